@@ -1,0 +1,17 @@
+const { readSettings } = require('./scripts/build-settings');
+
+module.exports = {
+  name: 'Halvio',
+  slug: 'halvio',
+  scheme: 'halvioapp',
+  version: require('./package.json').version,
+  orientation: 'default',
+  userInterfaceStyle: 'light',
+  platforms: ['ios', 'android', 'web'],
+  ios: { bundleIdentifier: 'app.halvio.patient', supportsTablet: true },
+  android: { package: 'app.halvio.patient' },
+  web: { bundler: 'metro', output: 'single', lang: 'ar', name: 'Halvio' },
+  experiments: { reactCompiler: true },
+  // Every Expo command reads this file, so a build that lacks a setting stops here and names it.
+  extra: { settings: readSettings() },
+};

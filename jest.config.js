@@ -1,0 +1,10 @@
+module.exports = {
+  preset: 'jest-expo/web',
+  roots: ['<rootDir>/src', '<rootDir>/local-service'],
+  testMatch: ['**/*.test.ts', '**/*.test.tsx'],
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@local-service/(.*)$': '<rootDir>/local-service/$1',
+  },
+  setupFiles: ['<rootDir>/scripts/jest-setup.ts'],
+};

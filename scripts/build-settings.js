@@ -1,0 +1,57 @@
+/**
+ * Settings of a build, read from the environment. The names without a value here must be given to a
+ * production or staging build; the stand-ins serve the local service only and open nothing anywhere else.
+ */
+const LOCAL = {
+  SERVER_PATH: 'server/',
+  KEYS_PATH: 'keys/api/',
+  HIGHLIGHTES_PATH: 'media/highlights/',
+  STORIES_PATH: 'media/stories/',
+  PROGRAM_VIDEO_PATH: 'media/programs/',
+  HALVIO_INTERNAL: 'portal/',
+  YAQEEN_API: 'identity/',
+  CALL_PATH: 'call/',
+  REALTIME_DATABASE_URL: '',
+  MIX_PANEL_API_KEY: 'local-analytics-write-key',
+  TWILIO_TOKEN: 'local-one-time-code-token',
+  API_KEY: 'local-guest-key',
+  APPLE_PAY_MARCHANT_ID: 'merchant.local.halvio',
+  VEDAV_PHONE_NUMBER: '8001000000',
+  TIVRA_LINK: 'https://example.com/tivra',
+  STORE_LINK: 'https://example.com/halvio',
+};
+
+/** Needed by outside services whose client stays switched off while the setting is empty. */
+const OPTIONAL = [
+  'CRASH_REPORTING_DSN',
+  'ATTRIBUTION_APP_TOKEN',
+  'SUPPORT_SERVICE_TOKEN',
+  'REALTIME_API_KEY',
+  'TEST_NATIONAL_ID',
+];
+
+const ENVIRONMENTS = ['local', 'staging', 'production'];
+
+function readSettings(env = process.env) {
+  const environment = env.HALVIO_ENV || 'local';
+  if (!ENVIRONMENTS.includes(environment)) {
+    throw new Error(`HALVIO_ENV is "${environment}"; it must be one of ${ENVIRONMENTS.join(', ')}.`);
+  }
+  const settings = { HALVIO_ENV: environment };
+  const missing = [];
+  for (const name of Object.keys(LOCAL)) {
+    const given = env[name];
+    if (given) settings[name] = given;
+    else if (environment === 'local') settings[name] = LOCAL[name];
+    else missing.push(name);
+  }
+  if (missing.length) {
+    throw new Error(`A ${environment} build needs these settings in the environment: ${missing.join(', ')}`);
+  }
+  for (const name of OPTIONAL) settings[name] = env[name] || '';
+  if (environment === 'production') delete settings.TEST_NATIONAL_ID;
+  if (environment === 'local') settings.LOCAL_SERVICE_URL = env.LOCAL_SERVICE_URL || 'http://127.0.0.1:4140/';
+  return settings;
+}
+
+module.exports = { readSettings };

@@ -1,0 +1,1 @@
+export type HomeRoutes = Record<never, never>;

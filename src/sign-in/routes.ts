@@ -1,0 +1,1 @@
+export type SignInRoutes = Record<never, never>;
