@@ -1,5 +1,8 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
 import { createElement } from 'react';
 import { strings } from '.';
+import { stringTables } from './tables';
 
 test('templates are filled by name, by position and with elements in place', () => {
   expect(strings.formatString('{val} Rs/15 min', { val: 77.5 })).toBe('77.5 Rs/15 min');
@@ -12,4 +15,36 @@ test('templates are filled by name, by position and with elements in place', () 
     link,
     ' first',
   ]);
+});
+
+test('a key exists once in the whole app', () => {
+  const source = join(__dirname, '../..');
+  const files = readdirSync(source, { recursive: true, encoding: 'utf8' }).filter(
+    (file) => file.endsWith('/strings.ts') && !file.includes('node_modules'),
+  );
+  const owners: Record<string, string[]> = {};
+  for (const file of files) {
+    const exported: Record<string, { en: object }> = jest.requireActual(join(source, file));
+    for (const { en } of Object.values(exported)) {
+      for (const key of Object.keys(en)) (owners[key] ??= []).push(file);
+    }
+  }
+  expect(Object.entries(owners).filter(([, found]) => found.length > 1)).toEqual([]);
+  expect(Object.keys(stringTables.en).sort()).toEqual(Object.keys(owners).sort());
+});
+
+test('the Arabic family codes count in the forms agreed on', () => {
+  strings.setLanguage('ar');
+  const start = (count: number) => strings.familyCodes(count).slice(0, 18);
+  expect([0, 1, 2, 3, 9, 10, 11].map(start)).toEqual([
+    'تم استخدام أكواد ا',
+    'لديك رمز تحقق لأعض',
+    'لديك رمزان تحقق لأ',
+    'لديك 3 رمز تحقق لأ',
+    'لديك 9 رمز تحقق لأ',
+    'لديك 10 رموز تحقق ',
+    'لديك 11 رموز تحقق ',
+  ]);
+  strings.setLanguage('en');
+  expect([strings.getLanguage(), strings.BookMethod]).toEqual(['en', 'Booking Method']);
 });

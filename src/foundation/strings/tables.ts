@@ -10,7 +10,7 @@ import { communityStrings } from '@/community/strings';
 import { consultantProfileStrings } from '@/consultant-profile/strings';
 import { consultantsStrings } from '@/consultants/strings';
 import { eventsCoursesStrings } from '@/events-courses/strings';
-import { foundationStrings } from '@/foundation/strings';
+import { foundationStrings } from './strings';
 import { homeStrings } from '@/home/strings';
 import { insuranceStrings } from '@/insurance/strings';
 import { matchingStrings } from '@/matching/strings';

@@ -1,0 +1,50 @@
+import { isRealDevice } from '@/platform/device';
+import { type EventProperties, sessionRecording } from '@/platform/sinks';
+import { type RecordingEvent, type RecordingTag } from './event-names';
+
+let isRecording = false;
+
+export const sessionRecorder = {
+  restart() {
+    isRecording = true;
+    sessionRecording.restart();
+  },
+  shutdown() {
+    isRecording = false;
+    sessionRecording.shutdown();
+  },
+  identify: sessionRecording.identify,
+  event: (name: RecordingEvent, properties: EventProperties = {}) => sessionRecording.event(name, properties),
+  getCurrentSessionURL: sessionRecording.getCurrentSessionURL,
+};
+
+type RecordedUser = { id: string; name?: string };
+
+/** Emulators are never recorded. Callers ask the app setting `enableFullStory` first. */
+export function startSessionRecording({ id, name }: RecordedUser) {
+  if (!isRealDevice) return false;
+  sessionRecorder.restart();
+  sessionRecorder.identify(id, { displayName: name });
+  return true;
+}
+
+/**
+ * Records one action from its beginning: its events are sent once the recorder knows the recording's address,
+ * which takes it some seconds. A recording that is shut down before that gets none.
+ */
+export async function recordAction(user: RecordedUser, sendEvents: () => void) {
+  if (!startSessionRecording(user)) return;
+  while (isRecording) {
+    if (await sessionRecorder.getCurrentSessionURL()) {
+      sendEvents();
+      return;
+    }
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+  }
+}
+
+/** Names a pressable element in recordings: spread it into the element's properties. */
+export const recordedAs = (tag: RecordingTag): object => ({ fsTagName: tag, dataSet: { fsElement: tag } });
+
+/** Keeps what an element shows out of recordings: spread it into fields that hold personal data. */
+export const hiddenFromRecordings: object = { fsClass: 'fs-mask', dataSet: { fsClass: 'fs-mask' } };

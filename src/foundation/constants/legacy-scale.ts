@@ -1,0 +1,24 @@
+import { isIos } from '@/platform/device';
+import { currentWindow, startWindow } from '@/platform/window';
+
+/** The window at start, as numbers. New code scales with the functions of the sizing folder instead. */
+export const { width, height } = startWindow;
+
+export const guidelineBaseWidth = 360;
+export const guidelineBaseHeight = 640;
+
+export const DefaultIndicatorRightPosition = (width / 100) * -3;
+export const IndicationSecondPosition = width - width * 1.55;
+
+const defaultFactor = width > 360 ? 0.5 : 1.25;
+
+export const scale = (length: number) => (width / guidelineBaseWidth) * length;
+export const verticalScale = (length: number) => (height / guidelineBaseHeight) * length;
+/** Scales by only a part of the difference that `scale` makes. */
+export const moderateScale = (length: number, factor = defaultFactor) =>
+  length + (scale(length) - length) * factor;
+
+export function isIphoneX() {
+  const live = currentWindow();
+  return isIos && [live.width, live.height].some((side) => side === 812 || side === 896);
+}

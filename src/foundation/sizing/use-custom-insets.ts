@@ -1,0 +1,44 @@
+import { useContext, useEffect, useState } from 'react';
+import { SafeAreaContext } from '@/foundation/contexts';
+import { useAppSelector } from '@/foundation/store';
+import { isIos } from '@/platform/device';
+import { getInitialOrientation, onOrientation, statusBarHeight } from '@/platform/window';
+import { height } from './scale';
+
+/** Where a piece is drawn on its own, outside the navigation root. */
+const noInsets = { top: 0, bottom: 0, left: 0, right: 0 };
+
+function useOrientation() {
+  const [orientation, setOrientation] = useState(getInitialOrientation);
+  useEffect(
+    () =>
+      onOrientation((next) => {
+        if (next && next !== 'UNKNOWN') setOrientation(next);
+      }),
+    [],
+  );
+  return orientation;
+}
+
+/**
+ * The safe-area insets, with room at the top for the bar of an ongoing call or meeting. The bar itself ignores
+ * that room, so that it sits right under the status bar.
+ */
+export function useCustomInsets(ignoreCallBar = false) {
+  const { top: safeTop, bottom, left, right } = useContext(SafeAreaContext) ?? noInsets;
+  const isCallHeld = useAppSelector((state) => state.callAppointment.appointment !== null);
+  const isMeetingHeld = useAppSelector((state) => state.eventMeeting.show);
+  const orientation = useOrientation();
+
+  const statusTop = isIos ? safeTop : statusBarHeight;
+  const hasBar = isCallHeld || isMeetingHeld;
+  const topBelowBar = statusTop + height(52);
+  return {
+    // The side that holds the camera turns with the device; the other one needs no room.
+    left: orientation === 'LANDSCAPE-RIGHT' ? 0 : left,
+    right: orientation === 'LANDSCAPE-LEFT' ? 0 : right,
+    bottom,
+    top: hasBar && !ignoreCallBar ? topBelowBar : statusTop,
+    ongoingCallHeaderHeight: hasBar ? topBelowBar : 0,
+  };
+}

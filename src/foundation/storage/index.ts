@@ -1,0 +1,2 @@
+export { clearOlderStore, hasMigratedFromAsyncStorage, migrateFromAsyncStorage } from './migration';
+export { cacheStorage, clientStorage, reduxStorage, storage } from './stores';

@@ -1,0 +1,68 @@
+import {
+  type AppointmentRecord,
+  type CurrentAppointment,
+  type MedicinePrescription,
+} from '../appointment-types';
+import { formatAppointment } from '../format-appointment';
+import { type AppThunk } from '../root-reducer';
+
+/** The appointment open in details or chat. */
+export type CurrentAppointmentState = { appointment: CurrentAppointment | null };
+
+export type CurrentAppointmentAction =
+  | { type: 'set-current-appointment'; payload: CurrentAppointment }
+  | { type: 'update-current-appointment'; payload: Partial<CurrentAppointment>; isRtl: boolean }
+  | { type: 'clear-current-appointment' };
+
+const initialState: CurrentAppointmentState = { appointment: null };
+
+export function currentAppointmentReducer(
+  state = initialState,
+  action: CurrentAppointmentAction,
+): CurrentAppointmentState {
+  switch (action.type) {
+    case 'set-current-appointment':
+      return { appointment: action.payload };
+    case 'update-current-appointment': {
+      const merged = { ...state.appointment, ...action.payload } as CurrentAppointment;
+      return { appointment: formatAppointment(merged, action.isRtl) };
+    }
+    case 'clear-current-appointment':
+      return initialState;
+    default:
+      return state;
+  }
+}
+
+type PrescriptionLoader = (appointmentId: string) => Promise<MedicinePrescription | null | undefined>;
+
+let loadPrescription: PrescriptionLoader = () => Promise.reject(new Error('No prescription loader'));
+
+/** The server layer stands above this one, so it hands its request down at start. */
+export function registerPrescriptionLoader(loader: PrescriptionLoader) {
+  loadPrescription = loader;
+}
+
+/** Opens an appointment at once; its medicine prescription follows. */
+export const setCurrentAppointment =
+  (appointment: AppointmentRecord): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const opened = { ...appointment, prescription: { data: null, isLoading: true } };
+    dispatch({
+      type: 'set-current-appointment',
+      payload: formatAppointment(opened, getState().rtl.rtl),
+    });
+    const prescription = await loadPrescription(appointment._id).then(
+      (data) => ({ data: data ?? null, isLoading: false, isError: null }),
+      () => ({ data: null, isLoading: false, isError: true }),
+    );
+    // By now the patient may have closed this appointment or opened another.
+    if (getState().currentAppointment.appointment?._id !== appointment._id) return;
+    dispatch({
+      type: 'update-current-appointment',
+      payload: { prescription },
+      isRtl: getState().rtl.rtl,
+    });
+  };
+
+export const clearCurrentAppointment = () => ({ type: 'clear-current-appointment' }) as const;

@@ -1,0 +1,7 @@
+/** The two variants of instant booking, as the flow switch and the patient's record name them. */
+export const BOOKINGINSTANTFLOW = {
+  FLOW_WITH_DURATION: 'FLOW_WITH_DURATION',
+  FLOW_WITHOUT_DURATION: 'FLOW_WITHOUT_DURATION',
+} as const;
+
+export type BookingInstantFlow = keyof typeof BOOKINGINSTANTFLOW;

@@ -1,0 +1,15 @@
+import isMobilePhone from 'validator/lib/isMobilePhone';
+import { convertArNumbersToEn } from './digits';
+
+/** Patients and consultants must not exchange contact details in free text; these two find what looks like some. */
+export const HasPhone = (text: string) => /\b\+?\(?[0-9]{2,6}\)?[-\s.]?[-\s/.0-9]{3,15}\b/.test(text);
+
+export const HasEmail = (text: string) =>
+  /(?:[^<>()[\]\\.,;:\s@"]|"[^"\n]+")@(?:\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[a-z\d-]+\.)+[a-z]{2,})/i.test(text);
+
+/** Stricter: one of the words is a valid mobile number of some country. */
+export const HasPhone1 = (text: string) =>
+  text
+    .replace(/[% +*$@#.)=><({}|^/-]/g, ' ')
+    .split(/[\s,:]+/)
+    .some((word) => isMobilePhone(convertArNumbersToEn(word)) || isMobilePhone(word));

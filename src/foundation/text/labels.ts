@@ -1,0 +1,20 @@
+import dayjs, { type ConfigType } from 'dayjs';
+import 'dayjs/locale/ar';
+import { type LanguageCode, strings } from '@/foundation/strings';
+import { convertArNumbersToEn } from './digits';
+
+/** Arabic words a count in four forms; the first two hold no number. */
+export type CountForms = { one: string; two: string; few: string; many: string };
+
+export function countLabel(count: number, { one, two, few, many }: CountForms) {
+  if (count === 1) return one;
+  if (count === 2) return two;
+  return `${count} ${count >= 3 && count <= 10 ? few : many}`;
+}
+
+/** A date in the words of the language, always with the digits 0 to 9. Years are "YYYY": "yyyy" stays as it is. */
+export const formatDate = (
+  date: ConfigType,
+  format: string,
+  language: LanguageCode = strings.getLanguage(),
+) => convertArNumbersToEn(dayjs(date).locale(language).format(format));

@@ -1,0 +1,117 @@
+import {
+  ageOf,
+  amountText,
+  cleanUndefinedElement,
+  convertArNumbersToEn,
+  countLabel,
+  formatDate,
+  getDateFormatFoCheck18Years,
+  HasEmail,
+  HasPhone,
+  HasPhone1,
+  isHijriDOB,
+  portionOf,
+  readBirthDate,
+  sumOf,
+} from '.';
+
+test('bodies are sent without empty fields, at any depth', () => {
+  const day = new Date();
+  const body = {
+    name: 'n',
+    none: null,
+    inner: { gone: undefined, count: 7 },
+    zero: 0,
+    no: false,
+    text: '',
+    day,
+  };
+  expect(cleanUndefinedElement(body)).toStrictEqual({
+    name: 'n',
+    inner: { count: 7 },
+    zero: 0,
+    no: false,
+    text: '',
+    day,
+  });
+  expect(body.none).toBeNull();
+});
+
+test.each([
+  ['12345', true],
+  ['1234', false],
+  ['call 12-34 now', true],
+  ['+966 (55) 123 4567', true],
+  ['رقمي 0551234567', true],
+  ['٠٥٥١٢٣٤٥٦٧', false],
+  ['order12345', false],
+  ['12345kg', false],
+])('%s looks like a phone number: %s', (text, expected) => {
+  expect(HasPhone(text)).toBe(expected);
+});
+
+test.each([
+  ['write to sara.a@mail.co', true],
+  ['SARA@MAIL.COM', true],
+  ['"sara a"@mail.com', true],
+  ['s@[10.0.0.1]', true],
+  ['sara@mail.c', false],
+  ['sara @ mail.com', false],
+])('%s looks like an e-mail address: %s', (text, expected) => {
+  expect(HasEmail(text)).toBe(expected);
+});
+
+test('a mobile number of any country is found among the words', () => {
+  expect(HasPhone1('my number:0551234567')).toBe(true);
+  expect(HasPhone1('رقمي ٠٥٥١٢٣٤٥٦٧')).toBe(true);
+  expect(HasPhone1('room 12, floor 3')).toBe(false);
+});
+
+test('only Arabic-Indic digits are turned', () => {
+  expect(convertArNumbersToEn('٣ من ۴')).toBe('3 من ۴');
+});
+
+test.each([
+  // text, format, Hijri, born
+  ['07/03/1995', 'DD/MM/YYYY', false, '1995-03-07'],
+  ['1995/03/07', 'YYYY/MM/DD', false, '1995-03-07'],
+  ['1415/03/01', 'iYYYY/iMM/iDD', true, '1994-08-08'],
+  ['01/03/1415', 'DD/MM/YYYY', true, '1994-08-08'],
+  ['7/3/1995', 'YYYY/MM/DD', false, '1995-03-07'],
+  ['07-03-1995', 'iYYYY/iMM/iDD', true, undefined],
+  ['31/02/1995', 'DD/MM/YYYY', false, undefined],
+  ['', 'iYYYY/iMM/iDD', false, undefined],
+])('the birth date "%s"', (text, format, isHijri, born) => {
+  expect(getDateFormatFoCheck18Years(text)).toBe(format);
+  expect(isHijriDOB(text)).toBe(isHijri);
+  expect(readBirthDate(text)?.format('YYYY-MM-DD')).toBe(born);
+});
+
+test('years are whole on the birthday, not the day before', () => {
+  expect(ageOf('07/03/2000', new Date('2018-03-06T23:59:59Z'))).toBe(17);
+  expect(ageOf('07/03/2000', new Date('2018-03-07T00:00:00Z'))).toBe(18);
+});
+
+test('money is computed in decimals and an exact half rounds up', () => {
+  expect(portionOf(1.005, 1, 1)).toBe(1.01);
+  expect(portionOf(75, 85, 200)).toBe(31.88);
+  expect(portionOf('112.50', 20)).toBe(22.5);
+  expect(portionOf(-1.005, 1, 1)).toBe(-1.01);
+  expect(portionOf(5e-7, 1, 1)).toBe(0);
+  expect(portionOf('none', 1)).toBeNaN();
+  expect(sumOf(0.1, 0.2, '10.07')).toBe(10.37);
+  expect([50, 12.5, '7.25', 1.999, NaN].map(amountText)).toEqual(['50', '12.50', '7.25', '2', '']);
+});
+
+test('counts take four forms and dates keep the digits 0 to 9', () => {
+  const forms = { one: 'جلسة واحدة', two: 'جلستان', few: 'جلسات', many: 'جلسة' };
+  expect([1, 2, 3, 10, 11].map((count) => countLabel(count, forms))).toEqual([
+    'جلسة واحدة',
+    'جلستان',
+    '3 جلسات',
+    '10 جلسات',
+    '11 جلسة',
+  ]);
+  expect(formatDate('2024-03-07T14:30:00', 'DD MMMM YYYY - hh:mm a', 'ar')).toBe('07 مارس 2024 - 02:30 م');
+  expect(formatDate('2024-03-07T14:30:00', 'DD MMM YYYY - hh:mm a', 'en')).toBe('07 Mar 2024 - 02:30 pm');
+});

@@ -1,0 +1,30 @@
+import { getItem, setItem } from 'expo-secure-store';
+import { protect } from './protect.native';
+
+jest.mock('expo-secure-store', () => ({ getItem: jest.fn(), setItem: jest.fn() }));
+
+test('one key is made, held by the device and used for every store', () => {
+  let held: string | null = null;
+  jest.mocked(getItem).mockImplementation(() => held);
+  jest.mocked(setItem).mockImplementation((_name, value) => void (held = value));
+  const first = protect('a');
+  expect(first).toMatchObject({
+    encryptionType: 'AES-256',
+    encryptionKey: expect.stringMatching(/^\w{32}$/),
+  });
+  expect(protect('a')).toEqual(first);
+  expect(protect('b')?.encryptionKey).toBe(first?.encryptionKey);
+
+  // A new key never opens the files of a lost one.
+  held = null;
+  expect(protect('a')?.id).not.toBe(first?.id);
+});
+
+test('a device that refuses the key is not given a new one', () => {
+  jest.mocked(setItem).mockClear();
+  jest.mocked(getItem).mockImplementation(() => {
+    throw new Error('locked');
+  });
+  expect(protect('a')).toBeUndefined();
+  expect(setItem).not.toHaveBeenCalled();
+});
