@@ -1,0 +1,64 @@
+import { View, type GestureResponderEvent, type ViewProps } from 'react-native';
+import { type SvgProps } from './svg-props';
+import { strings } from '@/foundation/strings';
+import { height, width } from '@/foundation/sizing';
+import { Touchable, type TouchableProps } from '@/ui-kit/view/Touchable';
+import { closeIcon } from './marks';
+import { SvgMarkup } from './SvgMarkup';
+
+export interface AppPressableIconProps {
+  /** Vector markup; the close type brings its own. */
+  icon?: string;
+  /** Side of the square in design points. */
+  size?: number;
+  onPress?: (event: GestureResponderEvent) => void;
+  /** Lets the icon dim while it is pressed, by the `activeOpacity` of `touchableProps`. */
+  touchableOpacity?: boolean;
+  /** For icons inside sheets that are dragged. */
+  gestureHandler?: boolean;
+  type?: 'close';
+  /** Goes to the touch target. Give an icon without a text beside it an `accessibilityLabel` here. */
+  touchableProps?: TouchableProps;
+  viewProps?: ViewProps;
+  svgProps?: SvgProps;
+}
+
+const hitSlop = { top: 8, bottom: 8, left: 8, right: 8 };
+
+export function AppPressableIcon({
+  icon = '',
+  size = 24,
+  onPress,
+  touchableOpacity = false,
+  gestureHandler = false,
+  type,
+  touchableProps,
+  viewProps,
+  svgProps,
+}: AppPressableIconProps) {
+  const closes = type === 'close';
+  const side = width(closes ? 16 : size);
+  return (
+    <Touchable
+      gestureHandler={gestureHandler}
+      onPress={onPress}
+      hitSlop={hitSlop}
+      accessibilityLabel={closes ? strings.close : undefined}
+      {...touchableProps}
+      activeOpacity={touchableOpacity ? (touchableProps?.activeOpacity ?? 1) : 1}
+    >
+      <View {...viewProps} style={closes ? closeFrame : viewProps?.style}>
+        <SvgMarkup xml={closes ? closeIcon : icon} width={side} height={side} {...svgProps} />
+      </View>
+    </Touchable>
+  );
+}
+
+const closeFrame = {
+  height: height(24),
+  aspectRatio: 1,
+  alignItems: 'center',
+  justifyContent: 'center',
+} as const;
+
+export default AppPressableIcon;

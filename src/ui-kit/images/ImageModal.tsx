@@ -1,0 +1,143 @@
+import { Image } from 'expo-image';
+import { useEffect, useRef } from 'react';
+import { Modal, StyleSheet, useWindowDimensions } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { strings } from '@/foundation/strings';
+import { useColors } from '@/foundation/theme';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { contentFitOf, type ResizeMode } from './ImageWithBlurhash';
+
+interface ImageModalProps {
+  imageUri: string;
+  /** Size of the thumbnail on the screen, in points, and the place of its top left corner. */
+  width: number;
+  height: number;
+  left: number;
+  top: number;
+  show: boolean;
+  /** Called when the closing animation has ended; the owner then takes the viewer away. */
+  onClose: () => void;
+  /** How the sharp picture fills its square. */
+  resizeMode?: ResizeMode;
+}
+
+const duration = 500;
+const cornerRadius = 8;
+
+/**
+ * Where the thumbnail ends up: in the middle of the window, as wide as the window. In a window that is wider than
+ * high the height sets the size, so that the whole picture can be seen.
+ */
+export function enlargedPlace(
+  thumbnail: { left: number; top: number; width: number; height: number },
+  window: { width: number; height: number },
+) {
+  const side = Math.min(window.width, window.height);
+  const scale = side / thumbnail.width;
+  return {
+    side,
+    scale,
+    right: (window.width - thumbnail.width) / 2 - thumbnail.left,
+    down: (window.height - thumbnail.height) / 2 - thumbnail.top,
+    // Measures 8 points once it is enlarged.
+    borderRadius: cornerRadius / scale,
+  };
+}
+
+/** The full-screen viewer: the thumbnail glides to the middle, grows and gives way to the sharp picture. */
+export function ImageModal({
+  imageUri,
+  width,
+  height,
+  left,
+  top,
+  show,
+  onClose,
+  resizeMode,
+}: ImageModalProps) {
+  const colors = useColors();
+  const window = useWindowDimensions();
+  const { side, scale, right, down, borderRadius } = enlargedPlace({ left, top, width, height }, window);
+
+  const progress = useSharedValue(0);
+  const sharpness = useSharedValue(0);
+  const closing = useRef(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    progress.set(withTiming(1, { duration }));
+    timer.current = setTimeout(() => sharpness.set(1), duration);
+    return () => clearTimeout(timer.current);
+  }, [progress, sharpness]);
+
+  const close = () => {
+    if (closing.current) return;
+    closing.current = true;
+    clearTimeout(timer.current);
+    sharpness.set(0);
+    progress.set(withTiming(0, { duration }));
+    timer.current = setTimeout(onClose, duration);
+  };
+
+  const backdrop = useAnimatedStyle(() => ({ opacity: 0.4 * progress.get() }));
+  const moving = useAnimatedStyle(() => {
+    const at = progress.get();
+    return {
+      // The sharp picture takes its place; one that is contained in its square would let this one show around it.
+      opacity: 1 - sharpness.get(),
+      borderRadius: interpolate(at, [0, 1], [width / 2, borderRadius]),
+      transform: [
+        { translateX: right * at },
+        { translateY: down * at },
+        { scale: interpolate(at, [0, 1], [1, scale]) },
+      ],
+    };
+  }, [width, borderRadius, right, down, scale]);
+  const sharp = useAnimatedStyle(() => ({ opacity: sharpness.get() }));
+
+  return (
+    <Modal transparent statusBarTranslucent animationType="fade" visible={show} onRequestClose={close}>
+      <Touchable
+        onPress={close}
+        activeOpacity={1}
+        accessibilityLabel={strings.close}
+        style={StyleSheet.absoluteFill}
+      >
+        <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: colors.BlackBase }, backdrop]} />
+        <Animated.View style={[styles.layer, { left, top, width, height }, moving]}>
+          <Image
+            source={imageUri}
+            cachePolicy="memory-disk"
+            accessibilityLabel=""
+            style={{ width, height }}
+          />
+        </Animated.View>
+        <Animated.View
+          style={[
+            styles.layer,
+            {
+              width: side,
+              height: side,
+              left: (window.width - side) / 2,
+              top: (window.height - side) / 2,
+              borderRadius: cornerRadius,
+            },
+            sharp,
+          ]}
+        >
+          <Image
+            source={imageUri}
+            cachePolicy="memory-disk"
+            accessibilityLabel=""
+            contentFit={contentFitOf(resizeMode)}
+            style={StyleSheet.absoluteFill}
+          />
+        </Animated.View>
+      </Touchable>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ layer: { position: 'absolute', overflow: 'hidden' } });
+
+export default ImageModal;
