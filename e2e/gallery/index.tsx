@@ -1,4 +1,32 @@
 import { registerRootComponent } from 'expo';
-import { Text } from 'react-native';
+import { lazy, Suspense } from 'react';
+import { View } from 'react-native';
+import { Provider } from 'react-redux';
+import { store } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
+import { loadFonts } from '@/platform/fonts';
 
-registerRootComponent(() => <Text>galleri</Text>);
+// One page shows one section, so that a broken one leaves the others alone: ?section=drawing&lang=en
+const sections = {
+  drawing: lazy(async () => ({ default: (await import('./drawing')).DrawingSection })),
+  icons: lazy(async () => ({ default: (await import('./icons')).IconsSection })),
+  sheets: lazy(async () => ({ default: (await import('./sheets')).SheetsSection })),
+};
+
+const query = new URLSearchParams(location.search);
+const language = query.get('lang') === 'en' ? 'en' : 'ar';
+const Section = sections[(query.get('section') ?? 'drawing') as keyof typeof sections];
+
+void loadFonts();
+strings.setLanguage(language);
+store.dispatch({ type: 'set-language-rtl', payload: language === 'ar' });
+
+registerRootComponent(() => (
+  <Provider store={store}>
+    <View style={{ flex: 1 }}>
+      <Suspense fallback={null}>
+        <Section />
+      </Suspense>
+    </View>
+  </Provider>
+));

@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native';
+import { height } from '@/foundation/sizing';
+import { useColors } from '@/foundation/theme';
+import { AppButton, type AppButtonProps } from './AppButton';
+
+interface ActionButtonProps extends AppButtonProps {
+  /** `destructive` is for what can't be taken back: deleting, logging out. */
+  kind?: 'main' | 'secondary' | 'destructive';
+}
+
+/** `AppButton` in the app's usual dress, so that a screen says only what its button does. */
+export function ActionButton({ kind = 'main', enabled = true, btnStyle, ...rest }: ActionButtonProps) {
+  const colors = useColors();
+  const looks = {
+    main: {
+      textColor: enabled ? colors.WhiteBase : colors.GrayBase,
+      backgroundColor: colors.BlueBase,
+      loadingBackgroundColor: colors.BlueBase,
+      inActiveBackgroundColor: colors.Gray01,
+      loadingBtnColor: colors.WhiteBase,
+      border: null,
+    },
+    secondary: {
+      textColor: enabled ? colors.fontDark : colors.GrayBase,
+      backgroundColor: colors.white,
+      loadingBackgroundColor: colors.white,
+      inActiveBackgroundColor: colors.white,
+      loadingBtnColor: colors.BlueBase,
+      border: { borderWidth: 1, borderColor: colors.Gray01 },
+    },
+    destructive: {
+      textColor: enabled ? colors.white : colors.GrayBase,
+      backgroundColor: colors.redDanger,
+      loadingBackgroundColor: colors.redDanger,
+      inActiveBackgroundColor: colors.lighterGreyBackground,
+      loadingBtnColor: colors.white,
+      border: null,
+    },
+  };
+  const { border, ...look } = looks[kind];
+  return (
+    <AppButton
+      hideSvgIcon
+      activeOpacity={0.75}
+      enabled={enabled}
+      {...look}
+      {...rest}
+      btnStyle={[styles.button, border, btnStyle]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ button: { height: height(48), borderRadius: 8 } });

@@ -1,0 +1,45 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { FadeIn, FadeOut } from 'react-native-reanimated';
+import { IsIos } from '@/foundation/constants';
+import { height, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { AppText } from '@/ui-kit/text/AppText';
+import { AnimatedVariantView } from '@/ui-kit/view/AnimatedVariantView';
+
+interface AppToolTipProps {
+  show: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Size of the copy icon that the label belongs to; the placement doesn't depend on it. */
+  iconSize?: number;
+}
+
+/** The label that says "copied" above the button that copied something. */
+export function AppToolTip({ show, style }: AppToolTipProps) {
+  if (!show) return null;
+  return (
+    <AnimatedVariantView
+      aria-live="polite"
+      variant="BlackBase"
+      entering={IsIos ? FadeIn : undefined}
+      exiting={IsIos ? FadeOut : undefined}
+      style={[styles.box, style]}
+    >
+      <AppText variant="WhiteBase" size={12} textAlign="center">
+        {strings.copied}
+      </AppText>
+    </AnimatedVariantView>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    position: 'absolute',
+    top: -height(30),
+    right: 0,
+    width: width(62),
+    minHeight: height(29),
+    borderRadius: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,2 @@
+export * from './height-separator.common';
+export * from './width-separator.common';

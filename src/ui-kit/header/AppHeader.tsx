@@ -1,0 +1,68 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { type ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import { height, width } from '@/foundation/sizing';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { Spacer } from '@/ui-kit/view/Spacer';
+import { BackComponent } from './BackComponent';
+
+export interface AppHeaderProps {
+  title?: string;
+  /** Replaces the title. */
+  titleComponent?: ReactNode;
+  /** Called by the back button in place of going back. */
+  action?: () => void;
+  customBackIcon?: ReactNode;
+  /** Colour of the title and the back arrow. */
+  colorFont?: string;
+  /** Stands at the reading end. */
+  secondIconComponent?: ReactNode;
+  secondIcon?: () => ReactNode;
+  hideBorder?: boolean;
+  onLayout?: ViewProps['onLayout'];
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The title bar of a stacked screen. */
+export function AppHeader(props: AppHeaderProps) {
+  const { action, colorFont, hideBorder = false } = props;
+  const navigation = useNavigation();
+  // The way back can change while another screen is in front; asking for the focus draws the header again.
+  useIsFocused();
+
+  return (
+    <Row
+      alignItems="center"
+      justifyContent="space-between"
+      borderVariant="Gray03"
+      onLayout={props.onLayout}
+      style={[styles.header, hideBorder ? null : styles.border, props.style]}
+    >
+      {action || navigation.canGoBack() ? (
+        <BackComponent onPress={action} colorFont={colorFont} customBackIcon={props.customBackIcon} />
+      ) : (
+        <Spacer width={24} />
+      )}
+      {props.titleComponent ?? (
+        <AppText
+          accessibilityRole="header"
+          size={17}
+          weight="500"
+          textAlign="center"
+          numberOfLines={1}
+          style={[styles.title, colorFont ? { color: colorFont } : null]}
+        >
+          {props.title}
+        </AppText>
+      )}
+      {props.secondIconComponent ?? props.secondIcon?.() ?? <Spacer width={24} />}
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { paddingVertical: height(16), paddingHorizontal: width(16) },
+  border: { borderBottomWidth: 1 },
+  title: { flexShrink: 1, lineHeight: width(32), marginHorizontal: width(8) },
+});

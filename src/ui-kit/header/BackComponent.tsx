@@ -1,0 +1,36 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode } from 'react';
+import { View } from 'react-native';
+import { useRtl } from '@/foundation/language';
+import { height } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { backArrow } from './back-arrow';
+
+export interface BackComponentProps {
+  /** Called in place of going back. */
+  onPress?: () => void;
+  colorFont?: string;
+  /** Replaces the arrow. */
+  customBackIcon?: ReactNode;
+}
+
+export function BackComponent({ onPress, colorFont, customBackIcon }: BackComponentProps) {
+  const navigation = useNavigation();
+  const rtl = useRtl();
+  return (
+    <Touchable
+      activeOpacity={1}
+      aria-label={strings.back}
+      hitSlop={height(16)}
+      onPress={() => (onPress ? onPress() : navigation.goBack())}
+    >
+      {customBackIcon ?? (
+        <View style={rtl ? undefined : { transform: [{ rotate: '180deg' }] }}>
+          <SvgMarkup xml={backArrow(colorFont)} width={height(24)} height={height(24)} />
+        </View>
+      )}
+    </Touchable>
+  );
+}

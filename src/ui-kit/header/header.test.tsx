@@ -1,0 +1,43 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { renderIn } from '@/ui-kit/testing';
+import { AppHeader, type AppHeaderProps } from './AppHeader';
+
+const Stack = createStackNavigator<Record<string, undefined>>();
+
+function renderStack(first: AppHeaderProps, second: AppHeaderProps = {}) {
+  const navigation = createNavigationContainerRef<Record<string, undefined>>();
+  renderIn(
+    'en',
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+        <Stack.Screen name="first">{() => <AppHeader {...first} />}</Stack.Screen>
+        <Stack.Screen name="second">{() => <AppHeader {...second} />}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  return navigation;
+}
+
+const route = (navigation: ReturnType<typeof renderStack>) => navigation.getCurrentRoute()?.name;
+
+test('the way back shows where there is one, and leads there', () => {
+  const navigation = renderStack({ title: 'First' }, { title: 'Second' });
+  expect(screen.getByRole('heading', { name: 'First' })).toBeTruthy();
+  expect(screen.queryByRole('button')).toBeNull();
+  act(() => navigation.navigate('second'));
+  expect(route(navigation)).toBe('second');
+  fireEvent.click(screen.getByRole('button', { name: 'Back' }));
+  expect(route(navigation)).toBe('first');
+});
+
+test('an action shows the back button on a first screen and stands in for going back', () => {
+  const action = jest.fn();
+  const navigation = renderStack({ action }, { action });
+  fireEvent.click(screen.getByRole('button', { name: 'Back' }));
+  act(() => navigation.navigate('second'));
+  fireEvent.click(screen.getAllByRole('button', { name: 'Back' }).at(-1)!);
+  expect(action).toHaveBeenCalledTimes(2);
+  expect(route(navigation)).toBe('second');
+});
