@@ -1,4 +1,24 @@
+/** Jest runs modules without the machinery behind `import()`, so tests load lazy modules with `require`. */
+const requireInTests = ({ template }) => ({
+  visitor: {
+    Import({ parentPath: call }) {
+      call.replaceWith(
+        template.expression.ast`Promise.resolve().then(() => require(${call.node.arguments[0]}))`,
+      );
+    },
+  },
+});
+
 module.exports = function (api) {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'] };
+  const platform = api.caller((caller) => caller?.platform);
+  const worklets = require('react-native-worklets/plugin');
+  return {
+    plugins: api.env('test') ? [requireInTests] : [],
+    presets: [
+      // Presets run from last to first, and worklets come after everything else. A browser runs them where they
+      // stand, so it needs no copies of their source.
+      () => ({ plugins: [[worklets, { omitNativeOnlyData: platform === 'web' }]] }),
+      ['babel-preset-expo', { worklets: false, reanimated: false }],
+    ],
+  };
 };

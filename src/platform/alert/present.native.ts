@@ -1,0 +1,5 @@
+import { Alert } from 'react-native';
+import { type AlertRequest } from './types';
+
+export const present = ({ title, message, buttons }: AlertRequest) =>
+  Alert.alert(title, message, buttons, { cancelable: buttons.some(({ style }) => style === 'cancel') });

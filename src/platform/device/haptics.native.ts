@@ -1,0 +1,11 @@
+import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics';
+import { Vibration } from 'react-native';
+
+/** One soft tap, or a short vibration where the device has no haptic engine. */
+export function softTap() {
+  impactAsync(ImpactFeedbackStyle.Soft).catch(() => Vibration.vibrate(20));
+}
+
+export function vibrate(milliseconds = 300) {
+  Vibration.vibrate(milliseconds);
+}

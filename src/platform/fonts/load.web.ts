@@ -1,0 +1,44 @@
+import { Asset } from 'expo-asset';
+import { arabicFamilies, latinFamilies } from './faces';
+
+const LONGEST_WAIT = 1200;
+const STYLE_ID = 'halvio-fonts';
+
+const ARABIC_LETTERS = 'U+0600-06FF, U+0750-077F, U+08A0-08FF, U+FB50-FDFF, U+FE70-FEFF';
+
+/** The family stands for one weight, so that no browser thickens it for a text that asks for another. */
+function rule(family: string, face: number, letters?: string) {
+  const { uri } = Asset.fromModule(face);
+  const range = letters ? `unicode-range:${letters};` : '';
+  return `@font-face{font-family:"${family}";src:url("${uri}");font-weight:1 1000;font-display:swap;${range}}`;
+}
+
+/** Browsers fetch a font when a text on screen needs it, so that naming them all costs nothing. */
+export async function load() {
+  if (typeof document === 'undefined' || document.getElementById(STYLE_ID)) return;
+  const style = document.createElement('style');
+  style.id = STYLE_ID;
+  style.textContent = [
+    ...Object.entries(arabicFamilies).map(([family, face]) => rule(family, face)),
+    ...Object.entries(latinFamilies).map(([family, face]) => rule(family, face)),
+    // Names of people stay in Arabic in the English interface.
+    ...Object.keys(latinFamilies).map((family) => rule(family, arabicFor(family), ARABIC_LETTERS)),
+  ].join('\n');
+  document.head.append(style);
+}
+
+function arabicFor(latinFamily: string) {
+  if (/light$/i.test(latinFamily)) return arabicFamilies['alfont_com_IBMPlexArabic-Light'];
+  if (/bold$/i.test(latinFamily)) return arabicFamilies['alfont_com_IBMPlexArabic-Bold'];
+  if (/medium$/i.test(latinFamily)) return arabicFamilies['alfont_com_IBMPlexArabic-Medium'];
+  return arabicFamilies['alfont_com_IBMPlexArabic-Regular'];
+}
+
+export async function ready() {
+  if (typeof document === 'undefined' || !document.fonts) return;
+  // What is drawn now asks for its fonts in the next frame.
+  await new Promise((resolve) => setTimeout(resolve, 32));
+  await Promise.race([document.fonts.ready, new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT))]);
+}
+
+export const faceName = (family: string, _weight: string | number) => `${family}, system-ui, sans-serif`;

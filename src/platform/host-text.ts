@@ -1,0 +1,17 @@
+import { fontFamily } from './fonts';
+
+/** Hosts drawn in this layer know no language; the text that they show tells them which way to lay out. */
+export const isArabicText = (text: string) =>
+  /[\u0600-\u06FF\u0750-\u077F\u08A0-\u08FF\uFB50-\uFDFF\uFE70-\uFEFF]/.test(text);
+
+const arabic = {
+  plain: { fontFamily: fontFamily('alfont_com_IBMPlexArabic-Regular') },
+  strong: { fontFamily: fontFamily('alfont_com_IBMPlexArabic-Semibold') },
+};
+
+const latin = {
+  plain: { fontFamily: fontFamily('AirbnbCerealBook') },
+  strong: { fontFamily: fontFamily('AirbnbCerealMedium') },
+};
+
+export const textFonts = (text: string) => (isArabicText(text) ? arabic : latin);

@@ -1,0 +1,14 @@
+import { onLink, openLink } from '.';
+
+test('own links stay in the page, others get a page of their own, scripts are refused', async () => {
+  const open = jest.spyOn(window, 'open').mockReturnValue(null);
+  const heard = jest.fn();
+  const stop = onLink(heard);
+  expect(await openLink('halvioapp://ar/tests/gad')).toBe(true);
+  expect(await openLink('https://example.com/article')).toBe(true);
+  expect(await openLink('javascript:alert(1)')).toBe(false);
+  expect(await openLink('http://')).toBe(false);
+  expect(heard.mock.calls).toEqual([['halvioapp://ar/tests/gad']]);
+  expect(open.mock.calls.map(([url]) => String(url))).toEqual(['https://example.com/article']);
+  stop();
+});

@@ -1,0 +1,34 @@
+import { source } from './source';
+import { type NetworkSource } from './types';
+
+const listeners = new Set<(online: boolean) => void>();
+let stopSource: ReturnType<NetworkSource> | undefined;
+let online = false;
+let known = false;
+
+function report(next: boolean) {
+  if (known && next === online) return;
+  known = true;
+  online = next;
+  listeners.forEach((listener) => listener(next));
+}
+
+/** Connected and the internet reachable; what isn't known yet counts as offline. Meaningful while somebody watches. */
+export const isOnline = () => online;
+
+/** Reports the state as soon as it is known and then every change. Returns the end of watching. */
+export function watchNetwork(listener: (online: boolean) => void): () => void {
+  listeners.add(listener);
+  if (stopSource) {
+    if (known) listener(online);
+  } else {
+    stopSource = source(report);
+  }
+  return () => {
+    listeners.delete(listener);
+    if (listeners.size) return;
+    stopSource?.();
+    stopSource = undefined;
+    known = false;
+  };
+}

@@ -1,0 +1,2 @@
+/** Phones show notices themselves. */
+export const NoticesHost = () => null;

@@ -1,0 +1,56 @@
+import { newUuid } from '../uuid';
+import { type RemoteMessage } from './types';
+
+/** Outside the app's stores: the address of a browser stays the same over a sign-out. */
+const TOKEN_KEY = 'halvio.push-token';
+/** A page opened with this parameter behaves as if the message in it had started the app. */
+const LAUNCH_PARAMETER = 'launch';
+
+let address: string | undefined;
+let connection: EventSource | undefined;
+let token: string | undefined;
+
+export function toMessage(text: string | null): RemoteMessage | null {
+  try {
+    const { data, notification, messageId } = JSON.parse(text ?? '') as Partial<RemoteMessage>;
+    return { data: data ?? {}, notification, messageId };
+  } catch {
+    return null;
+  }
+}
+
+export function setPushSource(source: string | undefined) {
+  address = source;
+}
+
+export function pushToken() {
+  if (token) return token;
+  try {
+    token = localStorage.getItem(TOKEN_KEY) ?? newUuid();
+    localStorage.setItem(TOKEN_KEY, token);
+  } catch {
+    token ??= newUuid();
+  }
+  return token;
+}
+
+/** Starts listening with the first token that is asked for; the browser connects again by itself. */
+export function connect(arrived: (message: RemoteMessage) => void) {
+  if (!address || connection || typeof EventSource === 'undefined') return;
+  connection = new EventSource(`${address}?token=${encodeURIComponent(pushToken())}`);
+  connection.onmessage = ({ data }: MessageEvent<string>) => {
+    const message = toMessage(data);
+    if (message) arrived(message);
+  };
+}
+
+/** Only builds that talk to the local service take a message from the page's address: anybody can write a link. */
+export function takeLaunchMessage() {
+  if (!address) return null;
+  const page = new URL(location.href);
+  const launch = page.searchParams.get(LAUNCH_PARAMETER);
+  if (launch === null) return null;
+  page.searchParams.delete(LAUNCH_PARAMETER);
+  history.replaceState(history.state, '', page);
+  return toMessage(launch);
+}

@@ -1,0 +1,36 @@
+import { type RealtimeClient } from './client';
+import { loadClient } from './load-client';
+import { RealtimeError, type RealtimeSettings } from './types';
+
+let settings: RealtimeSettings | undefined;
+let opening: Promise<RealtimeClient> | undefined;
+let opened: RealtimeClient | undefined;
+
+/** Where the database is. Nothing is loaded or connected before it is first used. */
+export function configureRealtime(given: RealtimeSettings) {
+  settings = given;
+}
+
+export function client(): Promise<RealtimeClient> {
+  opening ??= open();
+  // A part of the app that failed to load can be loaded at the next try.
+  opening.catch(() => (opening = undefined));
+  return opening;
+}
+
+async function open() {
+  if (!settings) throw new RealtimeError('database/not-configured', 'The realtime database has no address.');
+  const { createClient } = await loadClient();
+  opened = createClient(settings);
+  return opened;
+}
+
+/** The client if it is already there. */
+export const openedClient = () => opened;
+
+/** Ends the connection, so that a test can end. */
+export async function closeRealtime() {
+  await opened?.close();
+  opened = undefined;
+  opening = undefined;
+}

@@ -1,0 +1,38 @@
+type Value = boolean | string | number;
+
+let address = '';
+let defaults: Record<string, Value> = {};
+let active: Record<string, Value> = {};
+
+/** Where the values come from. Without an address the defaults hold. */
+export function configureRemoteConfig({ url }: { url: string }) {
+  address = url;
+}
+
+/** Adds values that hold until the service gives others. */
+export function setDefaults(values: Record<string, Value>) {
+  defaults = { ...defaults, ...values };
+}
+
+/** True when values arrived that differ from those in force. A failure leaves everything as it is. */
+export async function fetchAndActivate(): Promise<boolean> {
+  if (!address) return false;
+  try {
+    const response = await fetch(address);
+    if (!response.ok) return false;
+    const fetched: unknown = await response.json();
+    if (!fetched || typeof fetched !== 'object' || Array.isArray(fetched)) return false;
+    const changed = JSON.stringify(fetched) !== JSON.stringify(active);
+    active = fetched as Record<string, Value>;
+    return changed;
+  } catch {
+    return false;
+  }
+}
+
+/** Read at once, without waiting. A text counts as true when it says so, as the service writes its flags. */
+export function getBoolean(key: string): boolean {
+  const value = active[key] ?? defaults[key];
+  if (typeof value === 'string') return /^(1|true|t|yes|y|on)$/i.test(value.trim());
+  return Boolean(value);
+}

@@ -1,0 +1,82 @@
+import { onRecordedPushClick } from './recorder';
+import { makeSink, registered } from './registry';
+import { type PushClick } from './types';
+
+export { exposeRecorder, recorder, type SinkCall } from './recorder';
+export { registerSink, type SinkImplementation } from './registry';
+export type * from './types';
+
+export const appAnalytics = makeSink('appAnalytics', [
+  'logEvent',
+  'logScreenView',
+  'setUserId',
+  'setUserProperty',
+  'reset',
+]);
+
+export const productAnalytics = makeSink('productAnalytics', ['track', 'identify', 'screen', 'reset']);
+
+export const engagement = {
+  ...makeSink('engagement', [
+    'track',
+    'login',
+    'logout',
+    'setFirstName',
+    'setEmail',
+    'setHashedEmail',
+    'setHashedPhone',
+    'setDevicePushOptIn',
+  ]),
+  /** Hears every tap on a push that the engagement service sent. Returns its removal. */
+  onPushClick(listener: (data: PushClick) => void): () => void {
+    const removals = [
+      onRecordedPushClick(listener),
+      ...registered('engagement').map((service) => service.onPushClick?.(listener)),
+    ];
+    return () => removals.forEach((remove) => remove?.());
+  },
+};
+
+export const attribution = makeSink('attribution', ['start', 'stop', 'trackEvent', 'trackRevenue']);
+
+const recordings = makeSink('sessionRecording', ['restart', 'shutdown', 'identify', 'event']);
+let sessions = 0;
+let recordingRuns = false;
+
+export const sessionRecording = {
+  ...recordings,
+  restart() {
+    sessions += 1;
+    recordingRuns = true;
+    recordings.restart();
+  },
+  shutdown() {
+    recordingRuns = false;
+    recordings.shutdown();
+  },
+  /**
+   * The address of the running recording, or null. Without a service the session still has an address of its
+   * own, since callers ask again and again until there is one.
+   */
+  async getCurrentSessionURL(): Promise<string | null> {
+    const services = registered('sessionRecording').filter((service) => service.getCurrentSessionURL);
+    for (const service of services) {
+      const address = await Promise.resolve(service.getCurrentSessionURL?.()).catch(() => null);
+      if (address) return address;
+    }
+    return recordingRuns && !services.length ? `halvio-recording:${sessions}` : null;
+  },
+};
+
+export const supportMessaging = makeSink('supportMessaging', [
+  'logEvent',
+  'loginUnidentifiedUser',
+  'loginUserWithUserAttributes',
+  'updateUser',
+  'sendToken',
+  'present',
+  'presentSpace',
+  'logout',
+]);
+
+export const crashReports = makeSink('crashReports', ['start', 'setUser', 'captureError']);

@@ -1,0 +1,45 @@
+import { record } from './recorder';
+import { type SinkName, type SinkReports, type Sinks } from './types';
+
+export type SinkImplementation<Name extends SinkName> = Partial<Sinks[Name]> &
+  (Name extends keyof SinkReports ? SinkReports[Name] : unknown);
+
+type AnyImplementation = Record<string, ((...args: unknown[]) => unknown) | undefined>;
+
+const implementations = new Map<SinkName, Set<AnyImplementation>>();
+
+/** Adds a service that hears everything its sink is told from now on. Returns its removal. */
+export function registerSink<Name extends SinkName>(name: Name, implementation: SinkImplementation<Name>) {
+  const registered = implementations.get(name) ?? new Set();
+  implementations.set(name, registered);
+  registered.add(implementation as AnyImplementation);
+  return () => {
+    registered.delete(implementation as AnyImplementation);
+  };
+}
+
+export const registered = <Name extends SinkName>(name: Name) =>
+  [...(implementations.get(name) ?? [])] as SinkImplementation<Name>[];
+
+/** A service that fails, now or later, must never be noticed by the screen that told it something. */
+function tell(implementation: AnyImplementation, operation: string, args: unknown[]) {
+  try {
+    const outcome = implementation[operation]?.(...args);
+    if (outcome instanceof Promise) outcome.catch(() => {});
+  } catch {
+    // Nobody waits for a sink.
+  }
+}
+
+/** An object whose operations tell every registered service, in the order of registration. */
+export function makeSink<Name extends SinkName>(name: Name, operations: (keyof Sinks[Name] & string)[]) {
+  const send =
+    (operation: string) =>
+    (...args: unknown[]) => {
+      record(name, operation, args);
+      implementations.get(name)?.forEach((implementation) => tell(implementation, operation, args));
+    };
+  return Object.fromEntries(
+    operations.map((operation) => [operation, send(operation)]),
+  ) as unknown as Sinks[Name];
+}

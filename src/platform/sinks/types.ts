@@ -1,0 +1,88 @@
+/** Values an event may carry. */
+export type EventProperties = Record<string, unknown>;
+
+export interface AppAnalytics {
+  logEvent(name: string, properties?: EventProperties): void;
+  logScreenView(parameters: { screen_class: string; screen_name: string; screen_view: string }): void;
+  setUserId(id: string | null): void;
+  setUserProperty(name: string, value: string): void;
+  reset(): void;
+}
+
+export interface ProductAnalytics {
+  track(name: string, properties?: EventProperties): void;
+  identify(userKey: string, properties?: EventProperties): void;
+  screen(name: string, properties?: EventProperties): void;
+  reset(): void;
+}
+
+/** What the patient tapped in the system's notification list when the engagement service had sent it. */
+export type PushClick = { deepLink?: string } & Record<string, unknown>;
+
+export interface Engagement {
+  track(name: string, properties?: EventProperties): void;
+  login(userId: string): void;
+  logout(): void;
+  setFirstName(name: string): void;
+  setEmail(email: string): void;
+  setHashedEmail(hash: string): void;
+  setHashedPhone(hash: string): void;
+  setDevicePushOptIn(optedIn: boolean): void;
+}
+
+export interface Attribution {
+  start(settings?: { appToken?: string; environment?: string }): void;
+  stop(): void;
+  trackEvent(token: string, properties?: EventProperties): void;
+  trackRevenue(token: string, revenue: { amount: number; currency: string }): void;
+}
+
+export interface SessionRecording {
+  restart(): void;
+  shutdown(): void;
+  identify(userId: string, properties?: { displayName?: string }): void;
+  event(name: string, properties?: EventProperties): void;
+}
+
+export type SupportUser = {
+  name?: string;
+  email?: string;
+  phone?: string;
+  userId?: string;
+  customAttributes?: Record<string, string | number | boolean | null>;
+};
+
+export interface SupportMessaging {
+  logEvent(name: string, metadata?: EventProperties): void;
+  loginUnidentifiedUser(): void;
+  loginUserWithUserAttributes(user: SupportUser): void;
+  updateUser(user: SupportUser): void;
+  sendToken(pushToken: string): void;
+  present(): void;
+  presentSpace(space: 'home' | 'messages' | 'helpCenter'): void;
+  logout(): void;
+}
+
+export interface CrashReports {
+  start(settings: { dsn: string; appHangTracking?: boolean }): void;
+  setUser(user: { id: string; uniqueID?: string | number } | null): void;
+  captureError(error: unknown, context?: EventProperties): void;
+}
+
+export interface Sinks {
+  appAnalytics: AppAnalytics;
+  productAnalytics: ProductAnalytics;
+  engagement: Engagement;
+  attribution: Attribution;
+  sessionRecording: SessionRecording;
+  supportMessaging: SupportMessaging;
+  crashReports: CrashReports;
+}
+
+export type SinkName = keyof Sinks;
+
+/** Besides its operations an implementation may report back; both are optional. */
+export interface SinkReports {
+  engagement: { onPushClick?(listener: (data: PushClick) => void): () => void };
+  sessionRecording: { getCurrentSessionURL?(): Promise<string | null | undefined> };
+}

@@ -1,0 +1,3 @@
+export function releaseSystemSplash() {
+  // A page has none.
+}

@@ -1,0 +1,3 @@
+export function setTranslucentStatusBar() {
+  // A page has no status bar of its own.
+}
