@@ -1,0 +1,39 @@
+import { type AxiosRequestConfig } from 'axios';
+import { useServerMutation, useServerQuery } from '@/server/query';
+import { readAppSettings } from './app-settings';
+import {
+  ChangeVerifyMethodAPI,
+  CompleteProfileAPI,
+  getAppSettings,
+  loginAPI,
+  LogOutUserAPI,
+  type NewProfile,
+  ResendCodeAPI,
+  updatePhoneAPI,
+  verifyCode,
+  verifyCodeUpdateApi,
+} from './requests';
+
+export const useAppSettings = () =>
+  useServerQuery({ queryKey: ['app-settings'], queryFn: getAppSettings, select: readAppSettings });
+
+export const useLogin = () => useServerMutation({ mutationFn: loginAPI });
+export const useVerifyCode = () => useServerMutation({ mutationFn: verifyCode });
+export const useResendCodeAPI = () => useServerMutation({ mutationFn: ResendCodeAPI });
+export const useChangeVerifyMethod = () => useServerMutation({ mutationFn: ChangeVerifyMethodAPI });
+export const useUpdatePhoneRquest = () => useServerMutation({ mutationFn: updatePhoneAPI });
+export const useVerifyCodeUpdate = () => useServerMutation({ mutationFn: verifyCodeUpdateApi });
+
+export const useCompleteProfile = () =>
+  useServerMutation({
+    mutationKey: [''],
+    mutationFn: ({ BODY, config }: { BODY: NewProfile; config: AxiosRequestConfig }) =>
+      CompleteProfileAPI(BODY, config),
+  });
+
+export const useLogout = (deviceId: string) =>
+  useServerQuery({
+    queryKey: ['logout', deviceId],
+    queryFn: () => LogOutUserAPI(deviceId),
+    meta: { persist: false },
+  });

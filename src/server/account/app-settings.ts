@@ -1,0 +1,91 @@
+import { asFlag, asList, asLocalText, asNumber, asRecord, asText, type LocalText } from '@/server/app-types';
+
+const flags = [
+  'enableZiridu',
+  'enableFullStory',
+  'enableGuestMode',
+  'enablePatientReferral',
+  'showReferralBanner',
+  'showGuaranteeBanner',
+  'freeScheduledEnabled',
+  'allowGuidingConsultation',
+  'enableOffer50PercentDiscount',
+  'showHomeArticle',
+  'showFirstTimeGuideBanner',
+  'enableInsurance',
+  'allowHalvioBusiness',
+  'enableHalvioPlus',
+  'showPatientSurvey',
+  'forceUpdate',
+] as const;
+
+const texts = [
+  'referralBannerText',
+  'offer50PercentDiscountTitle',
+  'offer50PercentDiscountSubTitle',
+  'mainClinicsTitle',
+  'halvioBusinessTitle',
+  'halvioBusinessBody',
+  'halvioPlusExpirationLabel',
+  'halvioPlusBanners',
+  'firstAppointmentPinnedMessageTitle',
+  'firstAppointmentPinnedMessageSubTitle',
+  'patientSurveyTitle',
+  'forceUpdateText',
+] as const;
+
+/** The server's switches and texts. One that is missing counts as off or empty. */
+export type AppSettings = Record<(typeof flags)[number], boolean> &
+  Record<(typeof texts)[number], LocalText> & {
+    allowedCountryCodes: string[];
+    sharedPromoCodeNewAccountCashBack: number;
+    sharedPromoCodeBookingCashBack: number;
+    /** Minutes. */
+    dismissibleDurationLimit: number;
+    instantAppointmentsTypes: { tag: string }[];
+    /** Minutes. */
+    instantAppointmentDuration: number;
+    /** Minutes. */
+    generalAppointmentDuration: number;
+    /** The banner stays away without an Arabic image, so neither language borrows the other's. */
+    orgBannerImageUrl: LocalText;
+    halvioPlusPercentage: number;
+    halvioPlusPrice: { newPrice: number; oldPrice: number };
+    /** Absent when top-ups bring no cashback. */
+    appWalletDepositExpirationMS: number | undefined;
+    patientSurveyUrl: string;
+    /** Versions that must be updated while `forceUpdate` is on. */
+    defectVersions: string[];
+  };
+
+const readAll = <Name extends string, Value>(
+  names: readonly Name[],
+  record: Record<string, unknown>,
+  read: (value: unknown) => Value,
+) => Object.fromEntries(names.map((name) => [name, read(record[name])])) as Record<Name, Value>;
+
+export function readAppSettings(body: unknown): AppSettings {
+  const record = asRecord(body);
+  const image = asRecord(record.orgBannerImageUrl);
+  const price = asRecord(record.halvioPlusPrice);
+  return {
+    ...readAll(flags, record, asFlag),
+    ...readAll(texts, record, asLocalText),
+    allowedCountryCodes: asList(record.allowedCountryCodes, (code) => asText(code)),
+    sharedPromoCodeNewAccountCashBack: asNumber(record.sharedPromoCodeNewAccountCashBack),
+    sharedPromoCodeBookingCashBack: asNumber(record.sharedPromoCodeBookingCashBack),
+    dismissibleDurationLimit: asNumber(record.dismissibleDurationLimit),
+    instantAppointmentsTypes: asList(record.instantAppointmentsTypes, (type) => ({
+      ...asRecord(type),
+      tag: asText(asRecord(type).tag),
+    })),
+    instantAppointmentDuration: asNumber(record.instantAppointmentDuration, 30),
+    generalAppointmentDuration: asNumber(record.generalAppointmentDuration, 15),
+    orgBannerImageUrl: { ar: asText(image.ar), en: asText(image.en) },
+    halvioPlusPercentage: asNumber(record.halvioPlusPercentage),
+    halvioPlusPrice: { newPrice: asNumber(price.newPrice), oldPrice: asNumber(price.oldPrice) },
+    appWalletDepositExpirationMS: asNumber(record.appWalletDepositExpirationMS) || undefined,
+    patientSurveyUrl: asText(record.patientSurveyUrl),
+    defectVersions: asList(record.defectVersions, (version) => asText(version)),
+  };
+}

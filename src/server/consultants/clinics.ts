@@ -1,0 +1,87 @@
+import { asList, asLocalText, asNumber, asRecord, asText, type Fields, localText } from '@/server/app-types';
+import { path } from '@/server/client';
+import { extendResult, useCustomQuery, useScrollInfiniteQuery } from '@/server/query';
+import { startAnew } from '@/server/query/paged/start-anew';
+import { readIds } from './consultant-record';
+import { type PriceRange, readPriceRange } from './vocabulary';
+
+/** Texts are in the current language: clinics are read where they are shown. */
+type Clinic = {
+  _id: string;
+  title: string;
+  description: string;
+  /** Hexadecimal. */
+  color: string;
+  /** Markup; without it there is `icon`, a whole address. */
+  svgIcon: string;
+  icon: string;
+  tags: { color: string; subCategory: { name: string } }[];
+  subCategories: string[];
+  consultantTypeIds: string[];
+};
+
+export type MainClinicRecord = Clinic & {
+  subClinicCount: number;
+  /** Where a clinic has prices of its own, they replace the general ones. */
+  prices: PriceRange[] | undefined;
+};
+
+export type SubClinicRecord = Clinic & {
+  mainClinic: Pick<Clinic, '_id' | 'title' | 'description' | 'subCategories' | 'consultantTypeIds'>;
+};
+
+const wordsOf = (value: unknown) => localText(asLocalText(value));
+
+/** Lists of ids sometimes come with the records themselves. */
+const readIdList = (value: unknown) =>
+  asList(value, (entry) => (typeof entry === 'string' ? entry : readIds(asRecord(entry))._id));
+
+const readClinic = (record: Fields): Clinic => ({
+  ...record,
+  _id: readIds(record)._id,
+  title: wordsOf(record.title),
+  description: wordsOf(record.description),
+  color: asText(record.color),
+  svgIcon: asText(record.svgIcon),
+  icon: asText(record.icon),
+  tags: asList(record.tags, (tag) => {
+    const { color, subCategory } = asRecord(tag);
+    return { color: asText(color), subCategory: { name: wordsOf(asRecord(subCategory).name) } };
+  }),
+  subCategories: readIdList(record.subCategories),
+  consultantTypeIds: readIdList(record.consultantTypeIds),
+});
+
+export function readMainClinic(value: unknown): MainClinicRecord {
+  const record = asRecord(value);
+  return {
+    ...readClinic(record),
+    subClinicCount: asNumber(record.subClinicCount),
+    prices: Array.isArray(record.prices) ? record.prices.map(readPriceRange) : undefined,
+  };
+}
+
+export function readSubClinic(value: unknown): SubClinicRecord {
+  const record = asRecord(value);
+  return { ...readClinic(record), mainClinic: readClinic(asRecord(record.mainClinic)) };
+}
+
+export const useMainClinics = () =>
+  useScrollInfiniteQuery({ url: 'v2.0/api/main-clinics', shape: readMainClinic });
+
+export function useFindMainClinicById({ mainClinicId }: { mainClinicId?: string | null }) {
+  const url = path`v2.0/api/main-clinics/${mainClinicId ?? ''}`;
+  const result = useCustomQuery({
+    url,
+    dependedParams: [mainClinicId],
+    enabled: Boolean(mainClinicId),
+    option: { select: readMainClinic },
+  });
+  return extendResult(result, { onRefetch: () => startAnew([url, { 0: mainClinicId }]) });
+}
+
+export const useSecondaryClinics = ({ mainClinicId }: { mainClinicId: string }) =>
+  useScrollInfiniteQuery({
+    url: path`v2.0/api/main-clinics/${mainClinicId}/sub-clinics`,
+    shape: readSubClinic,
+  });

@@ -1,0 +1,191 @@
+import {
+  asFlag,
+  asList,
+  asLocalText,
+  asNumber,
+  asRecord,
+  asText,
+  type Fields,
+  type LocalText,
+} from '@/server/app-types';
+
+/** An entry of one of the server's lists: a type, a language, a symptom. `id` repeats `_id`. */
+export type NamedRecord = { _id: string; id: string; name: LocalText };
+
+export type Badge = { name: LocalText; background_color: string; font_color: string };
+
+/** The nearest free slot. */
+export type NearestIdleTime = {
+  /** "DD/MM/YYYY" */
+  date: string;
+  /**
+   * `from` is minutes after midnight UTC where the consultant's `isScheduleV3` is set; otherwise "hh:mm A" or
+   * milliseconds since 1970.
+   */
+  time: { from: number | string } | null;
+};
+
+const flags = [
+  'allowOnlyOldPatientsBooking',
+  'canHavePackageAppointments',
+  'canOffer50PercentDiscount',
+  'isFav',
+  'isHalvioBusinessOnly',
+  'isHalvioPlus',
+  'isScheduleV3',
+  'licensedBySCFHS',
+  /** The patient has asked to be told when this consultant has time again. */
+  'subscribed',
+] as const;
+
+const numbers = [
+  /** Price of 60 minutes. */
+  'cost',
+  /** Price of 60 minutes for a company's employee. */
+  'employeeCost',
+  /** Years. */
+  'experience',
+  'favCount',
+  'rating',
+  'totalRates',
+  'fiveStarsCount',
+  'fourStarsCount',
+  'threeStarsCount',
+  'twoStarsCount',
+  'oneStarsCount',
+] as const;
+
+const texts = [
+  'gender',
+  /** File name under the server's assets. */
+  'infoVideoImage',
+  'infoVideoImageBlurHash',
+  /** File name under the server's assets. */
+  'profile_image',
+  'profile_image_hash',
+  /** "FIXED" has one week that repeats: its schedule is asked for without dates. */
+  'scheduleType',
+  /** "Psychological" or "Family Consultant". */
+  'speciality',
+  /** Speed of reply: "green", "orange" or another. */
+  'status',
+] as const;
+
+/**
+ * A consultant, whichever request gave the record: every field is there, and what the server sends besides is kept.
+ * Names that the server has in one language only stand for both; draw them with `localText`.
+ */
+export type ConsultantRecord = Record<(typeof flags)[number], boolean> &
+  Record<(typeof numbers)[number], number> &
+  Record<(typeof texts)[number], string> & {
+    _id: string;
+    /** The same id: some lists give only one of the two. */
+    id: string;
+    /** In the language of the request. What is shown is `nameV2`. */
+    name: string;
+    nameV2: LocalText;
+    /** In the language of the request. What is shown is `aboutMeV2`. */
+    about_me: string;
+    aboutMeV2: LocalText;
+    /** "doctor", "specialist" … */
+    type: string;
+    typeId: NamedRecord;
+    subTypeId: NamedRecord & { description: LocalText };
+    subcategory: NamedRecord[];
+    acceptedAge: NamedRecord[];
+    acceptedLanguage: NamedRecord[];
+    acceptedMethod: (NamedRecord & { tag: string })[];
+    acceptedDuration: SessionDuration[];
+    badge: Badge[];
+    nearestIdleTime: NearestIdleTime | null;
+    /** Missing where nobody has said in which countries the consultant may work. */
+    workCountries: string[] | undefined;
+  };
+
+/** A length of session. */
+export type SessionDuration = {
+  _id: string;
+  id: string;
+  /** Minutes. */
+  duration: number;
+};
+
+/** Most lists name a record's id `_id`, some `id`. */
+export function readIds(record: Fields) {
+  const id = asText(record._id) || asText(record.id);
+  return { _id: id, id: asText(record.id) || id };
+}
+
+/** A record with a name; some replies hold only the name. */
+export function readNamed(value: unknown): NamedRecord {
+  const record = asRecord(value);
+  const name = asLocalText(typeof value === 'string' ? value : record.name);
+  return { ...record, ...readIds(record), name };
+}
+
+export function readDuration(value: unknown): SessionDuration {
+  const record = asRecord(value);
+  return { ...record, ...readIds(record), duration: asNumber(record.duration) };
+}
+
+function readBadge(value: unknown): Badge {
+  const record = asRecord(value);
+  return {
+    name: asLocalText(record.name),
+    background_color: asText(record.background_color),
+    font_color: asText(record.font_color),
+  };
+}
+
+function readNearestIdleTime(value: unknown): NearestIdleTime | null {
+  const { date, time } = asRecord(value);
+  if (!date) return null;
+  const { from } = asRecord(time);
+  const isTime = typeof from === 'number' || typeof from === 'string';
+  return { date: asText(date), time: isTime ? { from } : null };
+}
+
+const readAll = <Name extends string, Value>(
+  names: readonly Name[],
+  record: Fields,
+  read: (value: unknown) => Value,
+) => Object.fromEntries(names.map((name) => [name, read(record[name])])) as Record<Name, Value>;
+
+const either = (first: LocalText, second: LocalText): LocalText => (first.ar ? first : second);
+
+/** Reads a consultant out of any reply. Reading a record twice changes nothing. */
+export function readConsultant(value: unknown): ConsultantRecord {
+  const record = asRecord(value);
+  const nameV2 = either(asLocalText(record.nameV2), asLocalText(record.name));
+  const aboutMeV2 = either(asLocalText(record.aboutMeV2), asLocalText(record.about_me));
+  // The company lists hold the type as a record under `type`, where the others have a word.
+  const typeId = readNamed(record.typeId ?? asRecord(record.type));
+  const subType = asRecord(record.subTypeId);
+  return {
+    ...record,
+    ...readIds(record),
+    ...readAll(flags, record, asFlag),
+    ...readAll(numbers, record, asNumber),
+    ...readAll(texts, record, asText),
+    name: asText(record.name) || nameV2.ar,
+    nameV2,
+    about_me: asText(record.about_me) || aboutMeV2.ar,
+    aboutMeV2,
+    type: asText(record.type),
+    typeId,
+    subTypeId: { ...readNamed(record.subTypeId), description: asLocalText(subType.description) },
+    subcategory: asList(record.subcategory, readNamed),
+    acceptedAge: asList(record.acceptedAge, readNamed),
+    acceptedLanguage: asList(record.acceptedLanguage, readNamed),
+    acceptedMethod: asList(record.acceptedMethod, (method) => ({
+      ...readNamed(method),
+      tag: asText(asRecord(method).tag),
+    })),
+    acceptedDuration: asList(record.acceptedDuration, readDuration),
+    badge: asList(record.badge, readBadge),
+    nearestIdleTime: readNearestIdleTime(record.nearestIdleTime),
+    workCountries: Array.isArray(record.workCountries)
+      ? record.workCountries.map((country) => asText(country))
+      : undefined,
+  };
+}

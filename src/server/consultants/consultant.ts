@@ -1,0 +1,64 @@
+import { store } from '@/foundation/store';
+import { asList, asNumber, asRecord } from '@/server/app-types';
+import { http, path } from '@/server/client';
+import { useCustomQuery, useServerQuery } from '@/server/query';
+import { type ConsultantRecord, readConsultant } from './consultant-record';
+import { readStory, type StoryRecord } from './story-records';
+
+const readConsultants = (body: unknown) => asList(body, readConsultant);
+
+/** With the patient's id the server says what this patient has marked: favourites, reminders. */
+export async function getConsultant(consultantId: string) {
+  const patientId = store.getState().auth.user?.user?.id;
+  const address = path`api/consultants?id=${consultantId}`;
+  const { data } = await http.get<unknown>(patientId ? address + path`&patientId=${patientId}` : address);
+  const [consultant] = readConsultants(data);
+  if (!consultant) throw new Error('');
+  return consultant;
+}
+
+export type ConsultantWithStories = ConsultantRecord & { stories: StoryRecord[] };
+
+/** What fills the cache under ["consultant", id]. */
+export async function getConsultantWithStories(consultantId: string): Promise<ConsultantWithStories> {
+  const consultant = await getConsultant(consultantId);
+  return { ...consultant, stories: asList(asRecord(consultant).stories, readStory) };
+}
+
+/** Several ids are joined by ",". */
+export const useFindConsultantById = ({ consultantId }: { consultantId?: string | null }) =>
+  useCustomQuery({
+    url: path`api/consultants?id=${consultantId ?? ''}`,
+    dependedParams: [consultantId],
+    enabled: Boolean(consultantId),
+    option: { select: readConsultants },
+  });
+
+/** The whole response of the consultants who lead a program. */
+export const getConsultantsProgramsAPI = (programId: string) =>
+  http.get<unknown>(path`v2.0/api/programs/${programId}/consultants`);
+
+export type ConsultantScore = Partial<Record<(typeof scores)[number], number>>;
+const scores = [
+  'timeAttendance',
+  'quietSurroundings',
+  'empathySkills',
+  'respectCustomerThought',
+  'listeningSkills',
+  'feelingSaveDuringSession',
+] as const;
+
+/** Percentages. One that the server leaves out stays out: it is not a score of 0. */
+export async function getConsultantScore(consultantId: string): Promise<ConsultantScore> {
+  const { data } = await http.get<unknown>(path`v2.0/api/consultants/${consultantId}/quality-stats`);
+  const record = asRecord(data);
+  return Object.fromEntries(
+    scores.flatMap((score) => (typeof record[score] === 'number' ? [[score, asNumber(record[score])]] : [])),
+  );
+}
+
+export const useGetConsultantScore = (consultantId: string) =>
+  useServerQuery({
+    queryKey: ['consultant-score', consultantId],
+    queryFn: () => getConsultantScore(consultantId),
+  });

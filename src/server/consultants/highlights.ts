@@ -1,0 +1,77 @@
+import { type UseQueryResult, useQueries } from '@tanstack/react-query';
+import { envConfig } from '@/foundation/env-config';
+import { asList, asRecord, localText } from '@/server/app-types';
+import { http, path } from '@/server/client';
+import { queryClient, queryKey, useServerQuery } from '@/server/query';
+import { type NamedRecord, readNamed } from './consultant-record';
+import { useOpenedWith } from './route';
+import { readStory, type StoryRecord } from './story-records';
+
+/** Stands in until a cover or a picture story has loaded: the server knows no hash of theirs. */
+export const STORY_BLUR_HASH = 'LGF5?xYk^6#M@-5c,1J5@[or[Q6.';
+
+export const coverOf = (highlightId: string) => `${envConfig.HIGHLIGHTES_PATH}${highlightId}`;
+
+/** The `data` of a reply; null when the request fails, because a profile does without highlights. */
+async function readOrNull<Item>(address: string, params: object, read: (entry: unknown) => Item) {
+  try {
+    const { data } = await http.get<unknown>(address, { params });
+    return asList(asRecord(data).data, read);
+  } catch {
+    return null;
+  }
+}
+
+export const getHighlights = (consultantId: string) =>
+  readOrNull(
+    path`v2.0/api/stories/highlights/${consultantId}`,
+    { active: true, highlighted: true },
+    readNamed,
+  );
+
+export const getHighlightStories = (consultantId: string, highlightId: string) =>
+  readOrNull(
+    path`v2.0/api/stories/consultant/${consultantId}`,
+    { active: true, highlight: highlightId },
+    readStory,
+  );
+
+const combine = (results: UseQueryResult<StoryRecord[] | null>[]) => ({
+  stories: results.map(({ data }) => data ?? []),
+  isLoading: results.some(({ isPending }) => isPending),
+});
+
+/** A consultant's highlights with their stories; one without stories is left out. */
+export function useConsultantHighlights<Consultant>(consultant: Consultant) {
+  const { id = '', pageNumber } = useOpenedWith();
+  const highlights = useServerQuery<NamedRecord[] | null>({
+    queryKey: ['consultant-highlights', id],
+    queryFn: () => getHighlights(id),
+    enabled: Boolean(id),
+  });
+  const known = highlights.data ?? [];
+  const { stories, isLoading } = useQueries(
+    {
+      queries: known.map(({ _id }) => ({
+        queryKey: queryKey('consultant-highlight-stories', id, _id),
+        queryFn: () => getHighlightStories(id, _id),
+      })),
+      combine,
+    },
+    queryClient,
+  );
+  const ready = known.flatMap((highlight, at) =>
+    stories[at]?.length
+      ? [
+          {
+            ...highlight,
+            name: localText(highlight.name),
+            coverUrl: coverOf(highlight._id),
+            stories: stories[at],
+            consultant,
+          },
+        ]
+      : [],
+  );
+  return { data: ready, isLoading: highlights.isLoading || isLoading, pageNumber };
+}

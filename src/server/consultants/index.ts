@@ -1,0 +1,12 @@
+export { pictureAddress } from './addresses';
+export * from './clinics';
+export * from './consultant';
+export * from './consultant-record';
+export * from './favourites';
+export * from './highlights';
+export * from './lists';
+export * from './reviews';
+export * from './schedule';
+export * from './stories';
+export type * from './story-records';
+export * from './vocabulary';

@@ -1,0 +1,103 @@
+import { type LanguageCode, strings } from '@/foundation/strings';
+import { useUserId } from '@/server/account';
+import { asList, asNumber, asRecord, asText } from '@/server/app-types';
+import { http, path } from '@/server/client';
+import { useCustomQuery, useScrollInfiniteQuery, useServerQuery } from '@/server/query';
+import { pictureAddress } from './addresses';
+import { type ConsultantRecord, readConsultant } from './consultant-record';
+import { readPage } from './read';
+import { useOpenedWith } from './route';
+
+/** The lists of these consultants show texts of one language and whole addresses. */
+const inLanguage = (consultant: ConsultantRecord, language: LanguageCode = strings.getLanguage()) => ({
+  ...consultant,
+  profile_image: pictureAddress(consultant.profile_image),
+  typeName: consultant.typeId.name[language] || consultant.type,
+  aboutMe: consultant.aboutMeV2[language],
+  name: consultant.nameV2[language],
+});
+
+export type ListedConsultant = ReturnType<typeof inLanguage>;
+
+export async function getFreeConsultants() {
+  const { data } = await http.get<unknown>('api/appointments/free-appointments/consultants');
+  const { result } = asRecord(data);
+  if (!Array.isArray(result)) throw new Error('no-data');
+  return asList(result, readConsultant);
+}
+
+const asFreeEntries = (consultants: ConsultantRecord[]) =>
+  consultants.map((consultant) => ({
+    isFreeConsultants: true,
+    _id: consultant._id,
+    consultant: inLanguage(consultant),
+  }));
+
+/** Consultants with a free session, where the screen was opened for them. */
+export const useFreeConsultants = () =>
+  useServerQuery({
+    queryKey: ['free-consultants'],
+    queryFn: getFreeConsultants,
+    enabled: Boolean(useOpenedWith().isFreeConsultants),
+    select: asFreeEntries,
+  });
+
+export const getConsultantsApi = async () =>
+  readPage((await http.get<unknown>('api/consultants/business-consultants')).data, readConsultant);
+
+const asCompanyEntries = ({ data }: { data: ConsultantRecord[] }) =>
+  data.map((consultant) => ({ consultant: inLanguage(consultant) }));
+
+export const useCompanyConsultants = () =>
+  useServerQuery({
+    queryKey: ['company-consultants'],
+    queryFn: getConsultantsApi,
+    select: asCompanyEntries,
+  });
+
+type CompanySearch = { enabled: boolean; lang: LanguageCode; search: string };
+
+export const useFindConsultantsCompany = ({ enabled, lang, search }: CompanySearch) =>
+  useScrollInfiniteQuery({
+    url: path`api/consultants/business-consultants?name=${search}`,
+    dependedKey: 'company-consultants',
+    dependedParams: [search],
+    enabled,
+    shape: (consultant: unknown) => ({ consultant: inLanguage(readConsultant(consultant), lang) }),
+  });
+
+const version3 = { headers: { apiversion: 'v3' } };
+
+export async function searchConsultants(name: string, page = 1) {
+  const address = path`api/consultants/types?name=${name}&page=${page}&limit=10`;
+  return readPage((await http.get<unknown>(address, version3)).data, readConsultant);
+}
+
+const readPicture = (consultant: unknown) => ({
+  profile_image: pictureAddress(asText(asRecord(consultant).profile_image)),
+  profile_image_hash: asText(asRecord(consultant).profile_image_hash),
+});
+
+/** A few faces, and how many consultants there are in all. */
+export const getConsultantsImages = async () =>
+  (await http.get<unknown>('api/consultants/types', { params: { page: 0, limit: 5 }, ...version3 })).data;
+
+const readImages = (body: unknown) => ({
+  count: asNumber(asRecord(body).totalCount),
+  images: readPage(body, readPicture).data,
+});
+
+export const useConsultantsImages = () =>
+  useServerQuery({ queryKey: ['consultant-images'], queryFn: getConsultantsImages, select: readImages });
+
+const readOnline = (body: unknown) => ({
+  onlineConsultants: asList(asRecord(body).onlineConsultants, readPicture),
+});
+
+/** The pictures of consultants who are online now. */
+export const useRecentConsultants = () =>
+  useCustomQuery({
+    url: 'api/consultants/recent',
+    enabled: Boolean(useUserId()),
+    option: { select: readOnline },
+  });

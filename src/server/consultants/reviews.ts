@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { formatDate } from '@/foundation/text';
+import { strings } from '@/foundation/strings';
+import { asFlag, asLocalText, asNumber, asRecord, asText, type LocalText } from '@/server/app-types';
+import { http, path } from '@/server/client';
+import { extendResult, usePagedQuery } from '@/server/query';
+import { readIds } from './consultant-record';
+import { readPage, readTime } from './read';
+import { useOpenedWith } from './route';
+
+export type SortType = 'DESC' | 'ASC';
+
+/** The service's answer to a review. */
+export type AdminReply = { name: LocalText; text: string; createdAt: string | number };
+
+export type ReviewRecord = {
+  _id: string;
+  id: string;
+  patient: { name: string };
+  details: string;
+  created_at: string | number;
+  /** Stars. */
+  rate: number;
+  likesCount: number;
+  /** Whether the signed-in patient likes it. */
+  liked: boolean;
+  adminReply: AdminReply | null;
+};
+
+function readReply(value: unknown): AdminReply | null {
+  const { name, text, createdAt } = asRecord(value);
+  return text ? { name: asLocalText(name), text: asText(text), createdAt: readTime(createdAt) } : null;
+}
+
+function readReview(value: unknown): ReviewRecord {
+  const record = asRecord(value);
+  return {
+    ...record,
+    ...readIds(record),
+    patient: { name: asText(asRecord(record.patient).name) },
+    details: asText(record.details),
+    created_at: readTime(record.created_at),
+    rate: asNumber(record.rate),
+    likesCount: asNumber(record.likesCount),
+    liked: asFlag(record.liked),
+    adminReply: readReply(record.adminReply),
+  };
+}
+
+/** `rates`: only reviews with one of these numbers of stars; all when it is empty. */
+export async function getConsultantReviews(
+  page: number,
+  consultantId: string,
+  sortType: SortType,
+  rates: number[],
+  byLikes: boolean,
+) {
+  const stars = rates.map((rate) => path`&rate=${rate}`).join('');
+  const order = byLikes ? { sortType: 'DESC', sortField: 'likesCount' } : { sortType };
+  const { data } = await http.get<unknown>(
+    path`api/rates/get-rates-paginated?consultant=${consultantId}` + stars,
+    { params: { page, ...order }, headers: { apiversion: 'v3' } },
+  );
+  return readPage(data, readReview);
+}
+
+/** "5 Mar, 2024"; in Arabic the comma would be one too many. */
+const withLabels = (review: ReviewRecord) => ({
+  ...review,
+  patientName: review.patient.name,
+  date: formatDate(review.created_at, strings.getLanguage() === 'ar' ? 'D MMM YYYY' : 'D MMM, YYYY'),
+});
+
+export type ConsultantReview = ReturnType<typeof withLabels>;
+
+export function useConsultantReviews(order: { sortType: SortType; sortByLikesCount: boolean }) {
+  const { sortType, sortByLikesCount } = order;
+  const { id = '' } = useOpenedWith();
+  const [ratesFilter, setRatesFliter] = useState<number[]>([]);
+  const result = usePagedQuery({
+    queryKey: ['consultant-reviews', id, sortType, ratesFilter, sortByLikesCount],
+    loadPage: (page) => getConsultantReviews(page, id, sortType, ratesFilter, sortByLikesCount),
+    nextPage: ({ page = 0, pageNumber = 0 }) => (page < pageNumber ? page + 1 : undefined),
+    shape: withLabels,
+  });
+  return extendResult(result, { ratesFilter, setRatesFliter });
+}

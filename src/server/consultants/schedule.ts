@@ -1,0 +1,95 @@
+import {
+  convertScheduleToLocal,
+  type LocalSchedule,
+  type MinuteRange,
+  type ScheduleDay,
+  wordSchedule,
+} from '@/foundation/schedule';
+import { asList, asRecord, asText } from '@/server/app-types';
+import { http, path } from '@/server/client';
+import { mapped } from '@/server/failures';
+import { extendResult, useServerQuery } from '@/server/query';
+import { readDuration } from './consultant-record';
+import { useOpenedWith } from './route';
+
+/** The lengths of session; with a consultant those that this consultant offers. */
+export async function getDurationsApi(consultantId?: string) {
+  const address = consultantId ? path`v2.0/api/duration?consultantId=${consultantId}` : 'v2.0/api/duration';
+  return asList((await mapped(http.get<unknown>(address))).data, readDuration);
+}
+
+/** The id of the length with so many minutes, or nothing. */
+export async function getDurationId(minutes: number | string) {
+  const durations = asList((await http.get<unknown>('v2.0/api/duration')).data, readDuration);
+  return durations.find(({ duration }) => duration === Number(minutes))?._id;
+}
+
+function readDay(value: unknown): ScheduleDay {
+  const { date, ranges } = asRecord(value);
+  return {
+    date: asText(date),
+    slots: asList(ranges, (entry) => {
+      const { range, complementaryDate, complementaryRange } = asRecord(entry);
+      return {
+        range: range as MinuteRange,
+        complementaryDate: complementaryDate as string | undefined,
+        complementaryRange: complementaryRange as MinuteRange | undefined,
+      };
+    }),
+  };
+}
+
+/** The free slots in the time of this device, or nothing when there is none. */
+export async function getSchedule(
+  consultantId: string,
+  durationId: string,
+  endDate?: string | null,
+  startDate?: string | null,
+): Promise<LocalSchedule | undefined> {
+  const { data } = await http.get<unknown>('v2.0/api/consultant-busy-schedules/available-dates', {
+    params: { duration: durationId, consultant: consultantId, endDate, startDate },
+  });
+  const schedule = convertScheduleToLocal(asList(asRecord(data).availableDates, readDay));
+  return Object.keys(schedule).length ? schedule : undefined;
+}
+
+/** A consultant without free slots ends in the failed state, with no days to show. */
+export function useConsultantSchedule(
+  durationId?: string | null,
+  consultantId?: string | null,
+  endDate?: string | null,
+  startDate?: string | null,
+) {
+  const route = useOpenedWith();
+  const consultant = route.consultantId || route.id || consultantId || '';
+  const result = useServerQuery({
+    queryKey: [consultant, durationId, endDate, startDate],
+    // Nothing counts as a failure.
+    queryFn: () => getSchedule(consultant, durationId ?? '', endDate, startDate) as Promise<LocalSchedule>,
+    enabled: Boolean(durationId && consultant),
+    retry: false,
+    select: wordSchedule,
+  });
+  return extendResult(result, {
+    /** Slots known from before have gone when the server has none left. */
+    get data() {
+      return result.isError ? undefined : result.data;
+    },
+    get arrayData() {
+      return result.isError ? [] : Object.keys(result.data ?? {});
+    },
+  });
+}
+
+export const useGetDurations = (enabled?: boolean) =>
+  useServerQuery({
+    queryKey: ['durations'],
+    queryFn: () => getDurationsApi(),
+    enabled: enabled !== false,
+  });
+
+export const useGetDurationsByConsultantId = (consultantId?: string) =>
+  useServerQuery({
+    queryKey: ['durations', consultantId || -1],
+    queryFn: () => getDurationsApi(consultantId),
+  });

@@ -1,0 +1,19 @@
+import { strings } from '@/foundation/strings';
+
+/** A failed request in the app's own terms. Without a message of the server it carries the general sentence. */
+export abstract class RequestError extends Error {
+  constructor(message?: string) {
+    super(message || strings.someThingWentWrong);
+  }
+}
+
+/** No reply came: no connection, a time-out, or the request was given up. */
+export class NetworkError extends RequestError {}
+export class UnAuthenticatedError extends RequestError {}
+export class ForbiddenError extends RequestError {}
+export class BadRequestError extends RequestError {}
+export class NotFoundError extends RequestError {}
+export class ConflictError extends RequestError {}
+
+/** Carries the whole reply as its message, for reports; a screen shows `errorText` instead. */
+export class InternalServerError extends RequestError {}

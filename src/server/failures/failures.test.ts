@@ -1,0 +1,66 @@
+import { AxiosError, type AxiosResponse } from 'axios';
+import { strings } from '@/foundation/strings';
+import {
+  BadRequestError,
+  ConflictError,
+  errorText,
+  ForbiddenError,
+  InternalServerError,
+  mapAxiosError,
+  NetworkError,
+  NotFoundError,
+  UnAuthenticatedError,
+} from '.';
+
+const general = strings.someThingWentWrong;
+
+const refused = (status?: number, data?: unknown) =>
+  new AxiosError(
+    'the client’s own words',
+    undefined,
+    undefined,
+    undefined,
+    status ? ({ status, data } as AxiosResponse) : undefined,
+  );
+
+test.each([
+  [refused(), NetworkError, general],
+  [refused(400, { error: 'a', message: 'b' }), BadRequestError, 'a'],
+  [refused(400, { error: '', message: 'b' }), BadRequestError, 'b'],
+  [refused(400, {}), BadRequestError, general],
+  [refused(401, { message: 'b' }), UnAuthenticatedError, general],
+  [refused(403, { message: 'b' }), ForbiddenError, general],
+  [refused(404, { message: { ar: 'غير موجود', en: 'Not found' } }), NotFoundError, 'غير موجود'],
+  [refused(404, { msg: 'm' }), ForbiddenError, 'm'],
+  [refused(500, { error: 'a', msg: 'm' }), ForbiddenError, 'a'],
+  [refused(409, { message: 'b' }), ConflictError, 'b'],
+])('a failure %# becomes the error that the screens know', (failure, kind, sentence) => {
+  const error = mapAxiosError(failure);
+  expect(error).toBeInstanceOf(kind);
+  expect(error.message).toBe(sentence);
+  expect(errorText(error)).toBe(sentence);
+});
+
+test('a broken server says it to the log, not to the patient', () => {
+  const error = mapAxiosError(refused(500, { stack: 'at line 3' }));
+  expect(error).toBeInstanceOf(InternalServerError);
+  expect(error.message).toBe('{"stack":"at line 3"}');
+  expect(errorText(error)).toBe(general);
+});
+
+test('a status without a class of its own passes unchanged', () => {
+  const failure = refused(422, { message: 'b' });
+  expect(mapAxiosError(failure)).toBe(failure);
+});
+
+test.each([
+  [refused(), general],
+  [refused(400, { error: 'a', msg: 'm' }), 'm'],
+  [refused(400, { err: { errors: [{ msg: 'first' }, { msg: 'second' }] } }), 'first'],
+  [refused(422, { err: 'taken' }), 'taken'],
+  [refused(503, { error: 'upstream' }), general],
+  [refused(400, '<html>'), general],
+  [new TypeError('x is undefined'), general],
+])('the sentence for a failure %# that no request function has mapped', (failure, sentence) => {
+  expect(errorText(failure)).toBe(sentence);
+});

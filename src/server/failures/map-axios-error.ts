@@ -1,0 +1,48 @@
+import { type AxiosResponse } from 'axios';
+import {
+  BadRequestError,
+  ConflictError,
+  ForbiddenError,
+  InternalServerError,
+  NetworkError,
+  NotFoundError,
+  RequestError,
+  UnAuthenticatedError,
+} from './errors';
+import { serverMessage } from './server-message';
+
+/** Turns a failure of the HTTP client into one of the app's errors; statuses without a class of their own pass. */
+export function mapAxiosError(failure: unknown): Error {
+  if (failure instanceof RequestError) return failure;
+  const response = (failure as { response?: AxiosResponse<unknown> } | undefined)?.response;
+  if (!response) return new NetworkError();
+
+  const message = serverMessage(response.data, ['error', 'msg', 'message']);
+  // A refusal that the server words in `msg` is meant for the patient, whatever status it travels under.
+  if (serverMessage(response.data, ['msg'])) return new ForbiddenError(message);
+  switch (response.status) {
+    case 400:
+      return new BadRequestError(message);
+    case 401:
+      return new UnAuthenticatedError();
+    case 403:
+      return new ForbiddenError();
+    case 404:
+      return new NotFoundError(message);
+    case 409:
+      return new ConflictError(message);
+    case 500:
+      return new InternalServerError(JSON.stringify(response.data));
+    default:
+      return failure as Error;
+  }
+}
+
+/** Waits for a request whose failures are to reach the caller as the app's errors. */
+export async function mapped<Reply>(request: Promise<Reply>): Promise<Reply> {
+  try {
+    return await request;
+  } catch (failure) {
+    throw mapAxiosError(failure);
+  }
+}

@@ -1,0 +1,3 @@
+export * from './accessors';
+export { readFamilyMember } from './records';
+export * from './requests';

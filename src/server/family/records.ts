@@ -1,0 +1,46 @@
+import { type FamilyMemberRecord, type GuardianRecord, type RelationshipRecord } from '@/foundation/store';
+import { asFlag, asList, asLocalText, asRecord, asText } from '@/server/app-types';
+
+const readRelationship = (value: unknown): RelationshipRecord => {
+  const record = asRecord(value);
+  return { ...record, _id: asText(record._id), name: asLocalText(record.name) };
+};
+
+export const readRelationships = (body: unknown) => asList(body, readRelationship);
+
+export function readGuardian(value: unknown): GuardianRecord | null {
+  const record = asRecord(value);
+  if (!record.name) return null;
+  return {
+    ...record,
+    name: asText(record.name),
+    relationship: asText(record.relationship) || undefined,
+    customRelation: asText(record.customRelation) || null,
+    guardianMobile: asText(record.guardianMobile),
+    countryCode: asText(record.countryCode),
+  };
+}
+
+export function readFamilyMember(value: unknown): FamilyMemberRecord {
+  const record = asRecord(value);
+  return {
+    ...record,
+    _id: asText(record._id),
+    name: asText(record.name),
+    age: asText(record.age),
+    gender: record.gender === 'MALE' || record.gender === 'FEMALE' ? record.gender : undefined,
+    relation: record.relation ? readRelationship(record.relation) : null,
+    customRelation: asText(record.customRelation) || null,
+    hasBasicPatientProfileData: asFlag(record.hasBasicPatientProfileData),
+    hasAdditionalPatientProfileData: asFlag(record.hasAdditionalPatientProfileData),
+    hasGeneralApprovalAck: asFlag(record.hasGeneralApprovalAck),
+    hasRightsApprovalAck: asFlag(record.hasRightsApprovalAck),
+    guardian: readGuardian(record.guardian),
+  };
+}
+
+/** Whether somebody needs a guardian, and who that is. */
+export const readAdultCheck = (body: unknown) => ({
+  isLessThan18: asFlag(asRecord(body).isLessThan18),
+  guardian: readGuardian(asRecord(body).guardian),
+});

@@ -1,0 +1,107 @@
+/**
+ * Every accessor by its name, one a line. Importing from here loads all domains: what is drawn before the first
+ * screen takes its accessor from the domain's own folder.
+ */
+
+// account
+export { useAppSettings } from './account';
+export { useChangeVerifyMethod } from './account';
+export { useCompleteProfile } from './account';
+export { useLogin } from './account';
+export { useLogout } from './account';
+export { useNoLoginUser } from './account';
+export { useResendCodeAPI } from './account';
+export { useUserId } from './account';
+export { useVerifyCode } from './account';
+
+// appointments
+export { useAppointment } from './appointments';
+export { useAppointmentById } from './appointments';
+export { useCancelReasons } from './appointments';
+export { useCheckHaveOldAppointment } from './appointments';
+export { useFindAppointmentById } from './appointments';
+export { useInstantOffer } from './appointments';
+export { useLatestPendingAppointment } from './appointments';
+export { useMyAppointmentById } from './appointments';
+export { useMyAppointments } from './appointments';
+export { useMyAppointmentsCount } from './appointments';
+export { useMyEventLink } from './appointments';
+export { useRejectTransferredConsultant } from './appointments';
+export { useSelectAccepetedMethod } from './appointments';
+export { useSuggestedTreatmentPlan } from './appointments';
+export { useUpdateAcceptedMethod } from './appointments';
+
+// consultants
+export { useCompanyConsultants } from './consultants';
+export { useConsultantHighlights } from './consultants';
+export { useConsultantReviews } from './consultants';
+export { useConsultantSchedule } from './consultants';
+export { useConsultantsImages } from './consultants';
+export { useFindConsultantById } from './consultants';
+export { useFindConsultantsCompany } from './consultants';
+export { useFindConsultantType } from './consultants';
+export { useFindLangSettings } from './consultants';
+export { useFindMainClinicById } from './consultants';
+export { useFreeConsultants } from './consultants';
+export { useGetConsultantScore } from './consultants';
+export { useGetDurations } from './consultants';
+export { useGetDurationsByConsultantId } from './consultants';
+export { useGetMyFavourites } from './consultants';
+export { useGetStory } from './consultants';
+export { useMainClinics } from './consultants';
+export { useRecentConsultants } from './consultants';
+export { useSearchKeywords } from './consultants';
+export { useSecondaryClinics } from './consultants';
+export { useStories } from './consultants';
+export { useSubcategories } from './consultants';
+
+// family
+export { useAddFamilyMember } from './family';
+export { useAdultCheck } from './family';
+export { useDeleteFamilyMember } from './family';
+export { useGetFamilyMemberById } from './family';
+export { useGetFamilyMemberProfile } from './family';
+export { useGetFamilyMembers } from './family';
+export { useGetRelationships } from './family';
+export { useRelations } from './family';
+export { useUpdateFamilyMember } from './family';
+
+// medical
+export { useAppointmentMedicalTest } from './medical';
+export { useDeleteZiridu } from './medical';
+export { useDownloadPrescriptionPdf } from './medical';
+export { useGetAppointmentsWithFiles } from './medical';
+export { useGetPrescriptions } from './medical';
+export { useMedicalPrescriptionsCount } from './medical';
+export { useMedicalReportRequest } from './medical';
+export { useMedicalReports } from './medical';
+export { useMedicationBranches } from './medical';
+export { usePlaceMedicationOrder } from './medical';
+export { useRequestReFillPRescriptionAPI } from './medical';
+export { useZiriduBranchesByCityName } from './medical';
+export { useZiriduCities } from './medical';
+export { useZiriduMedicalTestPackage } from './medical';
+export { useZiriduMedicalTestPackageDetails } from './medical';
+
+// patient
+export { useAnswerPatentSurvey } from './patient';
+export { useDeleteAccount } from './patient';
+export { useFindMyNotifactionInfo } from './patient';
+export { useFindPatientGools } from './patient';
+export { usePatientProfile } from './patient';
+export { useSetEmailSubscribtion } from './patient';
+export { useSetGeneralApproval } from './patient';
+export { useSetPatientHook } from './patient';
+export { useUpdateNotificationSettings } from './patient';
+export { useUpdatePatient } from './patient';
+export { useUpdatePatientProfile } from './patient';
+export { useUserReferralSettings } from './patient';
+
+// query
+export { useCustomMutation } from './query';
+export { useCustomQuery } from './query';
+export { useScrollInfiniteQuery } from './query';
+
+// realtime
+export { useFirebaseListener } from './realtime';
+export { useSignInToFirebase } from './realtime';

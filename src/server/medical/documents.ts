@@ -1,0 +1,108 @@
+import {
+  asList,
+  asLocalText,
+  asNumber,
+  asRecord,
+  asText,
+  type LocalText,
+  type MedicalRecordRequestStatus,
+} from '@/server/app-types';
+import { http, path } from '@/server/client';
+import { readPage, readTime } from '@/server/consultants/read';
+import { useCustomMutation, useScrollInfiniteQuery } from '@/server/query';
+
+export type AppointmentFile = {
+  /** A whole address, or a file name under the server's assets. */
+  uri: string;
+  /** Empty where the file has none. */
+  name: string;
+  /** Bytes; 0 where nobody knows. */
+  size: number;
+};
+
+/** The files that were shared in one appointment. */
+export type AppointmentFilesEntry = {
+  _id: string;
+  appointment: {
+    /** "scheduled"; any other is an instant one. */
+    type: string;
+    uniqueID: string;
+    date: string | number;
+    consultant: { nameV2: LocalText };
+  } | null;
+  files: AppointmentFile[];
+};
+
+function readSession(value: unknown): AppointmentFilesEntry['appointment'] {
+  const record = asRecord(value);
+  const consultant = asRecord(record.consultant);
+  return {
+    ...record,
+    type: asText(record.type),
+    uniqueID: asText(record.uniqueID),
+    date: readTime(record.date),
+    consultant: { ...consultant, nameV2: asLocalText(consultant.nameV2 ?? consultant.name) },
+  };
+}
+
+function readFile(value: unknown): AppointmentFile {
+  const record = asRecord(value);
+  return { ...record, uri: asText(record.uri), name: asText(record.name), size: asNumber(record.size) };
+}
+
+function readFilesEntry(value: unknown): AppointmentFilesEntry {
+  const record = asRecord(value);
+  return {
+    ...record,
+    _id: asText(record._id),
+    appointment: record.appointment ? readSession(record.appointment) : null,
+    files: asList(record.files, readFile),
+  };
+}
+
+export const getAppointmentFilesAPI = async (page: number) =>
+  readPage(
+    (await http.get<unknown>(path`api/appointment-files?&page=${page}&limit=10`)).data,
+    readFilesEntry,
+  );
+
+export const useGetAppointmentsWithFiles = () =>
+  useScrollInfiniteQuery({ name: 'myFiles', fetcher: getAppointmentFilesAPI });
+
+/** The patient has asked a consultant for a report. */
+export type MedicalReportRequestRecord = {
+  _id: string;
+  status: MedicalRecordRequestStatus;
+  createdAt: string | number;
+  appointment: AppointmentFilesEntry['appointment'];
+  /** The id under which the finished report is downloaded; empty until there is one. */
+  response: string;
+};
+
+function readReportRequest(value: unknown): MedicalReportRequestRecord {
+  const record = asRecord(value);
+  return {
+    ...record,
+    _id: asText(record._id),
+    status: asText(record.status) as MedicalRecordRequestStatus,
+    createdAt: readTime(record.createdAt),
+    appointment: record.appointment ? readSession(record.appointment) : null,
+    response: asText(record.response) || asText(asRecord(record.response)._id),
+  };
+}
+
+export const useMedicalReports = () =>
+  useScrollInfiniteQuery({
+    url: 'v2.0/api/appointments/medical-records-requests',
+    dependedKey: 'MedicalReports',
+    shape: readReportRequest,
+  });
+
+export const medicalReportApi = async ({ url }: { url: string }) => (await http.post<unknown>(url)).data;
+
+export const useMedicalReportRequest = ({ appointmentId }: { appointmentId: string }) =>
+  useCustomMutation({
+    url: path`v2.0/api/appointments/${appointmentId}/medical-records-requests`,
+    api: medicalReportApi,
+    retryCount: 0,
+  });

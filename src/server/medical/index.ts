@@ -1,0 +1,6 @@
+export * from './documents';
+export * from './laboratory';
+export type * from './laboratory-records';
+export * from './pharmacy';
+export type * from './prescription-record';
+export * from './prescriptions';

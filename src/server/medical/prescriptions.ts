@@ -1,0 +1,79 @@
+import { store } from '@/foundation/store';
+import { asNumber, asRecord } from '@/server/app-types';
+import { http, path } from '@/server/client';
+import { readPage } from '@/server/consultants/read';
+import { useScrollInfiniteQuery, useServerMutation, useServerQuery } from '@/server/query';
+import { readPrescription } from './prescription-record';
+
+const signedInPatient = () => store.getState().auth.user?.user;
+
+export async function GetPrescriptionsAPI(page = 1) {
+  const address = path`v2.0/api/prescription/patientMedicinePrescription?page=${page}&limit=10`;
+  return readPage(
+    (await http.get<unknown>(address, { headers: { appversion: 'v2' } })).data,
+    readPrescription,
+  );
+}
+
+export const useGetPrescriptions = () =>
+  useScrollInfiniteQuery({ name: 'PatientPrescriptions', fetcher: GetPrescriptionsAPI });
+
+export const GetMedicalPrescriptionsCount = () =>
+  http.get<unknown>('v2.0/api/prescription/patientMedicinePrescription/count');
+
+/** Of the response only what is read: the rest of it holds the patient's token, which must not be kept. */
+async function countPrescriptions() {
+  const { data } = await GetMedicalPrescriptionsCount();
+  return { data: { data: asNumber(asRecord(data).data) } };
+}
+
+/** The count is `data.data.data`: a response with its body. */
+export function useMedicalPrescriptionsCount(enabled: boolean) {
+  const { data, isLoading } = useServerQuery({
+    queryKey: ['prescriptionsCount'],
+    queryFn: countPrescriptions,
+    enabled,
+  });
+  return { data, isLoading };
+}
+
+export async function getPrescriptionById(prescriptionId?: string | null) {
+  const patientId = signedInPatient()?.id;
+  if (!patientId || !prescriptionId) throw new Error('');
+  const { data } = await http.get<unknown>(
+    path`v2.0/api/patient/${patientId}/medicine-prescriptions/${prescriptionId}`,
+  );
+  return readPrescription(asRecord(data).medicinePrescription);
+}
+
+export const requestReFillPRescriptionAPI = async (prescriptionId: string) =>
+  (await http.put<unknown>(path`api/medicine-prescriptions/refill?medicinePrescriptionId=${prescriptionId}`))
+    .data;
+
+export const useRequestReFillPRescriptionAPI = (prescriptionId: string) =>
+  useServerMutation({ mutationFn: () => requestReFillPRescriptionAPI(prescriptionId) });
+
+/** The bytes of the document. The server can't read the identity of an encrypted record, so the app tells it. */
+export const DownloadPrescriptionPdfAPI = (
+  prescriptionId: string,
+  date_of_birth?: string,
+  fullName?: string,
+  nationalId?: string,
+) =>
+  http.get<ArrayBuffer>(path`v2.0/api/report/medicine-prescription-report/${prescriptionId}`, {
+    responseType: 'arraybuffer',
+    params: signedInPatient()?.encrypted ? { date_of_birth, fullName, nationalId } : undefined,
+  });
+
+type PrescriptionDocument = {
+  prescriptionId: string;
+  dateOfBirth?: string;
+  fullName?: string;
+  nationalId?: string;
+};
+
+export const useDownloadPrescriptionPdf = () =>
+  useServerMutation({
+    mutationFn: ({ prescriptionId, dateOfBirth, fullName, nationalId }: PrescriptionDocument) =>
+      DownloadPrescriptionPdfAPI(prescriptionId, dateOfBirth, fullName, nationalId),
+  });

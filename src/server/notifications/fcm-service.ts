@@ -1,0 +1,71 @@
+import { storage } from '@/foundation/storage';
+import { store } from '@/foundation/store';
+import { type LanguageCode, strings } from '@/foundation/strings';
+import { getUniqueId } from '@/platform/device';
+import {
+  getLaunchMessage,
+  getToken,
+  onMessageOpened,
+  onTokenRefresh,
+  type RemoteMessage,
+  removeDelivered,
+  requestPermission,
+} from '@/platform/notices';
+import { http } from '@/server/client';
+
+/** The push token that the server knows this device by. */
+const KEY = 'fcmToken';
+
+const patientId = () => store.getState().auth.user?.user?.id;
+
+let stopRefresh: (() => void) | undefined;
+let stopOpened: (() => void) | undefined;
+
+/** Push messages for the signed-in patient. */
+export class FCMService {
+  /** Tells the server where to send pushes and in which language. True once it knows; a change of language waits for it. */
+  static async setUserFcmToken(deviceToken: string, language?: LanguageCode): Promise<boolean | undefined> {
+    const id = patientId();
+    if (!id) return undefined;
+    try {
+      const deviceId = await getUniqueId();
+      const body = {
+        id,
+        deviceToken,
+        deviceId,
+        agent: 'mobile',
+        language: language ?? strings.getLanguage(),
+      };
+      await http.put('/api/patients/push-tokens', body, { timeout: 5000 });
+      if (patientId() !== id) return false;
+      storage.set(KEY, deviceToken);
+      return true;
+    } catch {
+      return false;
+    }
+  }
+
+  /** Starts push messaging and then calls `setUp`. Fails when the device gets no push token. */
+  static async init(setUp: () => void): Promise<void> {
+    storage.delete(KEY);
+    await requestPermission();
+    await FCMService.setUserFcmToken(await getToken());
+    setUp();
+    stopRefresh?.();
+    stopRefresh = onTokenRefresh((token) => void FCMService.setUserFcmToken(token));
+  }
+
+  /** `onOpen` gets every push that the patient opens from now on, and the one that started the app. */
+  static subscribe(_onFirst: unknown, onOpen: (message: RemoteMessage) => void): void {
+    stopOpened?.();
+    stopOpened = onMessageOpened(onOpen);
+    getLaunchMessage()
+      .then((message) => message && onOpen(message))
+      .catch(() => {});
+  }
+
+  /** Takes away every notice that is still shown. Pushes keep coming. */
+  static unSubscibe(): Promise<void> {
+    return removeDelivered();
+  }
+}

@@ -1,0 +1,2 @@
+export { FCMService } from './fcm-service';
+export { NotifService } from './notif-service';

@@ -1,0 +1,103 @@
+import { formatDate } from '@/foundation/text';
+import {
+  getBadge,
+  listDelivered,
+  type Notice,
+  type NoticeData,
+  onPressed,
+  removeDelivered,
+  type ReportedNotice,
+  cancel,
+  schedule,
+  setBadge,
+  showNow,
+} from '@/platform/notices';
+
+const CHANNEL = 'intercom_actions_channel';
+
+type NoticeId = string | number | undefined;
+type NoticeOptions = { data?: NoticeData };
+/** Notices are silent unless `playSound` is set. */
+type NoticeOverrides = { playSound?: boolean; soundName?: string };
+
+type DeliveredNotice = { identifier: string; title: string; body: string; userInfo: NoticeData };
+
+/** Notices are a courtesy: nobody waits for one, and one that can't be shown stops nothing. */
+const quietly = (work: Promise<unknown>) => void work.catch(() => {});
+
+const timeOf = (date: Date) => formatDate(date, 'HH:mm');
+
+let stopListening: (() => void) | undefined;
+
+/** The app's own notices. What a notice carries as its data comes back when the patient opens it. */
+export class NotifService {
+  private lastId = 0;
+
+  /** Clears the app's badge; of all services made, the latest hears of opened notices. */
+  constructor(_onRegister: () => void, onNotification: (notice: ReportedNotice) => void) {
+    quietly(getBadge().then((count) => (count > 0 ? setBadge(0) : undefined)));
+    stopListening?.();
+    stopListening = onPressed(onNotification);
+  }
+
+  /** Shows a push message that arrived while the app was in front. */
+  localNotif(soundName: string | undefined, bigText: string, title: string, message: { data?: NoticeData }) {
+    this.lastId += 1;
+    const overrides = { playSound: Boolean(soundName), soundName };
+    NotifService.showLocalNotification(this.lastId, title, bigText, { data: message.data }, overrides);
+  }
+
+  static showLocalNotification(
+    id: NoticeId,
+    title: string,
+    message: string,
+    options: NoticeOptions = {},
+    overrides: NoticeOverrides = {},
+  ) {
+    quietly(showNow(buildNotification(id, title, message, options, overrides, new Date())));
+  }
+
+  static showScheduledNotification(
+    id: NoticeId,
+    title: string,
+    message: string,
+    options: NoticeOptions,
+    overrides: NoticeOverrides,
+    date: Date,
+  ) {
+    quietly(schedule({ ...buildNotification(id, title, message, options, overrides, date), date }));
+  }
+
+  static getDeliveredNotifications(callback: (notices: DeliveredNotice[]) => void) {
+    const tell = (notices: ReportedNotice[]) =>
+      callback(notices.map(({ id, title, body, data }) => ({ identifier: id, title, body, userInfo: data })));
+    quietly(listDelivered().then(tell));
+  }
+
+  static removeDeliveredNotificationById(identifier: string) {
+    quietly(removeDelivered([identifier]));
+  }
+
+  static removeScheduledNotificationById(id: string | number) {
+    quietly(cancel(id));
+  }
+}
+
+function buildNotification(
+  id: NoticeId,
+  title: string,
+  message: string,
+  { data }: NoticeOptions,
+  { playSound, soundName = 'default' }: NoticeOverrides,
+  date: Date,
+): Notice {
+  return {
+    id: id === '' ? undefined : id,
+    title,
+    body: message,
+    subtitle: timeOf(date),
+    data: id === undefined ? data : { ...data, id },
+    sound: playSound ? soundName : undefined,
+    channel: CHANNEL,
+  };
+}

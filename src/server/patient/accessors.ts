@@ -1,0 +1,86 @@
+import { type AxiosRequestConfig } from 'axios';
+import { asFlag, asList, asLocalText, asRecord, asText } from '@/server/app-types';
+import { path } from '@/server/client';
+import { useCustomMutation, useCustomQuery, useServerMutation, useServerQuery } from '@/server/query';
+import {
+  answerPatentSurveyApi,
+  deleteAccountAPI,
+  getPatintProfileData,
+  GetUserReferralSettings,
+  type PatientChange,
+  setEmailSubscribtion,
+  setGeneralApprovalApi,
+  setPatientGoolsApi,
+  updateNotificationSettingsApi,
+  updatePatientApi,
+  UpdatePatientProfileAPI,
+} from './requests';
+
+export const useUpdatePatientProfile = (patientId: string) =>
+  useServerMutation({ mutationFn: (change: PatientChange) => UpdatePatientProfileAPI(patientId, change) });
+
+export const useUpdatePatient = () =>
+  useServerMutation({
+    mutationFn: ({ patientId, body }: { patientId: string; body: PatientChange }) =>
+      updatePatientApi(patientId, body),
+  });
+
+export const useUpdateNotificationSettings = (patientId: string) =>
+  useServerMutation({
+    mutationFn: (change: PatientChange) => updateNotificationSettingsApi(patientId, change),
+  });
+
+const CHANGE_PATIENT = 'PATCH /api/patients/:id';
+
+export const useSetPatientHook = () =>
+  useServerMutation({
+    mutationKey: [CHANGE_PATIENT],
+    mutationFn: ({ id, BODY, config }: { id: string; BODY: PatientChange; config?: AxiosRequestConfig }) =>
+      setPatientGoolsApi(id, BODY, config),
+  });
+
+export const useAnswerPatentSurvey = () =>
+  useCustomMutation({ url: CHANGE_PATIENT, api: answerPatentSurveyApi });
+
+export const useSetEmailSubscribtion = () => useServerMutation({ mutationFn: setEmailSubscribtion });
+export const useSetGeneralApproval = () => useServerMutation({ mutationFn: setGeneralApprovalApi });
+export const useDeleteAccount = () => useCustomMutation({ url: 'DELETE_ACCOUNT', api: deleteAccountAPI });
+
+/** `skip` while the questionnaire is about a family member. */
+export function usePatientProfile(skip?: boolean) {
+  const { data, isLoading } = useServerQuery({
+    queryKey: ['patient-profile'],
+    queryFn: getPatintProfileData,
+    enabled: !skip,
+  });
+  return { data, isLoading };
+}
+
+const readGoals = (body: unknown) =>
+  asList(body, (value) => {
+    const record = asRecord(value);
+    return { ...record, _id: asText(record._id), name: asLocalText(record.name) };
+  });
+
+/** What patients can choose as their goals. */
+export const useFindPatientGools = () =>
+  useCustomQuery({ url: 'v2.0/api/patient/goals?ignoreLimit=true', option: { select: readGoals } });
+
+/** Which notifications the patient wants. */
+export const useFindMyNotifactionInfo = ({ patientId }: { patientId?: string | null }) =>
+  useCustomQuery({
+    url: path`/api/patients/notifications-toggles?patientId=${patientId ?? ''}`,
+    enabled: Boolean(patientId),
+    option: { select: asRecord },
+  });
+
+const isReferralActive = (body: unknown) => asFlag(asRecord(body).referralSystemActive);
+
+/** Whether patients can invite each other at the moment. */
+export const useUserReferralSettings = (enabled?: boolean) =>
+  useServerQuery({
+    queryKey: ['UserReferralSettings'],
+    queryFn: async () => (await GetUserReferralSettings()).data,
+    enabled: enabled !== false,
+    select: isReferralActive,
+  });

@@ -1,0 +1,3 @@
+export * from './accessors';
+export { type PatientProfileRecord, readPatientProfile } from './profile-record';
+export * from './requests';

@@ -1,0 +1,78 @@
+import { waitFor } from '@testing-library/react';
+import { store } from '@/foundation/store';
+import { DeleteAccountReasons } from '@/server/app-types';
+import { ForbiddenError } from '@/server/failures';
+import { renderAccessor, signedInService, testRequests } from '@/server/testing';
+import * as server from '.';
+
+const service = signedInService();
+const patientId = () => store.getState().auth.user!.user.id;
+
+testRequests(service, {
+  'a change of the record': [
+    () => server.UpdatePatientProfileAPI('a/b', { viewedGuidingTips: true }),
+    { method: 'PATCH', path: 'api/patients/a%2Fb', body: { viewedGuidingTips: true } },
+  ],
+  'goals, with the token of the moment': [
+    () => server.setPatientGoolsApi('p', { goals: ['g'] }, { headers: { Authorization: 'Bearer new' } }),
+    {
+      method: 'PATCH',
+      path: 'api/patients/p',
+      body: { goals: ['g'] },
+      headers: { authorization: 'Bearer new' },
+    },
+  ],
+  'letters by e-mail': [
+    () => server.setEmailSubscribtion(false),
+    { method: 'PUT', path: 'api/patients/toggle-maillist', body: { subscribe: false } },
+  ],
+  'an approval': [
+    () => server.setGeneralApprovalApi({ responsibleType: 'BENEFICIARY', emergencyPhone: '0500000000' }),
+    {
+      method: 'PUT',
+      path: 'v2.0/api/general-approval',
+      body: { responsibleType: 'BENEFICIARY', emergencyPhone: '0500000000' },
+    },
+  ],
+});
+
+test('a change answers with the stored record, and a refusal with the server’s words', async () => {
+  const inputs = { id: patientId(), body: { answeredPatientSurvey: true } };
+  expect(await server.answerPatentSurveyApi({ inputs })).toMatchObject([{ answeredPatientSurvey: true }]);
+  await service.fail({ path: 'api/patients/:id', status: 400, body: { msg: 'لا يمكن' } });
+  await expect(server.answerPatentSurveyApi({ inputs })).rejects.toThrow(new ForbiddenError('لا يمكن'));
+});
+
+test('an account closes with its reason, and nothing else', async () => {
+  const body = { reason: DeleteAccountReasons.SCHEDULE_BUSY };
+  await server.deleteAccountAPI({ inputs: { userId: patientId(), body } });
+  const [request] = await service.requests('api/patients/:id/soft-delete');
+  expect(request).toMatchObject({ method: 'DELETE', query: { reason: 'SCHEDULE_BUSY' }, body: {} });
+  expect(Object.keys(request!.query)).toEqual(['reason']);
+  await expect(server.getPatintProfileData()).rejects.toThrow('401');
+});
+
+test('what the screens know of the patient', async () => {
+  await service.fail({ path: 'api/referraSettings', status: 200, body: { referralSystemActive: false } });
+  const { result } = renderAccessor(() => ({
+    profile: server.usePatientProfile(),
+    referral: server.useUserReferralSettings(),
+    goals: server.useFindPatientGools(),
+    switches: server.useFindMyNotifactionInfo({ patientId: patientId() }),
+  }));
+  await waitFor(() =>
+    expect(Object.values(result.current).every(({ data }) => data !== undefined)).toBe(true),
+  );
+  const { profile, referral, goals, switches } = result.current;
+  expect(profile.data).toMatchObject({ data: { yearOfBirth: 1994 } });
+  expect(referral.data).toBe(false);
+  expect(goals.data![0]!.name).toEqual({ ar: 'نوم أفضل', en: 'Better sleep' });
+  expect(switches.data).toMatchObject({ joinedMaiList: true });
+});
+
+test('a questionnaire about somebody else leaves the patient’s answers alone', async () => {
+  renderAccessor(() => server.usePatientProfile(true));
+  await service.fail({ path: 'v2.0/api/patient/patientProfile', status: 200, body: { data: {} } });
+  expect(await service.requests()).toEqual([]);
+  expect(await server.getPatintProfileData()).toEqual({ data: null });
+});

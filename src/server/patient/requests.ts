@@ -1,0 +1,74 @@
+import { type AxiosRequestConfig } from 'axios';
+import { type PatientUser } from '@/foundation/store';
+import { asRecord, type DeleteAccountReasons, type Fields } from '@/server/app-types';
+import { http, path } from '@/server/client';
+import { mapped } from '@/server/failures';
+import { readPatientProfile } from './profile-record';
+
+/** The patient's record as the server keeps it. */
+export type StoredPatient = Partial<PatientUser> & {
+  hasGeneralApprovalAck?: boolean;
+  hasRightsApprovalAck?: boolean;
+};
+
+/** Only the fields that change. */
+export type PatientChange = Partial<StoredPatient> & Fields;
+
+const patientAddress = (patientId: string) => path`api/patients/${patientId}`;
+
+/** The server answers a change with a list that holds the one record. */
+const readPatients = (body: unknown): StoredPatient[] => (Array.isArray(body) ? body : [body]).map(asRecord);
+
+export const UpdatePatientProfileAPI = (patientId: string, change: PatientChange) =>
+  http.patch<unknown>(patientAddress(patientId), change);
+
+export const updatePatientApi = async (patientId: string, change: PatientChange) =>
+  readPatients((await http.patch<unknown>(patientAddress(patientId), change)).data);
+
+export const updateNotificationSettingsApi = updatePatientApi;
+
+export const setPatientGoolsApi = async (
+  patientId: string,
+  change: PatientChange,
+  config?: AxiosRequestConfig,
+) => readPatients((await mapped(http.patch<unknown>(patientAddress(patientId), change, config))).data);
+
+export const answerPatentSurveyApi = ({ inputs }: { inputs: { id: string; body: PatientChange } }) =>
+  mapped(updatePatientApi(inputs.id, inputs.body));
+
+export const setEmailSubscribtion = (subscribe: boolean) =>
+  http.put<unknown>('api/patients/toggle-maillist', { subscribe });
+
+/** Who answers for the sessions: the patient, or somebody for them. */
+export type GeneralApproval = {
+  responsibleType: string;
+  responsibleName?: string;
+  responsibleRelation?: string;
+  realPatientName?: string;
+  emergencyPhone?: string;
+  emergencyRelativeName?: string;
+  emergencyRelativeType?: string;
+  /** The member whom the approval is given for. */
+  familyMember?: string;
+};
+
+export const setGeneralApprovalApi = async (approval: GeneralApproval) =>
+  (await http.put<unknown>('v2.0/api/general-approval', approval)).data;
+
+export async function getPatintProfileData() {
+  const { data } = await http.get<unknown>('v2.0/api/patient/patientProfile');
+  return { data: readPatientProfile(asRecord(data).data) };
+}
+
+export type AccountDeletion = {
+  reason: DeleteAccountReasons;
+  sharedDeletionWithConsultant?: boolean;
+  otherReason?: string;
+};
+
+export async function deleteAccountAPI({ inputs }: { inputs: { userId: string; body: AccountDeletion } }) {
+  const address = `${patientAddress(inputs.userId)}/soft-delete`;
+  return (await mapped(http.delete<unknown>(address, { params: inputs.body }))).data;
+}
+
+export const GetUserReferralSettings = () => http.get<unknown>('api/referraSettings');

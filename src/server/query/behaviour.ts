@@ -1,0 +1,27 @@
+import { type NetworkMode } from '@tanstack/react-query';
+
+/** What an accessor may set for its own reads beside the key and the request. */
+export type QueryBehaviour = {
+  enabled?: boolean;
+  /** How long a reply counts as fresh, in milliseconds: 30 seconds unless it is given. */
+  staleTime?: number;
+  /** How long an entry outlives its last screen: 14 days unless it is given; 0 drops it with the screen. */
+  gcTime?: number;
+  meta?: { persist?: false };
+  networkMode?: NetworkMode;
+  refetchInterval?: number | false;
+  refetchOnMount?: boolean | 'always';
+  refetchOnReconnect?: boolean | 'always';
+  retry?: boolean | number;
+  retryDelay?: number;
+  retryOnMount?: boolean;
+  /** Called once for every load that has failed for good while the screen is shown. */
+  onError?: (failure: Error) => void;
+};
+
+/** A read without a value has failed, and is repeated like any other failure. */
+export async function withValue<Value>(reply: Promise<Value>): Promise<Value> {
+  const value = await reply;
+  if (value === undefined) throw new Error('no-data');
+  return value;
+}

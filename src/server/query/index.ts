@@ -1,0 +1,15 @@
+export type { QueryBehaviour } from './behaviour';
+export { extendResult } from './extend-result';
+export { fetcher } from './fetcher';
+export type { PageEnvelope } from './paged/page-envelope';
+export { useCustomInfiniteQuery } from './paged/use-custom-infinite-query';
+export { type PagedListResult, usePagedQuery } from './paged/use-paged-query';
+export { useScrollInfiniteQuery } from './paged/use-scroll-infinite-query';
+export { persistOptions } from './persist-options';
+export { queryClient } from './query-client';
+export { queryKey } from './query-key';
+export { useCustomMutation } from './use-custom-mutation';
+export { useCustomQuery } from './use-custom-query';
+export { useCustomQueryV2 } from './use-custom-query-v2';
+export { useServerMutation } from './use-server-mutation';
+export { useServerQuery } from './use-server-query';

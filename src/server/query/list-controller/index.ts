@@ -1,0 +1,1 @@
+export { ListControllerHOC, type ListControllerProps, ListType } from './ListControllerHOC';

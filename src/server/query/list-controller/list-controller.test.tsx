@@ -1,0 +1,62 @@
+import { render, screen, waitFor } from '@testing-library/react';
+import { type ComponentProps, type ReactElement } from 'react';
+import { Text } from 'react-native';
+import { signedInService } from '@/server/testing';
+import { ListControllerHOC, ListType } from '.';
+
+const service = signedInService();
+const path = 'api/questions';
+const reply = (body: unknown, times?: number) => service.fail({ path, status: 200, body, times });
+
+type Props = Partial<ComponentProps<typeof ListControllerHOC<string>>>;
+const show = (props: Props): ReactElement => (
+  <ListControllerHOC<string>
+    url={`${path}?withAnswers=true`}
+    renderItem={({ item }) => <Text>{item}</Text>}
+    loadingShimmerLength={2}
+    loadingCard={() => <Text>loading</Text>}
+    shimmerCard={() => <Text>one more</Text>}
+    StaticHeaderComponent={(data) => <Text>{`header over ${data?.length ?? 'no'} records`}</Text>}
+    HandleComponentWithNoData={<Text>nothing yet</Text>}
+    {...props}
+  />
+);
+
+test('placeholders stand for the records until they come', async () => {
+  await reply(['a', 'b']);
+  render(show({}));
+  expect(screen.getAllByText('loading')).toHaveLength(2);
+  expect(await screen.findByText('b')).toBeTruthy();
+  expect(screen.queryByText('loading')).toBeNull();
+  expect(screen.getByText('header over 2 records')).toBeTruthy();
+});
+
+test('with nothing to show the list gives its place away and keeps its header', async () => {
+  await reply({ data: [], page: 1, pageCount: 1 });
+  render(show({ listType: ListType.InfiniteList }));
+  expect(await screen.findByText('nothing yet')).toBeTruthy();
+  expect(screen.getByText('header over 0 records')).toBeTruthy();
+});
+
+test('a list in pages asks for them by number, with its limit', async () => {
+  await reply({ data: ['a'], page: 1, pageCount: 1, total: 'ten' });
+  const header = (value: unknown) => <Text>{`total ${String(value)}`}</Text>;
+  render(
+    show({
+      listType: ListType.InfiniteList,
+      limit: 3,
+      ListHeaderComponent: header,
+      ListHeaderKey: 'total',
+    }),
+  );
+  expect(await screen.findByText('total ten')).toBeTruthy();
+  expect((await service.requests(path)).map(({ query }) => query)).toEqual([
+    { withAnswers: 'true', page: '1', limit: '3' },
+  ]);
+});
+
+test('a list that is not enabled asks for nothing', async () => {
+  render(show({ enabled: false, listType: ListType.InfiniteList }));
+  await waitFor(() => expect(screen.getByText('header over no records')).toBeTruthy());
+  expect(await service.requests(path)).toEqual([]);
+});

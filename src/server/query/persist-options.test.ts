@@ -1,0 +1,60 @@
+import { persistQueryClientRestore, persistQueryClientSave } from '@tanstack/react-query-persist-client';
+import { clientStorage } from '@/foundation/storage';
+import { queryClient } from '.';
+import { clearQueryCache, persistOptions } from './persist-options';
+
+const saved = { queryClient, ...persistOptions };
+const stored = () => jest.advanceTimersByTimeAsync(5000);
+
+async function restart() {
+  const saving = persistQueryClientSave(saved);
+  await stored();
+  await saving;
+  queryClient.clear();
+  await persistQueryClientRestore(saved);
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  jest.restoreAllMocks();
+  clearQueryCache();
+});
+
+test('replies come back after a restart, but no secret and nothing that ends with its screen', async () => {
+  queryClient.setQueryData(['app-settings'], 'settings');
+  const ask = (key: string, options: object) =>
+    queryClient.fetchQuery({ queryKey: [key], queryFn: () => 'value', ...options });
+  await ask('chat-key', { meta: { persist: false } });
+  await ask('meeting-link', { gcTime: 0 });
+  const refused = () => Promise.reject(new Error('refused'));
+  await queryClient
+    .fetchQuery({ queryKey: ['app-settings'], queryFn: refused, staleTime: 0, retry: false })
+    .catch(() => {});
+
+  await restart();
+  expect(queryClient.getQueryState(['app-settings'])).toMatchObject({ data: 'settings', status: 'success' });
+  expect(queryClient.getQueryCache().getAll()).toHaveLength(1);
+});
+
+test('a full storage costs the oldest reply', async () => {
+  queryClient.setQueryData(['old'], 'x', { updatedAt: 1 });
+  queryClient.setQueryData(['new'], 'x', { updatedAt: 2 });
+  jest.spyOn(clientStorage, 'setItem').mockRejectedValueOnce(new Error('full'));
+  await restart();
+  expect(queryClient.getQueryData(['old'])).toBeUndefined();
+  expect(queryClient.getQueryData(['new'])).toBe('x');
+});
+
+test('a reply that comes after the cache was cleared leaves nothing behind', async () => {
+  let reply = (_: string) => {};
+  const late = queryClient.fetchQuery({
+    queryKey: ['patient-profile'],
+    queryFn: () => new Promise<string>((resolve) => (reply = resolve)),
+  });
+  late.catch(() => {});
+  await stored();
+  clearQueryCache();
+  reply('the patient before');
+  await stored();
+  expect(queryClient.getQueryCache().getAll()).toEqual([]);
+});

@@ -1,0 +1,20 @@
+import { type QueryKey } from '@tanstack/react-query';
+
+const settled = (part: unknown): unknown => {
+  if (Array.isArray(part)) return part.map(settled);
+  return part === undefined ? null : part;
+};
+
+/**
+ * The key of a cached reply. A part that is missing counts as null, and missing parts at the end are left out, so
+ * that everybody who means the same reply finds the same entry, also after a restart.
+ */
+export function queryKey(...parts: unknown[]): QueryKey {
+  const key = parts.map(settled);
+  while (key.length > 1 && key.at(-1) === null) key.pop();
+  return key;
+}
+
+/** What a path depends on, as one part of its key: an empty list when there is nothing. */
+export const dependedParts = (parameters: readonly unknown[] | undefined) =>
+  parameters?.length ? Object.fromEntries(parameters.map((value, at) => [at, settled(value)])) : [];

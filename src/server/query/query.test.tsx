@@ -1,0 +1,152 @@
+import { onlineManager } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import {
+  type PageEnvelope,
+  queryClient,
+  queryKey,
+  useCustomMutation,
+  useScrollInfiniteQuery,
+  useServerQuery,
+} from '.';
+
+jest.setTimeout(10_000);
+afterEach(() => queryClient.clear());
+
+/** A request function that gives one reply after the other and counts how often it was asked. */
+function replies<Reply>(...given: (Reply | Error)[]) {
+  return jest.fn(async (..._asked: unknown[]) => {
+    const reply = given.length > 1 ? given.shift()! : given[0]!;
+    if (reply instanceof Error) throw reply;
+    return reply;
+  });
+}
+
+describe('a query', () => {
+  test('asks once for a whole screen, and not again for a screen that opens soon after', async () => {
+    const load = replies('settings');
+    const useSettings = () => useServerQuery({ queryKey: ['settings', undefined], queryFn: load });
+    const first = renderHook(() => [useSettings(), useSettings()]);
+    await waitFor(() =>
+      expect(first.result.current.map(({ data }) => data)).toEqual(['settings', 'settings']),
+    );
+    first.unmount();
+    const second = renderHook(() => useServerQuery({ queryKey: ['settings', null], queryFn: load }));
+    expect(second.result.current.data).toBe('settings');
+    expect(load).toHaveBeenCalledTimes(1);
+  });
+
+  test('asks anew in the next screen once something was written', async () => {
+    const load = replies('before', 'after');
+    const useValue = () => useServerQuery({ queryKey: ['value'], queryFn: load });
+    const first = renderHook(() => ({
+      value: useValue(),
+      save: useCustomMutation({ url: 'save', api: async () => 'done' }),
+    }));
+    await waitFor(() => expect(first.result.current.value.data).toBe('before'));
+    await act(() => first.result.current.save.mutateAsync());
+    expect(load).toHaveBeenCalledTimes(1);
+    const second = renderHook(useValue);
+    await waitFor(() => expect(second.result.current.data).toBe('after'));
+  });
+
+  test('repeats a reply without a value, and reports what failed for good once', async () => {
+    const onError = jest.fn();
+    const load = replies<string | undefined>(undefined, 'value');
+    const options = { queryKey: ['value'], queryFn: load, retryDelay: 0, onError };
+    const { result, rerender } = renderHook(() => useServerQuery(options));
+    await waitFor(() => expect(result.current.data).toBe('value'));
+    expect(onError).not.toHaveBeenCalled();
+
+    load.mockRejectedValue(new Error('gone'));
+    await act(() => result.current.refetch());
+    rerender();
+    expect(result.current).toMatchObject({ data: 'value', isError: true });
+    expect(onError.mock.calls).toEqual([[new Error('gone')]]);
+  });
+
+  test('that must not run is idle, and counts as loading while it has nothing to show', () => {
+    const load = replies('never');
+    const { result } = renderHook(() => useServerQuery({ queryKey: ['x'], queryFn: load, enabled: false }));
+    expect(result.current).toMatchObject({ isIdle: true, isLoading: true, data: undefined });
+    expect(load).not.toHaveBeenCalled();
+  });
+
+  test('draws a screen again only for the fields that it reads', async () => {
+    let drawn = 0;
+    const { result } = renderHook(() => {
+      drawn += 1;
+      return useServerQuery({ queryKey: ['x'], queryFn: replies('same') }).data;
+    });
+    await waitFor(() => expect(result.current).toBe('same'));
+    const before = drawn;
+    await act(() => queryClient.refetchQueries({ queryKey: ['x'] }));
+    expect(drawn).toBe(before);
+  });
+});
+
+test.each([
+  [undefined, 4],
+  [0, 1],
+  [1, 2],
+])('a write with retryCount %s is tried %i times', async (retryCount, times) => {
+  jest.useFakeTimers();
+  const api = replies(new Error('refused'));
+  const { result } = renderHook(() => useCustomMutation({ url: 'save', api, retryCount }));
+  act(() => result.current.mutate());
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  jest.useRealTimers();
+  expect(result.current.isError).toBe(true);
+  expect(api).toHaveBeenCalledTimes(times);
+});
+
+test('a write without a connection says so at once and isn’t sent later', async () => {
+  onlineManager.setOnline(false);
+  const api = replies(new Error('no reply'));
+  const { result } = renderHook(() => useCustomMutation({ url: 'pay', api, retryCount: 0 }));
+  act(() => result.current.mutate());
+  await waitFor(() => expect(result.current.isError).toBe(true));
+  onlineManager.setOnline(true);
+  expect(api).toHaveBeenCalledTimes(1);
+});
+
+describe('a list in pages', () => {
+  const page = (number: number, more: Partial<PageEnvelope<string>> = {}): PageEnvelope<string> => ({
+    data: [`record ${number}`],
+    page: number,
+    pageCount: 3,
+    totalCount: number,
+    ...more,
+  });
+
+  test('joins its pages, asks for each once, and starts over from the first', async () => {
+    const fetcher = jest.fn(async (number: number) => page(number, number === 2 ? { data: undefined } : {}));
+    const { result } = renderHook(() => useScrollInfiniteQuery({ name: 'list', fetcher }));
+    await waitFor(() => expect(result.current.data).toEqual(['record 1']));
+    // The end of the list is reported several times over.
+    await act(() => Promise.all([result.current.fetchNextPage(), result.current.fetchNextPage()]));
+    await act(() => result.current.fetchNextPage());
+    await waitFor(() => expect(result.current.data).toEqual(['record 1', 'record 3']));
+    expect(result.current).toMatchObject({ totalCount: 3, hasNextPage: false });
+    expect(fetcher.mock.calls).toEqual([[1], [2], [3]]);
+
+    await act(() => result.current.onRefetch());
+    await waitFor(() => expect(result.current.data).toEqual(['record 1']));
+    expect(fetcher.mock.calls.slice(3)).toEqual([[1]]);
+  });
+
+  test.each([
+    [page(3), false],
+    [page(2, { pageNumber: 2, pageCount: 5 }), false],
+    [page(1), true],
+    [page(1, { page: undefined }), true],
+  ])('from a request function: after %j another page: %s', async (reply, more) => {
+    const { result } = renderHook(() => useScrollInfiniteQuery({ name: 'list', fetcher: async () => reply }));
+    await waitFor(() => expect(result.current.hasNextPage).toBe(more));
+  });
+});
+
+test('keys that mean the same are the same', () => {
+  expect(queryKey('notifications', undefined)).toEqual(['notifications']);
+  expect(queryKey('events', [undefined, 'live'], null)).toEqual(['events', [null, 'live']]);
+  expect(queryKey('wallet', undefined, 'total')).toEqual(['wallet', null, 'total']);
+});

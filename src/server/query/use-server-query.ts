@@ -1,0 +1,36 @@
+import { type QueryKey, useQuery } from '@tanstack/react-query';
+import { type QueryBehaviour, withValue } from './behaviour';
+import { extendResult } from './extend-result';
+import { queryClient } from './query-client';
+import { queryKey as settledKey } from './query-key';
+import { useErrorCallback } from './use-error-callback';
+
+export type ServerQuery<Reply, Shown = Reply> = QueryBehaviour & {
+  queryKey: QueryKey;
+  queryFn: () => Promise<Reply>;
+  /** Shapes the cached reply for the screen; the cache keeps the reply as it came. */
+  select?: (reply: Reply) => Shown;
+  /** What is known without a request when nothing is cached yet. */
+  initialData?: () => Reply | undefined;
+};
+
+/**
+ * The query that every accessor builds on. Beside the cache's own fields it gives `isIdle` (not enabled), `isLoading`
+ * (no reply yet, also while the query must not run or waits for a connection) and `remove` (drops the entry).
+ */
+export function useServerQuery<Reply, Shown = Reply>(query: ServerQuery<Reply, Shown>) {
+  const { queryKey, queryFn, onError, ...options } = query;
+  const key = settledKey(...queryKey);
+  const result = useQuery<Reply, Error, Shown>(
+    { ...options, queryKey: key, queryFn: () => withValue(queryFn()) },
+    queryClient,
+  );
+  useErrorCallback(result, onError);
+  return extendResult(result, {
+    get isLoading() {
+      return result.isPending;
+    },
+    isIdle: query.enabled === false,
+    remove: () => queryClient.removeQueries({ queryKey: key, exact: true }),
+  });
+}

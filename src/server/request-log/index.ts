@@ -1,0 +1,1 @@
+export { type LoggedRequest, startRequestLog, useRequestLog } from './request-log';

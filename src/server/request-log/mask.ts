@@ -1,0 +1,29 @@
+const HIDDEN = '•••';
+
+/** Tokens, one-time codes, passwords and keys, under whatever name a request gives them. */
+const SECRET =
+  /token|jwt|password|secret|authorization|^api-?key$|^(private_?)?key$|^otp$|^(verification_?)?code$/i;
+
+const isSecret = (name: string) => SECRET.test(name);
+
+/** A copy to look at, in which every secret value is hidden. */
+export function masked(value: unknown): unknown {
+  if (typeof value === 'string' && /^\s*[[{]/.test(value)) {
+    try {
+      return masked(JSON.parse(value));
+    } catch {
+      return value;
+    }
+  }
+  if (Array.isArray(value)) return value.map(masked);
+  if (typeof value !== 'object' || value === null) return value;
+  return Object.fromEntries(
+    Object.entries(value).map(([name, inner]) => [name, isSecret(name) && inner ? HIDDEN : masked(inner)]),
+  );
+}
+
+/** The address with the secret values of its query hidden. */
+export const maskedAddress = (address: string) =>
+  address.replace(/([?&])([^=&]+)=([^&#]*)/g, (whole, start: string, name: string) =>
+    isSecret(decodeURIComponent(name)) ? `${start}${name}=${HIDDEN}` : whole,
+  );

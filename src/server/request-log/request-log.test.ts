@@ -1,0 +1,25 @@
+import { act } from '@testing-library/react';
+import { http } from '@/server/client';
+import { renderAccessor, signedInService } from '@/server/testing';
+import { startRequestLog, useRequestLog } from '.';
+
+const service = signedInService();
+
+test('shows the requests of this run without their secrets', async () => {
+  startRequestLog();
+  await service.fail({ path: 'api/verify', status: 400, body: { access_token: 'secret', error: 'wrong' } });
+  const { result } = renderAccessor(useRequestLog);
+  await act(async () => {
+    const body = { otp: '1234', mobile: '5', nested: [{ deviceToken: 'secret' }] };
+    await http.post('api/verify?verificationCode=99&page=1', body).catch(() => {});
+  });
+
+  const [logged] = result.current;
+  expect(logged).toMatchObject({ method: 'POST', status: 400, milliseconds: expect.any(Number) });
+  expect(logged!.address).toMatch(/server\/api\/verify\?verificationCode=•••&page=1$/);
+  expect(logged!.details()).toMatchObject({
+    headers: { Authorization: '•••', app: 'halvio' },
+    body: { otp: '•••', mobile: '5', nested: [{ deviceToken: '•••' }] },
+    reply: { access_token: '•••', error: 'wrong' },
+  });
+});

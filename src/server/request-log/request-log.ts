@@ -1,0 +1,99 @@
+import { type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import { useSyncExternalStore } from 'react';
+import { buildEnvironment } from '@/foundation/env-config';
+import { http } from '@/server/client';
+import { masked, maskedAddress } from './mask';
+
+export type LoggedRequest = {
+  id: number;
+  method: string;
+  address: string;
+  startedAt: number;
+  /** Absent while the request runs, as `status` is, which also stays absent when no reply came. */
+  milliseconds?: number;
+  status?: number;
+  /** Headers and bodies, made when somebody looks at them. */
+  details: () => { headers: unknown; body: unknown; replyHeaders: unknown; reply: unknown };
+};
+
+/** Older requests make room for newer ones. */
+const MOST = 200;
+
+let requests: readonly LoggedRequest[] = [];
+const watchers = new Set<() => void>();
+const running = new WeakMap<InternalAxiosRequestConfig, number>();
+let lastId = 0;
+
+function change(next: readonly LoggedRequest[]) {
+  requests = next;
+  watchers.forEach((watcher) => watcher());
+}
+
+function started(request: InternalAxiosRequestConfig) {
+  const id = (lastId += 1);
+  running.set(request, id);
+  const entry: LoggedRequest = {
+    id,
+    method: (request.method ?? 'get').toUpperCase(),
+    address: maskedAddress(http.getUri(request)),
+    startedAt: Date.now(),
+    details: () => ({
+      headers: masked({ ...request.headers }),
+      body: masked(request.data),
+      replyHeaders: undefined,
+      reply: undefined,
+    }),
+  };
+  change([entry, ...requests].slice(0, MOST));
+  return request;
+}
+
+function ended(request: InternalAxiosRequestConfig | undefined, response: AxiosResponse | undefined) {
+  const id = request && running.get(request);
+  if (!id) return;
+  change(
+    requests.map((entry) =>
+      entry.id === id
+        ? {
+            ...entry,
+            milliseconds: Date.now() - entry.startedAt,
+            status: response?.status,
+            details: () => ({
+              ...entry.details(),
+              replyHeaders: masked({ ...response?.headers }),
+              reply: masked(response?.data),
+            }),
+          }
+        : entry,
+    ),
+  );
+}
+
+let recording = false;
+
+/** Keeps the requests of this run for the debug screen. A build for patients records nothing. */
+export function startRequestLog() {
+  if (recording || buildEnvironment === 'production') return;
+  recording = true;
+  http.interceptors.request.use(started);
+  http.interceptors.response.use(
+    (response) => {
+      ended(response.config, response);
+      return response;
+    },
+    (failure: { config?: InternalAxiosRequestConfig; response?: AxiosResponse }) => {
+      ended(failure.config, failure.response);
+      return Promise.reject(failure);
+    },
+  );
+}
+
+/** The recorded requests, newest first. */
+export const useRequestLog = () =>
+  useSyncExternalStore(
+    (watcher) => {
+      watchers.add(watcher);
+      return () => watchers.delete(watcher);
+    },
+    () => requests,
+  );

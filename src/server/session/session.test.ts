@@ -1,0 +1,98 @@
+import { cacheStorage, storage } from '@/foundation/storage';
+import { store } from '@/foundation/store';
+import { setNoLoginUser } from '@/foundation/store/slices/utils';
+import { strings } from '@/foundation/strings';
+import { listDelivered, removeDelivered, showNow } from '@/platform/notices';
+import { recorder } from '@/platform/sinks';
+import { http } from '@/server/client';
+import { queryClient } from '@/server/query';
+import { signedInService } from '@/server/testing';
+import {
+  checkIfUserLessThan18year,
+  endSession,
+  getCustomUniqueId,
+  logout,
+  type SessionEnd,
+  setWebengageHashedData,
+} from '.';
+
+const service = signedInService();
+const told = () => recorder.calls.map(({ sink, operation }) => `${sink}.${operation}`);
+
+beforeEach(async () => {
+  recorder.clear();
+  await removeDelivered();
+});
+
+describe('the end of a session', () => {
+  test.each<[SessionEnd['reason'], { asksServer: boolean; isOwnWish: boolean }]>([
+    ['signed-out', { asksServer: true, isOwnWish: true }],
+    ['account-deleted', { asksServer: false, isOwnWish: true }],
+    ['other-device', { asksServer: true, isOwnWish: false }],
+  ])('%s leaves nothing of the patient on the device', async (reason, { asksServer, isOwnWish }) => {
+    storage.set('@privateKey', 'key');
+    await cacheStorage.set('consultant', 'key');
+    queryClient.setQueryData(['patient-profile'], 'profile');
+    await showNow({ title: 'a message', body: 'for the patient' });
+
+    await endSession({ reason });
+
+    expect(store.getState().auth.user).toBeNull();
+    expect(storage.getAllKeys()).toEqual([]);
+    expect(await cacheStorage.get('consultant')).toBeUndefined();
+    expect(queryClient.getQueryCache().getAll()).toEqual([]);
+    expect(http.defaults.headers.common).not.toHaveProperty('Authorization');
+    expect(await service.requests('api/logout')).toHaveLength(asksServer ? 1 : 0);
+    expect((await listDelivered()).map(({ title }) => title)).toEqual(isOwnWish ? [] : [strings.signedOut]);
+    expect(told()).toEqual(expect.arrayContaining(['productAnalytics.track', 'supportMessaging.logout']));
+    expect(told().includes('attribution.trackEvent')).toBe(isOwnWish);
+    expect(told().includes('engagement.logout')).toBe(!isOwnWish);
+  });
+
+  test('happens once, and also when the server can’t be asked', async () => {
+    await service.fail({ path: 'api/logout', status: 500 });
+    await Promise.all([logout(), logout(), endSession({ reason: 'signed-out' })]);
+    expect(store.getState().auth.user).toBeNull();
+    expect(await service.requests('api/logout')).toHaveLength(1);
+  });
+
+  test('a reply that is still to come doesn’t bring the patient’s data back', async () => {
+    let answer = (_: string) => {};
+    const load = () => new Promise<string>((resolve) => (answer = resolve));
+    const running = queryClient.fetchQuery({ queryKey: ['patient-profile'], queryFn: load }).catch(() => {});
+    await endSession({ reason: 'signed-out' });
+    answer('profile');
+    await Promise.race([running, new Promise((resolve) => setTimeout(resolve, 20))]);
+    expect(queryClient.getQueryData(['patient-profile'])).toBeUndefined();
+  });
+});
+
+test('the hashed identity is handed over once, or again when it is forced', async () => {
+  const asked = async () =>
+    (await service.requests('v2.0/api/marketing-campaigns/encrypt-patient-data')).length;
+  await setWebengageHashedData();
+  await setWebengageHashedData();
+  expect(await asked()).toBe(1);
+  expect(told()).toEqual(['engagement.setHashedEmail', 'engagement.setHashedPhone']);
+  await setWebengageHashedData(true);
+  expect(await asked()).toBe(2);
+});
+
+test('the device keeps its id over a sign-out', async () => {
+  const id = await getCustomUniqueId();
+  storage.clearAll();
+  expect(await getCustomUniqueId()).toBe(id);
+  expect(storage.getString('@uniqueId')).toBe(id);
+});
+
+test.each([
+  [undefined, false],
+  ['01/01/1990', false],
+  [`01/01/${new Date().getFullYear() - 10}`, true],
+  ['1436/01/01', true],
+  ['1400/01/01', false],
+])('a patient born on %s is a minor: %s', (date, minor) => {
+  jest.useFakeTimers({ now: new Date('2026-01-15') });
+  expect(checkIfUserLessThan18year(date)).toBe(minor);
+  jest.useRealTimers();
+});

@@ -1,0 +1,47 @@
+import { renderHook } from '@testing-library/react';
+import { type ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { store } from '@/foundation/store';
+import { configureAxios } from '@/server/client';
+import { queryClient } from '@/server/query';
+import { localService, type TestService } from '@local-service/testing';
+
+/** The local service of a test file: fresh for each test, with the seeded patient signed in. */
+export function signedInService(): TestService {
+  const service = localService();
+  beforeEach(async () => {
+    await service.reset();
+    queryClient.clear();
+    store.dispatch({ type: 'auth-user', payload: await service.session() });
+    configureAxios();
+  });
+  return service;
+}
+
+type Sent = {
+  method?: string;
+  path: string;
+  query?: object;
+  headers?: Record<string, string>;
+  body?: unknown;
+};
+
+/** One test for each request function: what it is called with, what must reach the server, and the reply it needs. */
+export function testRequests(
+  service: TestService,
+  cases: Record<string, [call: () => Promise<unknown>, sent: Sent, reply?: unknown]>,
+) {
+  test.each(Object.entries(cases))('%s', async (_name, [call, sent, reply = {}]) => {
+    await service.fail({ path: sent.path, status: 200, body: reply });
+    await call();
+    expect(await service.requests()).toMatchObject([{ method: 'GET', ...sent }]);
+  });
+}
+
+const StoreProvider = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>{children}</Provider>
+);
+
+/** Runs an accessor as a screen does; `result.current` is what it gives. */
+export const renderAccessor = <Result,>(useAccessor: () => Result) =>
+  renderHook(useAccessor, { wrapper: StoreProvider });
