@@ -1,0 +1,57 @@
+import type { IncomingMessage } from 'node:http';
+import { fail } from './answers';
+import { readBody } from './bodies';
+import serverData, { PATIENT_ID, sessionOf } from './data/server';
+import type { Failure, Failures } from './failures';
+import type { PushMessage, Pushes } from './pushes';
+import type { Database } from './realtime/database';
+import { find } from './records';
+import type { SeenRequest } from './requests';
+import type { World } from './world';
+
+export type Controlled = {
+  world: () => World;
+  reset: () => void;
+  seen: SeenRequest[];
+  failures: Failures;
+  pushes: Pushes;
+  database: Database;
+};
+
+const REALTIME = 'realtime/';
+
+/** The addresses under /local/, by which developers and tests steer the service and look into it. */
+export async function control(path: string, request: IncomingMessage, service: Controlled): Promise<unknown> {
+  const { world, seen, failures, pushes, database } = service;
+  const body = await readBody(request);
+
+  if (path.startsWith(REALTIME)) {
+    const node = decodeURIComponent(path.slice(REALTIME.length));
+    world().openAll();
+    if (request.method === 'PUT') database.set(node, body.value);
+    return { value: database.get(node) };
+  }
+  switch (`${request.method} ${path}`) {
+    case 'POST reset':
+      return service.reset();
+    case 'GET requests':
+      return seen;
+    case 'GET codes':
+      return world().data(serverData).codes;
+    case 'POST session': {
+      const { patients } = world().data(serverData);
+      return sessionOf(find(patients, body.userId ?? PATIENT_ID));
+    }
+    case 'POST fail':
+      return failures.add(body as Failure);
+    case 'POST push': {
+      const { userId, token, message } = body as { userId?: string; token?: string; message: PushMessage };
+      if (userId) pushes.toPatient(userId, message);
+      else if (token) pushes.toDevice(token, message);
+      else fail(400, { error: 'Say to whom: userId or token.' });
+      return {};
+    }
+    default:
+      return fail(404, { error: `There is no /local/${path} for ${request.method}.` });
+  }
+}

@@ -1,0 +1,3 @@
+import { defineData } from '../records';
+
+export default defineData(() => ({}));

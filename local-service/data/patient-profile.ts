@@ -1,0 +1,43 @@
+import { defineData, idOf, text } from '../records';
+import { SON_ID } from './business';
+import { PATIENT_ID } from './server';
+
+const DAY_OFF = { isWork: 'false', martialStatus: 'single', qualification: 'preparatory-school' };
+
+export default defineData(() => ({
+  /** What patients have answered, for themselves and for members of their families, by whom it is about. */
+  profiles: new Map<string, Record<string, unknown>>([
+    [
+      PATIENT_ID,
+      {
+        gender: 'female',
+        isWork: 'true',
+        martialStatus: 'marriage',
+        didReviewPsychology: 'true',
+        oldDiagnosis: 'قلق عام',
+        didUseMedicin: 'false',
+        oldMedicin: '',
+        qualification: 'bachelor',
+        familyPsycologyHistory: 'false',
+        familyHistoryDiagnosis: '',
+        haveChronicDisease: 'false',
+        oldDiagnosisChronicDisease: '',
+        subjectedToDomesticViolence: 'false',
+        suicidalThoughts: 'false',
+        suicidalPlans: 'false',
+        yearOfBirth: 1994,
+        howYouKnowUS: 'OTHER',
+      },
+    ],
+    [SON_ID, { ...DAY_OFF, gender: 'male', didReviewPsychology: 'false', yearOfBirth: 2017 }],
+  ]),
+  goals: [
+    text('نوم أفضل', 'Better sleep'),
+    text('قلق أقل', 'Less anxiety'),
+    text('علاقات أقرب', 'Closer relationships'),
+    text('ثقة أكبر بالنفس', 'More self-confidence'),
+    text('توازن بين العمل والحياة', 'Balance of work and life'),
+    text('التعامل مع الحزن', 'Coping with grief'),
+    text('فهم نفسي أكثر', 'Understanding myself better'),
+  ].map((name) => ({ _id: idOf('goal', name.en), name })),
+}));

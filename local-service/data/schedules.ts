@@ -1,0 +1,93 @@
+import { choices } from '../pictures/chance';
+
+const MINUTE = 60_000;
+const DAY = 1440 * MINUTE;
+/** Riyadh is three hours ahead of UTC all year. */
+const RIYADH = 180;
+
+/** Working hours in minutes of the day in Riyadh. */
+type Shift = [from: number, to: number];
+const SHIFTS: Shift[] = [
+  [9 * 60, 13 * 60],
+  [13 * 60, 17 * 60],
+  [16 * 60, 20 * 60],
+  [18 * 60, 23 * 60],
+];
+/** Sunday to Thursday, with the week's end for some. */
+const WEEKS = [
+  [0, 1, 2, 3, 4],
+  [0, 2, 4],
+  [1, 3, 5],
+  [0, 1, 3, 6],
+  [2, 4, 5, 6],
+];
+
+/** A session that somebody has booked: from a moment, for so many minutes. */
+export type Booked = { consultant: string; start: number; minutes: number };
+export type Slot = { start: number; end: number };
+
+export const startOfDay = (moment: number) => Math.floor(moment / DAY) * DAY;
+
+/** What is open on a day of the server, other patients' sessions taken out. */
+function openTimes(consultant: string, day: number): Slot[] {
+  const { oneOf, isTrue } = choices(`hours ${consultant}`);
+  const shifts = [oneOf(SHIFTS), ...(isTrue(0.4) ? [oneOf(SHIFTS)] : [])];
+  if (!oneOf(WEEKS).includes(new Date(day).getUTCDay())) return [];
+  const others = choices(`sessions ${consultant} ${day}`);
+  const hours = [...new Set(shifts)].toSorted(([a], [b]) => a - b);
+  return hours.flatMap(([from, to]) => {
+    const halves = Array.from({ length: (to - from) / 30 }, (_, at) => from + at * 30);
+    return halves
+      .filter(() => others.isTrue(0.7))
+      .map((minute) => {
+        const start = day + (minute - RIYADH) * MINUTE;
+        return { start, end: start + 30 * MINUTE };
+      });
+  });
+}
+
+/** Neighbouring times become one. */
+function joined(times: Slot[]) {
+  const whole: Slot[] = [];
+  for (const { start, end } of times) {
+    const last = whole.at(-1);
+    if (last && start <= last.end) last.end = Math.max(last.end, end);
+    else whole.push({ start, end });
+  }
+  return whole;
+}
+
+/** The slots of one length that a patient can still book on a day of the server. */
+export function slotsOf(consultant: string, day: number, minutes: number, booked: Booked[]): Slot[] {
+  const length = minutes * MINUTE;
+  const taken = booked.filter((session) => session.consultant === consultant);
+  return joined(openTimes(consultant, day)).flatMap(({ start, end }) => {
+    const slots: Slot[] = [];
+    for (let from = start; from + length <= end;) {
+      const clash = taken.find((one) => one.start < from + length && one.start + one.minutes * MINUTE > from);
+      if (clash) from = clash.start + clash.minutes * MINUTE;
+      else {
+        if (from > Date.now()) slots.push({ start: from, end: from + length });
+        from += length;
+      }
+    }
+    return slots;
+  });
+}
+
+/** Slots between two moments, day by day, for as long as somebody asks for more. */
+export function* slotsBetween(
+  consultant: string,
+  [from, to]: [number, number],
+  minutes: number,
+  booked: Booked[],
+) {
+  for (let day = startOfDay(from); day <= to; day += DAY) {
+    for (const slot of slotsOf(consultant, day, minutes, booked)) {
+      if (slot.start >= from && slot.start < to) yield slot;
+    }
+  }
+}
+
+/** Consultants open their books for this long. */
+export const BOOKABLE = 60 * DAY;

@@ -1,0 +1,18 @@
+import { createLocalService } from './service';
+import { siteFrom } from './site';
+
+/**
+ * `tsx local-service/for-tests.ts COUNT [app]`: so many services on free ports,
+ * told in one line as JSON. They end with whoever started them.
+ */
+async function main() {
+  const [count, app] = process.argv.slice(2);
+  const site = siteFrom(app);
+  const services = await Promise.all(
+    Array.from({ length: Number(count) }, () => createLocalService({ site })),
+  );
+  console.log(JSON.stringify(services.map(({ url }) => url)));
+  process.stdin.on('end', () => process.exit()).resume();
+}
+
+void main();

@@ -1,0 +1,47 @@
+import { here } from '../addresses';
+import { blurHash } from './blur-hash';
+import { toPixels, toSvg, type Drawing } from './drawing';
+import { man, woman } from './people';
+import { mood, scene } from './scenes';
+
+const KINDS = {
+  woman,
+  man,
+  /** Wide: programs, courses, events, articles. */
+  cover: scene('cover'),
+  /** Very wide. */
+  banner: scene('banner'),
+  /** As tall as a phone. */
+  story: scene('story'),
+  square: scene('square'),
+  /** Seeds 0 to 4, from glad to troubled. */
+  mood,
+} satisfies Record<string, (seed: string) => Drawing>;
+
+export type PictureKind = keyof typeof KINDS;
+export type Picture = {
+  /** The file's name: what most records hold, served under the main server's `assets/`. */
+  file: string;
+  /** The whole address, for the records that hold one. */
+  url: string;
+  blurHash: string;
+};
+
+const made = new Map<string, Picture>();
+
+/** A picture of that kind; the same seed always gives the same one. */
+export function picture(kind: PictureKind, seed: number | string): Picture {
+  const file = `${kind}-${seed}.svg`;
+  const known = made.get(file);
+  if (known) return known;
+  const pixels = toPixels(KINDS[kind](String(seed)), 24);
+  const fresh = { file, url: here(`server/assets/${file}`), blurHash: blurHash(pixels) };
+  made.set(file, fresh);
+  return fresh;
+}
+
+export function draw(file: string): string | undefined {
+  const [, kind, seed] = /^([a-z]+)-([\w-]+)\.svg$/.exec(file) ?? [];
+  if (!kind || !seed || !Object.hasOwn(KINDS, kind)) return undefined;
+  return toSvg(KINDS[kind as PictureKind](seed));
+}

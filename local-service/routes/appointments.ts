@@ -1,0 +1,141 @@
+import { fail } from '../answers';
+import { appointmentView } from '../data/appointment-view';
+import appointmentsData, { isOpen, statusOf } from '../data/appointments';
+import { pictureOf } from '../data/consultant-view';
+import consultantsData from '../data/consultants';
+import treatmentPlansData from '../data/treatment-plans';
+import type { Patient } from '../data/server';
+import { fields } from '../fields';
+import { find, localize, page, text } from '../records';
+import { defineRoutes, type Request } from '../routing';
+
+const METHODS = ['VIDEO', 'AUDIO', 'CHAT'];
+const DAY = 86_400_000;
+
+const OVER = text('انتهت هذه الجلسة', 'This session is over');
+const REFUNDED = text('أعدنا مبلغ هذه الجلسة من قبل', 'This session has been refunded already');
+const NO_WARRANTY = text('لم يعد الضمان ساريًا', 'The guarantee has run out');
+
+export default defineRoutes((on, { data, realtime }) => {
+  const { appointments, cancelReasons } = data(appointmentsData);
+  const { treatmentPlans } = data(treatmentPlansData);
+
+  const own = ({ id: patient }: Patient) => appointments.filter((one) => one.patient === patient);
+  const asked = ({ params, patient }: Request & { params: { id: string } }) => find(own(patient), params.id);
+
+  /** With the messages that the patient hasn't read. */
+  const show = (request: Request) => {
+    const view = appointmentView(data, request);
+    const unread = realtime.get(`PatientChatCount/${request.patient.id}`) as Record<string, number> | null;
+    return (appointment: (typeof appointments)[number]) => ({
+      ...view(appointment),
+      unseenPatientChatCount: unread?.[appointment._id] ?? 0,
+    });
+  };
+
+  // "open" and "closed", or one status.
+  on.get('api/appointments', { apiversion: 'v3' }, (request) => {
+    const { query, patient } = request;
+    const status = query.get('status') || fail(400, { error: 'status must be given' });
+    const found = own(patient).filter((appointment) => {
+      if (status === 'open' || status === 'closed') return isOpen(appointment) === (status === 'open');
+      return statusOf(appointment) === status;
+    });
+    // What comes next stands first, and of what is over the latest.
+    const direction = status === 'closed' ? -1 : 1;
+    const sorted = found.toSorted((a, b) => direction * ((a.start ?? Infinity) - (b.start ?? Infinity)));
+    const shown = page(sorted, query);
+    return { ...shown, data: shown.data.map(show(request)) };
+  });
+
+  on.get('api/appointments/last-pending-appointment', (request) => {
+    const pending = own(request.patient).filter(
+      (appointment) => appointment.start && statusOf(appointment) === 'pending',
+    );
+    const [next] = pending.toSorted((a, b) => a.start! - b.start!);
+    return { result: next ? show(request)(next) : null };
+  });
+
+  on.get('api/appointments/:id', (request) => show(request)(asked(request)));
+
+  on.patch('api/appointments/:id/accepted-methods', (request) => {
+    const appointment = asked(request);
+    const { acceptedMethod } = fields(request.body, { acceptedMethod: 'text', messageId: 'text?' });
+    if (!METHODS.includes(acceptedMethod)) fail(400, { error: `No such method: ${acceptedMethod}` });
+    if (!isOpen(appointment)) fail(400, { message: OVER[request.language] });
+    appointment.more.acceptedMethods = [acceptedMethod];
+    return { acceptedMethods: [acceptedMethod] };
+  });
+
+  on.get('api/patients/:id/appointments-count', ({ params, query, patient }) => {
+    if (params.id !== patient.id) fail(403, { message: 'Forbidden' });
+    const consultant = query.get('consultant');
+    const counted = own(patient).filter((one) => !query.has('consultant') || one.consultant === consultant);
+    return { appointmentsCount: counted.length };
+  });
+
+  on.get('api/check-old-appointments', ({ query, patient }) => {
+    if (query.get('patientId') !== patient.id) fail(403, { message: 'Forbidden' });
+    const { _id } = find(data(consultantsData).consultants, query.get('consultantId'));
+    const met = own(patient).filter(({ consultant }) => consultant === _id);
+    return { hasOldAppointments: met.some((appointment) => statusOf(appointment) === 'completed') };
+  });
+
+  on.get('v2.0/api/cancel-reason', ({ language }) => localize(cancelReasons, language));
+
+  // Whoever hasn't had an instant session for a month gets the next one cheaper.
+  on.get('v2.0/api/appointments/instant-appointments/discount-eligibility', ({ patient }) => ({
+    isEligible: !own(patient).some(
+      ({ type, start = 0 }) => type === 'instant' && start > Date.now() - 30 * DAY,
+    ),
+  }));
+
+  on.get('v2.0/api/consultant-treatment-plans/last-suggested', (request) => {
+    const { query, patient, language } = request;
+    const plans = treatmentPlans.filter((plan) => plan.patient === patient.id);
+    const plan = find(plans, query.get('treatmentPlanId'));
+    const consultant = find(data(consultantsData).consultants, plan.consultant);
+    const { _id, cost } = consultant;
+    return {
+      consultantTreatmentPlan: {
+        ...localize(plan, language),
+        consultant: { _id, cost, ...pictureOf(consultant) },
+      },
+    };
+  });
+
+  const refund = (appointment: (typeof appointments)[number], language: 'ar' | 'en') => {
+    if (appointment.more.isRefunded) fail(409, { message: REFUNDED[language] });
+    appointment.more.isRefunded = true;
+  };
+
+  // The patient doesn't want the consultant to whom a session was given.
+  on.post('api/appointment/transferAppointment', ({ body, patient, language }) => {
+    const wanted = fields(body, { appointmentId: 'id', refund: 'boolean' });
+    const appointment = find(own(patient), wanted.appointmentId);
+    if (wanted.refund) refund(appointment, language);
+    appointment.outcome = 'cancelled';
+    const offers = (realtime.get(`transferModel/${patient.id}`) ?? {}) as Record<
+      string,
+      { appointmentId: string }
+    >;
+    for (const [key, offer] of Object.entries(offers)) {
+      if (offer.appointmentId === appointment._id) {
+        realtime.set(`transferModel/${patient.id}/${key}/active`, false);
+      }
+    }
+    return { _id: appointment._id, status: 'cancelled' };
+  });
+
+  // The guarantee holds for a day after the first session.
+  on.put('api/appointments/:id/warranty-refund', (request) => {
+    const appointment = asked(request);
+    const { start = 0, duration, more } = appointment;
+    const isCovered = more.goldenWarranty && statusOf(appointment) === 'completed';
+    if (!isCovered || start + duration * 60_000 + DAY < Date.now()) {
+      fail(400, { message: NO_WARRANTY[request.language] });
+    }
+    refund(appointment, request.language);
+    return { isRefunded: true };
+  });
+});

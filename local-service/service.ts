@@ -1,0 +1,117 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import type { Duplex } from 'node:stream';
+import { WebSocketServer } from 'ws';
+import { addressesFor } from './addresses';
+import { Answer } from './answers';
+import { readBody } from './bodies';
+import { control } from './controls';
+import serverData from './data/server';
+import { Failures } from './failures';
+import { Pushes } from './pushes';
+import { Database } from './realtime/database';
+import { mayUse } from './realtime/rules';
+import { databaseSignIn } from './realtime/sign-in';
+import { serveDatabaseClient } from './realtime/socket';
+import { answerRequest, CORS, failed, settle, type SeenRequest } from './requests';
+import { sendAnswer } from './send';
+import { createWorld, loadRouteFiles } from './world';
+
+/** Gives the web app: from a built folder, or from a server that builds while one types. */
+export type Site = {
+  answer: (request: IncomingMessage, response: ServerResponse, url: URL) => Promise<Answer | undefined>;
+  connect?: (request: IncomingMessage, socket: Duplex, head: Buffer) => void;
+};
+
+type Options = {
+  /** 0 takes any free port. */
+  port?: number;
+  /** Addresses of this machine only, unless another host is given. */
+  host?: string;
+  site?: Site;
+};
+
+const SERVERS = /^\/(server|keys|identity|portal|media)\//;
+
+export type LocalService = Awaited<ReturnType<typeof createLocalService>>;
+
+export async function createLocalService({ port = 0, host = '127.0.0.1', site }: Options = {}) {
+  const files = loadRouteFiles();
+  const database = new Database();
+  const pushes = new Pushes();
+  const failures = new Failures();
+  const seen: SeenRequest[] = [];
+  let world = createWorld(files, database, pushes);
+  const routes = world.routes();
+
+  function reset() {
+    world.end();
+    world = createWorld(files, database, pushes);
+    for (const part of [database, pushes, failures]) part.clear();
+    seen.length = 0;
+  }
+
+  async function answer(request: IncomingMessage, response: ServerResponse, url: URL) {
+    const { pathname } = url;
+    if (request.method === 'OPTIONS') return new Answer(204);
+    if (pathname.startsWith('/local/')) {
+      const steered = { world: () => world, reset, seen, failures, pushes, database };
+      return settle(() => control(pathname.slice('/local/'.length), request, steered));
+    }
+    const signIn = databaseSignIn(pathname);
+    if (signIn) return settle(async () => signIn(await readBody(request)));
+    if (SERVERS.test(pathname)) return answerRequest(request, url, { world, routes, failures, seen });
+    return site?.answer(request, response, url) ?? new Answer(404, { message: 'No app is served here' });
+  }
+
+  const server = createServer((request, response) => {
+    const url = new URL(request.url ?? '/', 'http://local');
+    const outgoing = addressesFor(request.headers.host);
+    if (url.pathname === '/local/pushes') {
+      return pushes.listen(url.searchParams.get('token') ?? '', response, outgoing);
+    }
+    for (const [name, value] of Object.entries(CORS)) response.setHeader(name, value);
+    void answer(request, response, url)
+      .catch(failed)
+      .then((given) => {
+        if (given) sendAnswer(request, response, given, outgoing);
+      });
+  });
+
+  const sockets = new WebSocketServer({ noServer: true });
+  server.on('upgrade', (request, socket, head) => {
+    if (!request.url?.startsWith('/.ws')) {
+      if (site?.connect) site.connect(request, socket, head);
+      else socket.destroy();
+      return;
+    }
+    sockets.handleUpgrade(request, socket, head, (client) =>
+      serveDatabaseClient(client, {
+        database,
+        address: request.headers.host ?? '',
+        outgoing: addressesFor(request.headers.host),
+        mayUse(patientId, path) {
+          world.openAll();
+          return mayUse(world.data(serverData).patients, patientId, path);
+        },
+      }),
+    );
+  });
+
+  await new Promise<void>((listening, failed) => {
+    server.once('error', failed).listen(port, host, listening);
+  });
+  const { port: taken } = server.address() as AddressInfo;
+
+  return {
+    port: taken,
+    url: `http://127.0.0.1:${taken}/`,
+    reset,
+    async close() {
+      world.end();
+      for (const client of sockets.clients) client.terminate();
+      server.closeAllConnections();
+      await new Promise((closed) => server.close(closed));
+    },
+  };
+}

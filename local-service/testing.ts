@@ -1,0 +1,66 @@
+import { request as send } from 'node:http';
+import type { Failure } from './failures';
+import { matchPath } from './paths';
+import type { PushMessage } from './pushes';
+import type { SeenRequest } from './requests';
+
+/** What the one-time-code sign-in of a patient answers. */
+export type TestSession = { access_token: string; user: { id: string; [field: string]: unknown } };
+
+/**
+ * The local service of this jest worker, or the one at a given address. The app's own requests go there
+ * too, so a test needs no mocked client:
+ *
+ *   const service = localService();
+ *   beforeEach(() => service.reset());
+ */
+export function localService(url = ownAddress()) {
+  const ask = <Reply>(method: string, path: string, body?: unknown) =>
+    askJson<Reply>(method, `${url}local/${path}`, body);
+
+  return {
+    url,
+    /** Everything back to its first state. */
+    reset: () => ask('POST', 'reset'),
+    /** The requests since the reset; with a path, written like a route's, only those to it. */
+    async requests(path?: string) {
+      const seen = await ask<SeenRequest[]>('GET', 'requests');
+      return path ? seen.filter((request) => matchPath(path, request.path)) : seen;
+    },
+    /** Makes requests fail or be slow. */
+    fail: (failure: Failure) => ask('POST', 'fail', failure),
+    push: (to: { userId: string } | { token: string }, message: PushMessage) =>
+      ask('POST', 'push', { ...to, message }),
+    /** The realtime database, without the rules that bind the app. */
+    realtime: {
+      get: async (path: string) => (await ask<{ value: unknown }>('GET', `realtime/${path}`)).value,
+      set: (path: string, value: unknown) => ask('PUT', `realtime/${path}`, { value }),
+    },
+    /** A sign-in answer without the sign-in: of the seeded patient, or of another id. */
+    session: (userId?: string) => ask<TestSession>('POST', 'session', { userId }),
+  };
+}
+
+export type TestService = ReturnType<typeof localService>;
+
+function ownAddress() {
+  const addresses = JSON.parse(process.env.LOCAL_SERVICES ?? '[]') as string[];
+  const own = addresses[Number(process.env.JEST_WORKER_ID ?? 1) - 1];
+  if (!own) throw new Error('No local service was started for this worker.');
+  return own;
+}
+
+/** Node's own client: a test's page has a client of its own, with the rules of a browser. */
+function askJson<Reply>(method: string, address: string, body: unknown): Promise<Reply> {
+  return new Promise((done, failed) => {
+    const request = send(address, { method, agent: false }, (response) => {
+      let text = '';
+      response.setEncoding('utf8').on('data', (part: string) => (text += part));
+      response.on('end', () => {
+        if (response.statusCode === 200) done(JSON.parse(text) as Reply);
+        else failed(new Error(`${method} ${address}: ${response.statusCode} ${text}`));
+      });
+    });
+    request.on('error', failed).end(body === undefined ? undefined : JSON.stringify(body));
+  });
+}

@@ -1,0 +1,108 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Pushes } from './pushes';
+import type { Database } from './realtime/database';
+import { freshData } from './records';
+import {
+  METHODS,
+  type DefineRoutes,
+  type Handler,
+  type On,
+  type RouteOptions,
+  type Service,
+} from './routing';
+
+type RouteFile = { name: string; define: DefineRoutes };
+
+export type Route = {
+  method: string;
+  path: string;
+  options: RouteOptions;
+  /** Its handler is the one at this place of this file; a reset makes new handlers in the same order. */
+  file: RouteFile;
+  place: number;
+};
+
+/** A file that can't be loaded is told and left out, so that one unfinished domain stops no other. */
+export function loadRouteFiles(): RouteFile[] {
+  const folder = join(__dirname, 'routes');
+  const names = readdirSync(folder).filter((name) => /^[\w-]+\.ts$/.test(name));
+  return names.flatMap((name) => {
+    try {
+      const { default: define } = require(join(folder, name)) as { default: DefineRoutes };
+      return [{ name, define }];
+    } catch (error) {
+      console.error(`local-service/routes/${name} can't be loaded:`, error);
+      return [];
+    }
+  });
+}
+
+export type World = ReturnType<typeof createWorld>;
+
+/**
+ * Everything that lasts from one reset to the next. A domain's records are made when somebody asks for
+ * them, so that a reset costs nothing to a test that uses one domain.
+ */
+export function createWorld(files: RouteFile[], database: Database, pushes: Pushes) {
+  const data = freshData();
+  const opened = new Map<RouteFile, { route: Route; handler: Handler }[]>();
+  const timers = new Set<NodeJS.Timeout>();
+
+  /** Domains also put their first values into the realtime database: before it is used, all have their turn. */
+  const openAll = () => files.forEach(open);
+  let filesBeingOpened = 0;
+  const live = () => {
+    if (!filesBeingOpened) openAll();
+    return database;
+  };
+
+  const service: Service = {
+    data,
+    realtime: {
+      get: (path) => live().get(path),
+      set: (path, value) => live().set(path, value),
+      update: (path, values) => live().update(path, values),
+      push: (path, value) => live().push(path, value),
+    },
+    push: pushes.toPatient,
+    devices: pushes,
+    later(milliseconds, action) {
+      const timer = setTimeout(() => {
+        timers.delete(timer);
+        action();
+      }, milliseconds);
+      timers.add(timer.unref());
+    },
+  };
+
+  function open(file: RouteFile) {
+    const known = opened.get(file);
+    if (known) return known;
+    const requests: { route: Route; handler: Handler }[] = [];
+    opened.set(file, requests);
+    const add =
+      (method: string) =>
+      (path: string, ...rest: [Handler] | [RouteOptions, Handler]) => {
+        const [options, handler] = rest.length === 1 ? [{}, rest[0]] : rest;
+        const route = { method: method.toUpperCase(), path, options, file, place: requests.length };
+        requests.push({ route, handler });
+      };
+    filesBeingOpened += 1;
+    try {
+      file.define(Object.fromEntries(METHODS.map((method) => [method, add(method)])) as On, service);
+    } catch (error) {
+      console.error(`local-service/routes/${file.name} fails:`, error);
+    }
+    filesBeingOpened -= 1;
+    return requests;
+  }
+
+  return {
+    data,
+    routes: () => files.flatMap((file) => open(file).map(({ route }) => route)),
+    handlerOf: ({ file, place }: Route) => open(file)[place]!.handler,
+    openAll,
+    end: () => timers.forEach(clearTimeout),
+  };
+}
