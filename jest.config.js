@@ -6,5 +6,8 @@ module.exports = {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@local-service/(.*)$': '<rootDir>/local-service/$1',
   },
+  globalSetup: '<rootDir>/scripts/jest-global-setup.js',
+  globalTeardown: '<rootDir>/scripts/jest-global-teardown.js',
+  testEnvironment: '<rootDir>/scripts/jest-environment.js',
   setupFiles: ['<rootDir>/scripts/jest-setup.ts'],
 };

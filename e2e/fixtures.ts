@@ -1,0 +1,60 @@
+import { test as base, type Page } from '@playwright/test';
+import { localService, type TestService } from '../local-service/testing';
+import { startServices } from '../scripts/test-services';
+
+export { expect } from '@playwright/test';
+
+type Fixtures = {
+  /** The local service of this worker, in its first state at the start of each journey. */
+  service: TestService;
+  /** The next opening finds the seeded patient signed in, without the pages of sign-in. */
+  signIn: () => Promise<void>;
+  /** Opens the app at a path, in Arabic unless said otherwise. */
+  openApp: (options?: { path?: string; lang?: 'ar' | 'en' }) => Promise<Page>;
+};
+
+type WorkerFixtures = { ownService: TestService };
+
+export const test = base.extend<Fixtures, WorkerFixtures>({
+  ownService: [
+    // oxlint-disable-next-line no-empty-pattern -- the test runner reads the names of a fixture's needs here
+    async ({}, use) => {
+      const { addresses, stop } = await startServices(1, process.env.APP);
+      await use(localService(addresses[0]));
+      stop();
+    },
+    { scope: 'worker' },
+  ],
+  async service({ ownService }, use) {
+    await ownService.reset();
+    await use(ownService);
+  },
+  async signIn({ page, service }, use) {
+    await use(async () => {
+      const session = await service.session();
+      await store(page, 'auth', { user: session, email: '', isWebengageHashedDataSaved: false });
+    });
+  },
+  async openApp({ page, service }, use) {
+    await use(async ({ path = '', lang = 'ar' } = {}) => {
+      if (lang === 'en') await store(page, 'rtl', { rtl: false });
+      await page.goto(service.url + path);
+      return page;
+    });
+  },
+});
+
+/** Puts a slice among those that the app finds at its first start in this page; later starts find the app's own. */
+const store = (page: Page, slice: string, state: unknown) =>
+  page.addInitScript(
+    ([name, value]) => {
+      const key = 'halvio-root\\persist:root';
+      const mark = `prepared ${name}`;
+      if (sessionStorage.getItem(mark)) return;
+      sessionStorage.setItem(mark, 'yes');
+      const root = JSON.parse(localStorage.getItem(key) ?? '{}') as Record<string, string>;
+      root[name] = value;
+      localStorage.setItem(key, JSON.stringify(root));
+    },
+    [slice, JSON.stringify(state)] as const,
+  );

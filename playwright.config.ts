@@ -1,0 +1,22 @@
+import { defineConfig } from '@playwright/test';
+import { findBrowser } from './scripts/browser';
+
+export default defineConfig({
+  testDir: 'e2e',
+  testMatch: '**/*.journey.ts',
+  globalSetup: './e2e/build-app.ts',
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  // A slow machine needs longer, and a journey that works ends as soon as it can.
+  timeout: 90_000,
+  expect: { timeout: 20_000 },
+  use: {
+    viewport: { width: 414, height: 896 },
+    locale: 'ar-SA',
+    timezoneId: 'Asia/Riyadh',
+    permissions: ['notifications'],
+    launchOptions: { executablePath: findBrowser(), args: ['--no-sandbox'] },
+    screenshot: 'only-on-failure',
+    trace: 'retain-on-failure',
+  },
+});

@@ -1,0 +1,68 @@
+const { createHash } = require('node:crypto');
+const {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} = require('node:fs');
+const { join } = require('node:path');
+const { readSettings } = require('./build-settings');
+const { root, run, say } = require('./commands');
+
+const SOURCES = ['index.ts', 'app.config.js', 'babel.config.js', 'tsconfig.json', 'package-lock.json', 'src'];
+const NOTE = join(root, '.cache/web-build');
+
+function* filesIn(path) {
+  const entries = readdirSync(join(root, path), { withFileTypes: true });
+  for (const entry of entries.toSorted((a, b) => (a.name < b.name ? -1 : 1))) {
+    const inner = `${path}/${entry.name}`;
+    if (entry.isDirectory()) yield* filesIn(inner);
+    else if (!/\.test\.tsx?$/.test(entry.name)) yield inner;
+  }
+}
+
+/** Changes with everything that the built app depends on. */
+function fingerprint() {
+  const hash = createHash('sha256').update(JSON.stringify(readSettings()));
+  for (const source of SOURCES) {
+    for (const file of source === 'src' ? filesIn(source) : [source]) {
+      hash.update(`\n${file}\n`).update(readFileSync(join(root, file)));
+    }
+  }
+  return hash.digest('hex');
+}
+
+/** Exports the app into a folder, with Expo's own answers to its questions. */
+const exportApp = (platform, folder, options) =>
+  run('npx', ['expo', 'export', '--platform', platform, '--output-dir', folder], {
+    ...options,
+    env: { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', ...options?.env },
+  });
+
+/** Gives the folder of the built web app, building it first when its sources have changed; nothing when that fails. */
+async function buildWebApp() {
+  const dist = join(root, 'dist');
+  const wanted = fingerprint();
+  const isCurrent =
+    existsSync(join(dist, 'index.html')) && existsSync(NOTE) && readFileSync(NOTE, 'utf8') === wanted;
+  if (isCurrent) return dist;
+
+  say('Building the web app (a minute at the first time, less later) …');
+  // Built beside the old one: a service that is running keeps a whole app until the new one stands.
+  const fresh = join(root, `.cache/web-${process.pid}`);
+  mkdirSync(join(root, '.cache'), { recursive: true });
+  const code = await exportApp('web', fresh, { quiet: true });
+  if (code !== 0) {
+    rmSync(fresh, { recursive: true, force: true });
+    return undefined;
+  }
+  rmSync(dist, { recursive: true, force: true });
+  renameSync(fresh, dist);
+  writeFileSync(NOTE, wanted);
+  return dist;
+}
+
+module.exports = { buildWebApp, exportApp };
