@@ -1,4 +1,16 @@
+import 'react-native-gesture-handler';
 import { registerRootComponent } from 'expo';
-import { Text } from 'react-native';
-import React from 'react';
-registerRootComponent(() => React.createElement(Text, null, 'hello'));
+import { AppRegistry } from 'react-native';
+import { keepCalling, registerCallMessageTask } from '@/calls/background';
+import { configurePlatform } from '@/shell/start/configure-platform';
+import { startRequestLog } from '@/server/request-log';
+import { RootComponent } from '@/shell/start/RootComponent';
+
+configurePlatform();
+startRequestLog();
+registerCallMessageTask();
+keepCalling();
+
+AppRegistry.registerComponent('newHalvioPatient', () => RootComponent);
+// The generated native projects and the browser start the component that Expo registers.
+registerRootComponent(RootComponent);

@@ -1,0 +1,3 @@
+export function TransferAppointmentManagementHOC() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function CallHandler() {
+  return null;
+}

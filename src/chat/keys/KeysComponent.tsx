@@ -1,0 +1,3 @@
+export function KeysComponent() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function AudioComponentContainer() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function NewVersionDetectedLottie(_: { size?: number }) {
+  return null;
+}

@@ -1,0 +1,95 @@
+import { navigate } from '@/foundation/navigation';
+import { DEEP_LINKING_SCREENS, type DeepLinkingScreen } from '@/foundation/navigation/deep-linking-screens';
+import { storage } from '@/foundation/storage';
+import { store } from '@/foundation/store';
+import {
+  setDeepLinkingBusinessEmployeeMagicToken,
+  setDeepLinkingClinicId,
+  setDeepLinkingPormotion,
+  setDeepLinkingScreen,
+  setDeepLinkingZiridu,
+} from '@/foundation/store/slices/utils';
+import { type LinkScreen, openConsultantLink } from './consultant-link';
+import { openPlusLink } from './plus-link';
+import { savePatient } from './save-patient';
+import { scaleIntro } from './scale-intro';
+import { signedInPatient } from './signed-in';
+
+export type LinkEntry = {
+  path: `ar/${string}/:id`;
+  open: (id: string) => unknown;
+  /** The link carries a token, which may hold signs that no id has. */
+  hasToken?: true;
+};
+
+/** A story needs the home screen behind it, also when its link starts the app. */
+const STORY_DELAY = 1000;
+
+/** A list is left for the home and tab screens, which open it when they are there. */
+const orList = (list: DeepLinkingScreen, open?: (id: string) => unknown) => (id: string) =>
+  id === 'all' ? store.dispatch(setDeepLinkingScreen(DEEP_LINKING_SCREENS[list])) : open?.(id);
+
+const openProgram = (programId: string) => navigate('program-details', { programId });
+
+const openStory = (type: 'story' | 'highlight') => (storyId: string) =>
+  setTimeout(() => navigate('stories-screen', { storyId, type }), STORY_DELAY);
+
+function openTest(id: string) {
+  const intro = scaleIntro(id);
+  if (intro) navigate('toMyGAD', intro);
+  else if (id === 'nrs') navigate('to-nrs');
+}
+
+function openGuide() {
+  if (signedInPatient()?.viewedGuidingTips) return navigate('help-filtration');
+  navigate('help-intro');
+  void savePatient({ viewedGuidingTips: true });
+}
+
+function openAction(id: string) {
+  if (id === 'send-gift') navigate('giftedFromHalvio');
+  else if (id === 'charge-wallet') navigate('paymentWalletPage');
+  else if (id === 'ziridu') store.dispatch(setDeepLinkingZiridu(true));
+  else if (id === 'first-time') openGuide();
+}
+
+/** Every link of the service: where it leads, and what opens for the id at its end. */
+export const linkingConfig = (screen: LinkScreen): Record<string, LinkEntry> => ({
+  promotions: { path: 'ar/promotions/:id', open: (id) => store.dispatch(setDeepLinkingPormotion(id)) },
+  mettings: { path: 'ar/program/:id', open: openProgram },
+  programs: {
+    path: 'ar/session/:id',
+    open: orList('all_events', (eventId) => navigate('mettingdetails', { eventId })),
+  },
+  referralKey: {
+    path: 'ar/referral/key/:id',
+    open: (key) => storage.set('referralKey', key),
+    hasToken: true,
+  },
+  'go-to-halvio-plus': { path: 'ar/halvio-plus/:id', open: (id) => id === 'subscribe' && openPlusLink() },
+  'go-to-consultant-profile': { path: 'ar/consultants/:id', open: (id) => openConsultantLink(id, screen) },
+  'go-to-program-screen': { path: 'ar/programs/:id', open: orList('all_programs', openProgram) },
+  'go-to-course-screen': {
+    path: 'ar/courses/:id',
+    open: orList('all_cources', (_id) => navigate('course-details', { _id })),
+  },
+  'go-to-test': { path: 'ar/tests/:id', open: orList('all_tests', openTest) },
+  'go-to-all-support-events': { path: 'ar/halvio/support-events/:id', open: orList('all_support_events') },
+  'go-to-instance': { path: 'ar/halvio/instance/:id', open: orList('instance') },
+  'go-to-all-consultants': { path: 'ar/halvio/consultants/:id', open: orList('all_consultants') },
+  'go-to-halvio-community': { path: 'ar/halvio/community/:id', open: orList('all_community') },
+  'business-employee-magic': {
+    path: 'ar/halvio-business/:id',
+    open: (token) => store.dispatch(setDeepLinkingBusinessEmployeeMagicToken(token)),
+    hasToken: true,
+  },
+  actions: { path: 'ar/halvio/:id', open: openAction },
+  highlight: { path: 'ar/highlights/:id', open: openStory('highlight') },
+  story: { path: 'ar/stories/:id', open: openStory('story') },
+  posts: {
+    path: 'ar/halvio/post/:id',
+    open: (postNumber) =>
+      navigate('post-details-screen', { postNumber, sort: { sortBy: 'createdAt', sortType: -1 } }),
+  },
+  clinic: { path: 'ar/halvio/clinic/:id', open: (id) => store.dispatch(setDeepLinkingClinicId(id)) },
+});

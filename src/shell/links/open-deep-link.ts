@@ -1,0 +1,22 @@
+import { type LinkEntry } from './linking-config';
+import { isKey, isToken } from './outside-keys';
+
+/** The app's own scheme, or a web address: the system hands over only those of the service's hosts. */
+const link = /^(?:halvioapp:\/\/|https?:\/\/[^/?#]+\/)([^?#]+)\/([^/?#]+)\/?(?:[?#]|$)/i;
+
+const decoded = (text: string) => {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return '';
+  }
+};
+
+/** Runs the entry that the address belongs to; any other address does nothing. */
+export function openDeepLink(address: string, entries: Record<string, LinkEntry>) {
+  const [, path, last = ''] = link.exec(address) ?? [];
+  const entry = Object.values(entries).find((candidate) => candidate.path === `${path}/:id`);
+  const id = decoded(last);
+  if (!entry || !(entry.hasToken ? isToken(id) : isKey(id))) return;
+  Promise.resolve(entry.open(id)).catch(() => {});
+}

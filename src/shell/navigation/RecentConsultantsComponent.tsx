@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/foundation/store';
+import { setInstantImages } from '@/foundation/store/slices/instant-images';
+import { preloadImages } from '@/platform/images';
+import { crashReports } from '@/platform/sinks';
+import { useRecentConsultants } from '@/server/consultants';
+
+/** A server picture has at least three dots in its address; anything shorter is a stand-in without a picture. */
+const isPicture = (address?: string): address is string => (address?.split('.').length ?? 0) >= 4;
+
+/** Has the pictures of consultants who are online now ready before a screen asks for them. */
+export function RecentConsultantsComponent() {
+  const dispatch = useAppDispatch();
+  const id = useAppSelector((state) => state.auth.user?.user?.id);
+  const uniqueID = useAppSelector((state) => state.auth.user?.user?.uniqueID);
+  const { data } = useRecentConsultants();
+
+  useEffect(() => {
+    if (!id || !Array.isArray(data?.onlineConsultants)) return;
+    const images = data.onlineConsultants.flatMap(({ profile_image, profile_image_hash }) =>
+      isPicture(profile_image) ? [{ uri: profile_image, imageHash: profile_image_hash }] : [],
+    );
+    preloadImages(images.map(({ uri }) => uri));
+    dispatch(setInstantImages({ images }));
+  }, [data, dispatch, id]);
+
+  useEffect(() => {
+    if (id) crashReports.setUser({ id, uniqueID });
+  }, [id, uniqueID]);
+
+  return null;
+}

@@ -1,0 +1,43 @@
+import {
+  type NavigationAction,
+  type ParamListBase,
+  type Router,
+  type StackNavigationState,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { type ComponentType } from 'react';
+import { rootScreens } from './root-routes';
+import { ScreenBoundary } from './ScreenBoundary';
+
+const Stack = createStackNavigator();
+const screens = Object.entries(rootScreens) as [string, ComponentType][];
+
+const opensTabs = ({ type, payload }: NavigationAction) =>
+  type === 'NAVIGATE' && payload && 'name' in payload && payload.name === 'home-bottom-tabs';
+
+/** There is one set of tabs, below everything else: whoever opens it goes back to it and stacks no second one. */
+const backToTabs = <Action extends NavigationAction>(
+  stack: Router<StackNavigationState<ParamListBase>, Action>,
+): Partial<typeof stack> => ({
+  getStateForAction: (state, action, options) =>
+    stack.getStateForAction(
+      state,
+      opensTabs(action) ? { ...action, payload: { ...action.payload, pop: true } } : action,
+      options,
+    ),
+});
+
+export function RootStack() {
+  return (
+    <Stack.Navigator
+      initialRouteName="home-bottom-tabs"
+      UNSTABLE_router={backToTabs}
+      screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
+      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+    >
+      {screens.map(([name, component]) => (
+        <Stack.Screen key={name} name={name} component={component} />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,29 @@
+import { type NavigationState, type PartialState } from '@react-navigation/native';
+import { SetAnalyticsCurrentScreen } from '@/foundation/analytics';
+import { navigationRef, releaseWaitingNavigation } from '@/foundation/navigation';
+import { TabsLabel } from '@/foundation/navigation/tabs';
+import { store } from '@/foundation/store';
+import { transferAppointmentManagement } from '@/foundation/store/slices/transfer-appointment';
+
+type State = NavigationState | PartialState<NavigationState> | undefined;
+
+const focused = (state: State) => state?.routes[state.index ?? state.routes.length - 1];
+
+/** Where the user is: the tab's name while the tabs are in front (none until they are drawn), else the route's. */
+export function currentScreen(state: State): { name?: string; onHomeTab: boolean } {
+  const route = focused(state);
+  const isTabs = route?.name === 'home-bottom-tabs';
+  const tab = isTabs ? focused(route.state)?.name : undefined;
+  return {
+    name: isTabs ? tab : route?.name,
+    onHomeTab: state?.routes.length === 1 && tab === TabsLabel.HOME,
+  };
+}
+
+export function onNavigationChange(state: State) {
+  const { name, onHomeTab } = currentScreen(state);
+  if (name) SetAnalyticsCurrentScreen(name);
+  store.dispatch(transferAppointmentManagement({ isHalvioHomeScreen: onHomeTab }));
+  // The container tells only once that it is ready, and is without screens again after a sign-out.
+  if (navigationRef.isReady()) releaseWaitingNavigation();
+}

@@ -1,0 +1,128 @@
+import { isAxiosError } from 'axios';
+import dayjs from 'dayjs';
+import { createIntercomEvent } from '@/foundation/analytics';
+import { getCurrentRoute, navigate } from '@/foundation/navigation';
+import { type AppointmentRecord, store } from '@/foundation/store';
+import { type CallType } from '@/foundation/store/slices/call-appointment';
+import { setCurrentAppointment } from '@/foundation/store/slices/current-appointment';
+import { getAppointmentById } from '@/server/appointments';
+import { consultantInCache, fetchConsultant } from '@/shell/links/consultant';
+import { signedInPatient } from '@/shell/links/signed-in';
+import { setCallAppointment } from './call-appointment';
+import { calculateSharedKey } from './chat-key';
+
+const MOST_RETRIES = 5;
+
+/**
+ * Makes an opener of something that has to be looked up first. Nobody waits for it and nobody hears of a failure.
+ * When the patient has signed out in the meantime, nothing opens for whoever uses the device next.
+ */
+const opener =
+  <Given extends unknown[]>(lookUp: (...given: Given) => Promise<(() => void) | undefined>) =>
+  async (...given: Given) => {
+    const patientId = signedInPatient()?.id;
+    const open = await lookUp(...given).catch(() => undefined);
+    if (patientId && patientId === signedInPatient()?.id) open?.();
+  };
+
+const hasNoReply = (failure: unknown) => isAxiosError(failure) && !failure.response;
+
+/** A phone that a push has just woken may not be online yet. All calls of one opener share its retries. */
+function patiently(fetch: (appointmentId: string) => Promise<AppointmentRecord>) {
+  let retries = 0;
+  return async function attempt(appointmentId: string): Promise<AppointmentRecord> {
+    try {
+      const appointment = await fetch(appointmentId);
+      retries = 0;
+      return appointment;
+    } catch (failure) {
+      if (!hasNoReply(failure) || retries >= MOST_RETRIES) {
+        retries = 0;
+        throw failure;
+      }
+      retries += 1;
+      return attempt(appointmentId);
+    }
+  };
+}
+
+const appointmentForChat = patiently(getAppointmentById);
+const appointmentForInsurance = patiently(getAppointmentById);
+
+export const goToChat = opener(async (appointmentId?: string) => {
+  if (!appointmentId) return;
+  const appointment = await appointmentForChat(appointmentId);
+  const consultantId = appointment.consultant?._id;
+  if (appointment.isInPersonSession || !consultantId) return;
+  const sharedKey = (await calculateSharedKey(consultantId)) ?? undefined;
+  return () => {
+    void store.dispatch(setCurrentAppointment(appointment));
+    navigate('chat-screen', { appointmentId: appointment._id, consultantId, sharedKey });
+  };
+});
+
+export const goToInsuranceScheduleAppointment = opener(async (appointmentId?: string) => {
+  if (!appointmentId) return;
+  const appointment = await appointmentForInsurance(appointmentId);
+  const { duration, dateV3, startSlot = 0 } = appointment;
+  const { insurancePreAuthRequestStatus, insurancePreAuthRequestRejectionReason } = appointment;
+  const start = dateV3 ? dayjs(dateV3).add(startSlot, 'minute').valueOf() : undefined;
+  return () =>
+    navigate('insuranceRequestStatus', {
+      appointmentId,
+      duration,
+      // A moment, not a text: the screen takes a text for a day without its hour.
+      date: start as unknown as string,
+      insurancePreAuthRequestStatus,
+      insurancePreAuthRequestRejectionReason,
+    });
+});
+
+export const goToAppointmentDetails = opener(async (appointmentId?: string) => {
+  const shown = store.getState().currentAppointment.appointment?._id;
+  if (!appointmentId) return;
+  if (getCurrentRoute()?.name === 'appointment-details' && shown === appointmentId) return;
+  const appointment = await getAppointmentById(appointmentId);
+  if (appointment.isInPersonSession) return;
+  return () => {
+    void store.dispatch(setCurrentAppointment(appointment));
+    navigate('appointment-details', { consultantId: appointment.consultant?._id });
+  };
+});
+
+export const goToConsultantProfile = opener(async (consultantId?: string) => {
+  if (!consultantId) return;
+  const open = () => navigate('consultant-profile', { id: consultantId });
+  if (consultantInCache(consultantId)) return open;
+  await fetchConsultant(consultantId);
+  return () => {
+    createIntercomEvent('viewConsultantProfile');
+    open();
+  };
+});
+
+/** A call from customer service belongs to no appointment. */
+export const goToIncomingCallScreen = opener(
+  async (appointmentId: string | undefined, callType: CallType, isFromAdmin = false, callLogId?: string) => {
+    if (isFromAdmin) {
+      return () => {
+        store.dispatch(setCallAppointment(null, true, 'audio', callLogId));
+        navigate('incoming-call-screen', { callType, isFromAdmin: true, callLogId });
+      };
+    }
+    if (!appointmentId) return;
+    const appointment = await getAppointmentById(appointmentId);
+    return () => {
+      store.dispatch(setCallAppointment(appointment, false, callType));
+      navigate('incoming-call-screen', { callType });
+    };
+  },
+);
+
+export function goToProgramPage(programId?: string) {
+  if (programId) navigate('program-details', { programId });
+}
+
+export function goToEventPage(eventId?: string) {
+  if (eventId) navigate('mettingdetails', { eventId });
+}

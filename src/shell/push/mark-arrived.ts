@@ -1,0 +1,14 @@
+import { mergeValue, readOnce } from '@/platform/realtime';
+import { signInToFirebase } from '@/server/realtime';
+import { isKey } from '@/shell/links/outside-keys';
+import { signedInPatient } from '@/shell/links/signed-in';
+import { type PushPayload } from './payload';
+
+/** Lets the consultant see that a message has reached this device. A message that is gone stays gone. */
+export async function markArrived({ consultant, patient, messageId }: PushPayload) {
+  const userId = signedInPatient()?.id;
+  if (!userId || !isKey(consultant) || !isKey(patient) || !isKey(messageId)) return;
+  const message = `messages/${consultant}${patient}/${messageId}`;
+  await signInToFirebase(userId);
+  if (await readOnce(message)) await mergeValue(message, { arrive: true });
+}

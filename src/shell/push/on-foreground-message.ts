@@ -1,0 +1,70 @@
+import { type RemoteMessage } from '@/platform/notices';
+import { isSignedIn } from '@/shell/links/signed-in';
+import { DisplayLocalNotification } from './display-local-notification';
+import { goToChat } from './go-to';
+import { markArrived } from './mark-arrived';
+import { isAnyChatOpen, isChatOpen } from './open-chat';
+import { type PushPayload, type PushSubject, readPayload } from './payload';
+import { refreshAppointments, refreshTickets, resetAnswers } from './refresh';
+import { ring } from './ring';
+
+const subjects: (PushSubject | undefined)[] = [
+  'consultant_profile',
+  'program_details',
+  'event_page',
+  'custom_link',
+];
+
+/** A session that starts takes the patient to its chat, but never out of a conversation with somebody else. */
+function followSession({ appointmentId }: PushPayload) {
+  refreshAppointments();
+  if (isAnyChatOpen()) return !isChatOpen(appointmentId);
+  void goToChat(appointmentId);
+  return false;
+}
+
+/** Does what the message asks for at once; true when the patient is to be told of it. */
+function act(payload: PushPayload): boolean {
+  switch (payload.action) {
+    case 'insurance_followup_status_update':
+    case 'NEW_COMMUNITY_POST_COMMENT':
+    case 'chat_access_request':
+    case 'new_prescription':
+    case 'new_medical_prescription':
+      return true;
+    case 'new_message_to_patient':
+      markArrived(payload).catch(() => {});
+      return !isChatOpen(payload.appointmentId);
+    case 'close_ticket':
+    case 'ticket_in_progress':
+    case 'ticket_request_data':
+      refreshTickets();
+      return true;
+    case 'appointment_started':
+    case 'appointment_ended':
+      return followSession(payload);
+    case 'appointment_transferred':
+      refreshAppointments();
+      return false;
+    case 'NEW_ANSWER':
+      resetAnswers(payload.consultantId);
+      return false;
+    case 'audio':
+    case 'video':
+    case 'new_call_to_patient':
+      ring(payload);
+      return false;
+    default:
+      return false;
+  }
+}
+
+/** A push that arrives while the app is in front. */
+export function onForegroundMessage(message: RemoteMessage) {
+  if (!isSignedIn()) return;
+  const payload = readPayload(message.data);
+  if (payload.type === 'NEW_TICKET_MESSAGE') refreshTickets();
+  const isNews = act(payload) || subjects.includes(payload.subjectType);
+  const { title = '', body = '' } = message.notification ?? {};
+  if (isNews && (title || body)) DisplayLocalNotification(title, body, message);
+}

@@ -1,0 +1,124 @@
+import { navigate } from '@/foundation/navigation';
+import { TabsLabel } from '@/foundation/navigation/tabs';
+import { openLink } from '@/platform/links';
+import { type RemoteMessage, type ReportedNotice } from '@/platform/notices';
+import { isSignedIn } from '@/shell/links/signed-in';
+import {
+  goToAppointmentDetails,
+  goToChat,
+  goToConsultantProfile,
+  goToEventPage,
+  goToInsuranceScheduleAppointment,
+  goToProgramPage,
+} from './go-to';
+import { openOtherChat } from './open-chat';
+import { type PushAction, type PushPayload, type PushSubject, readPayload } from './payload';
+import { refreshAppointments, resetAnswers } from './refresh';
+import { ring } from './ring';
+
+type Open = (payload: PushPayload) => unknown;
+type Rule = { fits: (payload: PushPayload) => boolean; open: Open };
+
+const action = (values: PushAction[], open: Open): Rule => ({
+  fits: (payload) => Boolean(payload.action && values.includes(payload.action)),
+  open,
+});
+const type = (values: PushAction[], open: Open): Rule => ({
+  fits: (payload) => Boolean(payload.type && values.includes(payload.type)),
+  open,
+});
+const subject = (value: PushSubject, open: Open): Rule => ({
+  fits: ({ subjectType }) => subjectType === value,
+  open,
+});
+
+const openTickets = () => navigate('tickets-screen');
+const openChat: Open = ({ appointmentId }) => goToChat(appointmentId);
+
+const consultant = subject('consultant_profile', (payload) => goToConsultantProfile(payload.subject));
+const program = subject('program_details', (payload) => goToProgramPage(payload.subject));
+const event = subject('event_page', (payload) => goToEventPage(payload.subject));
+const link = subject('custom_link', (payload) => payload.subject && openLink(payload.subject));
+
+const insurance = action(['insurance_followup_status_update'], ({ appointmentId }) =>
+  goToInsuranceScheduleAppointment(appointmentId),
+);
+const eventNews = action(['event-chat-message', 'event-started', 'event-ended'], ({ eventId }) =>
+  goToEventPage(eventId),
+);
+const wallet = action(['expired_wallet_transaction'], ({ transactionId }) =>
+  navigate('walletPage', { transaction: transactionId }),
+);
+const comment = action(['NEW_COMMUNITY_POST_COMMENT'], ({ post }) =>
+  navigate('post-details-screen', { postId: post, sort: { sortBy: 'createdAt', sortType: -1 } }),
+);
+const chatAccess = action(['chat_access_request'], () =>
+  navigate('home-bottom-tabs', { screen: TabsLabel.HOME }),
+);
+const prescription = action(['new_prescription', 'new_medical_prescription'], ({ appointmentId }) =>
+  goToAppointmentDetails(appointmentId),
+);
+const chatMessage = action(['new_message_to_patient'], ({ appointmentId }) => openOtherChat(appointmentId));
+
+const ticketActions: PushAction[] = ['close_ticket', 'ticket_in_progress', 'ticket_request_data'];
+const ticketKinds: PushAction[] = [...ticketActions, 'NEW_TICKET_MESSAGE'];
+
+/** Of several rules that fit a message, the first one opens its screen. */
+const forPushes: Rule[] = [
+  insurance,
+  eventNews,
+  link,
+  event,
+  program,
+  wallet,
+  consultant,
+  action(['NEW_ANSWER'], ({ consultantId }) => {
+    void goToConsultantProfile(consultantId);
+    resetAnswers(consultantId);
+  }),
+  action(['NEW_CONSULT_AVAIL'], ({ consultantId }) => goToConsultantProfile(consultantId)),
+  chatAccess,
+  comment,
+  prescription,
+  action(ticketKinds, openTickets),
+  chatMessage,
+  action(['new-treatment-plan'], ({ appointmentId }) => openOtherChat(appointmentId)),
+  action(['respond-status-upload'], () => navigate('medical-reports')),
+  action(['NEW_HELD_APPOINTMENT'], ({ appointment }) => openOtherChat(appointment)),
+  action(['appointment_started', 'appointment_ended'], openChat),
+  action(['audio', 'video', 'new_call_to_patient'], ring),
+  type(ticketKinds, openTickets),
+];
+
+const forNotices: Rule[] = [
+  chatMessage,
+  insurance,
+  action(ticketActions, openTickets),
+  type(['NEW_TICKET_MESSAGE'], openTickets),
+  action(['appointment_started', 'appointment_ended'], (payload) => {
+    refreshAppointments();
+    return openChat(payload);
+  }),
+  wallet,
+  action(['survey-reminder'], ({ surveyAppointmentId }) => openOtherChat(surveyAppointmentId)),
+  prescription,
+  consultant,
+  program,
+  event,
+  link,
+  chatAccess,
+  comment,
+  eventNews,
+];
+
+function open(data: unknown, rules: Rule[]) {
+  if (!isSignedIn()) return;
+  const payload = readPayload(data);
+  rules.find(({ fits }) => fits(payload))?.open(payload);
+}
+
+/** A push that the patient opened while the app was behind, or that started it. */
+export const onOpenNoti = ({ data }: RemoteMessage) => open(data, forPushes);
+
+/** A notice of the app's own that the patient opened. */
+export const onNotif = ({ data }: ReportedNotice) => open(data, forNotices);

@@ -1,0 +1,65 @@
+import { asRecord, asText } from '@/server/app-types';
+
+/** The events that the servers tell of. */
+export type PushAction =
+  | 'appointment_started'
+  | 'appointment_ended'
+  | 'appointment_transferred'
+  | 'audio'
+  | 'chat_access_request'
+  | 'close_ticket'
+  | 'event-chat-message'
+  | 'event-ended'
+  | 'event-started'
+  | 'expired_wallet_transaction'
+  | 'insurance_followup_status_update'
+  | 'NEW_ANSWER'
+  | 'new_call_to_patient'
+  | 'NEW_COMMUNITY_POST_COMMENT'
+  | 'NEW_CONSULT_AVAIL'
+  | 'NEW_HELD_APPOINTMENT'
+  | 'new_medical_prescription'
+  | 'new_message_to_patient'
+  | 'new_prescription'
+  | 'NEW_TICKET_MESSAGE'
+  | 'new-treatment-plan'
+  | 'respond-status-upload'
+  | 'survey-reminder'
+  | 'ticket_in_progress'
+  | 'ticket_request_data'
+  | 'video';
+
+export type PushSubject = 'consultant_profile' | 'program_details' | 'event_page' | 'custom_link';
+
+const fields = [
+  'action',
+  'type',
+  'subjectType',
+  'subject',
+  'appointmentId',
+  /** The appointment that a consultant holds for the patient. */
+  'appointment',
+  'surveyAppointmentId',
+  'messageId',
+  'consultant',
+  'patient',
+  'transactionId',
+  'consultantId',
+  'eventId',
+  'post',
+  'callLogId',
+] as const;
+
+/** The data part of a push message. A notice that shows the message carries the same fields. */
+export type PushPayload = Partial<Record<(typeof fields)[number], string>> & {
+  action?: PushAction;
+  /** Where messages of the support service name their event. */
+  type?: PushAction;
+  subjectType?: PushSubject;
+};
+
+/** A field that is empty counts as missing. */
+export function readPayload(data: unknown): PushPayload {
+  const record = asRecord(data);
+  return Object.fromEntries(fields.map((name) => [name, asText(record[name]) || undefined]));
+}

@@ -1,0 +1,251 @@
+import { act, render, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { envConfig } from '@/foundation/env-config';
+import { navigationRef } from '@/foundation/navigation';
+import { store } from '@/foundation/store';
+import { configureNotices, listDelivered, removeDelivered, type RemoteMessage } from '@/platform/notices';
+import { closeRealtime, configureRealtime } from '@/platform/realtime';
+import { recorder } from '@/platform/sinks';
+import { signOutOfFirebase } from '@/server/realtime';
+import { signedInService } from '@/server/testing';
+import { onForegroundMessage } from './on-foreground-message';
+import { onNotif, onOpenNoti } from './on-opened';
+import { PushNotificationWrapper } from './PushNotificationWrapper';
+
+jest.mock('@/platform/realtime/load-client', () => ({
+  loadClient: async () => jest.requireActual('@/platform/realtime/client'),
+}));
+
+type Route = { name: string; params?: object };
+type Data = Record<string, string>;
+
+const service = signedInService();
+const APPOINTMENT = 'api/appointments/:id';
+const appointment = {
+  _id: 'a1',
+  consultant: { _id: 'c1' },
+  duration: 30,
+  dateV3: '2026-05-07T00:00:00.000Z',
+  startSlot: 90,
+  insurancePreAuthRequestStatus: 'approved',
+};
+const chat = (appointmentId: string) => ({ name: 'chat-screen', params: { appointmentId } });
+const home = { name: 'home-bottom-tabs' };
+
+/** Stands in for the navigator: keeps what was opened, newest on top. */
+let opened: Route[];
+const onScreen = (route: Route) => {
+  opened = [];
+  navigationRef.current = {
+    isReady: () => true,
+    getCurrentRoute: () => opened.at(-1) ?? route,
+    navigate: (name: string, params?: object) => opened.push({ name, params }),
+  } as unknown as typeof navigationRef.current;
+};
+
+const message = (data: Data): RemoteMessage => ({ data, notification: { title: 'هالفيو', body: 'خبر' } });
+const inFront = (data: Data) => onForegroundMessage(message(data));
+const behind = (data: Data) => onOpenNoti(message(data));
+const notice = (data: Data) => onNotif({ id: '1', title: '', body: '', data });
+
+/** Long enough for a look-up at the local service that would open something. */
+const settle = () => new Promise((done) => setTimeout(done, 150));
+
+beforeAll(() =>
+  configureRealtime({ databaseUrl: envConfig.REALTIME_DATABASE_URL, apiKey: '', emulator: true }),
+);
+beforeEach(async () => {
+  onScreen(home);
+  await removeDelivered();
+  store.dispatch({ type: 'clear-call-appointment' });
+  await service.fail({ path: APPOINTMENT, status: 200, body: appointment });
+  await service.fail({ path: 'api/consultants', status: 200, body: [{ _id: 'c1' }] });
+});
+afterEach(signOutOfFirebase);
+afterAll(closeRealtime);
+
+test.each<[string, Data, Route, { opens?: string; tells?: true }]>([
+  [
+    'a session starts',
+    { action: 'appointment_started', appointmentId: 'a1' },
+    home,
+    { opens: 'chat-screen' },
+  ],
+  ['… with its chat open', { action: 'appointment_started', appointmentId: 'a1' }, chat('a1'), {}],
+  ['… with another', { action: 'appointment_ended', appointmentId: 'a1' }, chat('a2'), { tells: true }],
+  ['a message', { action: 'new_message_to_patient', appointmentId: 'a1' }, chat('a2'), { tells: true }],
+  ['… in the open chat', { action: 'new_message_to_patient', appointmentId: 'a1' }, chat('a1'), {}],
+  ['… without an appointment', { action: 'new_message_to_patient' }, home, {}],
+  ['a call', { action: 'video', appointmentId: 'a1' }, home, { opens: 'incoming-call-screen' }],
+  ['a subject', { subjectType: 'custom_link', subject: 'https://example.com' }, home, { tells: true }],
+  ['subject and action', { subjectType: 'event_page', action: 'new_prescription' }, home, { tells: true }],
+  ['a ticket’s message', { type: 'NEW_TICKET_MESSAGE' }, home, {}],
+  ['something unknown', { action: 'constructor' }, home, {}],
+])('in front: %s', async (_what, data, route, { opens, tells }) => {
+  onScreen(route);
+  inFront(data);
+  if (opens) await waitFor(() => expect(opened).toHaveLength(1));
+  else await settle();
+  expect(opened.map(({ name }) => name)).toEqual(opens ? [opens] : []);
+  expect(await listDelivered()).toHaveLength(tells ? 1 : 0);
+});
+
+const sort = { sortBy: 'createdAt', sortType: -1 };
+const toChat = { name: 'chat-screen', params: { appointmentId: 'a1', consultantId: 'c1' } };
+const toTickets = { name: 'tickets-screen' };
+
+test.each<[string, Data, Route | undefined, Route | undefined]>([
+  ['session', { action: 'appointment_started', appointmentId: 'a1' }, toChat, toChat],
+  ['message', { action: 'new_message_to_patient', appointmentId: 'a1' }, toChat, toChat],
+  ['held appointment', { action: 'NEW_HELD_APPOINTMENT', appointment: 'a1' }, toChat, undefined],
+  ['survey', { action: 'survey-reminder', surveyAppointmentId: 'a1' }, undefined, toChat],
+  [
+    'prescription',
+    { action: 'new_prescription', appointmentId: 'a1' },
+    { name: 'appointment-details', params: { consultantId: 'c1' } },
+    { name: 'appointment-details', params: { consultantId: 'c1' } },
+  ],
+  ['ticket', { type: 'close_ticket' }, toTickets, undefined],
+  ['ticket’s message', { type: 'NEW_TICKET_MESSAGE' }, toTickets, toTickets],
+  ['event without id', { action: 'event-started' }, undefined, undefined],
+  [
+    'answer',
+    { action: 'NEW_ANSWER', consultantId: 'c1' },
+    { name: 'consultant-profile', params: { id: 'c1' } },
+    undefined,
+  ],
+  [
+    'comment beside a subject',
+    { action: 'NEW_COMMUNITY_POST_COMMENT', post: 'p1', subjectType: 'program_details', subject: 'g1' },
+    { name: 'program-details', params: { programId: 'g1' } },
+    { name: 'program-details', params: { programId: 'g1' } },
+  ],
+  [
+    'comment',
+    { action: 'NEW_COMMUNITY_POST_COMMENT', post: 'p1' },
+    { name: 'post-details-screen', params: { postId: 'p1', sort } },
+    { name: 'post-details-screen', params: { postId: 'p1', sort } },
+  ],
+  [
+    'chat access',
+    { action: 'chat_access_request' },
+    { name: 'home-bottom-tabs', params: { screen: 'home' } },
+    { name: 'home-bottom-tabs', params: { screen: 'home' } },
+  ],
+])('opened from behind, and as the app’s own notice: %s', async (_what, data, fromPush, fromNotice) => {
+  for (const [open, route] of [
+    [behind, fromPush],
+    [notice, fromNotice],
+  ] as const) {
+    onScreen(home);
+    open(data);
+    if (route) await waitFor(() => expect(opened).toMatchObject([route]));
+    else await settle();
+    expect(opened).toHaveLength(route ? 1 : 0);
+  }
+});
+
+test('an insurance answer opens with the moment of its session', async () => {
+  behind({ action: 'insurance_followup_status_update', appointmentId: 'a1' });
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]).toMatchObject({
+    name: 'insuranceRequestStatus',
+    params: {
+      duration: 30,
+      date: Date.parse('2026-05-07T01:30Z'),
+      insurancePreAuthRequestStatus: 'approved',
+    },
+  });
+});
+
+test('a session in person has no chat, and a call doesn’t ring into another one', async () => {
+  await service.reset();
+  await service.fail({ path: APPOINTMENT, status: 200, body: { ...appointment, isInPersonSession: true } });
+  behind({ action: 'appointment_started', appointmentId: 'a1' });
+  behind({ action: 'new_prescription', appointmentId: 'a1' });
+  store.dispatch({
+    type: 'set-call-appointment',
+    payload: { _id: 'a2' },
+    isFromAdmin: false,
+    callType: 'audio',
+  });
+  inFront({ action: 'audio', appointmentId: 'a1' });
+  inFront({ action: 'new_call_to_patient', callLogId: 'l1' });
+  await settle();
+  expect(opened).toEqual([]);
+});
+
+test('the chat is looked up again while there is no reply, but not after a refusal', async () => {
+  const attempts = async (status: number) => {
+    await service.reset();
+    await service.fail({ path: APPOINTMENT, status });
+    behind({ action: 'appointment_started', appointmentId: 'a1' });
+    await settle();
+    return (await service.requests(APPOINTMENT)).length;
+  };
+  expect(await attempts(0)).toBe(6);
+  expect(await attempts(500)).toBe(1);
+  expect(opened).toEqual([]);
+});
+
+test('a message that is still there is marked as arrived; nothing else is written', async () => {
+  const patient = store.getState().auth.user!.user.id;
+  await service.realtime.set(`messages/c1${patient}/m1`, { text: '…' });
+  const arrives = (messageId: string, consultant = 'c1') =>
+    inFront({ action: 'new_message_to_patient', messageId, consultant, patient });
+  ['gone', '', 'm1/deeper', 'm1'].forEach((id) => arrives(id));
+  arrives('m1', '');
+  await waitFor(async () =>
+    expect(await service.realtime.get('messages')).toEqual({
+      [`c1${patient}`]: { m1: { text: '…', arrive: true } },
+    }),
+  );
+});
+
+test('without a patient nothing is told or opened, also when a look-up ends after the sign-out', async () => {
+  behind({ action: 'appointment_started', appointmentId: 'a1' });
+  store.dispatch({ type: 'auth-reset' });
+  inFront({ action: 'new_prescription' });
+  behind({ action: 'respond-status-upload' });
+  notice({ type: 'NEW_TICKET_MESSAGE' });
+  await settle();
+  expect(opened).toEqual([]);
+  expect(await listDelivered()).toEqual([]);
+});
+
+test('changes of the record and of the language add no second listener, and a sign-out ends the only one', async () => {
+  const sources: { onmessage?: (event: { data: string }) => void }[] = [];
+  Object.assign(globalThis, {
+    EventSource: class {
+      constructor() {
+        sources.push(this);
+      }
+    },
+  });
+  configureNotices({ pushSource: 'http://service/local/pushes' });
+  const arrive = () =>
+    act(() => sources[0]!.onmessage!({ data: JSON.stringify(message({ action: 'chat_access_request' })) }));
+  const app = (
+    <Provider store={store}>
+      <PushNotificationWrapper />
+    </Provider>
+  );
+  const uploads = async (count: number) =>
+    waitFor(async () => expect(await service.requests('api/patients/push-tokens')).toHaveLength(count));
+
+  recorder.clear();
+  const first = render(app);
+  await uploads(1);
+  act(() => void store.dispatch({ type: 'update-user-info', payload: { isYaqeenVerified: true } }));
+  await uploads(2);
+  first.unmount();
+  render(app);
+  await uploads(3);
+  await waitFor(() => expect(recorder.calls.at(-1)?.arguments).toEqual(['patient_isYaqeenVerified', 'true']));
+  arrive();
+  expect(await listDelivered()).toHaveLength(1);
+
+  act(() => void store.dispatch({ type: 'auth-reset' }));
+  arrive();
+  expect(await listDelivered()).toHaveLength(1);
+});

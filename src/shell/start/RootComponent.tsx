@@ -1,0 +1,41 @@
+import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Provider } from 'react-redux';
+import { PersistGate } from 'redux-persist/integration/react';
+import { startPersistence, store } from '@/foundation/store';
+import { AlertHost } from '@/platform/alert';
+import { NoticesHost } from '@/platform/notices';
+import { SplashHost } from '@/platform/splash';
+import { persistOptions, queryClient } from '@/server/query';
+import { MainAppWrapper } from '@/shell/navigation/MainAppWrapper';
+import { lift } from './lift';
+import { LoadingComponent } from './LoadingComponent';
+import { useMigratedStorage } from './use-migrated-storage';
+import { useProcessServices } from './use-process-services';
+
+function RestoredApp() {
+  const [persistor] = useState(startPersistence);
+  return (
+    <Provider store={store}>
+      <PersistGate persistor={persistor} loading={<LoadingComponent />} onBeforeLift={lift}>
+        <PersistQueryClientProvider client={queryClient} persistOptions={persistOptions}>
+          <MainAppWrapper />
+        </PersistQueryClientProvider>
+      </PersistGate>
+    </Provider>
+  );
+}
+
+export function RootComponent() {
+  useProcessServices();
+  const migrated = useMigratedStorage();
+  return (
+    <View style={{ flex: 1 }}>
+      {migrated ? <RestoredApp /> : null}
+      <NoticesHost />
+      <AlertHost />
+      <SplashHost />
+    </View>
+  );
+}

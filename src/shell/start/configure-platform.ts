@@ -1,0 +1,19 @@
+import { buildEnvironment, envConfig } from '@/foundation/env-config';
+import { configureNotices } from '@/platform/notices';
+import { configureRealtime, enableOfflinePersistence } from '@/platform/realtime';
+import { configureRemoteConfig } from '@/platform/remote-config';
+import { exposeRecorder } from '@/platform/sinks';
+
+/** Tells the outside services of this build where they are, before anything uses them. */
+export function configurePlatform() {
+  const local = buildEnvironment === 'local';
+  configureRealtime({
+    databaseUrl: envConfig.REALTIME_DATABASE_URL,
+    apiKey: envConfig.REALTIME_API_KEY,
+    emulator: local,
+  });
+  enableOfflinePersistence();
+  configureNotices({ pushSource: local ? `${envConfig.REALTIME_DATABASE_URL}local/pushes` : undefined });
+  configureRemoteConfig({ url: `${envConfig.SERVER_PATH}remote-config` });
+  if (local) exposeRecorder();
+}

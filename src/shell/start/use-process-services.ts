@@ -1,0 +1,26 @@
+import { onlineManager } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { webengage } from '@/foundation/analytics';
+import { store } from '@/foundation/store';
+import { openLink } from '@/platform/links';
+import { watchNetwork } from '@/platform/network';
+import { attribution } from '@/platform/sinks';
+
+/** Subscriptions that live as long as the process. */
+export function useProcessServices() {
+  useEffect(() => {
+    const stopNetwork = watchNetwork((online) => {
+      onlineManager.setOnline(online);
+      store.dispatch({ type: 'set_internet_Connection', payload: online });
+    });
+    const stopClicks = webengage.onPushClick((data) => {
+      if (data.deepLink) openLink(data.deepLink);
+    });
+    attribution.start();
+    return () => {
+      stopNetwork();
+      stopClicks();
+      attribution.stop();
+    };
+  }, []);
+}

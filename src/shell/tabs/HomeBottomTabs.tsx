@@ -1,0 +1,64 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect, useState } from 'react';
+import { TransferAppointmentManagementHOC } from '@/appointments/transfer/TransferAppointmentManagementHOC';
+import { CommunityTabModal } from '@/community/intro/CommunityTabModal';
+import { IsIos } from '@/foundation/constants';
+import { TabsLabel } from '@/foundation/navigation/tabs';
+import { storage } from '@/foundation/storage';
+import { hideSplash } from '@/platform/splash';
+import { useNoLoginUser } from '@/server/account';
+import { configureAxios } from '@/server/client';
+import { ScreenBoundary } from '@/shell/navigation/ScreenBoundary';
+import { NoUserLoginModal } from '@/sign-in/guest-prompt/NoUserLoginModal';
+import { BottomTabsSettings } from './BottomTabsSettings';
+import { MyTabBar } from './MyTabBar';
+import { onTabPress } from './on-tab-press';
+import { PatientSurvey } from './survey/PatientSurvey';
+import { tabs } from './tabs';
+
+const Tab = createBottomTabNavigator();
+
+/** After a language change from the menu tab the rebuilt interface opens there again, with new language headers. */
+function chooseInitialTab() {
+  if (storage.getString('navigateToMoreTab') !== 'true') return TabsLabel.HOME;
+  configureAxios();
+  return TabsLabel.MENU;
+}
+
+export default function HomeBottomTabs() {
+  const [initialTab] = useState(chooseInitialTab);
+  const isGuest = useNoLoginUser();
+  useEffect(() => {
+    hideSplash();
+  }, []);
+  return (
+    <>
+      <Tab.Navigator
+        initialRouteName={initialTab}
+        backBehavior="initialRoute"
+        screenOptions={{ headerShown: false, lazy: true }}
+        screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+        tabBar={(props) => <MyTabBar {...props} />}
+      >
+        {tabs.map(({ label, screen, initialParams }) => (
+          <Tab.Screen
+            key={label}
+            name={label}
+            component={screen}
+            initialParams={initialParams}
+            listeners={{
+              tabPress: (event) => {
+                if (!onTabPress(label)) event.preventDefault();
+              },
+            }}
+          />
+        ))}
+      </Tab.Navigator>
+      {isGuest ? null : <PatientSurvey />}
+      <TransferAppointmentManagementHOC />
+      <CommunityTabModal />
+      <BottomTabsSettings />
+      {IsIos ? null : <NoUserLoginModal />}
+    </>
+  );
+}

@@ -1,0 +1,57 @@
+import { type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { StyleSheet, View } from 'react-native';
+import { useRtl } from '@/foundation/language';
+import { type TabLabel } from '@/foundation/navigation/tabs';
+import { height, useCustomInsets } from '@/foundation/sizing';
+import { useColors } from '@/foundation/theme';
+import { AudioComponentContainer } from '@/programs/audio/AudioComponentContainer';
+import { BottomTabV2 } from './BottomTabV2';
+
+export function MyTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
+  const { bottom } = useCustomInsets();
+  const colors = useColors();
+  const rtl = useRtl();
+  return (
+    <View>
+      <AudioComponentContainer />
+      <View
+        accessibilityRole="tablist"
+        style={[
+          styles.bar,
+          {
+            flexDirection: rtl ? 'row-reverse' : 'row',
+            backgroundColor: colors.WhiteBase,
+            borderTopColor: colors.Gray01,
+            paddingBottom: Math.max(bottom, height(16)),
+          },
+        ]}
+      >
+        {state.routes.map((route, index) => {
+          const options = descriptors[route.key]?.options ?? {};
+          const isFocused = state.index === index;
+          const onPress = () => {
+            const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
+            if (!isFocused && !event.defaultPrevented) navigation.navigate(route.name, route.params);
+          };
+          return (
+            <BottomTabV2
+              key={route.key}
+              label={route.name as TabLabel}
+              options={options}
+              isFocused={isFocused}
+              onPress={onPress}
+              onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+            />
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    borderTopWidth: StyleSheet.hairlineWidth,
+    boxShadow: '0 -4px 16px rgba(10, 19, 38, 0.05)',
+  },
+});

@@ -1,0 +1,14 @@
+import { type ComponentType, lazy } from 'react';
+import { type TabLabel, TabsLabel } from '@/foundation/navigation/tabs';
+import { LaterScreen } from '@/ui-kit/states/LaterScreen';
+
+type Tab = { label: TabLabel; screen: ComponentType; initialParams?: object };
+
+/** The order of the buttons from the leading edge. */
+export const tabs: Tab[] = [
+  { label: TabsLabel.HOME, screen: LaterScreen },
+  { label: TabsLabel.APPOINTMENTS, screen: LaterScreen },
+  { label: TabsLabel.COMMUNITY, screen: LaterScreen },
+  { label: TabsLabel.PROGRAMS, screen: LaterScreen },
+  { label: TabsLabel.MENU, screen: lazy(() => import('@/more/MoreTab')) },
+];

@@ -1,0 +1,3 @@
+export function NotificationsReminderModal() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function SettingsComponent(_: { initialUser: { current: string | undefined } }) {
+  return null;
+}
