@@ -1,3 +1,62 @@
-import { defineData } from '../records';
+import { defineData, idOf, text } from '../records';
+import { PATIENT_ID } from './server';
 
-export default defineData(() => ({}));
+export type Policy = {
+  _id: string;
+  patient: string;
+  insuranceCompanyName: string;
+  /** Milliseconds. */
+  expiryDate: number;
+  maritalStatus: string;
+  occupation: string;
+  insurancePlan: { memberCardId: string; payerNphiesId: string; patientShare: number };
+};
+
+const YEAR = 365 * 86_400_000;
+
+const service = (code: string, price: number, ar: string, en: string) => ({
+  _id: idOf('insured service', code),
+  code,
+  price,
+  text: text(ar, en),
+});
+
+const symptoms: [code: string, ar: string, en: string][] = [
+  ['F41.1', 'قلق مستمر', 'Lasting worry'],
+  ['F41.0', 'نوبات هلع', 'Panic attacks'],
+  ['F32.9', 'حزن وفقدان الاهتمام', 'Low mood and loss of interest'],
+  ['G47.0', 'صعوبة في النوم', 'Trouble sleeping'],
+  ['F43.2', 'ضغط بعد تغيّر في الحياة', 'Strain after a change in life'],
+  ['F42.9', 'أفكار متكررة ومزعجة', 'Unwanted thoughts that return'],
+  ['F90.0', 'تشتت الانتباه', 'Trouble keeping attention'],
+  ['F50.9', 'مشكلات في الأكل', 'Trouble with eating'],
+  ['R45.4', 'سرعة الانفعال', 'Irritability'],
+  ['F40.1', 'خوف من المواقف الاجتماعية', 'Fear of being among people'],
+  ['R53.8', 'إرهاق دائم', 'Constant tiredness'],
+  ['Z63.0', 'خلافات زوجية', 'Trouble in the marriage'],
+];
+
+export default defineData(() => ({
+  policies: [
+    {
+      _id: idOf('policy'),
+      patient: PATIENT_ID,
+      insuranceCompanyName: 'TAWUNIYA',
+      expiryDate: Date.now() + YEAR / 2,
+      maritalStatus: 'S',
+      occupation: 'administration',
+      insurancePlan: { memberCardId: '31048275', payerNphiesId: '7000911508', patientShare: 20 },
+    },
+  ] as Policy[],
+  services: [
+    service('83600-10', 150, 'جلسة نفسية قصيرة', 'Short psychological session'),
+    service('83600-20', 260, 'جلسة نفسية', 'Psychological session'),
+    service('83600-30', 400, 'جلسة مع طبيب نفسي', 'Session with a psychiatrist'),
+  ],
+  symptoms: symptoms.map(([code, ar, en]) => ({ _id: idOf('symptom', code), code, name: text(ar, en) })),
+  approvals: [
+    { patient: PATIENT_ID, status: 'approved', transactionId: '90418273', payerId: '7000911508' },
+    { patient: PATIENT_ID, status: 'queued', transactionId: '90432216', payerId: '7000911508' },
+    { patient: PATIENT_ID, status: 'rejected', transactionId: '90397751', payerId: '7001571327' },
+  ],
+}));

@@ -105,3 +105,14 @@ export { useScrollInfiniteQuery } from './query';
 // realtime
 export { useFirebaseListener } from './realtime';
 export { useSignInToFirebase } from './realtime';
+
+// insurance
+export { useApprovalsList } from './insurance';
+export { useDeleteInsurance } from './insurance';
+export { useInsuranceEligibility } from './insurance';
+export { useInsuranceList } from './insurance';
+export { useInsurancePreauthTrigger } from './insurance';
+export { useInsuranceSuitableService } from './insurance';
+export { useMedicalServices } from './insurance';
+export { useSymptoms } from './insurance';
+export { useValidateInsurance } from './insurance';

@@ -1,0 +1,107 @@
+import { path } from '@/server/client';
+import {
+  extendResult,
+  type PageEnvelope,
+  useCustomMutation,
+  usePagedQuery,
+  useScrollInfiniteQuery,
+  useServerMutation,
+  useServerQuery,
+} from '@/server/query';
+import { readSymptom } from './records';
+import {
+  deleteInsuranceApi,
+  getApprovalsList,
+  getInsuranceEligibility,
+  getInsuranceList,
+  getInsuranceSuitableService,
+  getMedicalServices,
+  InsurancePreauthTriggerApi,
+  validateInsurance,
+} from './requests';
+
+const TEN_MINUTES = 600_000;
+
+/** The server may write its numbers as texts. */
+const pageAfter = ({ page, pageCount }: PageEnvelope) =>
+  pageCount !== undefined && Number(page) >= Number(pageCount) ? undefined : Number(page) + 1;
+
+/** `retryOnMount: false` shows the cached reply as it is; otherwise every screen that opens reads it again. */
+const reading = (retryOnMount: boolean) =>
+  ({
+    retry: false,
+    gcTime: TEN_MINUTES,
+    retryOnMount,
+    refetchOnMount: retryOnMount ? 'always' : false,
+  }) as const;
+
+type ListOptions = { onError?: (failure: Error) => void; enabled?: boolean; retryOnMount?: boolean };
+
+export const useInsuranceList = ({ onError, enabled = true, retryOnMount = true }: ListOptions = {}) =>
+  usePagedQuery({
+    queryKey: ['insurance-list'],
+    loadPage: getInsuranceList,
+    nextPage: pageAfter,
+    onError,
+    enabled,
+    ...reading(retryOnMount),
+  });
+
+export const useValidateInsurance = () => useServerMutation({ mutationFn: validateInsurance });
+
+export const useMedicalServices = (payerId?: string) =>
+  useServerQuery({
+    queryKey: ['medical-services', payerId],
+    queryFn: () => getMedicalServices(payerId ?? ''),
+    enabled: Boolean(payerId),
+    retry: false,
+  });
+
+export function useInsuranceEligibility(cchi?: string, retryOnMount = true) {
+  const result = useServerQuery({
+    queryKey: ['insurance-eligibility', cchi],
+    queryFn: () => getInsuranceEligibility(cchi ?? ''),
+    enabled: Boolean(cchi),
+    ...reading(retryOnMount),
+  });
+  return extendResult(result, {
+    get isLoading() {
+      return Boolean(cchi) && result.isLoading;
+    },
+  });
+}
+
+export const useApprovalsList = () =>
+  usePagedQuery({ queryKey: ['approvals-list'], loadPage: getApprovalsList, nextPage: pageAfter });
+
+export function useInsuranceSuitableService(consultantId: string | undefined, isAdult: boolean) {
+  const result = useServerQuery({
+    queryKey: ['insurance-suitable-services', consultantId, isAdult],
+    queryFn: () => getInsuranceSuitableService(consultantId ?? '', isAdult),
+    enabled: Boolean(consultantId),
+    retry: false,
+    gcTime: TEN_MINUTES,
+  });
+  return extendResult(result, {
+    get isLoading() {
+      return Boolean(consultantId) && result.isLoading;
+    },
+  });
+}
+
+/** Each text has an entry of its own; an empty one lists every symptom. */
+export const useSymptoms = ({ searchName }: { searchName: string }) =>
+  useScrollInfiniteQuery({
+    url: searchName ? path`v2.0/api/insurance/symptoms?name=${searchName}` : 'v2.0/api/insurance/symptoms',
+    dependedKey: searchName,
+    dependedParams: [searchName],
+    shape: readSymptom,
+  });
+
+export const useInsurancePreauthTrigger = (appointmentId: string) =>
+  useCustomMutation({
+    url: `insurance/preauth/trigger/${appointmentId}`,
+    api: InsurancePreauthTriggerApi,
+  });
+
+export const useDeleteInsurance = () => useServerMutation({ mutationFn: deleteInsuranceApi });
