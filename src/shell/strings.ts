@@ -49,6 +49,11 @@ export const shellStrings = defineStrings({
     loveLanguageMeasurement: 'Love language assessment',
     loveLanguageMeasurementDes:
       'Words, time, gifts, help or touch: find out what makes you feel loved and how you show your love.',
+    weCareMessageForNotifications: 'We’d like to stay in touch',
+    allowNotificationsFromSettings:
+      'Turn on notifications in the settings, so that no message or session from your consultant passes you by.',
+    goToSettings: 'Go to settings',
+    notNow: 'Not now',
   },
   ar: {
     home: 'الرئيسية',
@@ -93,5 +98,9 @@ export const shellStrings = defineStrings({
     loveLanguageMeasurement: 'مقياس لغة الحب',
     loveLanguageMeasurementDes:
       'الكلمات أو الوقت أو الهدايا أو المساعدة أو اللمس: اكتشف ما يُشعرك بالحب وكيف تعبّر عنه.',
+    weCareMessageForNotifications: 'نودّ أن نبقى على تواصل معك',
+    allowNotificationsFromSettings: 'فعّل الإشعارات من الإعدادات حتى لا تفوتك رسالة أو جلسة من أخصائيك.',
+    goToSettings: 'الذهاب إلى الإعدادات',
+    notNow: 'ليس الآن',
   },
 });

@@ -1,3 +1,63 @@
-export function NewVersionDetectedLottie(_: { size?: number }) {
-  return null;
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import Animated, {
+  Easing,
+  interpolate,
+  useAnimatedStyle,
+  useReducedMotion,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import Svg, { Circle, Path, Rect } from 'react-native-svg';
+import { width } from '@/foundation/sizing';
+
+/** A phone that takes in a new version. */
+export function NewVersionDetectedLottie({ size = width(200) }: { size?: number }) {
+  const isStill = useReducedMotion();
+  const progress = useSharedValue(isStill ? 0.5 : 0);
+
+  useEffect(() => {
+    if (isStill) return;
+    progress.set(withRepeat(withTiming(1, { duration: 1800, easing: Easing.inOut(Easing.cubic) }), -1));
+  }, [isStill, progress]);
+
+  const arrow = useAnimatedStyle(() => ({
+    opacity: interpolate(progress.get(), [0, 0.2, 0.75, 1], [0, 1, 1, 0]),
+    transform: [{ translateY: interpolate(progress.get(), [0, 1], [size * -0.12, size * 0.1]) }],
+  }));
+  const layer = { position: 'absolute', width: size, height: size } as const;
+
+  return (
+    <View
+      importantForAccessibility="no-hide-descendants"
+      style={{ width: size, height: size, alignSelf: 'center' }}
+    >
+      <Svg width={size} height={size} viewBox="0 0 200 200">
+        <Circle cx={100} cy={100} r={88} fill="#F3F5FF" />
+        <Rect x={62} y={28} width={76} height={144} rx={16} fill="#486DF6" />
+        <Rect x={69} y={36} width={62} height={128} rx={9} fill="#FFFFFF" />
+        <Rect x={90} y={42} width={20} height={4} rx={2} fill="#C4D0FC" />
+        <Path
+          d="M82 132v6c0 4 3 7 7 7h22c4 0 7-3 7-7v-6"
+          stroke="#91A7FA"
+          strokeWidth={5}
+          strokeLinecap="round"
+          fill="none"
+        />
+      </Svg>
+      <Animated.View style={[layer, arrow]}>
+        <Svg width={size} height={size} viewBox="0 0 200 200">
+          <Path
+            d="M100 76v44m-15-14 15 15 15-15"
+            stroke="#486DF6"
+            strokeWidth={6}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+            fill="none"
+          />
+        </Svg>
+      </Animated.View>
+    </View>
+  );
 }

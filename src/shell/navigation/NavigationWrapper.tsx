@@ -23,14 +23,14 @@ import { onNavigationChange } from './on-navigation-change';
 import { RootStack } from './RootStack';
 import { useInsetsCopy } from './use-insets-copy';
 
-function SignedInBody({ initialUser }: { initialUser: { current: string | undefined } }) {
+function SignedInBody({ initialUserId }: { initialUserId: { current: string | undefined } }) {
   return (
     <>
       <RootStack />
       <SnackBars />
       <NotificationsReminderModal />
       <CallHandler />
-      <SettingsComponent initialUser={initialUser} />
+      <SettingsComponent initialUserId={initialUserId} />
       {isIos ? <NoUserLoginModal /> : null}
     </>
   );
@@ -69,7 +69,7 @@ export function NavigationWrapper() {
     >
       <TourGuideLayer>
         <SafeAreaContext.Provider value={insets}>
-          {userId || isGuest ? <SignedInBody initialUser={initialUser} /> : <OnBoarding />}
+          {userId || isGuest ? <SignedInBody initialUserId={initialUser} /> : <OnBoarding />}
           <DeepLinks setLoading={setLoading} setFailed={setFailed} />
           {loading ? (
             <View style={[StyleSheet.absoluteFill, styles.loading]}>

@@ -1,5 +1,6 @@
 import { isAxiosError } from 'axios';
 import dayjs from 'dayjs';
+import { calculateSharedKey } from '@/chat';
 import { createIntercomEvent } from '@/foundation/analytics';
 import { getCurrentRoute, navigate } from '@/foundation/navigation';
 import { type AppointmentRecord, store } from '@/foundation/store';
@@ -9,7 +10,6 @@ import { getAppointmentById } from '@/server/appointments';
 import { consultantInCache, fetchConsultant } from '@/shell/links/consultant';
 import { signedInPatient } from '@/shell/links/signed-in';
 import { setCallAppointment } from './call-appointment';
-import { calculateSharedKey } from './chat-key';
 
 const MOST_RETRIES = 5;
 

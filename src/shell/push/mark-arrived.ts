@@ -1,3 +1,4 @@
+import { chatIdOf } from '@/chat';
 import { mergeValue, readOnce } from '@/platform/realtime';
 import { signInToFirebase } from '@/server/realtime';
 import { isKey } from '@/shell/links/outside-keys';
@@ -8,7 +9,7 @@ import { type PushPayload } from './payload';
 export async function markArrived({ consultant, patient, messageId }: PushPayload) {
   const userId = signedInPatient()?.id;
   if (!userId || !isKey(consultant) || !isKey(patient) || !isKey(messageId)) return;
-  const message = `messages/${consultant}${patient}/${messageId}`;
+  const message = `messages/${chatIdOf(consultant, patient)}/${messageId}`;
   await signInToFirebase(userId);
   if (await readOnce(message)) await mergeValue(message, { arrive: true });
 }

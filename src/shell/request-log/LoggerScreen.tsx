@@ -1,3 +1,96 @@
+import { useEffect, useState } from 'react';
+import { FlatList, ScrollView, View } from 'react-native';
+import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { height, useCustomInsets, width } from '@/foundation/sizing';
+import { useColors } from '@/foundation/theme';
+import { onBackPress } from '@/platform/back';
+import { type LoggedRequest, useRequestLog } from '@/server/request-log';
+import { AppHeader } from '@/ui-kit/header/AppHeader';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Touchable } from '@/ui-kit/view/Touchable';
+
+const asText = (value: unknown) =>
+  typeof value === 'string' ? value : (JSON.stringify(value, null, 2) ?? '');
+
+const outcome = ({ status, milliseconds }: LoggedRequest) =>
+  milliseconds === undefined ? '…' : `${status ?? '✕'} · ${milliseconds} ms`;
+
+function Details({ request }: { request: LoggedRequest }) {
+  const { headers, body, replyHeaders, reply } = request.details();
+  const sections = {
+    Address: request.address,
+    Headers: headers,
+    Body: body,
+    'Reply headers': replyHeaders,
+    Reply: reply,
+  };
+  return (
+    <ScrollView contentContainerStyle={{ padding: width(16), gap: height(16) }}>
+      {Object.entries(sections).map(([title, value]) => (
+        <View key={title} style={{ gap: height(4) }}>
+          <AppText size={13} weight={600} textAlign="left">
+            {title}
+          </AppText>
+          <AppText size={12} variant="GrayBase" textAlign="left" selectable>
+            {asText(value)}
+          </AppText>
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+/** The requests of this run, for developers; a build for patients records none. */
 export default function LoggerScreen() {
-  return null;
+  const navigation = useRootNavigation();
+  const colors = useColors();
+  const { top } = useCustomInsets();
+  const requests = useRequestLog();
+  const [openId, setOpenId] = useState<number>();
+  const open = requests.find(({ id }) => id === openId);
+
+  useEffect(() => {
+    if (openId === undefined) return undefined;
+    return onBackPress(() => {
+      setOpenId(undefined);
+      return true;
+    });
+  }, [openId]);
+
+  return (
+    <View style={{ flex: 1, paddingTop: top, backgroundColor: colors.WhiteBase }}>
+      <AppHeader
+        title="loggers"
+        hideBorder
+        action={() => (open ? setOpenId(undefined) : navigation.goBack())}
+      />
+      {open ? (
+        <Details request={open} />
+      ) : (
+        <FlatList
+          data={requests}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => (
+            <Touchable
+              accessibilityRole="button"
+              onPress={() => setOpenId(item.id)}
+              style={{
+                padding: width(16),
+                gap: height(4),
+                borderBottomWidth: 1,
+                borderBottomColor: colors.Gray03,
+              }}
+            >
+              <AppText size={13} textAlign="left" numberOfLines={2}>
+                {`${item.method} ${item.address}`}
+              </AppText>
+              <AppText size={12} variant="GrayBase" textAlign="left">
+                {outcome(item)}
+              </AppText>
+            </Touchable>
+          )}
+        />
+      )}
+    </View>
+  );
 }

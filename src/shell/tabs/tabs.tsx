@@ -6,7 +6,7 @@ type Tab = { label: TabLabel; screen: ComponentType; initialParams?: object };
 
 /** The order of the buttons from the leading edge. */
 export const tabs: Tab[] = [
-  { label: TabsLabel.HOME, screen: LaterScreen },
+  { label: TabsLabel.HOME, screen: lazy(() => import('@/home/HomeTab')) },
   { label: TabsLabel.APPOINTMENTS, screen: LaterScreen },
   { label: TabsLabel.COMMUNITY, screen: LaterScreen },
   { label: TabsLabel.PROGRAMS, screen: LaterScreen },

@@ -1,5 +1,38 @@
-import { type ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { type Tour, TourContext, type TourStep } from './tour';
+import { TourSpotlight } from './TourSpotlight';
 
+function createTour(show: (steps: TourStep[]) => void): Tour {
+  const steps = new Set<TourStep>();
+  const listeners = new Set<() => void>();
+  return {
+    start: () => show([...steps].toSorted((one, other) => one.zone - other.zone)),
+    stop() {
+      show([]);
+      listeners.forEach((listener) => listener());
+    },
+    register(step) {
+      steps.add(step);
+      return () => steps.delete(step);
+    },
+    onStop(listener) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  };
+}
+
+/** Lies over every screen while a guided tour runs. */
 export function TourGuideLayer({ children }: { children: ReactNode }) {
-  return children;
+  const [steps, setSteps] = useState<TourStep[]>([]);
+  const [tour] = useState(() => createTour(setSteps));
+  return (
+    <TourContext value={tour}>
+      <View style={{ flex: 1 }}>
+        {children}
+        {steps.length ? <TourSpotlight steps={steps} onStop={tour.stop} /> : null}
+      </View>
+    </TourContext>
+  );
 }

@@ -1,0 +1,30 @@
+import { useAppSelector, store } from '@/foundation/store';
+import { onValue } from '@/platform/realtime';
+import { useFirebaseListener } from '@/server/realtime';
+import { changesOf, type LiveStatus, refreshAppointments, refreshProgram } from './live-status';
+
+/** Keeps the open appointment in step with what the service says of it. Started once, by the session upkeep. */
+export function useUpdateCurrentAppointment() {
+  const appointment = useAppSelector((state) => state.currentAppointment.appointment);
+  const { id, status, end_time, isFollowUp, progSubscription } = appointment ?? {};
+
+  useFirebaseListener(() => {
+    if (!id) return undefined;
+    let latest = 0;
+    return onValue<LiveStatus>(`appointment-status/${id}`, async (node) => {
+      if (!node) return;
+      const turn = ++latest;
+      const changes = changesOf(node, { status, end_time, isFollowUp });
+      if (changes.status && node.status === 'completed') await refreshProgram({ progSubscription });
+      // While the program was read, a newer value may have come, or another appointment may have been opened.
+      if (turn !== latest || store.getState().currentAppointment.appointment?.id !== id) return;
+      if (!node.instantTransfer && !changes.status && !changes.followUp && !changes.endTime) return;
+      refreshAppointments('upcoming', 'closed', 'ongoing');
+      store.dispatch({
+        type: 'update-current-appointment',
+        payload: node as object,
+        isRtl: store.getState().rtl.rtl,
+      });
+    });
+  }, [id, status, end_time, isFollowUp, progSubscription]);
+}

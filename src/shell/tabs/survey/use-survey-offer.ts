@@ -1,0 +1,43 @@
+import { useNavigationState } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { TabsLabel } from '@/foundation/navigation/tabs';
+import { useAppDispatch, useAppSelector } from '@/foundation/store';
+import { setSnackBarStatus, useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
+import { useAppSettings } from '@/server/account';
+
+/** The name of the tab in front; nothing while a screen without tabs of its own covers them. */
+function useFocusedTab() {
+  return useNavigationState((state) => {
+    const inner = state?.routes[state.index]?.state;
+    return inner?.routeNames && inner.index !== undefined ? inner.routeNames[inner.index] : undefined;
+  });
+}
+
+function useTabRule() {
+  const dispatch = useAppDispatch();
+  const tab = useFocusedTab();
+  const { deletePatientSurveySnackBar: wasDismissed } = useSnackBarStatusSelector();
+  useEffect(() => {
+    if (!tab) return;
+    const allows = tab === TabsLabel.MENU || (tab === TabsLabel.HOME && !wasDismissed);
+    dispatch(setSnackBarStatus({ PatientSurveySnackBar: allows }));
+  }, [dispatch, tab, wasDismissed]);
+}
+
+/** What the survey bar shows, or nothing while it gives way to the home screen's other bars. */
+export function useSurveyOffer() {
+  useTabRule();
+  const { data: settings } = useAppSettings();
+  const bars = useSnackBarStatusSelector();
+  const hasAnswered = useAppSelector((state) => state.auth.user?.user?.answeredPatientSurvey === true);
+  const isCovered =
+    bars.firstPromoCode ||
+    bars.haveAppointment ||
+    bars.haveOngoingAppointment ||
+    bars.havePatientProfileSnackBar ||
+    bars.showHomeBottomBanner ||
+    bars.showHomeTreatmentPlanBanner;
+  const isAllowed = bars.PatientSurveySnackBar && !bars.deletePatientSurveySnackBar;
+  if (!settings?.showPatientSurvey || isCovered || !isAllowed || hasAnswered) return undefined;
+  return { title: settings.patientSurveyTitle, url: settings.patientSurveyUrl };
+}

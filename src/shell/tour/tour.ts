@@ -1,0 +1,22 @@
+import { createContext, use } from 'react';
+import { type View } from 'react-native';
+
+export type TourStep = { zone: number; text: string; element: View };
+
+export type Tour = {
+  /** Shows the steps in the order of their zones, from the first. */
+  start: () => void;
+  stop: () => void;
+  register: (step: TourStep) => () => void;
+  /** Told whenever a tour ends, by its last button or by being skipped. */
+  onStop: (listener: () => void) => () => void;
+};
+
+export const TourContext = createContext<Tour>({
+  start() {},
+  stop() {},
+  register: () => () => {},
+  onStop: () => () => {},
+});
+
+export const useTour = () => use(TourContext);
