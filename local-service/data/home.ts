@@ -1,3 +1,67 @@
-import { defineData } from '../records';
+import { picture } from '../pictures/picture';
+import { defineData, idOf, text } from '../records';
 
-export default defineData(() => ({}));
+const banner = (order: number, type: string, ar: string, more: Record<string, unknown> = {}) => ({
+  _id: idOf('banner', order),
+  name: ar,
+  type,
+  order,
+  active: true,
+  image: picture('banner', `home${order}`).file,
+  blurHash: picture('banner', `home${order}`).blurHash,
+  ...more,
+});
+
+export default defineData(() => ({
+  articles: [
+    {
+      title: text('حين يطول الحزن', 'When sadness stays'),
+      description: text(
+        'كيف تفرّق بين يوم ثقيل وبين ما يحتاج إلى مساعدة، وما الخطوة الأولى.',
+        'How to tell a heavy day from what needs help, and what the first step is.',
+      ),
+      button: text('اقرأ المقال', 'Read the article'),
+      link: 'https://example.com/articles/sadness',
+      fontColor: '#0A1326',
+      buttonBackgroundColor: '#486DF6',
+      buttonFontColor: '#FFFFFF',
+      image: picture('cover', 'article').file,
+      home_article_blur_hash: picture('cover', 'article').blurHash,
+    },
+  ],
+  promotions: [
+    {
+      _id: idOf('promotion', 'sleep'),
+      name: 'أسبوع النوم',
+      title: text('أسبوع النوم الهادئ', 'A week of quiet sleep'),
+      subtitle: text('جلسات مع مختصين في اضطرابات النوم', 'Sessions with specialists in sleep'),
+      image: { url: picture('banner', 'sleep').file, blurHash: picture('banner', 'sleep').blurHash },
+      active: true,
+      isActive: true,
+      order: 3,
+    },
+    {
+      _id: idOf('promotion', 'exams'),
+      name: 'موسم الاختبارات',
+      title: text('اختبارات بلا قلق', 'Exams without worry'),
+      subtitle: text('دعم للطلاب وأهاليهم', 'Support for students and their parents'),
+      image: { url: picture('banner', 'exams').file, blurHash: picture('banner', 'exams').blurHash },
+      active: true,
+      isActive: true,
+      order: 5,
+    },
+  ],
+  banners: [
+    banner(1, 'test', 'اختبار القلق', { testType: 'gad-test' }),
+    banner(2, 'support-group', 'مجموعات الدعم'),
+    banner(4, 'instant-appointment', 'جلسة فورية'),
+  ],
+  rates: Array.from({ length: 12 }, (_, index) => ({
+    patient: { name: ['سارة', 'خالد', 'ريم', 'فهد'][index % 4] },
+    created_at: new Date(Date.now() - index * 9 * 86_400_000).toISOString(),
+    details:
+      index % 2
+        ? 'بيئة العمل تغيّرت بعد أن صار الدعم النفسي متاحًا للجميع.'
+        : 'Booking was easy, and my team finally talks about stress.',
+  })),
+}));

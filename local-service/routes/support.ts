@@ -1,3 +1,68 @@
+import { fail } from '../answers';
+import appointmentsData from '../data/appointments';
+import supportData, { type Ticket } from '../data/support';
+import { fields } from '../fields';
+import { find, localize, newId, page } from '../records';
 import { defineRoutes } from '../routing';
 
-export default defineRoutes(() => {});
+const KINDS = ['SUGGESTION', 'COMPLAIN', 'REQUEST', 'OTHER'];
+
+export default defineRoutes((on, { data }) => {
+  const { tickets, questions, notifications } = data(supportData);
+  const { appointments } = data(appointmentsData);
+
+  const open = (patient: string, type: string, reason: string) => {
+    const ticket: Ticket = {
+      _id: newId(),
+      patient,
+      ticketNumber: 48_200 + tickets.length + 1,
+      type,
+      status: 'PENDING',
+      reason,
+      createdAt: new Date().toISOString(),
+    };
+    tickets.unshift(ticket);
+    return ticket;
+  };
+
+  on.get('v2.0/api/tickets', ({ patient, query }) =>
+    page(
+      tickets.filter((ticket) => ticket.patient === patient.id),
+      query,
+    ),
+  );
+
+  on.post('api/tickets', { apiticketversion: 'v2' }, ({ patient, body }) => {
+    const { reason, type, appointment } = fields(body, {
+      reason: 'text',
+      type: 'text',
+      appointment: 'id',
+      consultant: 'id',
+    });
+    if (!KINDS.includes(type)) fail(400, { message: `No such type: ${type}` });
+    find(
+      appointments.filter((one) => one.patient === patient.id),
+      appointment,
+    );
+    return open(patient.id, type, reason);
+  });
+
+  on.post('v2.0/api/tickets/normal', ({ patient, body }) => {
+    const { type } = fields(body, { type: 'text' });
+    if (type === 'REFUND_REQUEST') {
+      fields(body, { appointmentId: 'id', refundRequestReason: 'list' });
+      return open(patient.id, type, '');
+    }
+    if (!KINDS.includes(type)) fail(400, { message: `No such type: ${type}` });
+    return open(patient.id, type, fields(body, { reason: 'text' }).reason);
+  });
+
+  on.get('v2.0/api/faq/', ({ language }) => localize(questions, language));
+
+  on.get('api/patients/notifications', ({ patient, query }) =>
+    page(
+      notifications.filter((notification) => notification.patient === patient.id),
+      query,
+    ),
+  );
+});

@@ -116,3 +116,40 @@ export { useInsuranceSuitableService } from './insurance';
 export { useMedicalServices } from './insurance';
 export { useSymptoms } from './insurance';
 export { useValidateInsurance } from './insurance';
+
+// wallet
+export { useActiveCashBack } from './wallet';
+export { useGetPayments } from './wallet';
+export { useGiftedPromoCode } from './wallet';
+export { useRedeemableCashback } from './wallet';
+export { useRestoreTransactions } from './wallet';
+export { useSendGift } from './wallet';
+export { useTransactions } from './wallet';
+export { useValidatePromocode } from './wallet';
+export { useWallet } from './wallet';
+
+// business
+export { useAddHalvioBuessinessSuggetion } from './business';
+export { useCompanies } from './business';
+export { useCompanyById } from './business';
+export { useHalvioBusinessRates } from './business';
+export { useOrganizations } from './business';
+export { useVerifyCompanyCode } from './business';
+export { useVerifyCompanyEmail } from './business';
+export { useVerifyCompanyEmailCode } from './business';
+export { useVerifyCompanyEmployee } from './business';
+export { useVerifyOraginazationEmail } from './business';
+export { useVerifyOrganizationEmailCode } from './business';
+
+// support
+export { useAddTicket } from './support';
+export { useGetFAQquestions } from './support';
+export { useGetNotifications } from './support';
+export { useGetPatientTicketsAPI } from './support';
+export { useRequestRefund } from './support';
+export { useShowRefund } from './support';
+
+// home
+export { useBannersGuide } from './home';
+export { useHomeArticle } from './home';
+export { usePromotions } from './home';

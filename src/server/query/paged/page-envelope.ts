@@ -17,6 +17,7 @@ export function joinPages<Item, Shown>(pages: PageEnvelope<Item>[], shape: (item
     items: pages.flatMap((page) => page.data?.map((item) => shape(item)) ?? []),
     totalCount: pages.at(-1)?.totalCount,
     firstPage: pages[0],
+    lastPage: pages.at(-1),
   };
 }
 

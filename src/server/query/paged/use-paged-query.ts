@@ -50,6 +50,9 @@ export function usePagedQuery<Item, Shown = Item>(query: PagedQuery<Item, Shown>
     get firstPage() {
       return result.data?.firstPage;
     },
+    get lastPage() {
+      return result.data?.lastPage;
+    },
     get isLoading() {
       return result.isPending;
     },

@@ -1,0 +1,38 @@
+import { picture } from '../pictures/picture';
+import { defineData, idOf, text } from '../records';
+
+const company = (name: string, ar: string, supportVerificationCodesRequests: boolean) => ({
+  _id: idOf('company', name),
+  id: idOf('company', name),
+  name,
+  nameV2: text(ar, name),
+  logo: picture('square', name.replace(/\W/g, '')).file,
+  imageBlurhash: picture('square', name.replace(/\W/g, '')).blurHash,
+  supportVerificationCodesRequests,
+  planId: { acceptedDuration: { _id: idOf('duration', 30), duration: 30 } },
+});
+
+export default defineData(() => ({
+  companies: [
+    company('Nakhla Foods', 'نخلة للأغذية', true),
+    company('Rimal Software', 'رمال للبرمجيات', true),
+    company('Sahab Air', 'سحاب للطيران', false),
+  ],
+  organizations: [
+    {
+      _id: idOf('organization', 'university'),
+      name: text('جامعة الواحة', 'Waha University'),
+      domainName: 'waha.example.com',
+      logo: picture('square', 'waha').file,
+    },
+    {
+      _id: idOf('organization', 'health'),
+      name: text('تجمع صحي', 'Health cluster'),
+      domainName: 'health.example.com',
+      logo: picture('square', 'health').file,
+    },
+  ],
+  /** What a company gives its people, and what its e-mails carry. */
+  companyCode: 'HALVIO24',
+  emailCode: '1234',
+}));

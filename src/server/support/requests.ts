@@ -1,0 +1,30 @@
+import { http, path } from '@/server/client';
+import { readPage } from '@/server/consultants/read';
+import { mapped } from '@/server/failures';
+import {
+  type AppointmentTicket,
+  type NormalTicket,
+  readNotification,
+  readQuestions,
+  readTicket,
+} from './records';
+
+export const getPatientTicketsAPI = async (page: number) =>
+  readPage((await http.get<unknown>(path`v2.0/api/tickets?page=${page}&limit=10`)).data, readTicket);
+
+export const addNormalTicketsAPI = async (ticket: NormalTicket) =>
+  (await mapped(http.post<unknown>('v2.0/api/tickets/normal', ticket))).data;
+
+export const addTicketsAPI = async (ticket: AppointmentTicket) =>
+  (await mapped(http.post<unknown>('api/tickets', ticket, { headers: { apiticketversion: 'v2' } }))).data;
+
+export const getFAQquestionsAPI = async () => readQuestions((await http.get<unknown>('v2.0/api/faq/')).data);
+
+export const getNotificationsAPI = async (page: number) =>
+  readPage(
+    (await http.get<unknown>(path`/api/patients/notifications?page=${page}&limit=10`)).data,
+    readNotification,
+  );
+
+export const requestRefundApi = async ({ appointmentId }: { appointmentId: string }) =>
+  (await http.put<unknown>(path`/api/appointments/${appointmentId}/warranty-refund`)).data;

@@ -1,0 +1,29 @@
+import { useEffect, useState } from 'react';
+
+const WINDOW = 86_400_000;
+
+type Held = {
+  status?: string;
+  goldenWarranty?: unknown;
+  completed_at?: number | string | null;
+  isRefunded?: unknown;
+};
+
+const timeLeft = ({ status, goldenWarranty, completed_at, isRefunded }: Held) =>
+  goldenWarranty && status === 'completed' && completed_at && !isRefunded
+    ? Number(completed_at) + WINDOW - Date.now()
+    : 0;
+
+/** True for 24 hours after a session under the golden guarantee, until it is refunded. Ends by itself. */
+export function useShowRefund(appointment: Held | null | undefined): boolean {
+  const { status, goldenWarranty, completed_at, isRefunded } = appointment ?? {};
+  const [isOpen, setIsOpen] = useState(() => timeLeft(appointment ?? {}) > 0);
+  useEffect(() => {
+    const left = timeLeft({ status, goldenWarranty, completed_at, isRefunded });
+    setIsOpen(left > 0);
+    if (left <= 0) return undefined;
+    const timer = setTimeout(() => setIsOpen(false), left);
+    return () => clearTimeout(timer);
+  }, [status, goldenWarranty, completed_at, isRefunded]);
+  return isOpen;
+}

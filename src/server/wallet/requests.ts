@@ -1,0 +1,63 @@
+import { asRecord, asText } from '@/server/app-types';
+import { http, path } from '@/server/client';
+import { readPage } from '@/server/consultants/read';
+import {
+  type GiftTransfer,
+  readCashbackOffer,
+  readPayment,
+  readRedeemable,
+  readTransaction,
+} from './records';
+
+/** The filters of the wallet's views; any other kind shows every entry. */
+const views: Record<string, string> = {
+  balance: '&types=WITHDRAW&types=DEPOSIT',
+  transaction: '&types=WITHDRAW&types=DEPOSIT&cashback=false',
+  cashback: '&cashback=true',
+};
+
+export async function getTransactions(patientId: string, kind: string, page = 1, limit = 10) {
+  const address = path`/v2.0/api/wallets/${patientId}?page=${page}&limit=${limit}` + (views[kind] ?? '');
+  const { data } = await http.get<unknown>(address);
+  const { totalPages } = asRecord(data);
+  return { ...readPage(data, readTransaction), totalPages: totalPages as number | string | undefined };
+}
+
+async function getTotal(patientId: string, kind: string): Promise<number> {
+  const { total } = await getTransactions(patientId, kind, 1, 1);
+  if (typeof total !== 'number') throw new Error('');
+  return total;
+}
+
+export const getWallet = (patientId: string) => getTotal(patientId, 'balance');
+export const getCashBack = (patientId: string) => getTotal(patientId, 'cashback');
+
+export const getTransactionById = async (transactionId: string) =>
+  readTransaction((await http.get<unknown>(path`v2.0/api/wallets/transactions/${transactionId}`)).data);
+
+export const restoreTransactions = async (transactionIds: string[]) =>
+  (await http.post<unknown>('v2.0/api/wallets/restore', { transactionIds })).data;
+
+export async function getActiveCashBackApi() {
+  const { data } = asRecord((await http.get<unknown>('v2.0/api/wallet-cashbacks/active')).data);
+  return { data: readCashbackOffer(data) };
+}
+
+export const getRedeemableCashback = async () =>
+  readRedeemable((await http.get<unknown>('v2.0/api/patient-promo-codes-cashback/redeemable-cashback')).data);
+
+export async function getGiftedPromoCode() {
+  const { promocode, amount } = asRecord((await http.get<unknown>('/api/promo-codes/gifted')).data);
+  return { promocode: asText(promocode), amount: typeof amount === 'number' ? amount : undefined };
+}
+
+/** The whole reply: its body is the payment page's link, the text "Insufficient funds", or neither once it is paid. */
+export const sendGiftApi = (gift: GiftTransfer) =>
+  http.post<unknown>('/api/transfers/patient-transfers', gift, { headers: { apiversion: 'v3' } });
+
+export const GetPaymentDetailsAPI = async (page: number) =>
+  readPage(
+    (await http.get<unknown>(path`api/payments?page=${page}&limit=10`, { headers: { apiVersion: 'v5' } }))
+      .data,
+    readPayment,
+  );

@@ -1,0 +1,77 @@
+import { act, waitFor } from '@testing-library/react';
+import { store } from '@/foundation/store';
+import { renderAccessor, signedInService, testRequests } from '@/server/testing';
+import * as server from '.';
+
+const service = signedInService();
+const patientId = () => store.getState().auth.user!.user!.id!;
+const gift = {
+  paymentMethod: 'WALLET',
+  receiverPhone: '512345678',
+  countryCode: '966',
+  amount: 9000,
+  hidePatientName: false,
+} as const;
+
+testRequests(service, {
+  'the cashback view': [
+    () => server.getTransactions('p', 'cashback', 2, 20),
+    { path: 'v2.0/api/wallets/p', query: { page: '2', limit: '20', cashback: 'true' } },
+  ],
+  'the balance view asks for both directions': [
+    () => server.getTransactions('p/1', 'balance'),
+    { path: 'v2.0/api/wallets/p%2F1', query: { page: '1', limit: '10', types: ['WITHDRAW', 'DEPOSIT'] } },
+  ],
+  'invoices have one version header, their own': [
+    () => server.GetPaymentDetailsAPI(1),
+    { path: 'api/payments', headers: { apiversion: 'v5' } },
+  ],
+});
+
+test.each([
+  [12.345, 12.35],
+  [1.005, 1],
+  [7, 7],
+  [0, 0],
+  [-2.5, -2.5],
+])('a total of %d is shown as %d', async (total, shown) => {
+  await service.fail({ path: `v2.0/api/wallets/${patientId()}`, status: 200, body: { total } });
+  const { result } = renderAccessor(server.useWallet);
+  await waitFor(() => expect(result.current.data).toBe(shown));
+});
+
+test('a reply without a total is a failure, never an amount', async () => {
+  await service.fail({ path: `v2.0/api/wallets/${patientId()}`, status: 200, body: { total: '12' } });
+  await expect(server.getWallet(patientId())).rejects.toThrow();
+});
+
+test('what has expired can be had back once, and every view reads again', async () => {
+  const { result } = renderAccessor(() => ({
+    balance: server.useWallet(),
+    list: server.useTransactions('transaction'),
+    restore: server.useRestoreTransactions(),
+  }));
+  await waitFor(() => expect(result.current.list.data).toHaveLength(10));
+  const before = result.current.balance.data!;
+  const expired = result.current.list.data!.find(({ restorable }) => restorable)!;
+
+  await act(() => result.current.restore.mutateAsync([expired._id]));
+  await waitFor(() => expect(result.current.balance.data).toBe(before + expired.amount!));
+  await waitFor(() => expect(result.current.list.data![0]!.reason).toBe('RESTORE'));
+  await expect(server.restoreTransactions([expired._id])).rejects.toMatchObject({
+    response: { status: 400 },
+  });
+});
+
+test('a gift above the balance is a reply, not a failure', async () => {
+  expect((await server.sendGiftApi(gift)).data).toBe('Insufficient funds');
+  const paid = await server.sendGiftApi({ ...gift, amount: 5 });
+  expect(paid.data).not.toBe('Insufficient funds');
+});
+
+test('a code is checked only when there is one, and forgotten with its screen', async () => {
+  renderAccessor(() => server.useValidatePromocode({ promoCode: '' }));
+  const { result } = renderAccessor(() => server.useRedeemableCashback({ disabled: true }));
+  expect(result.current).toMatchObject({ isLoading: false, isIdle: true });
+  expect(await service.requests()).toEqual([]);
+});
