@@ -1,3 +1,278 @@
+import { answer, fail } from '../answers';
+import communityData, { type Comment, type Member, type Post } from '../data/community';
+import type { Patient } from '../data/server';
+import { subCategories } from '../data/specialities';
+import { fields } from '../fields';
+import { find, localize, newId, page, text } from '../records';
 import { defineRoutes } from '../routing';
 
-export default defineRoutes(() => {});
+const NO_PROFILE = text('أنشئ ملفك في المجتمع أولًا', 'Create your community profile first');
+const firstPoint = (emoji: string) => emoji.codePointAt(0);
+
+export default defineRoutes((on, { data, realtime }) => {
+  const { topics, members, posts, comments, replies, notifications } = data(communityData);
+
+  const memberOf = (patient: Patient | undefined) => members.find((one) => one.patient === patient?.id);
+  const own = (patient: Patient) => memberOf(patient) ?? fail(403, { message: NO_PROFILE });
+  const face = ({ _id, name, icon, isVerified, isAdmin }: Member) => ({
+    _id,
+    name,
+    icon,
+    isVerified,
+    isAdmin,
+  });
+  const countOf = (post: Post) => comments.filter((comment) => comment.post === post._id).length;
+
+  const reactionsOf = (post: Post, reader?: Member) => {
+    const counted = new Map<number | undefined, { reaction: string; count: number; isUsed: boolean }>();
+    for (const { reaction, by } of post.reactions) {
+      const entry = counted.get(firstPoint(reaction)) ?? { reaction, count: 0, isUsed: false };
+      entry.count += 1;
+      entry.isUsed ||= by === reader?._id;
+      counted.set(firstPoint(reaction), entry);
+    }
+    return [...counted.values()];
+  };
+
+  const showPost = (patient: Patient | undefined) => (post: Post) => {
+    const { member, hiddenFrom: _hidden, ...shown } = post;
+    const author = find(members, member);
+    const { _id, name, color } = find(topics, post.topic);
+    return {
+      ...shown,
+      topic: { _id, name, color },
+      hashtags: subCategories
+        .filter((tag) => post.hashtags.includes(tag._id))
+        .map((tag) => ({ _id: tag._id, name: tag.name })),
+      reactions: reactionsOf(post, memberOf(patient)),
+      reactionsCount: post.reactions.length,
+      commentsCount: countOf(post),
+      communityUser: face(author),
+      patient: author.patient,
+    };
+  };
+
+  const showComment = (patient: Patient | undefined) => (comment: Comment) => {
+    const { member, lovedBy, ...shown } = comment;
+    const reader = memberOf(patient);
+    return {
+      ...shown,
+      communityUser: face(find(members, member)),
+      isLoved: Boolean(reader && lovedBy.includes(reader._id)),
+      lovesCount: lovedBy.length,
+    };
+  };
+
+  const visible = (patient: Patient | undefined) =>
+    posts.filter(({ hiddenFrom }) => !patient || !hiddenFrom.includes(patient.id));
+
+  on.get('v2.0/api/community-topics', ({ language }) =>
+    localize(topics, language).map((topic) => ({
+      ...topic,
+      followersCount: 120 + members.filter((member) => member.topics.includes(topic._id)).length,
+      postsCount: posts.filter((post) => post.topic === topic._id).length,
+    })),
+  );
+
+  on.get('v2.0/api/community-users', ({ patient }) => memberOf(patient) ?? {});
+  on.put('v2.0/api/community-users', ({ patient, body }) => {
+    const {
+      icon,
+      name,
+      topics: followed,
+      hasAcceptedTerms,
+    } = fields(body, {
+      icon: 'text?',
+      name: 'text?',
+      topics: 'list?',
+      hasAcceptedTerms: 'boolean?',
+    });
+    let member = memberOf(patient);
+    if (!member) {
+      member = { _id: newId(), patient: patient.id, name: '', icon: '', topics: [], hasAcceptedTerms: false };
+      members.push(member);
+    }
+    if (icon) member.icon = icon;
+    if (name) member.name = name;
+    if (followed) member.topics = followed.map((id) => find(topics, id)._id);
+    if (hasAcceptedTerms) member.hasAcceptedTerms = true;
+    return member;
+  });
+
+  on.get('v2.0/api/community-posts/interests', ({ visitor, query }) => {
+    const by = query.get('sortBy') ?? 'createdAt';
+    const direction = Number(query.get('sortType')) || -1;
+    const value = (post: Post) =>
+      by === 'commentsCount'
+        ? countOf(post)
+        : by === 'reactionsCount'
+          ? post.reactions.length
+          : Date.parse(post.createdAt);
+    const sorted = visible(visitor).toSorted((one, other) => direction * (value(one) - value(other)));
+    return page(sorted.map(showPost(visitor)), query);
+  });
+  on.get('v2.0/api/community-posts/my-posts', ({ patient, query }) => {
+    const member = memberOf(patient);
+    return page(posts.filter((post) => post.member === member?._id).map(showPost(patient)), query);
+  });
+  on.get('v2.0/api/community-posts/share', ({ visitor, query }) => {
+    const post = posts.find(({ postNumber }) => String(postNumber) === query.get('postNumber'));
+    return showPost(visitor)(post ?? fail(404, { message: 'Not found' }));
+  });
+  on.get('v2.0/api/community-posts', ({ visitor, query }) => {
+    const wanted = query.get('topics')?.split(',');
+    return page(
+      visible(visitor)
+        .filter((post) => !wanted || wanted.includes(post.topic))
+        .map(showPost(visitor)),
+      query,
+    );
+  });
+  on.get('v2.0/api/community-posts/:id', ({ visitor, params }) => showPost(visitor)(find(posts, params.id)));
+
+  on.post('v2.0/api/community-posts', ({ patient, body }) => {
+    const member = own(patient);
+    const post = fields(body, {
+      text: 'text',
+      topic: 'id',
+      hashtags: 'list',
+      purpose: 'text',
+      hasAcceptedTerms: 'boolean?',
+    });
+    if (!member.hasAcceptedTerms && !post.hasAcceptedTerms) fail(403, { message: 'Terms are not accepted' });
+    member.hasAcceptedTerms = true;
+    const now = new Date().toISOString();
+    posts.unshift({
+      _id: newId(),
+      postNumber: 7301 + posts.length,
+      text: post.text,
+      topic: find(topics, post.topic)._id,
+      hashtags: post.hashtags.map(String),
+      purpose: post.purpose,
+      reactions: [],
+      member: member._id,
+      createdAt: now,
+      updatedAt: now,
+      hiddenFrom: [],
+    });
+    return answer(201, showPost(patient)(posts[0]!));
+  });
+
+  on.delete('v2.0/api/community-posts/:id', ({ patient, params }) => {
+    const post = find(posts, params.id);
+    if (post.member !== own(patient)._id) fail(403);
+    posts.splice(posts.indexOf(post), 1);
+    return answer(204);
+  });
+  for (const step of ['hide-posts', 'report-posts'] as const) {
+    on.put(`v2.0/api/community-posts/:id/${step}`, ({ patient, params }) => {
+      find(posts, params.id).hiddenFrom.push(patient.id);
+      return answer(204);
+    });
+  }
+
+  on.put('v2.0/api/community-posts/:id/reactions/bulk', ({ patient, params, body }) => {
+    const post = find(posts, params.id);
+    const { _id: by } = own(patient);
+    for (const change of fields(body, { reactions: 'list' }).reactions) {
+      const { action, reaction } = fields(change as Record<string, unknown>, {
+        action: 'text',
+        reaction: 'text',
+      });
+      post.reactions = post.reactions.filter(
+        (entry) => entry.by !== by || firstPoint(entry.reaction) !== firstPoint(reaction),
+      );
+      if (action === 'ADD') post.reactions.push({ reaction, by });
+    }
+    const counts = reactionsOf(post).map(({ reaction, count }) => [reaction, count]);
+    realtime.set(`communityPosts/${post._id}`, {
+      reactions: Object.fromEntries(counts),
+      lastUser: patient.id,
+      updatedAt: Date.now(),
+    });
+    return showPost(patient)(post);
+  });
+
+  on.get('v2.0/api/community-posts/:id/comments', ({ visitor, params, query }) =>
+    page(comments.filter(({ post }) => post === params.id).map(showComment(visitor)), query),
+  );
+  on.get('v2.0/api/community-comments/:id/replies', ({ visitor, params, query }) =>
+    page(replies.filter(({ comment }) => comment === params.id).map(showComment(visitor)), query, {
+      limit: 5,
+    }),
+  );
+
+  const write =
+    (list: Comment[]) => (patient: Patient, written: Pick<Comment, 'text' | 'post' | 'comment'>) => {
+      find(posts, written.post);
+      const comment: Comment = {
+        ...written,
+        _id: newId(),
+        member: own(patient)._id,
+        createdAt: new Date().toISOString(),
+        lovedBy: [],
+      };
+      list.push(comment);
+      return answer(201, showComment(patient)(comment));
+    };
+  on.post('v2.0/api/community-comments', ({ patient, body }) =>
+    write(comments)(patient, fields(body, { text: 'text', post: 'id' })),
+  );
+  on.post('v2.0/api/community-replies', ({ patient, body }) => {
+    const reply = fields(body, { text: 'text', post: 'id', comment: 'id' });
+    find(comments, reply.comment);
+    return write(replies)(patient, reply);
+  });
+
+  const love = (list: Comment[], patient: Patient, id: string, isLoved: boolean) => {
+    const comment = find(list, id);
+    const { _id: by } = own(patient);
+    comment.lovedBy = comment.lovedBy.filter((member) => member !== by);
+    if (isLoved) comment.lovedBy.push(by);
+    return showComment(patient)(comment);
+  };
+  for (const [step, isLoved] of [
+    ['love', true],
+    ['unlove', false],
+  ] as const) {
+    on.put(`v2.0/api/community-comments/:id/${step}`, ({ patient, params, body }) => {
+      fields(body, { post: 'id' });
+      return love(comments, patient, params.id, isLoved);
+    });
+    on.put(`v2.0/api/community-replies/:id/${step}`, ({ patient, params, body }) => {
+      fields(body, { post: 'id', comment: 'id' });
+      return love(replies, patient, params.id, isLoved);
+    });
+    on.put(`v2.0/api/community-posts/:id/${step}`, ({ patient, params }) =>
+      showPost(patient)(find(posts, params.id)),
+    );
+  }
+
+  on.put('v2.0/api/community-comments/:id/report', { access: 'patient' }, ({ params, body }) => {
+    fields(body, { post: 'id' });
+    comments.splice(comments.indexOf(find(comments, params.id)), 1);
+    return answer(204);
+  });
+  on.put('v2.0/api/community-users/:id/report', { access: 'patient' }, ({ params }) => {
+    find(members, params.id).reported = true;
+    return answer(204);
+  });
+
+  const inbox = (patient: Patient, id: string) =>
+    id === memberOf(patient)?._id ? notifications.filter(({ member }) => member === id) : fail(403);
+  on.get('v2.0/api/community-users/:id/notifications', ({ patient, params, query }) =>
+    page(
+      inbox(patient, params.id).map(({ by, member: _member, ...shown }) => ({
+        ...shown,
+        communityUser: face(find(members, by)),
+      })),
+      query,
+    ),
+  );
+  on.put('v2.0/api/community-users/:id/notifications/:notification/seen', ({ patient, params }) => {
+    find(inbox(patient, params.id), params.notification).is_seen = true;
+    return answer(200);
+  });
+
+  on.get('v2.0/api/banners/community', ({ query }) => page([], query));
+});

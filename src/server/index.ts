@@ -153,3 +153,28 @@ export { useShowRefund } from './support';
 export { useBannersGuide } from './home';
 export { useHomeArticle } from './home';
 export { usePromotions } from './home';
+
+// community
+export { useAddCommunityUser } from './community';
+export { useAddREmoveReaction } from './community';
+export { useBannersGuideCommunity } from './community';
+export { useCommunityNotification } from './community';
+export { useCreatePost } from './community';
+export { useDeleteMyPost } from './community';
+export { useFindCommunityConsultantsGuide } from './community';
+export { useGetCommentReplies } from './community';
+export { useGetCommunityPosts } from './community';
+export { useGetCommunityTopicPosts } from './community';
+export { useGetMyPosts } from './community';
+export { useGetPostById } from './community';
+export { useGetPostByNumber } from './community';
+export { useGetPostComments } from './community';
+export { useHidePost } from './community';
+export { useLove_UnLoveComment } from './community';
+export { useLove_UnLovePost } from './community';
+export { useLove_UnLoveReplies } from './community';
+export { useReportComment } from './community';
+export { useReportCommunityUser } from './community';
+export { useReportPost } from './community';
+export { useSeenCommunityNotification } from './community';
+export { useTopics } from './community';

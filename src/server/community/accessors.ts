@@ -1,0 +1,144 @@
+import { IsIos } from '@/foundation/constants';
+import { path } from '@/server/client';
+import { readConsultant } from '@/server/consultants';
+import {
+  type PageEnvelope,
+  useCustomMutation,
+  useCustomQuery,
+  usePagedQuery,
+  useScrollInfiniteQuery,
+  useServerQuery,
+} from '@/server/query';
+import { localBanner } from './banner';
+import { readCommunityNotification, readTopics } from './records';
+import {
+  addCommunityUserAPI,
+  adRemoveReactionAPI,
+  communityNotificationUpdateSeenApi,
+  createPostApi,
+  deletePostApi,
+  getCommentRepliesApi,
+  getCommunityPostsApi,
+  getCommunityPostsTopicApi,
+  getMyPostsApi,
+  getPostByIdApi,
+  getPostByNumberApi,
+  getPostCommentsApi,
+  hidePostApi,
+  love_UnLoveCommentApi,
+  love_UnLovePostApi,
+  love_UnLoveReplyApi,
+  reportCommentApi,
+  reportCommunityUserApi,
+} from './requests';
+
+const pageAfter = ({ page = 1, pageCount = 0 }: PageEnvelope) => (page < pageCount ? page + 1 : undefined);
+
+export type PostSort = { sortBy: 'createdAt' | 'commentsCount' | 'reactionsCount'; sortType: 1 | -1 };
+
+export const useTopics = () =>
+  useCustomQuery({ url: 'v2.0/api/community-topics', option: { select: readTopics } });
+
+export const useGetCommunityPosts = ({ sortBy, sortType }: PostSort) =>
+  usePagedQuery({
+    queryKey: ['all-community-posts', sortBy, sortType],
+    loadPage: (page) => getCommunityPostsApi(page, sortBy, sortType),
+    nextPage: pageAfter,
+  });
+
+export const useGetCommunityTopicPosts = (topicId: string) =>
+  usePagedQuery({
+    queryKey: ['community-posts', topicId],
+    loadPage: (page) => getCommunityPostsTopicApi(page, [topicId]),
+    nextPage: pageAfter,
+  });
+
+export const useGetMyPosts = () =>
+  usePagedQuery({ queryKey: ['my-posts'], loadPage: getMyPostsApi, nextPage: pageAfter });
+
+export const useGetPostComments = (postId?: string) =>
+  usePagedQuery({
+    queryKey: ['post-comments', postId],
+    loadPage: (page) => getPostCommentsApi(page, postId ?? ''),
+    nextPage: pageAfter,
+    enabled: Boolean(postId),
+  });
+
+export const useGetCommentReplies = (commentId: string, enabled: boolean) =>
+  usePagedQuery({
+    queryKey: ['comment-replies', commentId],
+    loadPage: (page) => getCommentRepliesApi(page, commentId),
+    nextPage: pageAfter,
+    enabled,
+  });
+
+export const useGetPostById = (postId?: string) =>
+  useServerQuery({
+    queryKey: ['community-post-by-id', postId],
+    queryFn: () => getPostByIdApi(postId ?? ''),
+    enabled: Boolean(postId),
+  });
+
+export const useGetPostByNumber = (postNumber?: string) =>
+  useServerQuery({
+    queryKey: ['community-post-by-number', postNumber],
+    queryFn: () => getPostByNumberApi(postNumber ?? ''),
+    enabled: Boolean(postNumber),
+  });
+
+export const useCommunityNotification = ({ communityUserId }: { communityUserId: string }) =>
+  useScrollInfiniteQuery({
+    url: path`v2.0/api/community-users/${communityUserId}/notifications`,
+    limit: IsIos ? 10 : 15,
+    enabled: Boolean(communityUserId),
+    shape: readCommunityNotification,
+  });
+
+export const useBannersGuideCommunity = () =>
+  useScrollInfiniteQuery({ url: 'v2.0/api/banners/community', limit: 120, shape: localBanner });
+
+export const useFindCommunityConsultantsGuide = ({ limit = 5 }: { limit?: number } = {}) =>
+  useScrollInfiniteQuery({
+    url: 'v2.0/api/consultants/top-consultants',
+    limit,
+    dependedParams: [limit],
+    shape: readConsultant,
+  });
+
+export const useAddCommunityUser = () =>
+  useCustomMutation({ url: 'v2.0/api/community-users', api: addCommunityUserAPI });
+
+/** Never repeated: a post whose reply was lost would stand in the feed twice. */
+export const useCreatePost = () =>
+  useCustomMutation({ url: 'v2.0/api/community-posts', api: createPostApi, retryCount: 0 });
+
+export const useHidePost = () => useCustomMutation({ url: 'hide-posts', api: hidePostApi });
+export const useReportPost = () => useCustomMutation({ url: 'report-posts', api: hidePostApi });
+export const useDeleteMyPost = () => useCustomMutation({ url: 'delete-posts', api: deletePostApi });
+export const useReportComment = () => useCustomMutation({ url: 'report', api: reportCommentApi });
+export const useReportCommunityUser = () =>
+  useCustomMutation({ url: '/report', api: reportCommunityUserApi });
+
+export const useAddREmoveReaction = ({ postId }: { postId: string }) =>
+  useCustomMutation({
+    url: path`v2.0/api/community-posts/${postId}/reactions/bulk`,
+    api: adRemoveReactionAPI,
+  });
+
+export const useLove_UnLovePost = (postId: string) =>
+  useCustomMutation({ url: `post-Loving:${postId}`, api: love_UnLovePostApi, retryCount: 1 });
+export const useLove_UnLoveComment = (postId: string, commentId: string) =>
+  useCustomMutation({
+    url: `post-${postId}-comment:${commentId}`,
+    api: love_UnLoveCommentApi,
+    retryCount: 1,
+  });
+export const useLove_UnLoveReplies = (postId: string, commentId: string, replyId: string) =>
+  useCustomMutation({
+    url: `post-${postId}-comment:${commentId}-reply:${replyId}`,
+    api: love_UnLoveReplyApi,
+    retryCount: 1,
+  });
+
+export const useSeenCommunityNotification = () =>
+  useCustomMutation({ url: 'SeenCommunityNotification', api: communityNotificationUpdateSeenApi });
