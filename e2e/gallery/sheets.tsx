@@ -1,0 +1,260 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView, ScrollView } from 'react-native-gesture-handler';
+import { getBigModalHeight, height, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { AppButton } from '@/ui-kit/button/AppButton';
+import { LanguageMenu } from '@/ui-kit/language/LanguageMenu';
+import { AppInput } from '@/ui-kit/inputs/AppInput';
+import { ChangeLanguageModal } from '@/ui-kit/language/ChangeLanguageModal';
+import {
+  AppAnimatedBottomSheet,
+  type AppAnimatedBottomSheetHandle,
+} from '@/ui-kit/sheets/AppAnimatedBottomSheet';
+import { AppBottomSheetInput } from '@/ui-kit/sheets/AppBottomSheetInput';
+import { AppBottomSheet } from '@/ui-kit/sheets/AppBottomSheet';
+import { AppErrorModal } from '@/ui-kit/sheets/AppErrorModal';
+import { AppRnBottomSheet } from '@/ui-kit/sheets/AppRnBottomSheet';
+import { AppInfoModal } from '@/ui-kit/sheets/AppInfoModal';
+import { ModalHeader } from '@/ui-kit/sheets/ModalHeader';
+import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
+import { useModalState } from '@/ui-kit/sheets/use-modal-state';
+import { AppText } from '@/ui-kit/text/AppText';
+
+const queries = new QueryClient();
+const opened = new URLSearchParams(location.search).get('open');
+const log = (name: string) => () => console.log(`sheet: ${name}`);
+
+const slots = [
+  '09:00',
+  '09:30',
+  '10:00',
+  '11:30',
+  '13:00',
+  '16:30',
+  '18:00',
+  '19:30',
+  '20:00',
+  '21:00',
+  '21:30',
+];
+
+type Sheet = ReturnType<typeof useModalState>;
+
+function useSheet(name: string): Sheet {
+  const sheet = useModalState();
+  const [wasOpened, setWasOpened] = useState(false);
+  if (opened === name && !wasOpened) {
+    setWasOpened(true);
+    sheet.onShow();
+  }
+  return {
+    ...sheet,
+    onClose: () => (log(`${name} onClose`)(), sheet.onClose()),
+    onCloseAnimationFinished: () => (log(`${name} finished`)(), sheet.onCloseAnimationFinished()),
+  };
+}
+
+function Opener({ name, sheet }: { name: string; sheet: Sheet }) {
+  return (
+    <AppButton
+      enabled
+      hideSvgIcon
+      btnText={name}
+      textColor="#486DF6"
+      backgroundColor="#E9EDFE"
+      btnStyle={styles.opener}
+      onPress={sheet.onShow}
+    />
+  );
+}
+
+const text = (en: string, ar: string) => (strings.getLanguage() === 'ar' ? ar : en);
+
+function Body({ children }: { children: ReactNode }) {
+  return <View style={styles.body}>{children}</View>;
+}
+
+function Slots() {
+  return (
+    <ScrollView contentContainerStyle={styles.slots}>
+      {slots.map((slot) => (
+        <View key={slot} style={styles.slot}>
+          <AppText size={17}>{slot}</AppText>
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+export function SheetsSection() {
+  const plain = useSheet('plain');
+  const big = useSheet('big');
+  const field = useSheet('field');
+  const error = useSheet('error');
+  const long = useSheet('long');
+  const info = useSheet('info');
+  const animated = useRef<AppAnimatedBottomSheetHandle>(null);
+  const [snapping, setSnapping] = useState(opened === 'snapping');
+  const [above, setAbove] = useState(opened === 'above');
+  const [language, setLanguage] = useState(opened === 'language');
+  const languageSheet = { onShow: () => setLanguage(true) } as Sheet;
+
+  return (
+    <QueryClientProvider client={queries}>
+      <GestureHandlerRootView style={styles.page}>
+        <ScrollView contentContainerStyle={styles.list}>
+          <AppText size={22} weight="700" accessibilityRole="header">
+            {text('Sheets', 'النوافذ المنزلقة')}
+          </AppText>
+          <LanguageMenu />
+          <Opener name="plain" sheet={plain} />
+          <Opener name="big" sheet={big} />
+          <Opener name="field" sheet={field} />
+          <Opener name="error" sheet={error} />
+          <Opener name="long" sheet={long} />
+          <Opener name="info" sheet={info} />
+          <Opener name="language" sheet={languageSheet} />
+          <Opener name="snapping" sheet={{ onShow: () => setSnapping(true) } as Sheet} />
+          <Opener name="animated" sheet={{ onShow: () => animated.current?.open() } as Sheet} />
+          <Opener name="above" sheet={{ onShow: () => setAbove(true) } as Sheet} />
+        </ScrollView>
+
+        {plain.visible ? (
+          <AppBottomSheet
+            show={plain.show}
+            height={height(300)}
+            onClose={plain.onClose}
+            onCloseAnimationFinished={plain.onCloseAnimationFinished}
+          >
+            <Body>
+              <AppText accessibilityRole="header" size={17} weight="500" textAlign="center">
+                {text('Cancel the session?', 'هل تريد إلغاء الجلسة؟')}
+              </AppText>
+              <AppText size={15} variant="GrayBase" textAlign="center">
+                {text(
+                  'The amount returns to your wallet within a minute.',
+                  'سيعود المبلغ إلى محفظتك خلال دقيقة.',
+                )}
+              </AppText>
+              <AppButton
+                enabled
+                hideSvgIcon
+                btnText={text('Cancel the session', 'إلغاء الجلسة')}
+                textColor="white"
+                backgroundColor="#486DF6"
+                btnStyle={styles.action}
+                onPress={plain.onClose}
+              />
+            </Body>
+          </AppBottomSheet>
+        ) : null}
+
+        {big.visible ? (
+          <SheetWindow onRequestClose={big.onClose}>
+            <AppBottomSheet
+              show={big.show}
+              height={getBigModalHeight(0)}
+              onClose={big.onClose}
+              onCloseAnimationFinished={big.onCloseAnimationFinished}
+              PanGestureComponent={
+                <ModalHeader title={text('Choose a time', 'اختر الوقت')} onClose={big.onClose} />
+              }
+            >
+              <Slots />
+            </AppBottomSheet>
+          </SheetWindow>
+        ) : null}
+
+        {field.visible ? (
+          <AppBottomSheet
+            v2
+            show={field.show}
+            height={height(260)}
+            onClose={field.onClose}
+            onCloseAnimationFinished={field.onCloseAnimationFinished}
+          >
+            <Body>
+              <AppInput label={text('Promo code', 'الرمز الترويجي')} />
+            </Body>
+          </AppBottomSheet>
+        ) : null}
+
+        <AppErrorModal {...error} message={strings.makeSureYourConnected} />
+        <AppErrorModal
+          {...long}
+          message={text(
+            'This consultant has just been booked at the time you chose. Your money was not taken. Choose another time, or ask for an instant session with the first consultant who is free.',
+            'تم حجز هذا المختص للتو في الوقت الذي اخترته، ولم يُخصم أي مبلغ منك. اختر وقتًا آخر أو اطلب جلسة فورية مع أول مختص متاح.',
+          )}
+        />
+        <AppInfoModal
+          {...info}
+          message={text(
+            'Prescriptions can be ordered from the age of 18.',
+            'يمكن طلب الوصفات الطبية ابتداءً من عمر 18 سنة.',
+          )}
+        />
+        <AppRnBottomSheet
+          isOpenModal={snapping}
+          onClose={() => (log('snapping onClose')(), setSnapping(false))}
+          title={text('Choose a time', 'اختر الوقت')}
+          noClose={false}
+          topInset={height(20)}
+        >
+          <Slots />
+        </AppRnBottomSheet>
+        <AppRnBottomSheet
+          isOpenModal={above}
+          onClose={() => (log('above onClose')(), setAbove(false))}
+          title={text('Refill', 'إعادة الصرف')}
+          backArrow
+          wrappedOnModal
+          snapPoints={[1, height(266), height(266), height(266)]}
+        >
+          <Body>
+            <AppText size={17}>
+              {text('Send the request to the pharmacy?', 'هل تريد إرسال الطلب إلى الصيدلية؟')}
+            </AppText>
+          </Body>
+        </AppRnBottomSheet>
+        <AppAnimatedBottomSheet
+          ref={animated}
+          snapPoints={['45%']}
+          onCloseAfterAnimation={log('animated finished')}
+        >
+          <Body>
+            <AppText accessibilityRole="header" size={17} weight="500">
+              {text('Cancel the order?', 'هل تريد إلغاء الطلب؟')}
+            </AppText>
+            <AppBottomSheetInput
+              multiline
+              label={text('Reason', 'السبب')}
+              required
+              placeholder={text('Tell us what happened', 'أخبرنا بما حدث')}
+              inputStyle={{ height: height(72) }}
+            />
+          </Body>
+        </AppAnimatedBottomSheet>
+        <ChangeLanguageModal show={language} toggleShow={() => setLanguage(false)} />
+      </GestureHandlerRootView>
+    </QueryClientProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  list: { padding: width(16), gap: 12 },
+  opener: { height: height(48), borderRadius: 8 },
+  body: { flex: 1, gap: 12, paddingHorizontal: width(16), paddingTop: height(8) },
+  action: { height: height(56), borderRadius: 8, marginTop: 'auto', marginBottom: height(16) },
+  slots: { padding: width(16), gap: 12 },
+  slot: {
+    height: height(72),
+    borderRadius: 12,
+    backgroundColor: '#F5F5F7',
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+  },
+});

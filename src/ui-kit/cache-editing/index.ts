@@ -1,0 +1,2 @@
+export { getCachedData, getInfiniteCachedData, setCachedData, setInfiniteCachedData } from './cached-data';
+export { updateCachedDataFromRealTime } from './live-reactions';

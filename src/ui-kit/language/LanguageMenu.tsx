@@ -1,0 +1,86 @@
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+import { useRtl } from '@/foundation/language';
+import { height, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { useLiveWindow } from '@/platform/window';
+import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { LanguageMenuItem } from './LanguageMenuItem';
+import { LanguageMenuTrigger } from './LanguageMenuTrigger';
+import { languages } from './languages';
+import { switchFromIntro } from './switch-language';
+
+type Place = { top: number; left?: number; right?: number };
+
+/** The language menu at the top of the intro, opposite the reading start. */
+export function LanguageMenu() {
+  const rtl = useRtl();
+  const window = useLiveWindow();
+  const trigger = useRef<View>(null);
+  const [place, setPlace] = useState<Place>();
+
+  // The menu hangs from the trigger, in a window of its own so that a tap anywhere else closes it.
+  const open = () =>
+    trigger.current?.measureInWindow((x, y, triggerWidth, triggerHeight) => {
+      const top = y + triggerHeight + height(8);
+      setPlace(rtl ? { top, left: x } : { top, right: window.width - x - triggerWidth });
+    });
+  const close = () => setPlace(undefined);
+
+  return (
+    <Animated.View style={[styles.place, appearing.slowly, { alignItems: rtl ? 'flex-start' : 'flex-end' }]}>
+      <Touchable
+        ref={trigger}
+        aria-label={strings.selectLanguage}
+        aria-haspopup="menu"
+        aria-expanded={!!place}
+        activeOpacity={0.7}
+        hitSlop={8}
+        onPress={open}
+        style={styles.trigger}
+      >
+        <LanguageMenuTrigger />
+      </Touchable>
+      {place ? (
+        <SheetWindow onRequestClose={close}>
+          <Pressable aria-hidden tabIndex={-1} onPress={close} style={StyleSheet.absoluteFill} />
+          <Animated.View accessibilityRole="menu" style={[styles.menu, appearing.quickly, place]}>
+            {languages.map((language) => (
+              <LanguageMenuItem
+                key={language.code}
+                svgIcon={language.flag}
+                LangText={language.name}
+                onPress={() => {
+                  close();
+                  switchFromIntro(language);
+                }}
+              />
+            ))}
+          </Animated.View>
+        </SheetWindow>
+      ) : null}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { marginTop: height(16), marginHorizontal: width(16) },
+  trigger: { borderRadius: 32 },
+  menu: {
+    position: 'absolute',
+    minWidth: width(180),
+    paddingVertical: height(4),
+    borderRadius: 6,
+    backgroundColor: 'white',
+    boxShadow: '0 6px 24px rgba(10, 19, 38, 0.16)',
+  },
+});
+
+const animationName = css.keyframes({ from: { opacity: 0 }, to: { opacity: 1 } });
+
+const appearing = css.create({
+  slowly: { animationName, animationDuration: '300ms' },
+  quickly: { animationName, animationDuration: '150ms' },
+});

@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import { height, isIpad, width } from '@/foundation/sizing';
+import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
+
+export interface LanguageMenuItemProps {
+  /** The flag as vector markup. */
+  svgIcon: string;
+  LangText: string;
+  onPress: () => void;
+}
+
+/** One entry of the open menu. */
+export function LanguageMenuItem({ svgIcon, LangText, onPress }: LanguageMenuItemProps) {
+  return (
+    <Touchable accessibilityRole="menuitem" activeOpacity={0.7} onPress={onPress}>
+      <Row alignItems="center" style={styles.row}>
+        <SvgMarkup xml={svgIcon} width={width(24)} height={width(16)} />
+        <AppText size={17} weight="400" style={styles.name}>
+          {LangText}
+        </AppText>
+      </Row>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: height(44) * (isIpad ? 1.15 : 1), width: '100%', paddingHorizontal: width(16), gap: 16 },
+  name: { lineHeight: height(24) },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { height, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { AppText } from '@/ui-kit/text/AppText';
+import { VerticalSpacer } from '@/ui-kit/view/VerticalSpacer';
+import { AppBottomSheet, type AppBottomSheetProps } from './AppBottomSheet';
+import { errorIcon } from './error-icon';
+import { SheetButton } from './SheetButton';
+import { useKept } from './use-kept';
+import { useSmallSheet } from './use-small-sheet';
+
+export interface AppErrorModalProps extends Pick<AppBottomSheetProps, 'show' | 'onCloseAnimationFinished'> {
+  /** The finished sentence for the patient. */
+  message: string | undefined;
+  /** Called by the button, and when the user closes the sheet. */
+  onClose: () => void;
+  /** "Close" when there is none. */
+  buttonTitle?: string;
+}
+
+/** Tells of a failure, with one button. */
+export function AppErrorModal(props: AppErrorModalProps) {
+  const { show, onClose } = props;
+  const message = useKept(props.message, show) || strings.someThingWentWrong;
+  const { sheetHeight, onMessageLayout } = useSmallSheet(152);
+  return (
+    <AppBottomSheet
+      show={show}
+      height={sheetHeight}
+      onClose={onClose}
+      onCloseAnimationFinished={props.onCloseAnimationFinished}
+    >
+      <View style={styles.block}>
+        <AppIcon icon={errorIcon} size={32} />
+        <VerticalSpacer height={8} />
+        <AppText
+          size={17}
+          textAlign="center"
+          numberOfLines={12}
+          onLayout={onMessageLayout}
+          style={styles.message}
+        >
+          {message}
+        </AppText>
+      </View>
+      <View style={styles.button}>
+        <SheetButton label={props.buttonTitle || strings.close} onPress={onClose} />
+      </View>
+    </AppBottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: height(8) },
+  message: { maxWidth: width(351) },
+  button: { marginVertical: height(16) },
+});

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { height, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
+import { AppText } from '@/ui-kit/text/AppText';
+import { VerticalSpacer } from '@/ui-kit/view/VerticalSpacer';
+import { AppBottomSheet, type AppBottomSheetProps } from './AppBottomSheet';
+import { phoneWidth } from './phone-width';
+import { SheetButton } from './SheetButton';
+import { useKept } from './use-kept';
+import { useSmallSheet } from './use-small-sheet';
+
+export interface AppInfoModalProps extends Pick<AppBottomSheetProps, 'onCloseAnimationFinished'> {
+  message: string | undefined;
+  onClose: () => void;
+  show?: boolean;
+  /** Draws the contents without a sheet, for use inside another one. */
+  inner?: boolean;
+}
+
+/** Says one thing, with a button to agree. */
+export function AppInfoModal({ message, onClose, show = false, inner = false, ...props }: AppInfoModalProps) {
+  const text = useKept(message, show || inner);
+  const { sheetHeight, onMessageLayout } = useSmallSheet(152);
+  const contents = (
+    <View style={styles.contents}>
+      <View style={styles.top}>
+        <AppPressableIcon type="close" gestureHandler={!inner} onPress={onClose} />
+      </View>
+      <VerticalSpacer height={24} />
+      <AppText
+        size={17}
+        textAlign="center"
+        numberOfLines={12}
+        onLayout={onMessageLayout}
+        style={styles.message}
+      >
+        {text}
+      </AppText>
+      <VerticalSpacer height={24} />
+      <SheetButton label={strings.ok} onPress={onClose} />
+    </View>
+  );
+  if (inner) return contents;
+  return (
+    <AppBottomSheet
+      show={show}
+      height={sheetHeight}
+      onClose={onClose}
+      onCloseAnimationFinished={props.onCloseAnimationFinished}
+    >
+      {contents}
+    </AppBottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  contents: { ...phoneWidth, alignItems: 'center', paddingTop: height(8) },
+  top: { alignSelf: 'stretch', alignItems: 'flex-start', marginHorizontal: width(16) },
+  message: { maxWidth: width(351) },
+});

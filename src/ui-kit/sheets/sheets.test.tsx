@@ -1,0 +1,173 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { type ComponentProps } from 'react';
+import { Text } from 'react-native';
+import { makeMutable } from 'react-native-reanimated';
+import { strings } from '@/foundation/strings';
+import { renderIn } from '@/ui-kit/testing';
+import { AppBottomSheet, type AppBottomSheetProps } from './AppBottomSheet';
+import { AppBottomSheetInput } from './AppBottomSheetInput';
+import { AppErrorModal } from './AppErrorModal';
+import { NoInternetModal } from './NoInternetModal';
+import { useModalState } from './use-modal-state';
+
+beforeEach(() => jest.useFakeTimers());
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+const pressBack = () => fireEvent.keyUp(window, { key: 'Escape' });
+
+async function openSheet(props: Partial<AppBottomSheetProps> = {}) {
+  const calls: string[] = [];
+  let host!: ReturnType<typeof useModalState>;
+  function Host() {
+    host = useModalState();
+    if (!host.visible) return null;
+    return (
+      <AppBottomSheet
+        show={host.show}
+        height={300}
+        onClose={() => (calls.push('closed by the user'), host.onClose())}
+        onOpenAnimationFinished={() => calls.push('open')}
+        onCloseAnimationFinished={() => (calls.push('gone'), host.onCloseAnimationFinished())}
+        {...props}
+      >
+        <Text>Take a breath</Text>
+      </AppBottomSheet>
+    );
+  }
+  renderIn('en', <Host />);
+  act(() => host.onShow());
+  await pass(600);
+  expect(calls).toEqual(['open']);
+  calls.length = 0;
+  const dialog = screen.getByRole('dialog', { name: 'Take a breath' });
+  return { calls, dialog, host: () => host };
+}
+
+test.each([
+  ['the back key', pressBack, ['closed by the user', 'gone']],
+  [
+    'two taps beside the sheet',
+    (dialog: HTMLElement) => {
+      const backdrop = dialog.querySelector('[aria-hidden]')!;
+      fireEvent.click(backdrop);
+      fireEvent.click(backdrop);
+    },
+    ['closed by the user', 'gone'],
+  ],
+  ['the host', (_dialog: HTMLElement, host: ReturnType<typeof useModalState>) => act(host.onClose), ['gone']],
+])('closed by %s, the sheet slides out and tells the host once', async (_name, close, told) => {
+  const { calls, dialog, host } = await openSheet();
+  close(dialog, host());
+  await pass(100);
+  expect(calls).toEqual([]);
+  await pass(400);
+  expect(calls).toEqual(told);
+  expect(host()).toMatchObject({ show: false, visible: false });
+  expect(screen.queryByText('Take a breath')).toBeNull();
+});
+
+test('a sheet opened again while it slides out stays', async () => {
+  const { calls, host } = await openSheet();
+  act(host().onClose);
+  await pass(150);
+  act(host().onShow);
+  await pass(1000);
+  expect(calls).toEqual(['open']);
+  screen.getByText('Take a breath');
+});
+
+test('a sheet that the user may not close leaves when the host closes it', async () => {
+  const { calls, host } = await openSheet({ ignoreClose: true });
+  pressBack();
+  await pass(500);
+  expect(calls).toEqual([]);
+  act(host().onClose);
+  await pass(500);
+  expect(calls).toEqual(['gone']);
+});
+
+test('the host can follow how far the sheet is open', async () => {
+  const animatedValue = makeMutable(0);
+  const heightValue = makeMutable(0);
+  const { host } = await openSheet({ animatedValue, heightValue });
+  expect([animatedValue.value, heightValue.value]).toEqual([270, 270]);
+  act(host().onClose);
+  await pass(500);
+  expect(animatedValue.value).toBe(-30);
+});
+
+test('an error that the host forgets at once is readable until its sheet is gone', async () => {
+  const onClose = jest.fn();
+  const draw = (message?: string) => <AppErrorModal show={!!message} message={message} onClose={onClose} />;
+  const { rerender } = renderIn('en', draw('That code has expired.'));
+  await pass(600);
+  fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+  expect(onClose).toHaveBeenCalledTimes(1);
+  rerender(draw());
+  await pass(100);
+  screen.getByText('That code has expired.');
+  await pass(400);
+  expect(screen.queryByRole('dialog')).toBeNull();
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('a field of a snapping sheet takes several lines, and numbers in any digits', () => {
+  const onChangeText = jest.fn();
+  renderIn(
+    'ar',
+    <AppBottomSheetInput label="العمر" multiline keyboardType="number-pad" {...{ onChangeText }} />,
+  );
+  const field = screen.getByRole('textbox', { name: 'العمر' });
+  expect(field.tagName).toBe('TEXTAREA');
+  fireEvent.change(field, { target: { value: '٣٤' } });
+  expect(onChangeText).toHaveBeenCalledWith('34');
+});
+
+describe('the no-connection sheet', () => {
+  const goBack = jest.fn();
+  beforeEach(() => goBack.mockClear());
+
+  const draw = (
+    show: boolean,
+    isFocused = true,
+    props: Partial<ComponentProps<typeof NoInternetModal>> = {},
+  ) => {
+    const navigation = {
+      isFocused: () => isFocused,
+      addListener: () => () => {},
+      canGoBack: () => true,
+      goBack,
+    };
+    return (
+      <NavigationContext value={navigation as never}>
+        <NoInternetModal show={show} {...props} />
+      </NavigationContext>
+    );
+  };
+  const sheet = () => screen.queryByText(strings.makeSureYourConnected);
+
+  test.each([
+    [true, 1],
+    [false, 0],
+  ])('closed by the patient, with isGoBack %s', async (isGoBack, times) => {
+    renderIn('en', draw(true, true, { isGoBack }));
+    await pass(600);
+    fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+    await pass(500);
+    expect(sheet()).toBeNull();
+    expect(goBack).toHaveBeenCalledTimes(times);
+  });
+
+  test.each([
+    ['the connection returns', draw(false)],
+    ['another screen comes in front', draw(true, false)],
+  ])('goes by itself when %s', async (_name, next) => {
+    const { rerender } = renderIn('en', draw(true));
+    await pass(600);
+    expect(sheet()).not.toBeNull();
+    rerender(next);
+    await pass(500);
+    expect(sheet()).toBeNull();
+    expect(goBack).not.toHaveBeenCalled();
+  });
+});

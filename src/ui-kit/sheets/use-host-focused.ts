@@ -1,0 +1,13 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useSyncExternalStore } from 'react';
+
+/** Whether the screen that draws this is in front. A piece drawn outside the screens always is. */
+export function useHostFocused(): boolean {
+  const navigation = use(NavigationContext);
+  const subscribe = (changed: () => void) => {
+    const stops = [navigation?.addListener('focus', changed), navigation?.addListener('blur', changed)];
+    return () => stops.forEach((stop) => stop?.());
+  };
+  const isFocused = () => navigation?.isFocused() ?? true;
+  return useSyncExternalStore(subscribe, isFocused, isFocused);
+}

@@ -1,0 +1,22 @@
+import { useState } from 'react';
+
+/** `show`: the host wants the sheet open. `visible`: it is on screen, or still sliding out. */
+export type ModalState = { show: boolean; visible: boolean };
+
+const closed: ModalState = { show: false, visible: false };
+
+/**
+ * The two flags of a sheet. The host draws the sheet, and any system modal around it, only while `visible` is set,
+ * and hands it `show`, `onClose` and `onCloseAnimationFinished`.
+ */
+export function useModalState() {
+  const [{ show, visible }, setModal] = useState(closed);
+  return {
+    show,
+    visible,
+    setModal,
+    onShow: () => setModal({ show: true, visible: true }),
+    onClose: () => setModal({ show: false, visible: true }),
+    onCloseAnimationFinished: () => setModal(closed),
+  };
+}

@@ -1,0 +1,26 @@
+import { useAnimatedReaction, type SharedValue } from 'react-native-reanimated';
+import { BOTTOM_VALUE } from './sheet-motion';
+
+/** An animated value of the host. One that holds no number gets none. */
+export type ReportHolder = SharedValue<number> | { value?: undefined };
+
+function report(holder: ReportHolder | undefined, value: number) {
+  'worklet';
+  if (typeof holder?.value === 'number') (holder as SharedValue<number>).value = value;
+}
+
+/** Tells the host continuously how far the sheet is open, so that the screen behind can recede. */
+export function useSheetReport(
+  offset: SharedValue<number>,
+  visibleHeight: number,
+  openness?: ReportHolder,
+  height?: ReportHolder,
+) {
+  useAnimatedReaction(
+    () => visibleHeight - offset.get(),
+    (open) => {
+      report(openness, open);
+      report(height, visibleHeight - BOTTOM_VALUE);
+    },
+  );
+}
