@@ -178,3 +178,28 @@ export { useReportCommunityUser } from './community';
 export { useReportPost } from './community';
 export { useSeenCommunityNotification } from './community';
 export { useTopics } from './community';
+
+// mood
+export { useAddMoodRecord } from './mood';
+export { useDeleteMoodRecord } from './mood';
+export { useEditMoodRecord } from './mood';
+export { useGetMoodCounterSummary } from './mood';
+export { useGetMoodReasons } from './mood';
+export { useGetMoodRecommendationAvailability } from './mood';
+export { useGetMoodRecommendedConsultants } from './mood';
+export { useGetMoodRecommendedPrograms } from './mood';
+export { useGetMoodRecords } from './mood';
+export { useGetMoodRecordsSummary } from './mood';
+export { useMoods } from './mood';
+export { useMyMood } from './mood';
+export { useRecommedationShowed } from './mood';
+
+// assessments
+export { useAddNRS } from './assessments';
+export { useGetMyBurnoutData } from './assessments';
+export { useGetMySelfEsteemData } from './assessments';
+export { useGetMyY_BOCSData } from './assessments';
+export { useGetTests } from './assessments';
+export { useGetTestsResults } from './assessments';
+export { useTestConsultants } from './assessments';
+export { useTestsStats } from './assessments';

@@ -1,0 +1,150 @@
+import dayjs from 'dayjs';
+import { useEffect } from 'react';
+import { useAppDispatch } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
+import { useUserId } from '@/server/account';
+import { type Fields } from '@/server/app-types';
+import { type ConsultantRecord } from '@/server/consultants';
+import { usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
+import {
+  getMyBurnoutDataApi,
+  getMySelfEsteemDataApi,
+  getMyY_BOCSDataApi,
+  getTestConsultantsApi,
+  getTestOCD_SelfEsteemConsultantsApi,
+  getTestsApi,
+  getTestsResultsApi,
+  getTestsStats,
+} from './requests';
+import { setNRSScale } from './submissions';
+
+export const useAddNRS = () => useServerMutation({ mutationFn: setNRSScale });
+
+export function useGetTests() {
+  const userId = useUserId();
+  return usePagedQuery({
+    queryKey: ['tests', userId],
+    loadPage: (page) => getTestsApi(userId ?? '', page),
+    nextPage: ({ page, pageCount = 0 }) => (Number(page) < Number(pageCount) ? Number(page) + 1 : undefined),
+    enabled: Boolean(userId),
+  });
+}
+
+export function useGetTestsResults(enabled = true) {
+  const userId = useUserId();
+  return useServerQuery({
+    queryKey: ['tests-results', userId],
+    queryFn: () => getTestsResultsApi(userId ?? ''),
+    enabled: Boolean(userId) && enabled,
+  });
+}
+
+export const useTestsStats = () => useServerQuery({ queryKey: ['tests-stats'], queryFn: getTestsStats });
+
+const forNone = { forNarcissistic: false, forOCD: false, forSelfEsteem: false, forBOCS: false };
+const anxious = () => getTestConsultantsApi({ forAnxiety: true });
+const forCompulsions = () => getTestOCD_SelfEsteemConsultantsApi({ ...forNone, forBOCS: true });
+
+type Question = { key: string[]; load: () => Promise<ConsultantRecord[]> };
+
+const questions: Partial<Record<string, Question>> = {
+  GAD: { key: ['GADConsultants'], load: anxious },
+  PHQ: { key: ['PHQconsultants'], load: anxious },
+  SelfEsteem: {
+    key: ['SelfEsteemConsultants'],
+    load: () => getTestOCD_SelfEsteemConsultantsApi({ ...forNone, forSelfEsteem: true }),
+  },
+  npd: {
+    key: ['NPDConsltants'],
+    load: () => getTestOCD_SelfEsteemConsultantsApi({ ...forNone, forNarcissistic: true }),
+  },
+  OCD: {
+    key: ['OCDconsultants', 'forOCD'],
+    load: () => getTestOCD_SelfEsteemConsultantsApi({ ...forNone, forOCD: true }),
+  },
+};
+/** The other scales share one question, and so one entry. */
+const otherwise: Question = { key: ['OCDconsultants', 'forBOCS'], load: forCompulsions };
+
+/** "5.3.2024. 09:30 AM", always with English names: the list sorts by it. */
+function calculatedTime({ nearestIdleTime }: ConsultantRecord) {
+  if (!nearestIdleTime?.time) return strings.none;
+  const [day = 1, month = 1, year = 1970] = nearestIdleTime.date.split('/').map(Number);
+  return dayjs(new Date(year, month - 1, day))
+    .add(Number(nearestIdleTime.time.from), 'minute')
+    .locale('en')
+    .format('D.M.YYYY. hh:mm A');
+}
+
+const withTimes = (list: ConsultantRecord[]) =>
+  list.map((consultant) => ({ ...consultant, nearestIdleTimeCalculated: calculatedTime(consultant) }));
+
+export function useTestConsultants({ test }: { test: string }) {
+  const { key, load } = questions[test] ?? otherwise;
+  return useServerQuery({ queryKey: key, queryFn: load, select: withTimes });
+}
+
+/** Server item and the slice's own name for it. */
+const selfEsteemItems = {
+  feelingSatisfied: 'statiffiedWithMyself',
+  thinksIamNotGood: 'iAmNotGoodAtAll',
+  hasNumberOfGoodQualities: 'numberOfGoodQualities',
+  ableToDoThingsAsOthers: 'asWellAsMostOtherPeople',
+  doNotHaveMuchToBeProudOf: 'haveMuchToBeProudOf',
+  feelUseless: 'feelUselessAtTime',
+  WishToRespectMyselfMore: 'moreRespectForMyself',
+  personOfWorth: 'anEqualPlaneWithOthers',
+  feelOfFailure: 'feelThatIAm_AFailure',
+  positiveAttitudeTowardsMyself: 'positiveAttitudeTowardMyself',
+  acceptToShareData: 'acceptToShareData',
+};
+const obsessionItems = {
+  timeInObsessiveThoughts: 'timeOccupiedByObsessiveThoughts',
+  ocdObjectionRateWithDailyActivities: 'obsessiveThoughtsInterfereWithYourWork_School_Social',
+  obsessiveThoughtsRateWithStressAndWorry: 'distressDoYourThoughtsCauseYou',
+  effortToFaceObsessiveThoughts: 'effortYouMakeToRresistThoughts',
+  controlRateForObsessiveThoughts: 'controlOverYourObsessiveThoughts',
+  timeInCompulsiveActions: 'timeSpendPerformingCompulsiveBehaviors',
+  compulsiveActionsObjectionRateWithDailyActivities: 'compulsiveBehaviorsInterfereWithYourWorkSchoolSocial',
+  stressAndWorryRateToDisableCompulsiveActions: 'preventedFromPperformingYourCompulsion',
+  stressAndWorryRateToFaceCompulsiveActions: 'effortDoYouMakeToResistTheCompulsions',
+  controlRateForCompulsiveActions: 'driveToPerformTheCompulsiveBehavior',
+};
+
+const renamed = (answers: Fields, names: Record<string, string>) =>
+  Object.fromEntries(Object.entries(names).map(([server, slice]) => [slice, answers[server] ?? null]));
+
+/** Copies the patient's saved answers into the scale's slice whenever they change. */
+function useSavedAnswers(
+  name: string,
+  load: () => Promise<Fields | null>,
+  enabled: boolean,
+  fill: (answers: Fields) => void,
+) {
+  const { data } = useServerQuery({ queryKey: [name], queryFn: load, enabled });
+  useEffect(() => {
+    if (data) fill(data);
+    // oxlint-disable-next-line react/exhaustive-deps -- only new answers fill the slice again
+  }, [data]);
+}
+
+export function useGetMySelfEsteemData(enabled = true) {
+  const dispatch = useAppDispatch();
+  useSavedAnswers('self-seteem-test', getMySelfEsteemDataApi, enabled, (answers) =>
+    dispatch({ type: 'set-userSelfEsteem-all', payload: renamed(answers, selfEsteemItems) }),
+  );
+}
+
+export function useGetMyY_BOCSData(enabled = true) {
+  const dispatch = useAppDispatch();
+  useSavedAnswers('y-bocs-test', getMyY_BOCSDataApi, enabled, (answers) =>
+    dispatch({ type: 'set-Y-BOCS-all', payload: renamed(answers, obsessionItems) }),
+  );
+}
+
+export function useGetMyBurnoutData(enabled = true) {
+  const dispatch = useAppDispatch();
+  useSavedAnswers('burnout-test', getMyBurnoutDataApi, enabled, (answers) =>
+    dispatch({ type: 'set-burnout-all', payload: answers as Record<string, number> }),
+  );
+}

@@ -1,0 +1,3 @@
+export * from './accessors';
+export * from './requests';
+export * from './submissions';

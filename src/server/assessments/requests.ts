@@ -1,0 +1,68 @@
+import { asList, asNumber, asRecord, asText, type Fields } from '@/server/app-types';
+import { http, path } from '@/server/client';
+import { readConsultant } from '@/server/consultants';
+import { readPage, readTime } from '@/server/consultants/read';
+
+export type TestResultRecord = { _id: string; kind: string; total: number; createdAt: string | number };
+export type LatestResults = { testName: string; results: number[] };
+export type TestsStats = Partial<Record<string, number>>;
+
+const readResult = (value: unknown): TestResultRecord => {
+  const result = asRecord(value);
+  return {
+    _id: asText(result._id) || asText(result.id),
+    kind: asText(result.kind),
+    total: asNumber(result.total),
+    createdAt: readTime(result.createdAt),
+  };
+};
+
+export async function getTestsApi(patientId: string, page: number) {
+  const params = { patientId, page, limit: 15 };
+  return readPage((await http.get<unknown>('v2.0/api/tests', { params })).data, readResult);
+}
+
+export async function getTestsResultsApi(patientId: string): Promise<LatestResults[]> {
+  const params = { patientId, limit: 6 };
+  return asList((await http.get<unknown>('v2.0/api/tests/testResults', { params })).data, (entry) => {
+    const { testName, results } = asRecord(entry);
+    return { testName: asText(testName), results: asList(results, (total) => asNumber(total)) };
+  });
+}
+
+/** The server sends each count in a record of its own. */
+export async function getTestsStats(): Promise<TestsStats> {
+  const { stats } = asRecord((await http.get<unknown>('v2.0/api/tests/stats')).data);
+  if (!Array.isArray(stats)) throw new Error('no-data');
+  return Object.fromEntries(
+    stats.flatMap((entry) => Object.entries(asRecord(entry)).slice(0, 1)),
+  ) as TestsStats;
+}
+
+const answersOf = async (scale: string): Promise<Fields | null> => {
+  const { data } = await http.get<unknown>(`v2.0/api/tests/${scale}`);
+  return data ? asRecord(data) : null;
+};
+
+export const getMySelfEsteemDataApi = () => answersOf('selfEsteemTest');
+export const getMyY_BOCSDataApi = () => answersOf('ocdTest');
+export const getMyBurnoutDataApi = () => answersOf('burnout-test');
+
+const consultants = async (address: string) =>
+  asList(asRecord((await http.get<unknown>(address)).data).data, readConsultant);
+
+export const getTestConsultantsApi = ({ forAnxiety = false }: { forAnxiety?: boolean }) =>
+  consultants(
+    path`/api/anxiety-and-depression/consultants?forAnxiety=${forAnxiety}&forDepression=${!forAnxiety}`,
+  );
+
+type ForScale = { forNarcissistic?: boolean; forOCD?: boolean; forSelfEsteem?: boolean; forBOCS?: boolean };
+
+export function getTestOCD_SelfEsteemConsultantsApi(scale: ForScale) {
+  const { forNarcissistic, forOCD = true, forSelfEsteem } = scale;
+  let question = 'forBOCS';
+  if (forNarcissistic) question = 'forNarcissistic';
+  else if (forOCD) question = 'forOCD';
+  else if (forSelfEsteem) question = 'forSelfEsteem';
+  return consultants(`/api/tests/consultants?${question}=true`);
+}

@@ -1,0 +1,194 @@
+import { setSegmentTrack } from '@/foundation/analytics';
+import { asRecord, type Fields } from '@/server/app-types';
+import { http } from '@/server/client';
+
+/** Answers by item name, as the scale's slice holds them, with the patient's consent. */
+export type ScaleAnswers = Fields & { acceptToShareData?: boolean | null };
+
+const depression = [
+  'loseEnjoymentByDoingSomething',
+  'feelingSadAndDepressed',
+  'issuedWithSleep',
+  'feelingTired',
+  'appetiteLoss',
+  'feelingUnSatisfiedAndFail',
+  'hardToFocusOnSomething',
+  'lazzyMovementAndInteractionToExtremeLevel',
+  'thinkingToHarmYourSelf',
+];
+const anxiety = [
+  'feelingVeryAnger',
+  'cannotControlAnxiety',
+  'extremeAnxietyWhenRelax',
+  'difficultiesOnRelaxing',
+  'cannotStayQuite',
+  'getAngerVeryQuick',
+  'alwaysFeelScare',
+];
+const obsession = [
+  'timeInObsessiveThoughts',
+  'ocdObjectionRateWithDailyActivities',
+  'obsessiveThoughtsRateWithStressAndWorry',
+  'effortToFaceObsessiveThoughts',
+  'controlRateForObsessiveThoughts',
+  'timeInCompulsiveActions',
+  'compulsiveActionsObjectionRateWithDailyActivities',
+  'stressAndWorryRateToDisableCompulsiveActions',
+  'stressAndWorryRateToFaceCompulsiveActions',
+  'controlRateForCompulsiveActions',
+];
+const selfEsteem = [
+  'feelingSatisfied',
+  'thinksIamNotGood',
+  'hasNumberOfGoodQualities',
+  'ableToDoThingsAsOthers',
+  'doNotHaveMuchToBeProudOf',
+  'feelUseless',
+  'WishToRespectMyselfMore',
+  'personOfWorth',
+  'feelOfFailure',
+  'positiveAttitudeTowardsMyself',
+];
+const burnout = [
+  'atEndOfWorkdayFeelingMentallyDrained',
+  'atWorkFunctionOnAutopilot',
+  'cannotControlEmotionsAtWork',
+  'cannotRecoverEnergyAtOfWorkday',
+  'cynicalAboutWhatMyJobMeansToOthers',
+  'doNotRecognizeMyselfEmotionallyReactingAtWork',
+  'feelingAnxiousOrHavingPanicAttacks',
+  'feelingIndifferentAboutJob',
+  'feelingPhysicallyExhaustedDuringWork',
+  'feelingStrongAversionTowardsWork',
+  'feelingTenseAndStressed',
+  'forgetfulAndDistractedAtWork',
+  'getTiredQuicklyWhenExert',
+  'greatEffortJob',
+  'haveMuscularPain',
+  'irritableWhenThingsDoNotGoMyWayAtWork',
+  'makingMistakesDuringWorkThinkingOfOtherThings',
+  'mentallyExhaustedAtWork',
+  'noiseAndCrowdDisturbMe',
+  'oftenGetSick',
+  'overreactUnintentionally',
+  'struggleToFindEnthusiasmForWork',
+  'struggleToThinkClearlyAtWork',
+  'sufferFromHeadaches',
+  'sufferFromPalpitationsOrChestPain',
+  'sufferFromStomachOrIntestinalComplaints',
+  'tendToWorry',
+  'troubleConcentratingDuringWork',
+  'troubleFallingOrStayingAsleep',
+  'troubleStayingFocusedAtWork',
+  'upsetOrSadWithoutKnowingWhyAtWork',
+  'wakingUpWithNoEnergyForWorkday',
+  'wantToBeActiveDuringWorkButCannot',
+];
+
+/** A slice holds more than its answers; scales with fixed items send these alone. */
+const pick = (answers: ScaleAnswers, items: string[]) =>
+  Object.fromEntries(items.map((item) => [item, answers[item]]));
+const withConsent = (items: string[]) => (answers: ScaleAnswers) => ({
+  ...pick(answers, items),
+  acceptToShareData: Boolean(answers.acceptToShareData),
+});
+const withGivenConsent = (items: string[]) => (answers: ScaleAnswers) => ({
+  ...pick(answers, items),
+  acceptToShareData: answers.acceptToShareData,
+});
+const whole = (answers: ScaleAnswers) => answers;
+
+type Scale = {
+  method?: 'post' | 'put';
+  path: string;
+  body: (answers: ScaleAnswers) => object;
+  /** Absent for a changed submission, which counts as the same assessment. */
+  type?: string;
+  score?: (reply: Fields) => unknown;
+};
+
+const totalOf = ({ total }: Fields) => total;
+const testTotalOf = ({ test }: Fields) => asRecord(test).total;
+
+const submission =
+  ({ method = 'post', path, body, type, score = totalOf }: Scale) =>
+  async (answers: ScaleAnswers): Promise<Fields> => {
+    const reply = asRecord((await http[method]<unknown>(`v2.0/api/tests/${path}`, body(answers))).data);
+    if (type) setSegmentTrack('Assessment', { Type: type, Completed: true, Score: score(reply) });
+    return reply;
+  };
+
+export const setMyQuestionnaireInterpretation = submission({
+  path: 'phq',
+  body: withConsent(depression),
+  type: 'PHQ',
+});
+export const updateMyQuestionnaireInterpretation = submission({
+  method: 'put',
+  path: 'phq',
+  body: withConsent(depression),
+});
+export const setMyGeneralizedAnxietyDisorderAssessment = submission({
+  path: 'gad',
+  body: withConsent(anxiety),
+  type: 'GAD',
+});
+export const updateMyGeneralizedAnxietyDisorderAssessment = submission({
+  method: 'put',
+  path: 'gad',
+  body: withGivenConsent(anxiety),
+});
+export const setMyOCD_TestAssessment = submission({
+  method: 'put',
+  path: 'ocdTest',
+  body: withConsent(obsession),
+  type: 'OCD',
+});
+export const setMySelfEsteemTestAssessment = submission({
+  method: 'put',
+  path: 'selfEsteemTest',
+  body: withGivenConsent(selfEsteem),
+  type: 'selfEsteem',
+});
+export const setBurnoutAssessment = submission({
+  method: 'put',
+  path: 'burnout-test',
+  body: withConsent(burnout),
+  type: 'burnout',
+});
+export const setShynessScale = submission({ path: 'shyness-scale-tests', body: whole, type: 'shyness' });
+export const setNpdScale = submission({ path: 'narcissistic-tests', body: whole, type: 'npd' });
+export const setLoveLangScale = submission({
+  path: 'love-language-test',
+  body: whole,
+  type: 'love-language',
+  score: testTotalOf,
+});
+export const setMarriageReadiness = submission({
+  path: 'marriage-readiness-test',
+  body: whole,
+  type: 'marriage-readiness',
+  score: testTotalOf,
+});
+export const setMarriageProblemSolving = submission({
+  path: 'marriage-problem-solving-test',
+  body: whole,
+  type: 'marriage-problem-solving',
+  score: testTotalOf,
+});
+export const setMolScale = submission({
+  path: 'meaning-of-life-tests',
+  body: whole,
+  type: 'meaning-of-life-test',
+});
+export const setPsychologicalScale = submission({
+  path: 'psychological-wellbeing-tests',
+  body: whole,
+  type: 'psychological-wellbeing-test',
+});
+export const setNRSScale = submission({
+  path: 'narcissistic-relation-tests',
+  body: whole,
+  type: 'nrs',
+  score: ({ status }) => status,
+});

@@ -1,0 +1,61 @@
+import { type InfiniteData } from '@tanstack/react-query';
+import dayjs from 'dayjs';
+import { type PageEnvelope, queryClient, queryKey } from '@/server/query';
+import { type MoodRecord } from './records';
+import { type DateOrder } from './requests';
+
+type Page = PageEnvelope<MoodRecord> & { sortByDate?: DateOrder };
+type Pages = InfiniteData<Page, number>;
+
+export const MOOD_RECORDS = 'mood-records';
+
+function edit(key: readonly unknown[], change: (pages: Page[]) => Page[]) {
+  queryClient.setQueriesData<Pages>(
+    { queryKey: queryKey(...key) },
+    (cached) => cached && { ...cached, pages: change(cached.pages) },
+  );
+}
+
+const eachRecord = (change: (records: MoodRecord[]) => MoodRecord[]) => (pages: Page[]) =>
+  pages.map((page) => ({ ...page, data: change(page.data ?? []) }));
+
+/** The record stands once in a list: first in the newest-first ones, last in the others once their end is loaded. */
+const withRecord = (record: MoodRecord) => (pages: Page[]) => {
+  const last = pages.at(-1);
+  if (!last) return pages;
+  const isNewestFirst = last.sortByDate === 'DESC';
+  const isWhole = Number(last.page ?? 1) >= Number(last.pageCount ?? 1);
+  if (!isNewestFirst && !isWhole) return pages;
+  const place = isNewestFirst ? 0 : pages.length - 1;
+  return pages.map((page, index) => {
+    const data = page.data ?? [];
+    if (index !== place) return page;
+    return { ...page, data: isNewestFirst ? [record, ...data] : [...data, record] };
+  });
+};
+
+/** Puts a new record into the lists that hold this moment, so that every open one shows it without asking again. */
+export function addToCache(patientId: string | undefined, record: MoodRecord) {
+  const now = dayjs();
+  const spans = [
+    [now.subtract(6, 'day').startOf('day'), now.endOf('day')],
+    [now.startOf('month'), now.endOf('month')],
+    [now.startOf('day'), now.endOf('day')],
+  ];
+  for (const [start, end] of spans) {
+    edit([MOOD_RECORDS, patientId, start!.valueOf(), end!.valueOf()], withRecord(record));
+  }
+  edit([MOOD_RECORDS, patientId, null, null, 'DESC'], withRecord(record));
+}
+
+export const replaceInCache = (record: MoodRecord) =>
+  edit(
+    [MOOD_RECORDS],
+    eachRecord((records) => records.map((one) => (one._id === record._id ? record : one))),
+  );
+
+export const removeFromCache = (id: string) =>
+  edit(
+    [MOOD_RECORDS],
+    eachRecord((records) => records.filter((one) => one._id !== id)),
+  );

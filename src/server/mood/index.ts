@@ -1,0 +1,3 @@
+export * from './accessors';
+export type * from './records';
+export * from './requests';

@@ -1,0 +1,126 @@
+import { act, waitFor } from '@testing-library/react';
+import dayjs from 'dayjs';
+import { storage } from '@/foundation/storage';
+import { store } from '@/foundation/store';
+import { recorder } from '@/platform/sinks';
+import { queryClient } from '@/server/query';
+import { renderAccessor, signedInService } from '@/server/testing';
+import * as server from '.';
+
+const service = signedInService();
+beforeEach(() => recorder.clear());
+const patientId = () => store.getState().auth.user!.user!.id!;
+
+test.each([
+  ['a day', 1, 'day', '10'],
+  ['seven days', 7, 'day', '21'],
+  ['a month', 30, 'day', '93'],
+] as const)('%s is asked for in pages that hold it', async (_span, days, unit, limit) => {
+  const start = dayjs()
+    .subtract(days - 1, unit)
+    .startOf('day')
+    .valueOf();
+  await server.getMoodRecords(1, patientId(), start, dayjs().endOf('day').valueOf());
+  expect((await service.requests())[0]!.query).toMatchObject({ limit, sortByDate: 'ASC' });
+});
+
+test('the whole history has no dates and says how it is ordered', async () => {
+  const reply = await server.getMoodRecords(1, patientId(), null, null, 'DESC');
+  expect(reply).toMatchObject({ sortByDate: 'DESC', page: 1, pageCount: 5 });
+  expect((await service.requests())[0]!.query).toEqual({
+    page: '1',
+    patient: patientId(),
+    sortByDate: 'DESC',
+    limit: '10',
+  });
+});
+
+test('a new record stands once in each list that holds today, and goes from all of them', async () => {
+  const today = dayjs();
+  const [weekStart, dayEnd] = [today.subtract(6, 'day').startOf('day'), today.endOf('day')];
+  const { result } = renderAccessor(() => ({
+    moods: server.useMoods(),
+    week: server.useGetMoodRecords(weekStart.valueOf(), dayEnd.valueOf()),
+    all: server.useGetMoodRecords(null, null, 'DESC'),
+    add: server.useAddMoodRecord(),
+    edit: server.useEditMoodRecord(),
+    remove: server.useDeleteMoodRecord(),
+  }));
+  await waitFor(() => {
+    expect(result.current.moods.data).toHaveLength(5);
+    expect(result.current.week.data).toHaveLength(6);
+    expect(result.current.all.data).toHaveLength(10);
+  });
+  await act(() => result.current.all.fetchNextPage());
+  await waitFor(() => expect(result.current.all.data).toHaveLength(20));
+
+  const [mood] = result.current.moods.data!;
+  const chosen = { mood: mood!._id, date: Date.now(), nameObj: mood!.nameObj };
+  const { _id: id } = await act(() => result.current.add.mutateAsync(chosen));
+  const places = () => ({
+    week: result.current.week.data!.findIndex((record) => record._id === id),
+    all: result.current.all.data!.flatMap(({ _id }, at) => (_id === id ? [at] : [])),
+  });
+  await waitFor(() => expect(places()).toEqual({ week: 6, all: [0] }));
+  expect(storage.getString('@moodModalShownDate')).toBe(today.format('DD-MM-YYYY'));
+  const event = recorder.calls.find(
+    ({ sink, operation }) => sink === 'sessionRecording' && operation === 'event',
+  );
+  expect(event!.arguments).toEqual([
+    'Mood Tracker done',
+    { 'Value\u0640Selected': 'Great', 'Date\u0640&\u0640Time': expect.any(String) },
+  ]);
+
+  await act(() => result.current.edit.mutateAsync({ ...chosen, id, description: 'نعم' }));
+  await waitFor(() => expect(result.current.all.data![0]!.description).toBe('نعم'));
+  await act(() => result.current.remove.mutateAsync({ id }));
+  await waitFor(() => expect(places()).toEqual({ week: -1, all: [] }));
+});
+
+test('an oldest-first list takes a new record only where its end is loaded', async () => {
+  const { addToCache } = await import('./cached-records');
+  const key = [
+    'mood-records',
+    'p',
+    dayjs().startOf('month').valueOf(),
+    dayjs().endOf('month').valueOf(),
+    'ASC',
+  ];
+  const page = (number: number) => ({ data: [], page: number, pageCount: 2, sortByDate: 'ASC' });
+  const record = { _id: 'new' } as Parameters<typeof addToCache>[1];
+  queryClient.setQueryData(key, { pages: [page(1)], pageParams: [1] });
+  addToCache('p', record);
+  expect(queryClient.getQueryData(key)).toMatchObject({ pages: [{ data: [] }] });
+  queryClient.setQueryData(key, { pages: [page(1), page(2)], pageParams: [1, 2] });
+  addToCache('p', record);
+  expect(queryClient.getQueryData(key)).toMatchObject({ pages: [{ data: [] }, { data: [record] }] });
+});
+
+test('the daily mood and its recommendations', async () => {
+  const { moods } = await server.getMoods();
+  const sad = moods.find(({ rank }) => rank < 0)!;
+  await server.addMoodRecord({ mood: sad._id, date: Date.now(), nameObj: sad.name });
+  const { result } = renderAccessor(() => ({
+    mine: server.useMyMood(),
+    available: server.useGetMoodRecommendationAvailability(),
+    consultants: server.useGetMoodRecommendedConsultants(sad.subCategories[0]),
+    programs: server.useGetMoodRecommendedPrograms(),
+  }));
+  await waitFor(() => {
+    expect(result.current.mine.data?.mood).toMatchObject({
+      name: sad.name.ar,
+      blurhash: sad.image.blur_hash,
+    });
+    expect(result.current.available.data).toBe(true);
+    expect(result.current.programs.data).toEqual([]);
+    expect(result.current.consultants.data).toHaveLength(2);
+  });
+  await act(() => result.current.consultants.fetchNextPage());
+  await waitFor(() =>
+    expect(result.current.consultants.data!.map(({ indexForAnimation }) => indexForAnimation)).toEqual([
+      0, 1, 0, 1,
+    ]),
+  );
+  await service.fail({ path: 'v2.0/api/patient-daily-moods/x', status: 500 });
+  expect(await server.showRecommendationsApi('x')).toBeUndefined();
+});
