@@ -1,5 +1,11 @@
+const preset = require('jest-expo/web/jest-preset');
+
 module.exports = {
   preset: 'jest-expo/web',
+  // Written as ES modules only.
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(?!(', '(?!(@noble|'),
+  ),
   roots: ['<rootDir>/src', '<rootDir>/local-service'],
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   moduleNameMapper: {

@@ -1,8 +1,8 @@
-import { getRandomBytes } from 'expo-crypto';
+import { getRandomValues } from 'expo-crypto';
 
 /** A random version 4 UUID. Made from bytes because browsers offer `randomUUID` on secure pages only. */
 export function newUuid(): string {
-  const bytes = getRandomBytes(16);
+  const bytes = getRandomValues(new Uint8Array(16));
   bytes[6] = (bytes[6]! & 0x0f) | 0x40;
   bytes[8] = (bytes[8]! & 0x3f) | 0x80;
   const hex = Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');

@@ -1,0 +1,3 @@
+export { calculateSharedKey } from './encryption/calculate-shared-key';
+export { type ChatId, chatIdOf } from './encryption/chat-id';
+export { identityCipher } from './keys/identity-cipher';

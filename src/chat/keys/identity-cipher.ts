@@ -1,0 +1,26 @@
+import { storage } from '@/foundation/storage';
+import { keysAtRest } from './key-pair';
+
+/** A patient who has just signed in may be quicker than the key servers. */
+const KEYS_MAY_TAKE = 5000;
+
+/**
+ * Seals and opens the fields of the patient's identity, or nothing for a patient without keys. Their key is the
+ * secret that the patient's two halves share with each other. Throws when a half is missing or can't be read.
+ */
+export async function identityCipher() {
+  await keysAtRest(KEYS_MAY_TAKE);
+  const privateKey = storage.getString('@privateKey');
+  if (!privateKey) return undefined;
+  const [{ sharedSecret }, { encrypt, decrypt }] = await Promise.all([
+    import('@/chat/encryption/key-agreement'),
+    import('@/chat/encryption/envelope'),
+  ]);
+  const key = sharedSecret(privateKey, storage.getString('@pubKey') ?? '');
+  return {
+    seal: (text: string | undefined) => encrypt(key, text),
+    open: (envelope: string | undefined) => decrypt(key, envelope),
+  };
+}
+
+export type IdentityCipher = NonNullable<Awaited<ReturnType<typeof identityCipher>>>;

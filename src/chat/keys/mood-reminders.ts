@@ -1,0 +1,39 @@
+import dayjs from 'dayjs';
+import { IsIos } from '@/foundation/constants';
+import { strings } from '@/foundation/strings';
+import { formatDate } from '@/foundation/text';
+import { cancel, listScheduled } from '@/platform/notices';
+import { NotifService } from '@/server/notifications';
+
+const MARK = 'mood-notification';
+const DAYS = 7;
+const DAY = 86_400_000;
+
+/** Android tells notices apart by numbers: here the number of the day in its year. */
+const dayOfYear = (day: dayjs.Dayjs) =>
+  Math.round((Date.UTC(day.year(), day.month(), day.date()) - Date.UTC(day.year(), 0, 0)) / DAY);
+
+/** Asks for the patient's mood on this day and the six after it, at a time written "HH:mm". */
+export function createMoodsNotifications(time: string) {
+  const [hour = 0, minute = 0] = time.split(':').map(Number);
+  const first = dayjs().startOf('day').hour(hour).minute(minute);
+  for (let offset = 0; offset < DAYS; offset += 1) {
+    const day = first.add(offset, 'day');
+    if (!day.isAfter(dayjs())) continue;
+    const _id = `${MARK}-${formatDate(day, 'DD-MM-YYYY')}`;
+    NotifService.showScheduledNotification(
+      IsIos ? _id : dayOfYear(day),
+      strings.howAreYouToday,
+      strings.addYourMood,
+      { data: { _id } },
+      {},
+      day.toDate(),
+    );
+  }
+}
+
+export async function removeMoodsNotifications() {
+  const scheduled = await listScheduled();
+  const reminders = scheduled.filter(({ data }) => String(data._id).includes(MARK));
+  await Promise.all(reminders.map(({ id }) => cancel(id)));
+}

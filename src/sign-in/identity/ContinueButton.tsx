@@ -1,0 +1,49 @@
+import { StyleSheet } from 'react-native';
+import { height, width } from '@/foundation/sizing';
+import { useColors } from '@/foundation/theme';
+import { AppSpinner } from '@/ui-kit/button/AppSpinner';
+import { AppText } from '@/ui-kit/text/AppText';
+import { AnimatedColorView } from '@/ui-kit/view/AnimatedColorView';
+import { Touchable } from '@/ui-kit/view/Touchable';
+
+interface ContinueButtonProps {
+  label: string;
+  onPress: () => void;
+  enabled: boolean;
+  /** A request is running: the button shows it and takes no second press. */
+  isLoading: boolean;
+}
+
+/** Takes the patient on; its colour tells when everything needed is there. */
+export function ContinueButton({ label, onPress, enabled, isLoading }: ContinueButtonProps) {
+  const colors = useColors();
+  return (
+    <Touchable
+      aria-label={label}
+      aria-busy={isLoading}
+      disabled={!enabled || isLoading}
+      activeOpacity={0.75}
+      onPress={onPress}
+    >
+      <AnimatedColorView state={enabled} colorRange={[colors.Gray01, colors.BlueBase]} style={styles.button}>
+        {isLoading ? (
+          <AppSpinner variant="WhiteBase" size={24} />
+        ) : (
+          <AppText size={17} weight="500" textAlign="center" variant={enabled ? 'WhiteBase' : 'GrayBase'}>
+            {label}
+          </AppText>
+        )}
+      </AnimatedColorView>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minWidth: width(183),
+    height: height(56),
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

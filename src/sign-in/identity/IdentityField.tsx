@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { hiddenFromRecordings } from '@/foundation/analytics';
+import { width } from '@/foundation/sizing';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { AppInput, type AppInputProps } from '@/ui-kit/inputs/AppInput';
+
+interface IdentityFieldProps extends AppInputProps {
+  icon?: string;
+  /** Shown in place of the other one while the patient writes. */
+  focusedPlaceholder?: string;
+}
+
+/** A field for what no recording of the screen may show. */
+export function IdentityField({ icon, focusedPlaceholder, onBlur, ...input }: IdentityFieldProps) {
+  const [isFocused, setIsFocused] = useState(false);
+  return (
+    <AppInput
+      autoComplete="off"
+      leftItem={icon ? <AppIcon icon={icon} /> : undefined}
+      leftItemSpace={icon ? width(12) : 0}
+      containerStyle={styles.field}
+      inputStyle={styles.input}
+      {...input}
+      {...hiddenFromRecordings}
+      placeholder={(isFocused && focusedPlaceholder) || input.placeholder}
+      onFocus={() => setIsFocused(true)}
+      onBlur={(event) => {
+        setIsFocused(false);
+        onBlur?.(event);
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { marginBottom: 0 },
+  // The box shows the focus. A browser's own style of outline ignores its width.
+  input: { outlineStyle: 'solid', outlineWidth: 0 },
+});

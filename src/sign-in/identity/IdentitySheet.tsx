@@ -1,0 +1,46 @@
+import { type ReactElement, type ReactNode, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { type SharedValue } from 'react-native-reanimated';
+import { getBigModalKeyboardVerticalOffset, useCustomInsets } from '@/foundation/sizing';
+import { isIos } from '@/platform/device';
+import { useBigModalHeight } from '@/sign-in/pager/use-big-modal-height';
+import { AppBottomSheet } from '@/ui-kit/sheets/AppBottomSheet';
+import { AppLoading } from '@/ui-kit/states/AppLoading';
+
+export interface IdentitySheetProps {
+  show: boolean;
+  onClose: () => void;
+  onCloseAnimationFinished: () => void;
+  /** Follows how far the sheet has risen. */
+  translateYModal?: SharedValue<number>;
+  header: ReactElement;
+  children: ReactNode;
+}
+
+/** A sheet that nearly fills the screen. Its contents come once it is up, so that it rises smoothly. */
+export function IdentitySheet({ translateYModal, header, children, ...sheet }: IdentitySheetProps) {
+  const { ongoingCallHeaderHeight } = useCustomInsets();
+  const [isUp, setIsUp] = useState(false);
+  return (
+    <AppBottomSheet
+      {...sheet}
+      height={useBigModalHeight(ongoingCallHeaderHeight)}
+      animatedValue={translateYModal}
+      onOpenAnimationFinished={() => setIsUp(true)}
+      PanGestureComponent={header}
+    >
+      <KeyboardAvoidingView
+        enabled={isIos}
+        behavior="padding"
+        keyboardVerticalOffset={getBigModalKeyboardVerticalOffset(ongoingCallHeaderHeight)}
+        style={styles.contents}
+      >
+        {isUp ? children : <AppLoading />}
+      </KeyboardAvoidingView>
+    </AppBottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  contents: { flex: 1 },
+});

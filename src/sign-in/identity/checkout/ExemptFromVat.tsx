@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { height, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
+import { column } from '@/sign-in/identity/column';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { AppText } from '@/ui-kit/text/AppText';
+
+export function ExemptFromVat({ onDone }: { onDone: () => void }) {
+  return (
+    <Animated.View entering={FadeIn.delay(150)} style={styles.page}>
+      <SuccessLottie />
+      <AppText aria-live="polite" size={20} weight="500" textAlign="center">
+        {strings.vatRemovedSuccessfully}
+      </AppText>
+      <ActionButton btnText={strings.done2} onPress={onDone} btnStyle={styles.button} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    ...column,
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: width(16),
+    gap: height(24),
+  },
+  button: { height: height(56), alignSelf: 'stretch' },
+});

@@ -1,0 +1,16 @@
+import { fixNumbers } from '@/foundation/constants';
+import { ID_LENGTH } from './checks';
+
+/**
+ * What a field for an identity number does with an edit: the digits that it holds from now on, "full" when there is
+ * no room for more, or "wrong" when no such number begins like this. The last two leave the field as it was.
+ */
+export function editIdNumber(
+  text: string,
+  firstDigits: string | undefined,
+): { digits: string } | 'full' | 'wrong' {
+  const digits = fixNumbers(text);
+  if (!text || !firstDigits) return { digits };
+  if (!text.trim() || digits.length > ID_LENGTH) return 'full';
+  return digits && firstDigits.includes(digits.charAt(0)) ? { digits } : 'wrong';
+}

@@ -1,0 +1,54 @@
+import { StyleSheet } from 'react-native';
+import { useRtl } from '@/foundation/language';
+import { height, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { type BirthDate, getMonths, getYears, recordDate } from '@/sign-in/identity/birth-date';
+import WheelPicker, { type WheelPickerProps } from '@/sign-in/identity/wheel/WheelPicker';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { birthDateIcon } from '@/ui-kit/icons/schedule';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { VariantView } from '@/ui-kit/view/VariantView';
+
+const DAYS = Array.from({ length: 31 }, (_, index) => index + 1);
+
+interface BirthDateWheelsProps extends Omit<
+  WheelPickerProps,
+  'daysPickerData' | 'monthsPickerData' | 'yearsPickerData'
+> {
+  heading: string;
+}
+
+/** The wheels in a box. */
+export function BirthDateWheels({ heading, ...props }: BirthDateWheelsProps) {
+  const rtl = useRtl();
+  return (
+    <VariantView borderVariant="Gray01" style={styles.box}>
+      <AppText size={15} weight="500" style={styles.heading}>
+        {heading}
+      </AppText>
+      <WheelPicker
+        {...props}
+        daysPickerData={DAYS}
+        monthsPickerData={getMonths(rtl)}
+        yearsPickerData={getYears()}
+      />
+    </VariantView>
+  );
+}
+
+/** The date that the wheels stand at, in the patient's form. */
+export function ChosenBirthDate({ birthDate }: { birthDate: BirthDate }) {
+  return (
+    <Row alignItems="center" style={styles.date}>
+      <AppIcon icon={birthDateIcon} />
+      <AppText size={15}>{`${strings.yourBirthDateIs} ${recordDate(birthDate)}`}</AppText>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { borderWidth: 1, borderRadius: 12, padding: width(16) },
+  heading: { marginBottom: height(12) },
+  date: { gap: width(8), marginTop: height(16) },
+});

@@ -1,0 +1,21 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { height } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { type WheelPickerProps } from '@/sign-in/identity/wheel/WheelPicker';
+import { BirthDateWheels, ChosenBirthDate } from './BirthDateWheels';
+
+type EnterBirthdateProps = Pick<
+  WheelPickerProps,
+  'birthDate' | 'setBirthDate' | 'setBirthDateChanged' | 'isLocked'
+>;
+
+export function EnterBirthdate(props: EnterBirthdateProps) {
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <BirthDateWheels {...props} heading={strings.setYourBirthDate} />
+      <ChosenBirthDate birthDate={props.birthDate} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingVertical: height(16) } });

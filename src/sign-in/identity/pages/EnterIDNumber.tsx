@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { getCurrentRoute } from '@/foundation/navigation';
+import { height } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { firstDigitOf, type VerificationMode, verifyIdNumber } from '@/sign-in/identity/checks';
+import { idIcon } from '@/sign-in/identity/icons';
+import { editIdNumber } from '@/sign-in/identity/id-number-input';
+import { IdentityField } from '@/sign-in/identity/IdentityField';
+import { useShake } from '@/sign-in/identity/use-shake';
+import { AppText } from '@/ui-kit/text/AppText';
+
+interface EnterIDNumberProps {
+  idNumber: string;
+  setIdNumber: (idNumber: string) => void;
+  isVerificationMode: VerificationMode;
+}
+
+export function EnterIDNumber({ idNumber, setIdNumber, isVerificationMode: mode }: EnterIDNumberProps) {
+  const { shake, style } = useShake();
+  const first = firstDigitOf(mode);
+  const isInCheckout = getCurrentRoute()?.name === 'payment-screen';
+
+  const edit = (text: string) => {
+    const edited = editIdNumber(text, first);
+    if (edited === 'wrong') shake();
+    else if (edited !== 'full') setIdNumber(edited.digits);
+  };
+  return (
+    <View style={[styles.page, { paddingTop: height(isInCheckout ? 0 : 32) }]}>
+      <IdentityField
+        label={first ? strings.idNumber : strings.residenceID}
+        icon={idIcon}
+        placeholder={strings.enterIdNumber}
+        focusedPlaceholder={strings.example}
+        keyboardType="number-pad"
+        value={idNumber}
+        onChangeText={edit}
+        onBlur={() => {
+          if (!verifyIdNumber(mode, idNumber)) shake();
+        }}
+      />
+      <Animated.View style={style}>
+        <AppText size={15} variant="GrayBase">
+          {first ? strings.idNumberMessage(first) : strings.enterIdAsInCard}
+        </AppText>
+      </Animated.View>
+      <View style={{ height: height(isInCheckout ? 12 : 24) }} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: height(12) } });

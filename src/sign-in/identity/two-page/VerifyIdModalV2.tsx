@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { type SharedValue } from 'react-native-reanimated';
+import { strings } from '@/foundation/strings';
+import { IdentitySheet } from '@/sign-in/identity/IdentitySheet';
+import { SheetHeader } from '@/sign-in/identity/SheetHeader';
+import { Step } from '@/sign-in/identity/Step';
+import { PageRow } from '@/sign-in/pager/PageRow';
+import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
+import { FormPage } from './FormPage';
+import { ResultPage } from './ResultPage';
+
+export interface VerifyIdModalV2Props {
+  show: boolean;
+  onClose: () => void;
+  onCloseAnimationFinished: () => void;
+  /** Called after `onClose` when the patient goes on from a success. */
+  onComplete?: () => void;
+  /** Follows how far the sheet has risen. */
+  translateYModal?: SharedValue<number>;
+}
+
+/** Verifies a citizen's or a resident's identity with one form. It is there for as long as its host draws it. */
+export function VerifyIdModalV2({ onComplete, ...sheet }: VerifyIdModalV2Props) {
+  const { onClose } = sheet;
+  const [page, setPage] = useState(0);
+  const [error, setError] = useState<string>();
+  return (
+    <SheetWindow onRequestClose={onClose}>
+      <IdentitySheet
+        {...sheet}
+        header={<SheetHeader title={strings.personalVerification} onClose={onClose} />}
+      >
+        <PageRow index={page}>
+          <Step at={0} page={page}>
+            <FormPage onClose={onClose} setPage={setPage} setError={setError} />
+          </Step>
+          <Step at={1} page={page}>
+            {page === 1 ? (
+              <ResultPage error={error} setPage={setPage} onClose={onClose} onComplete={onComplete} />
+            ) : null}
+          </Step>
+        </PageRow>
+      </IdentitySheet>
+    </SheetWindow>
+  );
+}

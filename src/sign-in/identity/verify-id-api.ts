@@ -1,0 +1,91 @@
+import { identityCipher } from '@/chat';
+import { AdjustEvents } from '@/foundation/analytics';
+import { isStaging } from '@/foundation/constants';
+import { envConfig } from '@/foundation/env-config';
+import { store } from '@/foundation/store';
+import { asRecord, asText, type Fields } from '@/server/app-types';
+import { http } from '@/server/client';
+import { UpdatePatientProfileAPI } from '@/server/patient';
+import { type BirthDate, recordDate, serviceDate } from './birth-date';
+
+const NAME_PARTS = ['first_name', 'second_name', 'third_name', 'last_name'];
+
+/** Testers have no identity card: for one number a staging build makes up the reply. */
+const isTestPerson = (nationalId: string) => isStaging && nationalId === envConfig.TEST_NATIONAL_ID;
+const testReply = () =>
+  Object.fromEntries(NAME_PARTS.flatMap((part) => [`${part}_ar`, `${part}_en`]).map((name) => [name, name]));
+
+async function askIdentityService(nationalId: string, birthDate: BirthDate): Promise<Fields> {
+  if (isTestPerson(nationalId)) return testReply();
+  const reply = await http.post<unknown>(`${envConfig.YAQEEN_API}api/v2/verify`, {
+    national_id: nationalId,
+    date_of_birth: serviceDate(birthDate),
+  });
+  return asRecord(reply.data);
+}
+
+/** The names that belong to a citizen's or a resident's number; empty when the service has none. */
+async function lookUpNames(nationalId: string, birthDate: BirthDate) {
+  const person = await askIdentityService(nationalId, birthDate);
+  AdjustEvents.id_verified();
+  const nameIn = (language: 'ar' | 'en') =>
+    person.first_name_ar
+      ? NAME_PARTS.map((part) => asText(person[`${part}_${language}`]))
+          .filter(Boolean)
+          .join(' ')
+      : '';
+  return { fullName: nameIn('ar'), fullNameEn: nameIn('en') };
+}
+
+/**
+ * Verifies who the signed-in patient is and keeps the answer on the patient's record, sealed with the patient's own
+ * keys. With `isYaqeenVerified` the identity service is asked for the names, otherwise the typed name counts. This
+ * device goes on with the plain values. A failure passes as it is; then nothing has changed here.
+ */
+export async function verifyIdApi(
+  isYaqeenVerified: boolean,
+  birthDate: BirthDate,
+  nationalId: string,
+  typedName: string,
+): Promise<void> {
+  const patient = store.getState().auth.user?.user;
+  if (!patient) throw new Error('Nobody is signed in');
+  const cipher = await identityCipher();
+
+  const names = isYaqeenVerified
+    ? await lookUpNames(nationalId, birthDate)
+    : { fullName: typedName, fullNameEn: typedName };
+  const identity = { nationalId, ...names, date_of_birth: recordDate(birthDate) };
+  const flags = {
+    nationalIdVerified: isYaqeenVerified && nationalId.startsWith('1'),
+    isYaqeenVerified,
+    saudiVerificationSelected: patient.countryCode === '966',
+  };
+
+  if (cipher) {
+    const fullName = cipher.seal(names.fullName) ?? '';
+    await UpdatePatientProfileAPI(patient.id, {
+      nationalId: cipher.seal(nationalId),
+      fullName,
+      fullNameEn: isYaqeenVerified ? (cipher.seal(names.fullNameEn) ?? '') : fullName,
+      date_of_birth: cipher.seal(identity.date_of_birth),
+      encrypted: true,
+      ...flags,
+    });
+  } else {
+    // A record that is marked as sealed would otherwise be read as such.
+    const unsealed = patient.encrypted ? { encrypted: false } : null;
+    await UpdatePatientProfileAPI(patient.id, { ...identity, ...unsealed, ...flags });
+  }
+
+  const session = store.getState().auth.user;
+  if (session?.user.id !== patient.id) return;
+  store.dispatch({
+    type: 'auth-user',
+    payload: {
+      ...session,
+      dataDecryptedLocally: true,
+      user: { ...session.user, ...identity, ...flags, encrypted: Boolean(cipher) },
+    },
+  });
+}

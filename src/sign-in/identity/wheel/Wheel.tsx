@@ -1,0 +1,109 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { scrolling, useWheelInput } from './use-wheel-input';
+import { WheelRows } from './WheelRows';
+import { ROW_HEIGHT, WHEEL_HEIGHT } from './wheel-size';
+
+interface WheelProps {
+  /** What is chosen here, for a screen reader. */
+  label: string;
+  items: readonly (string | number)[];
+  /** How many of the items there are to choose from. */
+  count?: number;
+  /** The position of the item that its owner holds. The wheel never comes to rest at another one. */
+  index: number;
+  onChoose: (index: number) => void;
+  /** Stops the wheel where it is. */
+  isLocked?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One column of items, of which the one in the middle is chosen. */
+export function Wheel({ label, items, index, onChoose, isLocked = false, ...props }: WheelProps) {
+  const count = props.count ?? items.length;
+  const frame = useRef<View>(null);
+  const scroll = useRef<ScrollView>(null);
+  const middle = useRef(-1);
+  /** Where the wheel is moving by itself. The rows that pass on the way are not chosen. */
+  const goal = useRef<number>(undefined);
+  const last = count - 1;
+  // Phones scroll to it again whenever it changes.
+  const [start] = useState({ x: 0, y: index * ROW_HEIGHT });
+
+  const scrollTo = (row: number, animated: boolean) =>
+    scroll.current?.scrollTo({ y: row * ROW_HEIGHT, animated });
+  const choose = (row: number) => {
+    middle.current = row;
+    onChoose(row);
+  };
+  const turnTo = (to: number) => {
+    if (isLocked) return;
+    const row = Math.min(Math.max(to, 0), last);
+    goal.current = row;
+    scrollTo(row, true);
+    choose(row);
+  };
+
+  useLayoutEffect(() => {
+    if (middle.current === index && !isLocked) return;
+    middle.current = index;
+    goal.current = undefined;
+    scroll.current?.scrollTo({ y: index * ROW_HEIGHT, animated: false });
+  }, [index, last, isLocked]);
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const at = Math.round(nativeEvent.contentOffset.y / ROW_HEIGHT);
+    const row = Math.min(Math.max(at, 0), last);
+    if (row === goal.current) goal.current = undefined;
+    else if (goal.current === undefined && row !== middle.current && !isLocked) choose(row);
+  };
+  const onGrab = () => {
+    goal.current = undefined;
+  };
+
+  const { id, frameProps } = useWheelInput({
+    frame,
+    label,
+    row: index,
+    text: String(items[index]),
+    isLocked,
+    turnTo,
+    turnBy: (rows) => turnTo(middle.current + rows),
+    onGrab,
+  });
+
+  return (
+    <View ref={frame} {...frameProps} style={[styles.frame, props.style]}>
+      <ScrollView
+        ref={scroll}
+        tabIndex={-1}
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}
+        scrollEnabled={!isLocked}
+        scrollEventThrottle={16}
+        snapToInterval={ROW_HEIGHT}
+        decelerationRate="fast"
+        contentOffset={start}
+        onScroll={onScroll}
+        onScrollBeginDrag={onGrab}
+        style={scrolling}
+        contentContainerStyle={styles.rows}
+      >
+        <WheelRows id={id} items={items} count={count} />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { height: WHEEL_HEIGHT, borderRadius: 8 },
+  rows: { paddingVertical: (WHEEL_HEIGHT - ROW_HEIGHT) / 2 },
+});
