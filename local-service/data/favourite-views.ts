@@ -1,15 +1,27 @@
 import { type Data, find, type Text } from '../records';
 import { consultantView } from './consultant-view';
 import consultantsData from './consultants';
+import { eventView } from './event-view';
+import eventsData from './events';
 import type { FavouriteKind } from './favourites';
+import { programView } from './program-view';
+import programsData from './programs';
 import type { Patient } from './server';
 
 type View = (data: Data, reader: { language: keyof Text; visitor?: Patient }) => (id: string) => unknown;
 
 /** How the list of favourites shows each kind: as the lists of that kind do. */
-export const favouriteViews: Partial<Record<FavouriteKind, View>> = {
+export const favouriteViews: Record<FavouriteKind, View> = {
   consultant: (data, reader) => {
     const view = consultantView(data, reader);
     return (id) => view(find(data(consultantsData).consultants, id));
+  },
+  program: (data, reader) => {
+    const view = programView(data, reader);
+    return (id) => view(find(data(programsData).programs, id));
+  },
+  event: (data, reader) => {
+    const view = eventView(data, reader);
+    return (id) => view(find(data(eventsData).events, id));
   },
 };

@@ -185,9 +185,7 @@ export default defineRoutes((on, { data, later, push }) => {
     const own = marked.filter(
       ({ patientId, itemType }) => patientId === patient.id && (!kind || itemType === kind),
     );
-    const shown = own.flatMap(
-      ({ itemType, itemId }) => favouriteViews[itemType]?.(data, request)(itemId) ?? [],
-    );
+    const shown = own.map(({ itemType, itemId }) => favouriteViews[itemType](data, request)(itemId));
     return page(shown, query);
   });
 
@@ -195,7 +193,8 @@ export default defineRoutes((on, { data, later, push }) => {
     const { itemType, itemId } = fields(body, { itemType: 'text', itemId: 'id' });
     const kind =
       KINDS.find((known) => known === itemType) ?? fail(400, { error: `No such kind: ${itemType}` });
-    if (kind === 'consultant') consultantOf(itemId);
+    // Refuses what doesn't exist.
+    favouriteViews[kind](data, { language: 'ar' })(itemId);
     return { itemType: kind, itemId };
   };
   const unmark = (patientId: string, { itemType, itemId }: ReturnType<typeof favouriteOf>) => {

@@ -1,0 +1,83 @@
+import { type Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const tabs = (page: Page) => page.getByRole('tablist').getByRole('button');
+
+/** Walks through the intro to its last page. */
+async function passIntro(page: Page, next: string) {
+  for (let step = 0; step < 2; step += 1) await button(page, next).click();
+}
+
+test('a new patient comes in by number, code and profile, past every wrong turn', async ({
+  openApp,
+  service,
+}) => {
+  const page = await openApp();
+  await passIntro(page, 'التالي');
+  await button(page, 'تسجيل الدخول').click();
+
+  await field(page, 'رقم الجوال').fill('٠٥٥');
+  await button(page, 'متابعة').click();
+  await expect(page.getByRole('alert')).toContainText('الرقم غير صحيح');
+  await field(page, 'رقم الجوال').fill('٠٥٥٥٥٥٥٥٥٥');
+  await button(page, 'متابعة').click();
+
+  // The code page has the focus: no tap is needed to type.
+  await expect(field(page, 'رمز التحقق')).toBeFocused();
+  await page.keyboard.type('0000');
+  await expect(page.getByRole('alert')).toHaveText('الرمز غير صحيح');
+  await expect(field(page, 'رمز التحقق')).toBeFocused();
+  await page.keyboard.type('1234');
+
+  await expect(field(page, 'الاسم')).toBeFocused();
+  await page.keyboard.type('سارة');
+  await field(page, 'البريد الإلكتروني').fill('noura@example.com');
+  await button(page, 'تأكيد').click();
+  await expect(page.getByRole('alert')).toHaveText('هذا البريد مسجّل لحساب آخر');
+  await field(page, 'البريد الإلكتروني').fill('sara@example.com');
+  await button(page, 'تأكيد').click();
+
+  await expect(tabs(page)).toHaveCount(5);
+  expect(await service.requests('api/verify')).toHaveLength(2);
+  await page.reload();
+  await expect(tabs(page)).toHaveCount(5);
+});
+
+test('a guest looks around, is asked to sign in, and stays where they were', async ({ openApp }) => {
+  const page = await openApp({ lang: 'en' });
+  await passIntro(page, 'Next');
+  await page.getByText('Maybe later').click();
+  await tabs(page).nth(1).click();
+  const prompt = page.getByRole('dialog', { name: 'Sign in to continue' });
+  await prompt.getByRole('button', { name: 'Close' }).click();
+  await expect(prompt).toBeHidden();
+
+  await tabs(page).nth(1).click();
+  await button(page, 'Sign in with e-mail').click();
+  await field(page, 'E-mail').fill('noura@example.com');
+  await page.getByLabel('Password', { exact: true }).fill('a-calm-day');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await tabs(page).nth(1).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('outside Saudi Arabia the patient chooses the country and how the code comes', async ({
+  openApp,
+  service,
+}) => {
+  const page = await openApp({ lang: 'en', path: 'ar/halvio-business/token' });
+  await page.getByRole('button', { name: /Country or region/ }).click();
+  await page.getByRole('button', { name: /Egypt/ }).click();
+  await field(page, 'Mobile number').fill('01012345678');
+  await button(page, 'Continue').click();
+  const channels = page.getByRole('dialog', { name: 'Get your code' });
+  await channels.getByRole('radio', { name: 'WhatsApp' }).click();
+  await channels.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByText('+2001012345678')).toBeVisible();
+  expect(await service.requests('api/auth')).toMatchObject([
+    { body: { mobile: '01012345678', countryCode: '20', sendViaWhatsApp: true } },
+  ]);
+});

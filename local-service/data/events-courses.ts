@@ -1,3 +1,0 @@
-import { defineData } from '../records';
-
-export default defineData(() => ({}));

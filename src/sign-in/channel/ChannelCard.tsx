@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { height, width } from '@/foundation/sizing';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { AppText } from '@/ui-kit/text/AppText';
+import { AnimatedScalableButton } from '@/ui-kit/view/AnimatedScalableButton';
+import { Row } from '@/ui-kit/view/Row';
+
+interface ChannelCardProps {
+  icon: string;
+  title: string;
+  subtitle: string;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+export function ChannelCard({ icon, title, subtitle, isSelected, onPress }: ChannelCardProps) {
+  return (
+    <AnimatedScalableButton
+      accessibilityRole="radio"
+      aria-checked={isSelected}
+      aria-label={title}
+      onPress={onPress}
+    >
+      <Row
+        alignItems="center"
+        variant={isSelected ? 'Blue03' : 'WhiteBase'}
+        borderVariant={isSelected ? 'Blue01' : 'Gray03'}
+        style={styles.card}
+      >
+        <AppIcon icon={icon} variant={isSelected ? 'BlueBase' : 'BlackBase'} variantType="stroke" />
+        <View style={styles.texts}>
+          <AppText size={15} weight="500" variant={isSelected ? 'BlueBase' : 'BlackBase'}>
+            {title}
+          </AppText>
+          <AppText size={13} variant={isSelected ? 'BlueBase' : 'GrayBase'}>
+            {subtitle}
+          </AppText>
+        </View>
+      </Row>
+    </AnimatedScalableButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderWidth: 1, borderRadius: 8, padding: width(16), gap: width(12) },
+  texts: { flex: 1, gap: height(4) },
+});

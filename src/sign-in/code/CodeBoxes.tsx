@@ -1,0 +1,88 @@
+import { type Ref, useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { fixNumbers } from '@/foundation/constants';
+import { height, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { isPhoneApp } from '@/platform/device';
+import { AppText } from '@/ui-kit/text/AppText';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import { CODE_LENGTH } from './code-length';
+import { Curser } from './Curser';
+
+/** Digits come and go at the end, wherever the boxes are tapped. Phones need no help: there the letters are tiny. */
+const keepCursorAtEnd = ({ target }: { target: unknown }) =>
+  (target as Partial<HTMLInputElement>).setSelectionRange?.(CODE_LENGTH, CODE_LENGTH);
+
+interface CodeBoxesProps {
+  code: string;
+  onChange: (code: string) => void;
+  hasError: boolean;
+  ref?: Ref<TextInput>;
+}
+
+/**
+ * One box for each digit. The field itself lies over them unseen: it takes taps, pasted codes and those that the
+ * keyboard offers, and it is what a screen reader finds.
+ */
+export function CodeBoxes({ code, onChange, hasError, ref }: CodeBoxesProps) {
+  const [isFocused, setIsFocused] = useState(false);
+  const cursorAt = isFocused ? code.length : undefined;
+  return (
+    <View style={styles.boxes}>
+      {Array.from({ length: CODE_LENGTH }, (_, index) => (
+        <VariantView
+          key={index}
+          variant="greyBorder2"
+          borderVariant={hasError ? 'RedBase' : index === cursorAt ? 'BlueBase' : 'greyBorder2'}
+          style={styles.box}
+        >
+          <AppText aria-hidden size={28} weight="500">
+            {code[index] ?? ''}
+          </AppText>
+          {index === cursorAt ? <Curser style={styles.cursor} /> : null}
+          {index === CODE_LENGTH - 1 && cursorAt === CODE_LENGTH ? (
+            <Curser style={[styles.cursor, styles.lastCursor]} />
+          ) : null}
+        </VariantView>
+      ))}
+      <TextInput
+        ref={ref}
+        aria-label={strings.signInCodeField}
+        aria-invalid={hasError}
+        value={code}
+        onChangeText={(text) => onChange(fixNumbers(text).slice(0, CODE_LENGTH))}
+        onSelectionChange={keepCursorAtEnd}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        keyboardType="number-pad"
+        textContentType="oneTimeCode"
+        autoComplete="one-time-code"
+        allowFontScaling={false}
+        caretHidden
+        style={styles.field}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Digits run from left to right in every language.
+  boxes: { flexDirection: 'row', gap: width(12) },
+  box: {
+    flex: 1,
+    height: height(64),
+    borderWidth: 1,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  cursor: { position: 'absolute' },
+  lastCursor: { right: width(13.5) },
+  // Phones ignore taps on what is fully transparent, and browsers zoom in on letters below 16 points.
+  field: {
+    ...StyleSheet.absoluteFill,
+    opacity: 0.02,
+    color: 'transparent',
+    fontSize: isPhoneApp ? 1 : 16,
+  },
+});

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { height, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { AppSpinner } from '@/ui-kit/button/AppSpinner';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { smsVerifySvg, whatsappVerifySvg } from '@/ui-kit/icons/contact';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import { useSecondsLeft } from './use-seconds-left';
+
+interface TimerProps {
+  /** When the last code was asked for. */
+  timerStartTime?: number;
+  isWhatsapp: boolean;
+  isLoading?: boolean;
+  handleResndCode: () => void;
+  changeVerificationMethod: () => void;
+}
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** When a new code can be asked for, and the way to get it on the other channel. */
+export function Timer(props: TimerProps) {
+  const { timerStartTime, isWhatsapp, isLoading = false } = props;
+  const seconds = useSecondsLeft(timerStartTime);
+  const isOver = seconds === 0;
+  const label = `${twoDigits(Math.floor(seconds / 60) % 60)}:${twoDigits(seconds % 60)}`;
+  return (
+    <View>
+      <Touchable disabled={!isOver} activeOpacity={0.6} onPress={props.handleResndCode} style={styles.link}>
+        <AppText size={15} weight={isOver ? '500' : '400'} variant={isOver ? 'BlueBase' : 'fontGrey'}>
+          {isOver ? strings.resend : `${strings.youcanSendAfter} ${label}`}
+        </AppText>
+      </Touchable>
+      {isOver || !isWhatsapp ? (
+        <Touchable activeOpacity={0.6} onPress={props.changeVerificationMethod} style={styles.link}>
+          <Row alignItems="center" style={styles.channel}>
+            <AppIcon icon={isWhatsapp ? smsVerifySvg : whatsappVerifySvg} size={20} />
+            <AppText size={15} weight="500">
+              {isWhatsapp ? strings.verifyViaSMS2 : strings.VerificationViaWhatsapp}
+            </AppText>
+          </Row>
+        </Touchable>
+      ) : null}
+      {isLoading ? (
+        <VariantView variant="WhiteBase" style={styles.cover}>
+          <AppSpinner size={24} />
+        </VariantView>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { minHeight: height(44), justifyContent: 'center' },
+  channel: { gap: width(8) },
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

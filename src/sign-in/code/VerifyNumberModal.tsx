@@ -1,0 +1,71 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { setSegmentTrack } from '@/foundation/analytics';
+import { height } from '@/foundation/sizing';
+import { useAppSelector } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
+import { supportMessaging } from '@/platform/sinks';
+import { PageLayout } from '@/sign-in/pager/PageLayout';
+import { type PagerData } from '@/sign-in/pager/use-pager-data';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { Row } from '@/ui-kit/view/Row';
+import { CODE_LENGTH } from './code-length';
+import { useCodeCheck } from './use-code-check';
+import { VerifyNumberContainer } from './VerifyNumberContainer';
+
+interface VerifyNumberModalProps extends PagerData {
+  isActive?: boolean;
+  updateMode: boolean;
+  onNext: () => void;
+  onPrev: () => void;
+}
+
+function openSupport() {
+  supportMessaging.loginUnidentifiedUser();
+  supportMessaging.present();
+}
+
+/** The second page: checks the one-time code. */
+export function VerifyNumberModal(props: VerifyNumberModalProps) {
+  const { isActive = true, updateMode, onNext, onPrev, ...pager } = props;
+  const check = useCodeCheck(pager, updateMode, onNext);
+  const { otpCode, isLoading, handleVerifyCode } = check;
+
+  // The name is older than what it counts: signed-in patients who come here.
+  const session = useAppSelector((state) => state.auth.user);
+  useEffect(() => {
+    if (session) setSegmentTrack('Intercom Icon Clicked');
+  }, [session]);
+
+  const footer = (
+    <Row justifyContent="space-between">
+      <ActionButton
+        kind="secondary"
+        btnText={strings.customerSupport}
+        onPress={openSupport}
+        btnStyle={styles.button}
+      />
+      <ActionButton
+        btnText={strings.confirm}
+        loadingBtnText={strings.confirming}
+        enabled={otpCode.length === CODE_LENGTH}
+        isLoading={isLoading}
+        onPress={() => void handleVerifyCode(otpCode)}
+        btnStyle={styles.button}
+      />
+    </Row>
+  );
+  return (
+    <PageLayout footer={footer}>
+      <VerifyNumberContainer
+        pager={pager}
+        check={check}
+        show={isActive}
+        updateMode={updateMode}
+        onPrev={onPrev}
+      />
+    </PageLayout>
+  );
+}
+
+const styles = StyleSheet.create({ button: { width: '48%', height: height(56) } });

@@ -1,0 +1,31 @@
+import {
+  AnalyticsLogEvent,
+  segmentClient,
+  SetAnalyticsLogEvent,
+  setSegmentTrack,
+  webengage,
+} from '@/foundation/analytics';
+import { storage } from '@/foundation/storage';
+import { type AuthSession } from '@/foundation/store';
+import { supportMessaging } from '@/platform/sinks';
+import { enter } from '@/sign-in/pager/enter';
+
+/** A number is verified; its owner may be a patient already or become one on the next page. */
+export function reportVerified({ user }: AuthSession, mobile: string) {
+  setSegmentTrack('verify_code_success', { mobile });
+  if (!user.id) return;
+  supportMessaging.loginUserWithUserAttributes({ userId: user.id });
+  supportMessaging.updateUser({ customAttributes: { country: user.country ?? null } });
+  storage.set('myUserId', user.id);
+}
+
+/** Signs in a patient who has a profile. What else the engagement service learns comes from the session's upkeep. */
+export function enterKnownPatient(session: AuthSession) {
+  const { id, name } = session.user;
+  if (id) webengage.user.login(id);
+  supportMessaging.updateUser({ name });
+  enter(session);
+  segmentClient.identify(`patient:${id}`, { name, user_id: id });
+  segmentClient.track('Signed In');
+  SetAnalyticsLogEvent(AnalyticsLogEvent.userVefifyCodeSuccess);
+}

@@ -1,0 +1,14 @@
+import { strings } from '@/foundation/strings';
+import { errorText, InternalServerError, NetworkError, RequestError } from '@/server/failures';
+
+/** The server has looked at the code and doesn't take it. */
+export const isRefusal = (failure: unknown) =>
+  failure instanceof RequestError &&
+  !(failure instanceof NetworkError) &&
+  !(failure instanceof InternalServerError);
+
+/** A refusal without words of the server's own means a wrong code; no reply says nothing about the code. */
+export function checkErrorText(failure: unknown): string {
+  const text = errorText(failure);
+  return isRefusal(failure) && text === strings.someThingWentWrong ? strings.OTPCodeIsIncorrect : text;
+}

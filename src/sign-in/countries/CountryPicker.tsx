@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
+import { type Country } from './country';
+import { CountryList } from './CountryList';
+import { SlidingPage } from './SlidingPage';
+
+export interface CountryPickerModalProps {
+  show: boolean;
+  /** Receives the chosen country. The picker stays until the host clears `show`. */
+  Setselectet: (country: Country) => void;
+  /** The close icon and the phone's back key. */
+  onClosePanel: () => void;
+  /** Hosts may name a heading; it is always the same. */
+  label?: unknown;
+  title?: unknown;
+}
+
+/** Lists the countries whose phone numbers the service accepts. */
+export function CountryPickerModal({ show, Setselectet, onClosePanel }: CountryPickerModalProps) {
+  const [isDrawn, setIsDrawn] = useState(show);
+  if (show && !isDrawn) setIsDrawn(true);
+  if (!isDrawn) return null;
+  return (
+    <SheetWindow onRequestClose={onClosePanel}>
+      <SlidingPage show={show} onPressBeside={onClosePanel} onGone={() => setIsDrawn(false)}>
+        <CountryList onCountry={Setselectet} onClose={onClosePanel} />
+      </SlidingPage>
+    </SheetWindow>
+  );
+}

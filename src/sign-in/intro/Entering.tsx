@@ -1,0 +1,15 @@
+import { type ReactNode } from 'react';
+import { type StyleProp, type ViewStyle } from 'react-native';
+import Animated, { type CSSAnimationProperties, useReducedMotion } from 'react-native-reanimated';
+
+interface EnteringProps {
+  motion: CSSAnimationProperties | undefined;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Plays its motion once when it is first drawn. For people who want no motion it is there at once. */
+export function Entering({ motion, style, children }: EnteringProps) {
+  const still = useReducedMotion();
+  return <Animated.View style={[style, still ? null : motion]}>{children}</Animated.View>;
+}

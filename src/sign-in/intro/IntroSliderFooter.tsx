@@ -1,0 +1,70 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useRtl } from '@/foundation/language';
+import { designHeight, height, maxScreenWidth, screenHeight, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { useColors } from '@/foundation/theme';
+import { fetchAndActivate, setDefaults } from '@/platform/remote-config';
+import { useAppSettings } from '@/server/account';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { Entering } from './Entering';
+import { GuestEntry } from './GuestEntry';
+import { IntroDots } from './IntroDots';
+import { riseIn } from './motion';
+
+const footerMotion = riseIn((230 * screenHeight) / designHeight, 650);
+
+interface IntroSliderFooterProps {
+  /** The position of the page in view, from the left. */
+  activeIndex: number;
+  handelNextPress: () => void;
+  handelNextStep: () => void;
+}
+
+export function IntroSliderFooter({ activeIndex, handelNextPress, handelNextStep }: IntroSliderFooterProps) {
+  const colors = useColors();
+  const isLast = activeIndex === (useRtl() ? 0 : 2);
+  const { data: settings } = useAppSettings();
+  useEffect(() => {
+    setDefaults({ guestMode: 'true' });
+    void fetchAndActivate();
+  }, []);
+
+  return (
+    <Entering motion={footerMotion} style={styles.footer}>
+      <IntroDots activeIndex={activeIndex} />
+      <Touchable
+        activeOpacity={0.75}
+        onPress={isLast ? handelNextStep : handelNextPress}
+        style={[
+          styles.button,
+          isLast
+            ? [styles.logIn, { backgroundColor: colors.darkBackgroundColor }]
+            : [styles.next, { borderColor: colors.Gray03 }],
+        ]}
+      >
+        <AppText size={17} weight="500" textAlign="center" variant={isLast ? 'white' : 'BlueBase'}>
+          {isLast ? strings.logIn : strings.next}
+        </AppText>
+      </Touchable>
+      <View style={styles.guest}>{isLast && settings?.enableGuestMode ? <GuestEntry /> : null}</View>
+    </Entering>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    position: 'absolute',
+    bottom: height(16),
+    width: '100%',
+    maxWidth: maxScreenWidth,
+    alignSelf: 'center',
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  button: { height: height(56), borderRadius: 8, justifyContent: 'center' },
+  next: { width: '90%', borderWidth: 1 },
+  logIn: { alignSelf: 'stretch', marginHorizontal: width(16) },
+  guest: { height: height(50), justifyContent: 'flex-end' },
+});

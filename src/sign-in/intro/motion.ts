@@ -1,0 +1,68 @@
+import { css, linear } from 'react-native-reanimated';
+
+type Spring = { mass: number; stiffness: number; damping: number };
+
+/** Springs come to rest within this time. */
+const SECONDS = 1.8;
+const STEPS = 36;
+
+/** Where a spring is that was let go at 0 and rests at 1; it passes its place a little on the way. */
+function positionOf({ mass, stiffness, damping }: Spring, seconds: number) {
+  const decay = damping / (2 * mass);
+  const pace = Math.sqrt(stiffness / mass - decay * decay);
+  const swing = Math.cos(pace * seconds) + (decay / pace) * Math.sin(pace * seconds);
+  return 1 - Math.exp(-decay * seconds) * swing;
+}
+
+/** A curve for what depends on a spring's position. */
+export function follow(spring: Spring, valueAt: (position: number) => number) {
+  const values = Array.from({ length: STEPS }, (_, step) =>
+    valueAt(positionOf(spring, (SECONDS * step) / STEPS)),
+  );
+  return linear(...[...values, valueAt(1)].map((value) => Number(value.toFixed(3))));
+}
+
+export const introSpring: Spring = { mass: 10, stiffness: 350, damping: 85 };
+
+/** The way between points, as `[position, value]`, level before the first and after the last. */
+export const between =
+  (...points: [position: number, value: number][]) =>
+  (position: number) => {
+    const next = points.findIndex(([at]) => at > position);
+    if (next === 0) return points[0]![1];
+    const [toAt, to] = points.at(next)!;
+    if (next < 0) return to;
+    const [fromAt, from] = points[next - 1]!;
+    return from + ((to - from) * (position - fromAt)) / (toAt - fromAt);
+  };
+
+const appear = css.keyframes({ from: { opacity: 0 }, to: { opacity: 1 } });
+const grow = css.keyframes({ from: { transform: [{ scale: 0.6 }] }, to: { transform: [{ scale: 1 }] } });
+
+const asIs = follow(introSpring, (position) => position);
+const fadeLate = follow(introSpring, between([0.1, 0], [0.8, 0.5], [1, 1]));
+const fadeEvenly = follow(introSpring, between([0.1, 0], [1, 1]));
+
+const common = { animationDuration: `${SECONDS}s`, animationFillMode: 'backwards' } as const;
+const milliseconds = (...delays: number[]) => delays.map((delay) => `${delay}ms` as const);
+
+/** Comes up from below. Its fading in may go with another piece, by that one's delay. */
+export const riseIn = (distance: number, delay: number, fadeDelay = delay) => ({
+  ...common,
+  animationName: [
+    css.keyframes({
+      from: { transform: [{ translateY: distance }] },
+      to: { transform: [{ translateY: 0 }] },
+    }),
+    appear,
+  ],
+  animationTimingFunction: [asIs, fadeLate],
+  animationDelay: milliseconds(delay, fadeDelay),
+});
+
+export const growIn = (delay: number) => ({
+  ...common,
+  animationName: [grow, appear],
+  animationTimingFunction: [asIs, fadeEvenly],
+  animationDelay: milliseconds(delay, delay),
+});

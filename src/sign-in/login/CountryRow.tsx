@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { height, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { type Country } from '@/sign-in/countries/country';
+import { CountryFlag } from '@/sign-in/countries/CountryFlag';
+import { CountryPickerModal } from '@/sign-in/countries/CountryPicker';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { chevronDownIcon } from '@/ui-kit/icons/arrows';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
+
+interface CountryRowProps {
+  country: Country;
+  onCountry: (country: Country) => void;
+}
+
+/** The country of the phone number, and the list of all others. */
+export function CountryRow({ country, onCountry }: CountryRowProps) {
+  const [isChoosing, setIsChoosing] = useState(false);
+  // A plus sign would end up behind the digits in Arabic.
+  const code = `\u200e+${country.callingCode[0]}`;
+  const choose = (chosen: Country) => {
+    setIsChoosing(false);
+    onCountry(chosen);
+  };
+  return (
+    <>
+      <Touchable
+        activeOpacity={0.6}
+        aria-label={`${strings.country_Region}: ${country.name} ${code}`}
+        onPress={() => setIsChoosing(true)}
+      >
+        <Row alignItems="center" variant="greyBorder2" style={styles.row}>
+          <CountryFlag cca2={country.cca2} />
+          <AppText size={17} numberOfLines={1} style={styles.name}>
+            {country.name}
+          </AppText>
+          <AppText size={17} variant="fontGrey">
+            {code}
+          </AppText>
+          <AppIcon icon={chevronDownIcon} size={16} />
+        </Row>
+      </Touchable>
+      <CountryPickerModal show={isChoosing} Setselectet={choose} onClosePanel={() => setIsChoosing(false)} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: height(56),
+    paddingHorizontal: width(16),
+    gap: width(12),
+    borderTopLeftRadius: 6,
+    borderTopRightRadius: 6,
+  },
+  name: { flex: 1 },
+});

@@ -1,0 +1,63 @@
+import { useRef, useState } from 'react';
+import { type TextInput } from 'react-native';
+import { hiddenFromRecordings } from '@/foundation/analytics';
+import { strings } from '@/foundation/strings';
+import { AppInput } from '@/ui-kit/inputs/AppInput';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Touchable } from '@/ui-kit/view/Touchable';
+
+type Values = { email: string; password: string };
+
+interface EmailFieldsProps {
+  values: Values;
+  onChange: (values: Values) => void;
+  onSubmit: () => void;
+}
+
+export function EmailFields({ values, onChange, onSubmit }: EmailFieldsProps) {
+  const [isShown, setIsShown] = useState(false);
+  const password = useRef<TextInput>(null);
+  return (
+    <>
+      <AppInput
+        label={strings.email}
+        placeholder={strings.enterYourEmail}
+        value={values.email}
+        onChangeText={(email) => onChange({ ...values, email })}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoComplete="email"
+        textContentType="username"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => password.current?.focus()}
+        {...hiddenFromRecordings}
+      />
+      <AppInput
+        ref={password}
+        label={strings.signInPassword}
+        placeholder={strings.signInEnterPassword}
+        value={values.password}
+        onChangeText={(text) => onChange({ ...values, password: text })}
+        secureTextEntry={!isShown}
+        autoCapitalize="none"
+        autoComplete="current-password"
+        textContentType="password"
+        returnKeyType="go"
+        onSubmitEditing={onSubmit}
+        rightItem={
+          <Touchable
+            hitSlop={12}
+            aria-label={isShown ? strings.signInHidePassword : strings.signInShowPassword}
+            onPress={() => setIsShown(!isShown)}
+          >
+            <AppText size={13} weight="500" variant="BlueBase">
+              {isShown ? strings.signInHide : strings.signInShow}
+            </AppText>
+          </Touchable>
+        }
+        {...hiddenFromRecordings}
+      />
+    </>
+  );
+}

@@ -1,0 +1,58 @@
+import { useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { height } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { useColors } from '@/foundation/theme';
+import { type Country } from '@/sign-in/countries/country';
+import { useFocusWhenActive } from '@/sign-in/pager/use-focus-when-active';
+import { AppInput } from '@/ui-kit/inputs/AppInput';
+import { CountryRow } from './CountryRow';
+import { readPhoneField } from './national-number';
+
+interface PhoneFieldsProps {
+  isActive: boolean;
+  country: Country;
+  onCountry: (country: Country) => void;
+  phone: string;
+  onPhone: (digits: string) => void;
+  hasError: boolean;
+  onSubmit: () => void;
+}
+
+/** The country and, joined below it, the number. */
+export function PhoneFields(props: PhoneFieldsProps) {
+  const { isActive, country, onCountry, phone, onPhone, hasError, onSubmit } = props;
+  const colors = useColors();
+  const field = useRef<TextInput>(null);
+  useFocusWhenActive(field, isActive);
+  return (
+    <View style={styles.card}>
+      <CountryRow country={country} onCountry={onCountry} />
+      <AppInput
+        ref={field}
+        placeholder={strings.signInPhoneField}
+        value={phone}
+        onChangeText={(text) => onPhone(readPhoneField(text, country.callingCode[0] ?? ''))}
+        keyboardType="phone-pad"
+        autoComplete="tel"
+        textContentType="telephoneNumber"
+        blurOnSubmit={false}
+        onSubmitEditing={onSubmit}
+        containerStyle={styles.block}
+        style={[styles.box, hasError && { borderWidth: 1, borderColor: colors.redBackground }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 1 },
+  block: { marginBottom: 0 },
+  box: {
+    height: height(56),
+    marginTop: 0,
+    paddingVertical: 0,
+    borderTopLeftRadius: 0,
+    borderTopRightRadius: 0,
+  },
+});

@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+import { height } from '@/foundation/sizing';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Touchable } from '@/ui-kit/view/Touchable';
+
+/** A quiet way on beside the main button. */
+export function TextButton({ label, onPress }: { label: string; onPress: () => void }) {
+  return (
+    <Touchable activeOpacity={0.6} onPress={onPress} style={styles.button}>
+      <AppText size={15} weight="500" variant="BlueBase" textAlign="center">
+        {label}
+      </AppText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { minHeight: height(44), marginTop: height(4), justifyContent: 'center' },
+});

@@ -1,0 +1,69 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { strings } from '@/foundation/strings';
+import { type CountryPickerModalProps } from '@/sign-in/countries/CountryPicker';
+import { OnBoardingModalsContent } from '@/sign-in/pager/OnBoardingModalsContent';
+import { press, write } from '@/sign-in/testing';
+import { configureAxios } from '@/server/client';
+import { renderIn } from '@/ui-kit/testing';
+import { localService } from '@local-service/testing';
+
+const egypt = { cca2: 'EG', callingCode: ['20'], name: 'مصر' };
+jest.mock('@/sign-in/countries/CountryPicker', () => ({
+  CountryPickerModal: ({ show, Setselectet }: CountryPickerModalProps) =>
+    show ? <button onClick={() => Setselectet(egypt)}>مصر</button> : null,
+}));
+
+const service = localService();
+beforeEach(async () => {
+  await service.reset();
+  configureAxios();
+  renderIn('ar', <OnBoardingModalsContent onClose={() => {}} />);
+});
+afterEach(() => jest.restoreAllMocks());
+
+const requests = async () => (await service.requests('api/auth')).map(({ body }) => body);
+const onCodePage = () => waitFor(() => expect(screen.queryByText(strings.numberVerification)).not.toBeNull());
+const later = (milliseconds: number) => {
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => now + milliseconds);
+};
+
+test('a Saudi number gets one code in two minutes, however often it is asked for', async () => {
+  await write(strings.signInPhoneField, '٠٥١٢٣٤٥٦٧٨');
+  await press(strings.continue);
+  await press(strings.continue);
+  await onCodePage();
+  for (const [passed, sent] of [
+    [119_000, 1],
+    [121_000, 2],
+  ] as const) {
+    await press(strings.Edit);
+    later(passed);
+    await press(strings.continue);
+    await onCodePage();
+    expect(await requests()).toHaveLength(sent);
+  }
+  expect((await requests())[0]).toMatchObject({
+    mobile: '512345678',
+    countryCode: '966',
+    sendViaWhatsApp: false,
+  });
+});
+
+test('elsewhere the patient chooses the channel first', async () => {
+  fireEvent.click(screen.getByLabelText(/السعودية/));
+  fireEvent.click(await screen.findByText('مصر'));
+  await write(strings.signInPhoneField, '0101');
+  await press(strings.continue);
+  await screen.findByText(strings.WrongNUmberEnterValidOne);
+  await write(strings.signInPhoneField, '01012345678');
+  await press(strings.continue);
+  await press(strings.viaWhatsApp);
+  expect(await requests()).toEqual([]);
+  const buttons = screen.getAllByText(strings.continue);
+  act(() => fireEvent.click(buttons.at(-1)!));
+  await onCodePage();
+  expect(await requests()).toMatchObject([
+    { mobile: '01012345678', countryCode: '20', sendViaWhatsApp: true },
+  ]);
+});

@@ -1,0 +1,33 @@
+import { type Country } from '@/sign-in/countries/country';
+import { isPossibleNumber, nationalNumber, readPhoneField } from './national-number';
+
+const country = (cca2: string, code: string): Country => ({ cca2, callingCode: [code], name: '' });
+
+test.each([
+  ['SA', '966', '0512345678', '512345678'],
+  ['SA', '966', '٠٥١٢٣٤٥٦٧٨', '512345678'],
+  ['SA', '966', '+966 51 234 5678', '512345678'],
+  ['SA', '966', '00966512345678', '512345678'],
+  ['AE', '971', '050 123 4567', '501234567'],
+  ['EG', '20', '01012345678', '01012345678'],
+  ['EG', '20', '+٢٠ ١٠ ١٢٣٤ ٥٦٧٨', '1012345678'],
+])('a number of %s typed as +%s %s is sent as %s', (cca2, code, typed, sent) => {
+  expect(nationalNumber(readPhoneField(typed, code), country(cca2, code))).toBe(sent);
+});
+
+test.each([
+  ['SA', '966', '512345678', true],
+  ['SA', '966', '5123456789', false],
+  ['EG', '20', '01012345678', true],
+  ['EG', '20', '0101234567', false],
+  // No format check at all.
+  ['BH', '973', '1', true],
+  ['OM', '968', '1', true],
+  // The validator knows no format of the country, or an old one.
+  ['SN', '221', '701234567', true],
+  ['SN', '221', '12345', false],
+  ['SN', '221', '123456789012345', false],
+  ['BJ', '229', '0195123456', true],
+])('in %s, +%s %s may be a number: %s', (cca2, code, national, isPossible) => {
+  expect(isPossibleNumber(national, country(cca2, code))).toBe(isPossible);
+});

@@ -1,0 +1,36 @@
+import isMobilePhone, { locales } from 'validator/lib/isMobilePhone';
+import { fixNumbers } from '@/foundation/constants';
+import { type Country } from '@/sign-in/countries/country';
+
+/** Where people write the number with a zero that the server doesn't know. */
+const DROPS_ZERO = new Set(['AE', 'SA']);
+
+/** Numbers of these countries go to the server as they are. */
+const UNCHECKED = new Set(['MR', 'DJ', 'SD', 'SO', 'YE', 'PS', 'BH', 'OM', 'QA']);
+
+/** The validator refuses numbers that these countries give out today. */
+const OUTDATED = new Set('AF AZ BG BJ EH GG GT JM LS LU MM MT NA TJ'.split(' '));
+
+const withoutZeros = (digits: string) => digits.replace(/^0+/, '');
+
+/** What was typed or pasted as digits. A phone that fills in the whole number also writes the calling code. */
+export function readPhoneField(text: string, callingCode: string): string {
+  const digits = fixNumbers(text);
+  const prefix = text.trim().startsWith('+') ? callingCode : `00${callingCode}`;
+  return digits.startsWith(prefix) ? digits.slice(prefix.length) : digits;
+}
+
+/** The national number as the server knows it. */
+export const nationalNumber = (digits: string, { cca2 }: Country) =>
+  DROPS_ZERO.has(cca2) ? withoutZeros(digits) : digits;
+
+/** The whole number on one line, with the plus sign before it in Arabic too. */
+export const internationalNumber = (digits: string, { callingCode }: Country) =>
+  `\u2066+${callingCode[0]}\u00a0${withoutZeros(digits)}\u2069`;
+
+export function isPossibleNumber(national: string, { cca2, callingCode }: Country): boolean {
+  if (UNCHECKED.has(cca2)) return true;
+  const known = OUTDATED.has(cca2) ? [] : locales.filter((locale) => locale.endsWith(`-${cca2}`));
+  if (!known.length) return national.length >= 6 && national.length <= 14;
+  return isMobilePhone(`+${callingCode[0]}${withoutZeros(national)}`, known);
+}

@@ -1,0 +1,90 @@
+import { segmentClient } from '@/foundation/analytics';
+import { useLang } from '@/foundation/language';
+import { storage } from '@/foundation/storage';
+import { strings } from '@/foundation/strings';
+import { isIos, platformName } from '@/platform/device';
+import { useLogin, useUpdatePhoneRquest } from '@/server/account';
+import { errorText } from '@/server/failures';
+import { getCustomUniqueId } from '@/server/session';
+import { type Country } from '@/sign-in/countries/country';
+import { useBusy } from '@/sign-in/pager/use-busy';
+import { type PagerData } from '@/sign-in/pager/use-pager-data';
+import { isPossibleNumber, nationalNumber } from './national-number';
+import { reportNumber } from './report-number';
+
+/** A code for the same number is not asked for again so soon: the last one may still be on its way. */
+const SAME_CODE_FOR = 120_000;
+
+/** Saudi numbers get their code on the channel in use; everybody else is asked. */
+const WITHOUT_CHANNEL_CHOICE = '966';
+
+type Form = {
+  country: Country;
+  /** The digits in the phone field. */
+  phone: string;
+  updateMode: boolean;
+  chooseChannel: () => void;
+  showError: (message: string) => void;
+  onNext: () => void;
+};
+
+/** Checks the number and asks for a code. */
+export function useCodeRequest(pager: PagerData, form: Form) {
+  const { country, phone, showError, onNext } = form;
+  const language = useLang();
+  const { mutate: signIn } = useLogin();
+  const { mutate: changeNumber } = useUpdatePhoneRquest();
+  const { isBusy, begin, end } = useBusy();
+
+  const send = async (number: { mobile: string; countryCode: string; sendViaWhatsApp: boolean }) => {
+    if (!begin()) return;
+    const deviceId = (await getCustomUniqueId()) ?? 'unknown';
+    reportNumber(number.mobile);
+    const outcome = {
+      onSuccess: () => {
+        pager.setTimerStartTime(Date.now());
+        pager.setNumber(number.countryCode + number.mobile);
+        pager.setMobile(number.mobile);
+        pager.setSelectedCountryCode(number.countryCode);
+        onNext();
+      },
+      onError: (failure: Error) => showError(errorText(failure)),
+      onSettled: end,
+    };
+    if (form.updateMode) return changeNumber({ ...number, isAndroid: !isIos }, outcome);
+    const voipToken = storage.getString('push-token');
+    signIn(
+      {
+        ...number,
+        authMethod: 'regular',
+        userType: 'patient',
+        token: voipToken,
+        voipToken,
+        deviceType: platformName,
+        deviceToken: storage.getString('fcmToken'),
+        language,
+        deviceId,
+      },
+      outcome,
+    );
+  };
+
+  /** `chosenChannel` comes from the patient who has just been asked for it. */
+  const requestCode = (chosenChannel?: boolean) => {
+    if (isBusy) return;
+    if (!phone) return showError(strings.PhoneRequired);
+    const countryCode = country.callingCode[0] ?? '';
+    const mobile = nationalNumber(phone, country);
+    if (!isPossibleNumber(mobile, country)) {
+      segmentClient.track('login_with_wrong_number', { mobile, countryCode });
+      return showError(strings.WrongNUmberEnterValidOne);
+    }
+    if (chosenChannel === undefined && countryCode !== WITHOUT_CHANNEL_CHOICE) return form.chooseChannel();
+
+    const isSent = countryCode + mobile === pager.number && pager.timerStartTime !== undefined;
+    if (isSent && pager.timerStartTime! + SAME_CODE_FOR > Date.now()) return onNext();
+    void send({ mobile, countryCode, sendViaWhatsApp: chosenChannel ?? pager.isWhatsapp });
+  };
+
+  return { requestCode, isBusy };
+}

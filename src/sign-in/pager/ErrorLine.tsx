@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+import { height, width } from '@/foundation/sizing';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { errorInfoSvg } from '@/ui-kit/icons/marks';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+
+/** What is wrong with the entry above it. Screen readers say it at once. */
+export function ErrorLine({ message }: { message: string }) {
+  return (
+    <Row role="alert" style={styles.line}>
+      <AppIcon icon={errorInfoSvg} size={20} />
+      <AppText size={15} variant="RedBase" style={styles.text}>
+        {message}
+      </AppText>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { marginTop: height(12), gap: width(8), alignItems: 'flex-start' },
+  text: { flex: 1, lineHeight: height(22) },
+});

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStoredUtils } from '@/foundation/store/slices/utils';
+import { strings } from '@/foundation/strings';
+import { VerifyNumberModal } from '@/sign-in/code/VerifyNumberModal';
+import { LoginModal } from '@/sign-in/login/LoginModal';
+import { CompleteProfileModal } from '@/sign-in/profile/CompleteProfileModal';
+import { SuccessUpdateProfileModal } from '@/sign-in/profile/SuccessUpdateProfileModal';
+import { PagerHeader } from './PagerHeader';
+import { Page, PageRow } from './PageRow';
+import { type SignInPagerProps } from './SignInPager';
+import { usePagerData } from './use-pager-data';
+
+function useTitle(index: number, updateMode: boolean, isEmailLogin: boolean) {
+  const { isNoUserLoginModalOpen } = useStoredUtils();
+  if (index === 1) return strings.numberVerification;
+  if (index === 2) return updateMode ? undefined : strings.PersonalDetails;
+  if (isEmailLogin) return undefined;
+  if (updateMode) return strings.UpdateMobileNumber;
+  return isNoUserLoginModalOpen ? strings.pleaseLogin : strings.enterMobileNumber;
+}
+
+/** Number, code, and the profile of a new patient. With `updateMode` a signed-in patient changes the number. */
+export function OnBoardingModalsContent({ updateMode = false, onClose }: SignInPagerProps) {
+  const [index, setIndex] = useState(0);
+  const data = usePagerData();
+  const title = useTitle(index, updateMode, data.isEmailLogin);
+  return (
+    <View style={styles.pager}>
+      <PagerHeader title={title} onClose={onClose} />
+      <PageRow index={index}>
+        <Page isActive={index === 0}>
+          <LoginModal {...data} isActive={index === 0} updateMode={updateMode} onNext={() => setIndex(1)} />
+        </Page>
+        <Page isActive={index === 1}>
+          <VerifyNumberModal
+            // What was typed and refused belongs to the number before.
+            key={data.number}
+            {...data}
+            isActive={index === 1}
+            updateMode={updateMode}
+            onNext={() => setIndex(2)}
+            onPrev={() => setIndex(0)}
+          />
+        </Page>
+        <Page isActive={index === 2}>
+          {updateMode ? (
+            // Its animation plays once, and not before it can be seen.
+            index === 2 && (
+              <SuccessUpdateProfileModal
+                isAfterUpdate
+                message={strings.updatePhoneSuccess}
+                onClose={onClose}
+              />
+            )
+          ) : (
+            <CompleteProfileModal isActive={index === 2} tempUser={data.tempUser} />
+          )}
+        </Page>
+      </PageRow>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ pager: { flex: 1, pointerEvents: 'box-none' } });

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { height, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { CheckBox } from '@/ui-kit/inputs/CheckBox';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
+
+export type Channel = 'WHATSAPP' | 'SMS';
+
+const options = (): { channel: Channel; label: string }[] => [
+  { channel: 'WHATSAPP', label: strings.whatsapp },
+  { channel: 'SMS', label: strings.NewsLetterAndPromotions },
+];
+
+interface ChannelBoxesProps {
+  /** In the order of the boxes. */
+  chosen: Channel[];
+  onChange: (chosen: Channel[]) => void;
+}
+
+export function ChannelBoxes({ chosen, onChange }: ChannelBoxesProps) {
+  const toggle = (toggled: Channel) =>
+    onChange(
+      options()
+        .map(({ channel }) => channel)
+        .filter((channel) => chosen.includes(channel) !== (channel === toggled)),
+    );
+  return (
+    <View>
+      <AppText size={15} weight="500" style={styles.heading}>
+        {strings.newLetterConnection}
+      </AppText>
+      {options().map(({ channel, label }) => (
+        <Touchable
+          key={channel}
+          accessibilityRole="checkbox"
+          aria-checked={chosen.includes(channel)}
+          aria-label={label}
+          activeOpacity={0.7}
+          onPress={() => toggle(channel)}
+        >
+          <Row alignItems="center" style={styles.row}>
+            <CheckBox isChecked={chosen.includes(channel)} size={22} />
+            <AppText size={15} style={styles.label}>
+              {label}
+            </AppText>
+          </Row>
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { marginBottom: height(4) },
+  row: { minHeight: height(44), gap: width(12) },
+  label: { flex: 1 },
+});

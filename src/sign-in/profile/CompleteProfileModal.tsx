@@ -1,0 +1,108 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, type TextInput } from 'react-native';
+import { hiddenFromRecordings } from '@/foundation/analytics';
+import { height, width } from '@/foundation/sizing';
+import { type AuthSession } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
+import { useAppSettings } from '@/server/account';
+import { AppInput } from '@/ui-kit/inputs/AppInput';
+import { PageLayout } from '@/sign-in/pager/PageLayout';
+import { focusField, useFocusWhenActive } from '@/sign-in/pager/use-focus-when-active';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { activeEmailInfoSvg, emailInfoSvg } from '@/ui-kit/icons/contact';
+import { activePersonNameSvg, personNameSvg } from '@/ui-kit/icons/people';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { type Channel, ChannelBoxes } from './ChannelBoxes';
+import { emailError, nameError } from './profile-rules';
+import { ReferralField } from './ReferralField';
+import { useSignUp } from './use-sign-up';
+
+interface CompleteProfileModalProps {
+  isActive: boolean;
+  tempUser?: AuthSession;
+}
+
+/** The third page: what a new patient is called and how to keep in touch. */
+export function CompleteProfileModal({ isActive, tempUser }: CompleteProfileModalProps) {
+  const { data: settings } = useAppSettings();
+  const [Name, setName] = useState('');
+  const [Email, setEmail] = useState('');
+  const [ReferralCode, setReferralCode] = useState('');
+  const [channels, setChannels] = useState<Channel[]>(['WHATSAPP', 'SMS']);
+  const [errors, setErrors] = useState({ name: '', email: '' });
+  const nameField = useRef<TextInput>(null);
+  useFocusWhenActive(nameField, isActive);
+
+  const setError = (error: Partial<typeof errors>) => setErrors((shown) => ({ ...shown, ...error }));
+  const { signUp, isBusy } = useSignUp(tempUser, (email) => setError({ email }));
+
+  const onConfirmPress = () => {
+    const found = { name: nameError(Name), email: emailError(Email) };
+    setErrors(found);
+    if (found.name) focusField(nameField.current);
+    if (found.name || found.email) return;
+    const promocode = settings?.enablePatientReferral ? ReferralCode.trim() : '';
+    void signUp({
+      name: Name,
+      email: Email,
+      communicationChannel: channels,
+      ...(promocode && { promocode }),
+    });
+  };
+
+  const footer = (
+    <ActionButton
+      btnText={strings.confirm}
+      loadingBtnText={strings.confirming}
+      isLoading={isBusy}
+      onPress={onConfirmPress}
+      btnStyle={styles.button}
+    />
+  );
+  return (
+    <PageLayout footer={footer}>
+      <AppInput
+        ref={nameField}
+        label={strings.Name}
+        placeholder={strings.EnterYourName}
+        value={Name}
+        onChangeText={(text) => {
+          setName(text);
+          setError({ name: '' });
+        }}
+        onBlur={() => setError({ name: nameError(Name) })}
+        autoComplete="name"
+        textContentType="name"
+        leftItemSpace={width(12)}
+        leftItem={<AppIcon icon={Name ? activePersonNameSvg : personNameSvg} />}
+        error={errors.name}
+      />
+      <AppInput
+        label={strings.email}
+        required
+        placeholder={strings.enterYourEmail}
+        value={Email}
+        // Keyboards add a blank after a word that they have completed.
+        onChangeText={(text) => {
+          setEmail(text.trim());
+          setError({ email: '' });
+        }}
+        onBlur={() => setError({ email: emailError(Email) })}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoComplete="email"
+        textContentType="emailAddress"
+        leftItemSpace={width(12)}
+        leftItem={<AppIcon icon={Email ? activeEmailInfoSvg : emailInfoSvg} />}
+        error={errors.email}
+        {...hiddenFromRecordings}
+      />
+      {settings?.enablePatientReferral ? (
+        <ReferralField isActive={isActive} value={ReferralCode} onChangeText={setReferralCode} />
+      ) : null}
+      <ChannelBoxes chosen={channels} onChange={setChannels} />
+    </PageLayout>
+  );
+}
+
+const styles = StyleSheet.create({ button: { height: height(56) } });

@@ -1,0 +1,47 @@
+import { isAxiosError } from 'axios';
+import { setSegmentTrack } from '@/foundation/analytics';
+import { type AuthSession } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
+import { newUuid } from '@/platform/uuid';
+import { type NewProfile, useCompleteProfile } from '@/server/account';
+import { errorText } from '@/server/failures';
+import { getCustomUniqueId } from '@/server/session';
+import { useBusy } from '@/sign-in/pager/use-busy';
+import { finishSignUp } from './finish-sign-up';
+
+/** Some devices know their id only after a moment. */
+async function deviceId() {
+  for (let attempt = 0; attempt < 10; attempt += 1) {
+    const id = await getCustomUniqueId();
+    if (id) return id;
+  }
+  return newUuid();
+}
+
+/** Sends the profile of a new patient, who is signed in once the server has taken it. */
+export function useSignUp(tempUser: AuthSession | undefined, showError: (message: string) => void) {
+  const { mutate } = useCompleteProfile();
+  const { isBusy, begin, end } = useBusy();
+
+  const fail = (failure: Error, { name, email }: NewProfile) => {
+    end();
+    const response = isAxiosError<{ err?: unknown }>(failure) ? failure.response : undefined;
+    setSegmentTrack('complete_profile_failed', { name, email, message: response?.data?.err });
+    showError(response?.status === 409 ? errorText(failure) : strings.someThingWentWrong);
+  };
+
+  const signUp = async (profile: NewProfile) => {
+    if (!tempUser || !begin()) return;
+    const BODY = profile.promocode ? { ...profile, deviceId: await deviceId() } : profile;
+    // The number is verified, but nobody is signed in yet.
+    const config = { headers: { Authorization: `Basic ${tempUser.access_token}` } };
+    mutate(
+      { BODY, config },
+      {
+        onSuccess: () => void finishSignUp(tempUser, profile),
+        onError: (failure) => fail(failure, profile),
+      },
+    );
+  };
+  return { signUp, isBusy };
+}
