@@ -1,3 +1,41 @@
 import { defineStrings } from '@/foundation/strings/define';
 
-export const programsStrings = defineStrings({ en: {}, ar: {} });
+export const programsStrings = defineStrings({
+  en: {
+    // Counts: one, two, then the words after a number, from 3 to 10 and above.
+    oneMileStone: '1 stage',
+    twoMilestones: '2 stages',
+    milestones: 'stages',
+    milestones2: 'stages',
+    oneSession: '1 session',
+    twoSessions: '2 sessions',
+    sessions: 'sessions',
+    sessions2: 'sessions',
+    oneExercise: '1 exercise',
+    twoExercises: '2 exercises',
+    exercises: 'exercises',
+    exercises2: 'exercises',
+    oneMeditationSession: '1 meditation',
+    towMeditationSession: '2 meditations',
+    meditationSessions: 'meditations',
+    meditationSessions2: 'meditations',
+  },
+  ar: {
+    oneMileStone: 'مرحلة واحدة',
+    twoMilestones: 'مرحلتان',
+    milestones: 'مراحل',
+    milestones2: 'مرحلة',
+    oneSession: 'جلسة واحدة',
+    twoSessions: 'جلستان',
+    sessions: 'جلسات',
+    sessions2: 'جلسة',
+    oneExercise: 'تمرين واحد',
+    twoExercises: 'تمرينان',
+    exercises: 'تمارين',
+    exercises2: 'تمرينًا',
+    oneMeditationSession: 'جلسة تأمل واحدة',
+    towMeditationSession: 'جلستا تأمل',
+    meditationSessions: 'جلسات تأمل',
+    meditationSessions2: 'جلسة تأمل',
+  },
+});

@@ -203,3 +203,34 @@ export { useGetTests } from './assessments';
 export { useGetTestsResults } from './assessments';
 export { useTestConsultants } from './assessments';
 export { useTestsStats } from './assessments';
+
+// programs
+export { useConsultantProfilePrograms } from './programs';
+export { usePaginatedProgramReviews } from './programs';
+export { useProgram } from './programs';
+export { useProgramConsultants } from './programs';
+export { useProgramFaq } from './programs';
+export { useProgramQuestions } from './programs';
+export { usePrograms } from './programs';
+export { useProgramsV2 } from './programs';
+export { useProgramSubscription } from './programs';
+export { useRateProgram } from './programs';
+export { useUpdateAudio } from './programs';
+
+// events
+export { useConsultantProfileEvent } from './events';
+export { useEventDetailsHook } from './events';
+export { useEventFaq } from './events';
+export { useEventReviews } from './events';
+export { useOngoingEvent } from './events';
+export { useRateEvent } from './events';
+
+// courses
+export { useAddCourseReview } from './courses';
+export { useAddVideoSeen } from './courses';
+export { useAddVideoSeenDuration } from './courses';
+export { useCourseReviews } from './courses';
+export { useCourseSubscription } from './courses';
+export { useGetCourseById } from './courses';
+export { useGetCourses } from './courses';
+export { useShynessTests } from './courses';

@@ -1,0 +1,101 @@
+import { extendResult, usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
+import { pageAfter } from '@/server/programs/paging';
+import { shownReview } from '@/server/programs/reviews';
+import { COURSES, editSubscription, findInLists, subscriptionKey, withVideo } from './cached';
+import {
+  addCourseReview,
+  getCourseById,
+  getCourseReviews,
+  getCourses,
+  getCourseSubscription,
+  getShynessTests,
+  putVideoSeen,
+  putVideoSeenDuration,
+  type ReviewOrder,
+} from './requests';
+import { shownCourse } from './shown';
+
+/** All courses, or the patient's own, in the order that `sortSuffix` asks for. */
+export function useGetCourses(joinedOnly?: boolean, sortSuffix = '') {
+  const result = usePagedQuery({
+    queryKey: [COURSES, joinedOnly || undefined, sortSuffix],
+    loadPage: (page) => getCourses(page, joinedOnly, sortSuffix),
+    nextPage: pageAfter('pageCount'),
+    shape: shownCourse,
+  });
+  return extendResult(result, {
+    get totalCount() {
+      return result.totalCount ?? 0;
+    },
+  });
+}
+
+/** Shows at once what a list knows of the course, and asks for it at every opening. */
+export const useGetCourseById = (courseId?: string) =>
+  useServerQuery({
+    queryKey: [COURSES, courseId],
+    queryFn: () => getCourseById(courseId ?? ''),
+    enabled: Boolean(courseId),
+    initialData: () => findInLists(courseId),
+    staleTime: 0,
+    select: shownCourse,
+  });
+
+/** What the patient has seen of the course; asked anew at every opening. */
+export function useCourseSubscription(courseId: string | undefined, enabled: boolean) {
+  const isWanted = Boolean(courseId) && enabled;
+  const result = useServerQuery({
+    queryKey: subscriptionKey(courseId),
+    queryFn: () => getCourseSubscription(courseId ?? ''),
+    enabled: isWanted,
+    gcTime: 0,
+  });
+  return extendResult(result, {
+    get isLoading() {
+      return isWanted && result.isLoading;
+    },
+  });
+}
+
+export const useAddVideoSeen = () =>
+  useServerMutation({
+    mutationFn: putVideoSeen,
+    onSuccess: ({ videoUpdated, allVideoSeen, courseId, videoId }) => {
+      if (!videoUpdated) return;
+      editSubscription(courseId, (joined) => ({
+        ...withVideo(joined, videoId, { seen: true }),
+        isFinished: allVideoSeen,
+      }));
+    },
+  });
+
+export const useAddVideoSeenDuration = () =>
+  useServerMutation({
+    mutationFn: putVideoSeenDuration,
+    onSuccess: ({ courseId, videoId, seenDuration }) =>
+      void editSubscription(courseId, (joined) => withVideo(joined, videoId, { seenDuration })),
+  });
+
+export type ReviewsFilter = { order: ReviewOrder; rate: number | null };
+
+export const useCourseReviews = (courseId: string, { order, rate }: ReviewsFilter, enabled: boolean) =>
+  usePagedQuery({
+    queryKey: ['course-reviews', courseId, order, rate],
+    loadPage: (page) => getCourseReviews(courseId, page, order, rate),
+    nextPage: pageAfter('pageCount'),
+    enabled,
+    shape: shownReview,
+    gcTime: 0,
+  });
+
+export const useAddCourseReview = () =>
+  useServerMutation({
+    mutationFn: addCourseReview,
+    onSuccess: ({ courseRate: { course, rate } }) => {
+      if (course && rate) editSubscription(course, (joined) => ({ ...joined, rate }));
+    },
+  });
+
+/** `since`: when the patient joined the course that goes with the scale, if that has happened. */
+export const useShynessTests = (since?: number | null) =>
+  useServerQuery({ queryKey: ['shyness-tests', since], queryFn: () => getShynessTests(since) });

@@ -1,0 +1,42 @@
+import { type InfiniteData } from '@tanstack/react-query';
+import { type PageEnvelope, queryClient, queryKey } from '@/server/query';
+import { type CourseRecord, type CourseSubscriptionRecord, type CourseVideoRecord } from './records';
+
+/** Every list of courses begins with this name, and so does each course that was opened. */
+export const COURSES = 'courses';
+
+type Lists = InfiniteData<PageEnvelope<CourseRecord>> | CourseRecord;
+
+/** What some list knows of the course. */
+export function findInLists(courseId: string | undefined) {
+  for (const [, entry] of queryClient.getQueriesData<Lists>({ queryKey: queryKey(COURSES) })) {
+    if (!entry || !('pages' in entry)) continue;
+    const found = entry.pages.flatMap(({ data }) => data ?? []).find(({ _id }) => _id === courseId);
+    if (found) return found;
+  }
+  return undefined;
+}
+
+export const subscriptionKey = (courseId: string | undefined) => queryKey('course-subscription', courseId);
+
+/** Changes what is shown of a joined course, as long as a screen shows it. */
+export const editSubscription = (
+  courseId: string,
+  change: (joined: CourseSubscriptionRecord) => CourseSubscriptionRecord,
+) =>
+  queryClient.setQueryData<CourseSubscriptionRecord>(
+    subscriptionKey(courseId),
+    (joined) => joined && change(joined),
+  );
+
+export const withVideo = (
+  joined: CourseSubscriptionRecord,
+  videoId: string,
+  changes: Partial<CourseVideoRecord>,
+): CourseSubscriptionRecord => ({
+  ...joined,
+  sections: joined.sections.map((section) => ({
+    ...section,
+    videos: section.videos.map((video) => (video._id === videoId ? { ...video, ...changes } : video)),
+  })),
+});

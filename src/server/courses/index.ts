@@ -1,0 +1,4 @@
+export * from './accessors';
+export type * from './records';
+export * from './requests';
+export type { CourseAuthor, ShownCourse } from './shown';

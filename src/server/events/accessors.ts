@@ -1,0 +1,55 @@
+import { useNoLoginUser } from '@/server/account';
+import { path } from '@/server/client';
+import { usePagedQuery, useScrollInfiniteQuery, useServerMutation, useServerQuery } from '@/server/query';
+import { shownFaq } from '@/server/programs/faq';
+import { pageAfter } from '@/server/programs/paging';
+import { shownReview } from '@/server/programs/reviews';
+import { type EventType, readEvent } from './records';
+import { eventDetailsApi, getEventFaq, getEventReviewsApi, getEventsAPI, rateEventApi } from './requests';
+
+/** The events of one kind. Leave `mine` out where nobody chooses between all events and one's own. */
+export const useGetEventsHook = (eventType: EventType, mine?: boolean) =>
+  useScrollInfiniteQuery({
+    name: 'events',
+    dependedKey: [eventType, mine],
+    fetcher: (page) => getEventsAPI(eventType, page, mine),
+  });
+
+/** A guest's copy stands apart, so that nobody who has signed in is shown it. */
+export function useEventDetailsHook(eventId = '') {
+  const isGuest = useNoLoginUser();
+  return useServerQuery({
+    queryKey: [isGuest ? 'eventDetailsNoLogin' : 'eventDetails', eventId],
+    queryFn: () => eventDetailsApi(eventId, isGuest),
+  });
+}
+
+export const useEventReviews = (eventId?: string) =>
+  usePagedQuery({
+    queryKey: ['event-reviews', eventId],
+    loadPage: (page) => getEventReviewsApi(page, eventId ?? ''),
+    nextPage: pageAfter('pageCount'),
+    enabled: Boolean(eventId),
+    shape: shownReview,
+    gcTime: 0,
+  });
+
+export function useEventFaq(eventId?: string) {
+  const { data, isLoading } = useServerQuery({
+    queryKey: ['event-faq', eventId],
+    queryFn: () => getEventFaq(eventId ?? ''),
+    enabled: Boolean(eventId),
+    select: shownFaq,
+    retry: false,
+  });
+  return { data, isLoading };
+}
+
+/** The events that a consultant leads. */
+export const useConsultantProfileEvent = ({ consultantId = '' }: { consultantId?: string }) =>
+  useScrollInfiniteQuery({
+    url: path`v2.0/api/consultants/${consultantId}/events`,
+    shape: readEvent,
+  });
+
+export const useRateEvent = () => useServerMutation({ mutationFn: rateEventApi });

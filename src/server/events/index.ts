@@ -1,0 +1,4 @@
+export * from './accessors';
+export { useOngoingEvent } from './ongoing-event';
+export * from './records';
+export * from './requests';

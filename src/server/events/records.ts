@@ -1,0 +1,125 @@
+import {
+  asFlag,
+  asList,
+  asLocalText,
+  asNumber,
+  asRecord,
+  asText,
+  type Fields,
+  type LocalText,
+} from '@/server/app-types';
+import { type ConsultantRecord, readConsultant } from '@/server/consultants';
+
+/** "groupMonitoring" is a support group. */
+export type EventType = 'live' | 'recorded' | 'groupMonitoring';
+
+export type EventHost = ConsultantRecord & { updated_at: number };
+export type EventGoal = { title: LocalText; description: LocalText };
+
+/** An event or a support group. What older events hold in other fields stands in the same ones here. */
+export type EventRecord = {
+  _id: string;
+  /** The same id: some replies give only one of the two. */
+  id: string;
+  eventType: string;
+  titleV2: LocalText;
+  /** The text about the event. */
+  descriptionV2: LocalText;
+  goals: EventGoal[];
+  /** Some requests give the file under the server's assets, others the whole address: see `pictureAddress`. */
+  image: string;
+  image_hash: string;
+  /** "YYYY-MM-DD"; empty while no day is set. */
+  eventDate: { startDate: string; endDate: string };
+  /** "HH:mm", on a clock of 24 hours. */
+  eventTime: { startTime: string; endTime: string };
+  cost: number;
+  oldCost: number;
+  certificate: boolean;
+  consultants: EventHost[];
+  /** Who leads an event without consultants of the service. */
+  trainerInfoV2: { name: LocalText; jobTitle: LocalText };
+  /** The patient has joined. */
+  isSubscribed: boolean;
+  isFav: boolean;
+  /** Missing where seats aren't counted. */
+  GroupSessionDetails: { numberOfSeats: number; currentSeatsCount: number } | undefined;
+  subscribedPatientsCount: number;
+  ratesCount: number;
+  /** "PENDING", "STARTED" or "ENDED". */
+  status: string;
+  /** A support group that meets in the app. */
+  isInsideApp: boolean;
+  isZoomMeeting: boolean;
+  /** The meeting's address where it takes place outside the app. */
+  link: string;
+};
+
+const readHost = (value: unknown): EventHost => {
+  const { updated_at } = asRecord(value);
+  return {
+    ...readConsultant(value),
+    updated_at: asNumber(updated_at) || Date.parse(asText(updated_at)) || 0,
+  };
+};
+
+const isLocalText = (value: unknown) => 'ar' in asRecord(value) || 'en' in asRecord(value);
+
+/** A goal is a title with a description, or a title alone. */
+function readGoal(value: unknown): EventGoal {
+  const { title, description } = asRecord(value);
+  return { title: asLocalText(title ?? value), description: asLocalText(description) };
+}
+
+function readGoals({ goals, description, descriptionV2 }: Fields): EventGoal[] {
+  const older = asRecord(descriptionV2).goals ?? descriptionV2 ?? asRecord(description).goals;
+  const listed = [goals, older].find((list) => Array.isArray(list) && list.length > 0) ?? [older];
+  return asList(listed, readGoal).filter(({ title }) => title.ar);
+}
+
+function readTrainer({ trainer, trainerInfoV2 }: Fields) {
+  const { name, jobTitle, additionalInfo } = asRecord(trainerInfoV2 ?? trainer);
+  return { name: asLocalText(name), jobTitle: asLocalText(jobTitle ?? additionalInfo) };
+}
+
+function readSeats(value: unknown) {
+  if (!value) return undefined;
+  const { numberOfSeats, currentSeatsCount } = asRecord(value);
+  return { numberOfSeats: asNumber(numberOfSeats), currentSeatsCount: asNumber(currentSeatsCount) };
+}
+
+/** Reads an event out of any reply. Reading a record twice changes nothing. */
+export function readEvent(value: unknown): EventRecord {
+  const event = asRecord(value);
+  const about = event.descriptionV2 ?? event.description;
+  const { startDate, endDate } = asRecord(event.eventDate);
+  const { startTime, endTime } = asRecord(event.eventTime);
+  const _id = asText(event._id) || asText(event.id);
+  return {
+    ...event,
+    _id,
+    id: asText(event.id) || _id,
+    eventType: asText(event.eventType),
+    titleV2: asLocalText(event.titleV2 ?? event.title),
+    descriptionV2: asLocalText(isLocalText(about) ? about : asRecord(about).header),
+    goals: readGoals(event),
+    image: asText(event.image),
+    image_hash: asText(event.image_hash) || asText(event.image_blurhash),
+    eventDate: { startDate: asText(startDate), endDate: asText(endDate) },
+    eventTime: { startTime: asText(startTime), endTime: asText(endTime) },
+    cost: asNumber(event.cost),
+    oldCost: asNumber(event.oldCost),
+    certificate: asFlag(event.certificate),
+    consultants: asList(event.consultants, readHost),
+    trainerInfoV2: readTrainer(event),
+    isSubscribed: asFlag(event.isSubscribed),
+    isFav: asFlag(event.isFav),
+    GroupSessionDetails: readSeats(event.GroupSessionDetails),
+    subscribedPatientsCount: asNumber(event.subscribedPatientsCount),
+    ratesCount: asNumber(event.ratesCount),
+    status: asText(event.status),
+    isInsideApp: asFlag(event.isInsideApp),
+    isZoomMeeting: asFlag(event.isZoomMeeting),
+    link: asText(event.link),
+  };
+}

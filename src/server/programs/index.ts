@@ -1,0 +1,8 @@
+export * from './accessors';
+export type * from './milestone-record';
+export * from './milestones';
+export { type ProgramQuestion, useProgramQuestions } from './questions';
+export * from './records';
+export * from './requests';
+export type { ReviewRecord, ShownReview } from './reviews';
+export * from './shown';
