@@ -13,14 +13,14 @@ const assessed = () =>
     ?.arguments;
 
 test.each([
-  ['setMyQuestionnaireInterpretation', 'POST', 'phq', 'PHQ', 10],
-  ['setMyGeneralizedAnxietyDisorderAssessment', 'POST', 'gad', 'GAD', 8],
-  ['setMyOCD_TestAssessment', 'PUT', 'ocdTest', 'OCD', 11],
-  ['setBurnoutAssessment', 'PUT', 'burnout-test', 'burnout', 34],
-] as const)('%s sends its own items and the consent alone', async (submit, method, path, type, members) => {
+  [server.setMyQuestionnaireInterpretation, 'POST', 'phq', 'PHQ', 10],
+  [server.setMyGeneralizedAnxietyDisorderAssessment, 'POST', 'gad', 'GAD', 8],
+  [server.setMyOCD_TestAssessment, 'PUT', 'ocdTest', 'OCD', 11],
+  [server.setBurnoutAssessment, 'PUT', 'burnout-test', 'burnout', 34],
+] as const)('%# sends its own items and the consent alone', async (submit, method, path, type, members) => {
   await service.fail({ path: `v2.0/api/tests/${path}`, method, status: 200, body: { total: 3 } });
   const everything = new Proxy({}, { get: (_, name) => (name === 'acceptToShareData' ? undefined : 1) });
-  await server[submit](everything);
+  await submit(everything);
   const { method: how, body } = await sent();
   expect(how).toBe(method);
   expect(Object.keys(body as object)).toHaveLength(members);

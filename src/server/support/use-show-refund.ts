@@ -17,13 +17,16 @@ const timeLeft = ({ status, goldenWarranty, completed_at, isRefunded }: Held) =>
 /** True for 24 hours after a session under the golden guarantee, until it is refunded. Ends by itself. */
 export function useShowRefund(appointment: Held | null | undefined): boolean {
   const { status, goldenWarranty, completed_at, isRefunded } = appointment ?? {};
-  const [isOpen, setIsOpen] = useState(() => timeLeft(appointment ?? {}) > 0);
+  const session = [status, goldenWarranty, completed_at, isRefunded].join();
+  const look = () => ({ session, isOpen: timeLeft(appointment ?? {}) > 0 });
+  const [seen, setSeen] = useState(look);
+  if (seen.session !== session) setSeen(look());
+
   useEffect(() => {
     const left = timeLeft({ status, goldenWarranty, completed_at, isRefunded });
-    setIsOpen(left > 0);
     if (left <= 0) return undefined;
-    const timer = setTimeout(() => setIsOpen(false), left);
+    const timer = setTimeout(() => setSeen((last) => ({ ...last, isOpen: false })), left);
     return () => clearTimeout(timer);
   }, [status, goldenWarranty, completed_at, isRefunded]);
-  return isOpen;
+  return seen.isOpen;
 }
