@@ -23,13 +23,15 @@ export default defineData(() => ({
       _id: idOf('organization', 'university'),
       name: text('جامعة الواحة', 'Waha University'),
       domainName: 'waha.example.com',
-      logo: picture('square', 'waha').file,
+      imageUrl: picture('square', 'waha').file,
+      imageBlurhash: picture('square', 'waha').blurHash,
     },
     {
       _id: idOf('organization', 'health'),
       name: text('تجمع صحي', 'Health cluster'),
       domainName: 'health.example.com',
-      logo: picture('square', 'health').file,
+      imageUrl: picture('square', 'health').file,
+      imageBlurhash: picture('square', 'health').blurHash,
     },
   ],
   /** What a company gives its people, and what its e-mails carry. */

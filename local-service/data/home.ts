@@ -1,5 +1,14 @@
 import { picture } from '../pictures/picture';
-import { defineData, idOf, text } from '../records';
+import { defineData, idOf, text, type Data } from '../records';
+import consultantsData from './consultants';
+import coursesData from './courses';
+import programsData from './programs';
+import { subCategories } from './specialities';
+
+/** A promotion narrows the feelings that its list offers. */
+const feelings = (...names: string[]) => ({
+  subcategories: subCategories.filter(({ name }) => names.includes(name.en)).map(({ _id }) => _id),
+});
 
 const banner = (order: number, type: string, ar: string, more: Record<string, unknown> = {}) => ({
   _id: idOf('banner', order),
@@ -12,7 +21,7 @@ const banner = (order: number, type: string, ar: string, more: Record<string, un
   ...more,
 });
 
-export default defineData(() => ({
+export default defineData((data: Data) => ({
   articles: [
     {
       title: text('حين يطول الحزن', 'When sadness stays'),
@@ -35,6 +44,7 @@ export default defineData(() => ({
       name: 'أسبوع النوم',
       title: text('أسبوع النوم الهادئ', 'A week of quiet sleep'),
       subtitle: text('جلسات مع مختصين في اضطرابات النوم', 'Sessions with specialists in sleep'),
+      query: feelings('Sleeplessness', 'Better sleep'),
       image: { url: picture('banner', 'sleep').file, blurHash: picture('banner', 'sleep').blurHash },
       active: true,
       isActive: true,
@@ -45,6 +55,7 @@ export default defineData(() => ({
       name: 'موسم الاختبارات',
       title: text('اختبارات بلا قلق', 'Exams without worry'),
       subtitle: text('دعم للطلاب وأهاليهم', 'Support for students and their parents'),
+      query: feelings('Anxiety', 'Panic attacks', 'Teenage years'),
       image: { url: picture('banner', 'exams').file, blurHash: picture('banner', 'exams').blurHash },
       active: true,
       isActive: true,
@@ -55,6 +66,15 @@ export default defineData(() => ({
     banner(1, 'test', 'اختبار القلق', { testType: 'gad-test' }),
     banner(2, 'support-group', 'مجموعات الدعم'),
     banner(4, 'instant-appointment', 'جلسة فورية'),
+    banner(6, 'course', 'دورة هذا الشهر', { course: data(coursesData).courses[0]!._id }),
+    banner(7, 'program', 'برنامج خطوة بخطوة', { program: data(programsData).programs[0]!._id }),
+    banner(8, 'consultant-profile', 'تعرّف على مختصينا', {
+      consultant: data(consultantsData).consultants[0]!._id,
+    }),
+    banner(9, 'url', 'هالفيو بلس', { halvioPlus: true }),
+    banner(10, 'patient-referral', 'ادعُ من تحب'),
+    banner(11, 'insurance', 'جلسات يغطيها التأمين'),
+    banner(12, 'ziridu', 'تحاليل قريبة من منزلك'),
   ],
   rates: Array.from({ length: 12 }, (_, index) => ({
     patient: { name: ['سارة', 'خالد', 'ريم', 'فهد'][index % 4] },

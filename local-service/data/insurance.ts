@@ -55,8 +55,14 @@ export default defineData(() => ({
   ],
   symptoms: symptoms.map(([code, ar, en]) => ({ _id: idOf('symptom', code), code, name: text(ar, en) })),
   approvals: [
-    { patient: PATIENT_ID, status: 'approved', transactionId: '90418273', payerId: '7000911508' },
-    { patient: PATIENT_ID, status: 'queued', transactionId: '90432216', payerId: '7000911508' },
-    { patient: PATIENT_ID, status: 'rejected', transactionId: '90397751', payerId: '7001571327' },
-  ],
+    ['approved', '90418273', '7000911508'],
+    ['need-additional-info', '90432216', '7000911508'],
+    ['rejected', '90397751', '7001571327'],
+  ].map(([status, transactionId, payerId]) => ({
+    _id: idOf('approval', transactionId),
+    patient: PATIENT_ID,
+    status,
+    transactionId,
+    payerId,
+  })),
 }));

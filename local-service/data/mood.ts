@@ -28,6 +28,10 @@ const moods = [
   image: { url: picture('mood', at).file, blur_hash: picture('mood', at).blurHash },
   subCategories: subCategories.slice(at, at + 2).map(({ _id }) => _id),
   showRecommendations: rank < 0,
+  recommendationText: text(
+    'قد يخفف عنك الحديث مع من يفهم. اخترنا لك ما يناسب يومك.',
+    'Talking to somebody who understands may help. We have chosen what suits your day.',
+  ),
   minDaysToAppear: rank < 0 ? 2 : 0,
 }));
 

@@ -1,4 +1,5 @@
-import { defineData, idOf, text, type Text } from '../records';
+import { defineData, idOf, text, type Data, type Text } from '../records';
+import appointmentsData from './appointments';
 import { PATIENT_ID } from './server';
 
 export type Transaction = {
@@ -19,6 +20,8 @@ export type Transaction = {
   paymentMethod?: string;
   refund?: boolean;
   refundPercentage?: number;
+  /** The session that was paid or refunded. */
+  appointment?: string;
 };
 
 const DAY = 86_400_000;
@@ -62,18 +65,29 @@ const entry = (kind: keyof typeof kinds, days: number, amount: number, more: Par
 
 export const signed = ({ type, amount }: Transaction) => (type === 'WITHDRAW' ? -amount : amount);
 
-export default defineData(() => ({
-  transactions: [
+function walletOf(data: Data) {
+  const { appointments } = data(appointmentsData);
+  const paid = appointments.filter(({ patient, consultant }) => patient === PATIENT_ID && consultant);
+  const session = (at: number) => ({ appointment: paid[at % paid.length]!._id });
+  const cancelled = paid.find(({ outcome }) => outcome === 'cancelled') ?? paid[0]!;
+  return [
     entry('topUp', -1, 200, { remaining: 200, expiresAt: at(364), cashback: { amount: 20 } }),
     entry('cashback', -1.01, 20, { remaining: 20, cashbackExpiresAt: at(29), expiresAt: at(29) }),
-    entry('booking', -6, 155),
-    entry('refund', -9, 155, { remaining: 30.5, expiresAt: at(80) }),
-    entry('expired', -12, 45, { restorable: true, expiresAt: at(-12) }),
+    entry('booking', -6, 155, session(0)),
+    entry('refund', -9, 155, { remaining: 30.5, expiresAt: at(80), appointment: cancelled._id }),
+    // What can be had back is what remained.
+    entry('expired', -12, 45, { restorable: true, remaining: 45, expiresAt: at(-12) }),
     entry('event', -20, 60),
     ...Array.from({ length: 14 }, (_, index) =>
-      entry(index % 2 ? 'booking' : 'topUp', -30 - index * 4, index % 2 ? 140 : 150),
+      index % 2
+        ? entry('booking', -30 - index * 4, 140, session(index))
+        : entry('topUp', -30 - index * 4, 150),
     ),
-  ],
+  ];
+}
+
+export default defineData((data: Data) => ({
+  transactions: walletOf(data),
   payments: Array.from({ length: 13 }, (_, index) => ({
     id: idOf('payment', index),
     patient: PATIENT_ID,
@@ -82,6 +96,12 @@ export default defineData(() => ({
     paymentMethod: index % 2 ? 'CARD' : 'APPLE_PAY',
     title: index % 4 === 3 ? text('اشتراك هالفيو بلس', 'Halvio Plus') : text('جلسة نفسية', 'Session'),
   })),
-  activeCashback: { type: 'PERCENTAGE', amount: 10, minEligibilityAmount: 100, maxEarningThreshold: 50 },
+  activeCashback: {
+    type: 'PERCENTAGE',
+    amount: 10,
+    minEligibilityAmount: 100,
+    maxEarningThreshold: 50,
+    lifetimeExpirationMS: 30 * DAY,
+  },
   promoCode: 'NOURA20',
 }));

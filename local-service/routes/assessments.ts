@@ -9,17 +9,27 @@ import { defineRoutes, type Request } from '../routing';
 type Answers = Record<string, unknown>;
 type Scale = { kind: string; count: string; reply?: (answers: Answers, total: number) => object };
 
-const shyness: Record<string, number> = {
+/** Answers that come as words. */
+const words: Record<string, number> = {
   STRONGLY_AGREE: 5,
   AGREE: 4,
   NEUTRAL: 3,
   DISAGREE: 2,
   STRONGLY_DISAGREE: 1,
+  // How long obsessive thoughts take in a day, then compulsive actions.
+  'REPEATABLE-LESS-THAN-ONE-HOUR': 1,
+  'NON-REPEATABLE-THREE-HOURS': 2,
+  'REPEATABLE-THREE-TO-EIGHT-HOURS': 3,
+  'REPEATABLE-MORE-THAN-EIGHT-HOURS': 4,
+  'LESS-THAN-ONE-HOUR': 1,
+  'REPEATABLE-ONE-TO-THREE-HOURS': 2,
+  'REPEATABLE-THREE-HOURS': 3,
+  'REPEATABLE-MORE-THAN-THREE-TO-EIGHT-HOURS': 4,
 };
 
 const valueOf = (answer: unknown): number => {
   if (typeof answer === 'number') return answer;
-  if (typeof answer === 'string') return shyness[answer] ?? (Number(answer) || 0);
+  if (typeof answer === 'string') return words[answer] ?? (Number(answer) || 0);
   return 0;
 };
 const sumOf = (answers: Answers): number =>
@@ -37,6 +47,21 @@ const byFactor = (answers: Answers, total: number) => ({
       .map(([name, items]) => [name, { ...(items as Answers), total: sumOf(items as Answers) }]),
   ),
 });
+/** Each answer speaks for one of five languages; the one named most often is the result. */
+const asLanguage = (answers: Answers) => {
+  const named = Object.values(answers).filter((answer) => typeof answer === 'number');
+  const times = (language: number) => named.filter((answer) => answer === language).length;
+  const [first = 0] = [1, 2, 3, 4, 5].toSorted((a, b) => times(b) - times(a));
+  return { test: { total: first } };
+};
+/** Ten answers of four steps, from 0 to 3. */
+const esteem = ['STRONGLY_DISAGREE', 'DISAGREE', 'AGREE', 'STRONGLY_AGREE'];
+const asEsteem = ({ acceptToShareData: _consent, ...answers }: Answers) => ({
+  total: Object.values(answers).reduce((sum: number, answer) => {
+    const step = esteem.indexOf(String(answer));
+    return sum + (step < 0 ? valueOf(answer) : step);
+  }, 0),
+});
 const asMean = (_answers: Answers, total: number) => ({ total: Math.round((total / 33) * 100) / 100 });
 
 /** A submission's path, the kind that its result is filed under and the count that it raises. */
@@ -44,11 +69,11 @@ const scales: Record<string, Scale> = {
   phq: { kind: 'phq-test', count: 'phq-Count' },
   gad: { kind: 'gad-test', count: 'gad-Count' },
   ocdTest: { kind: 'ocd-test', count: 'ocd-Count' },
-  selfEsteemTest: { kind: 'selfEsteem-test', count: 'selfEsteem-Count' },
+  selfEsteemTest: { kind: 'selfEsteem-test', count: 'selfEsteem-Count', reply: asEsteem },
   'burnout-test': { kind: 'burnout-test', count: 'burnout-Count', reply: asMean },
   'shyness-scale-tests': { kind: 'shyness-scale-test', count: 'shyness-Count' },
   'narcissistic-tests': { kind: 'narcissistic-test', count: 'narcissistic-Count' },
-  'love-language-test': { kind: 'love-language-test', count: 'love-language-Count', reply: inTest },
+  'love-language-test': { kind: 'love-language-test', count: 'love-language-Count', reply: asLanguage },
   'marriage-readiness-test': {
     kind: 'marriage-readiness-test',
     count: 'marriage-readiness-Count',
@@ -104,12 +129,12 @@ export default defineRoutes((on, { data }) => {
       if (!items.length || items.includes(null)) fail(400, { error: 'Every question must be answered' });
       const total = sumOf(body);
       answers.set(`${patient.id} ${path}`, body);
-      const result = reply?.(body, total) ?? { total };
+      const result: { total?: unknown; test?: { total: number } } = reply?.(body, total) ?? { total };
       results.push({
         _id: newId(),
         patient: patient.id,
         kind,
-        total: 'total' in result ? Number(result.total) : total,
+        total: Number(result.test?.total ?? result.total),
         createdAt: new Date().toISOString(),
       });
       takers[count] = (takers[count] ?? 0) + 1;

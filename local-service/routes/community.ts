@@ -1,4 +1,5 @@
 import { answer, fail } from '../answers';
+import { communityBanners } from '../data/community-banners';
 import communityData, { type Comment, type Member, type Post } from '../data/community';
 import type { Patient } from '../data/server';
 import { subCategories } from '../data/specialities';
@@ -74,8 +75,19 @@ export default defineRoutes((on, { data, realtime }) => {
     })),
   );
 
-  on.get('v2.0/api/community-users', ({ patient }) => memberOf(patient) ?? {});
-  on.put('v2.0/api/community-users', ({ patient, body }) => {
+  /** Topics are written as ids and read as records. */
+  const profile = (member: Member, language: 'ar' | 'en') => ({
+    ...member,
+    topics: localize(
+      topics.filter(({ _id }) => member.topics.includes(_id)),
+      language,
+    ),
+  });
+  on.get('v2.0/api/community-users', ({ patient, language }) => {
+    const member = memberOf(patient);
+    return member ? profile(member, language) : {};
+  });
+  on.put('v2.0/api/community-users', ({ patient, body, language }) => {
     const {
       icon,
       name,
@@ -96,7 +108,7 @@ export default defineRoutes((on, { data, realtime }) => {
     if (name) member.name = name;
     if (followed) member.topics = followed.map((id) => find(topics, id)._id);
     if (hasAcceptedTerms) member.hasAcceptedTerms = true;
-    return member;
+    return profile(member, language);
   });
 
   on.get('v2.0/api/community-posts/interests', ({ visitor, query }) => {
@@ -274,5 +286,5 @@ export default defineRoutes((on, { data, realtime }) => {
     return answer(200);
   });
 
-  on.get('v2.0/api/banners/community', ({ query }) => page([], query));
+  on.get('v2.0/api/banners/community', (request) => page(communityBanners(data, request), request.query));
 });

@@ -42,14 +42,18 @@ export default defineRoutes((on, { data }) => {
   });
 
   on.post('v2.0/api/organizations/associates/send-otp', { access: 'patient' }, ({ body, language }) => {
-    const { organizationId, email } = fields(body, { organizationId: 'id', email: 'text' });
+    const { organizationId, email } = fields(body, {
+      organizationId: 'id',
+      email: 'text',
+      resendCode: 'boolean',
+    });
     const { domainName } = find(organizations, organizationId);
     if (!email.endsWith(`@${domainName}`)) fail(400, { message: WRONG_DOMAIN[language] });
     return answer(200);
   });
   on.post('v2.0/api/organizations/associates/verify-otp', ({ patient, body, language }) => {
     const { organizationId, otp } = fields(body, { organizationId: 'id', otp: 'text' });
-    const organization = find(organizations, organizationId);
+    const { _id: organization } = find(organizations, organizationId);
     if (otp !== emailCode) fail(400, { message: WRONG_CODE[language] });
     Object.assign(patient, { organization });
     return { organization };

@@ -17,7 +17,10 @@ export default defineRoutes((on, { data }) => {
 
   const own = <Item extends { patient: string }>(items: Item[], id: string) =>
     items.filter(({ patient }) => patient === id);
-  const show = ({ patient: _patient, ...policy }: Policy) => policy;
+  const show = ({ patient: _patient, expiryDate, ...policy }: Policy) => ({
+    ...policy,
+    expiryDate: new Date(expiryDate).toISOString(),
+  });
   const holder = (body: Record<string, unknown>) =>
     fields(body, { maritalStatus: 'text', occupation: 'text' });
 
@@ -111,8 +114,10 @@ export default defineRoutes((on, { data }) => {
       insuranceData: 'record',
     });
     fields(complaint, { chiefComplain: 'text', age: 'number', dob: 'text' });
-    find(own(appointments, patient.id), appointmentId);
-    approvals.push({
+    const { more } = find(own(appointments, patient.id), appointmentId);
+    more.insurancePreAuthRequestStatus = 'pending';
+    approvals.unshift({
+      _id: newId(),
       patient: patient.id,
       status: 'queued',
       transactionId: String(90_000_000 + approvals.length),

@@ -42,10 +42,12 @@ export default defineRoutes((on, { data }) => {
   });
   on.patch('v2.0/api/mood-records/:id', ({ patient, params, body }) => {
     const record = find(own(patient), params.id);
-    const { mood, reason, description } = fields(body, { mood: 'id?', reason: 'id?', description: 'text?' });
-    if (mood) record.mood = find(moods, mood)._id;
-    if (reason) record.reason = find(reasons, reason)._id;
-    if (description) record.description = description;
+    const change = fields(body, { mood: 'id?', date: 'number?', reason: 'id?', description: 'text?' });
+    if (change.mood) record.mood = find(moods, change.mood)._id;
+    if (change.date) record.date = change.date;
+    // Null takes a reason or a note out; what isn't named stays.
+    if ('reason' in body) record.reason = change.reason && find(reasons, change.reason)._id;
+    if ('description' in body) record.description = change.description;
     return show(record);
   });
   on.delete('v2.0/api/mood-records/:id', ({ patient, params }) => {
@@ -62,9 +64,10 @@ export default defineRoutes((on, { data }) => {
       .filter(({ count }) => count);
     return { summary: localize(summary, language) };
   });
-  on.get('v2.0/api/patient/:id/mood-counter-summary/:mood', ({ patient, params }) => ({
-    counter: own(patient).filter(({ mood }) => mood === params.mood).length,
-  }));
+  on.get('v2.0/api/patient/:id/mood-counter-summary/:mood', ({ patient, params }) => {
+    const found = own(patient).filter(({ mood }) => mood === params.mood);
+    return { counter: new Set(found.map(({ date }) => Math.floor(date / DAY))).size };
+  });
 
   on.get('v2.0/api/patient-daily-moods/by-date', ({ patient, query }) => {
     const day = Number(query.get('date'));

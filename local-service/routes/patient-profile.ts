@@ -50,7 +50,7 @@ export default defineRoutes((on, { data }) => {
     return { isMoodReminderEnabled, joinedMaiList };
   });
   on.put('api/patients/toggle-maillist', ({ body, patient }) => {
-    const { subscribe } = fields(body, { subscribe: 'boolean' });
+    const { subscribe = !patient.joinedMaiList } = fields(body, { subscribe: 'boolean?' });
     patient.joinedMaiList = subscribe;
   });
 

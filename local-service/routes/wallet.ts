@@ -1,4 +1,5 @@
 import { fail } from '../answers';
+import paymentsData from '../data/payments';
 import serverData from '../data/server';
 import walletData, { signed, type Transaction } from '../data/wallet';
 import { fields } from '../fields';
@@ -15,6 +16,7 @@ export default defineRoutes((on, { data, realtime, later }) => {
   const wallet = data(walletData);
   const { transactions, payments } = wallet;
   const { patients } = data(serverData);
+  const { begin, settle } = data(paymentsData);
 
   const own = (id: string) => transactions.filter(({ patient }) => patient === id);
   const show = ({ patient: _patient, ...transaction }: Transaction) => transaction;
@@ -78,12 +80,15 @@ export default defineRoutes((on, { data, realtime, later }) => {
   );
 
   on.post('api/transfers/patient-transfers', { apiversion: 'v3' }, ({ patient, body, language }) => {
-    const { paymentMethod, receiverPhone, countryCode, amount } = fields(body, {
+    const { paymentMethod, receiverPhone, countryCode } = fields(body, {
       paymentMethod: 'text',
       receiverPhone: 'text',
       countryCode: 'text',
-      amount: 'number',
+      hidePatientName: 'boolean',
     });
+    // The app sends what the patient has typed.
+    const amount = Number(body.amount);
+    if (!(amount > 0)) fail(400, { error: 'amount must be above 0' });
     const receiver = patients.find((one) => one.mobile === receiverPhone && one.countryCode === countryCode);
     if (!receiver) return fail(400, { message: NO_SUCH_PATIENT });
     const give = () => {
@@ -106,12 +111,17 @@ export default defineRoutes((on, { data, realtime, later }) => {
       });
       return { message: GIFT[language] };
     }
-    const paymentId = newId();
-    // The bank answers some seconds after the patient has confirmed.
-    later(3000, () => {
-      give();
-      realtime.set(`patientWalletCredit/${paymentId}`, { paid: true });
+    const { paymentId, link } = begin({
+      amount,
+      onSettled(isPaid) {
+        if (isPaid) give();
+        realtime.set(`patientWalletCredit/${paymentId}`, { paid: isPaid });
+      },
     });
+    if (paymentMethod === 'CREDIT') return { link, paymentId };
+    // The device has confirmed already; the bank answers some seconds later.
+    fields(body, { applePaymentToken: 'record' });
+    later(3000, () => settle(paymentId, true));
     return { paymentId };
   });
 });
