@@ -1,7 +1,34 @@
 /**
- * Every accessor by its name, one a line. Importing from here loads all domains: what is drawn before the first
+ * Every accessor by its name, one a line, with the few from below that screens read beside them. An accessor that a
+ * feature defines stays with that feature. Importing from here loads all domains: what is drawn before the first
  * screen takes its accessor from the domain's own folder.
  */
+
+// screen contexts
+export { useCommunityHomeContext } from '@/foundation/contexts';
+export { useCommunityPostDetailsContext } from '@/foundation/contexts';
+export { useConsultantProfileContext } from '@/foundation/contexts';
+export { useEventChatContext } from '@/foundation/contexts';
+export { useEventDetailsContext } from '@/foundation/contexts';
+export { useEventMeetingContext } from '@/foundation/contexts';
+export { useEventsContext } from '@/foundation/contexts';
+export { useHomeContext } from '@/foundation/contexts';
+export { useMoodHistoryContext } from '@/foundation/contexts';
+export { useMyAppointmentsContext } from '@/foundation/contexts';
+export { useMyProgramsContext } from '@/foundation/contexts';
+export { usePaymentContext } from '@/foundation/contexts';
+export { useProgramConsultantsContext } from '@/foundation/contexts';
+export { useProgramDetailsContext } from '@/foundation/contexts';
+export { useProgramQuestionsContext } from '@/foundation/contexts';
+export { useProgramsContext } from '@/foundation/contexts';
+
+// the layers below
+export { useLang } from '@/foundation/language';
+export { useRtl } from '@/foundation/language';
+export { useCustomInsets } from '@/foundation/sizing';
+export { useIsBigScreen } from '@/foundation/sizing';
+export { getDurationLabel } from '@/foundation/text';
+export { useModalState } from '@/ui-kit/sheets/use-modal-state';
 
 // account
 export { useAppSettings } from './account';

@@ -1,7 +1,7 @@
 import { type AxiosRequestConfig, type AxiosResponse } from 'axios';
 import { envConfig } from '@/foundation/env-config';
 import { type AuthSession, type PatientUser } from '@/foundation/store';
-import { cleanUndefinedElement } from '@/foundation/text';
+import { cleanUndefinedElement } from '@/foundation/text/clean-undefined-element';
 import { asRecord, asText } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { mapped } from '@/server/failures';

@@ -36,8 +36,8 @@ test('a changed submission is no new assessment, and sends the consent only when
 });
 
 test('scores that come inside a test, and a status in place of a score', async () => {
-  await server.setLoveLangScale({ a: 2, b: 3, acceptToShareData: true });
-  expect(assessed()?.[1]).toMatchObject({ Score: 5 });
+  await server.setLoveLangScale({ a: 2, b: 3, c: 3, acceptToShareData: true });
+  expect(assessed()?.[1]).toMatchObject({ Score: 3 });
   recorder.clear();
   const reply = await server.setNRSScale({ q1: 20, q2: 20 });
   expect(reply.status).toBe('narcissistic');
@@ -84,7 +84,8 @@ test('history, latest results and counts', async () => {
   await expect(server.getTestsStats()).rejects.toThrow('no-data');
 });
 
-test('saved answers come back under the names of the slice', async () => {
+test('saved answers come back under the names of the slice; without any the slice is left alone', async () => {
+  expect(await server.getMySelfEsteemDataApi()).toBeNull();
   const names = [
     'feelingSatisfied',
     'thinksIamNotGood',

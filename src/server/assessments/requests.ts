@@ -39,9 +39,10 @@ export async function getTestsStats(): Promise<TestsStats> {
   ) as TestsStats;
 }
 
+/** Null before the first submission. */
 const answersOf = async (scale: string): Promise<Fields | null> => {
-  const { data } = await http.get<unknown>(`v2.0/api/tests/${scale}`);
-  return data ? asRecord(data) : null;
+  const answers = asRecord((await http.get<unknown>(`v2.0/api/tests/${scale}`)).data);
+  return Object.keys(answers).length ? answers : null;
 };
 
 export const getMySelfEsteemDataApi = () => answersOf('selfEsteemTest');

@@ -50,6 +50,19 @@ test('an employee is registered with the portal, not with the main server', asyn
   });
 });
 
+test('an organization’s people prove themselves by their work e-mail', async () => {
+  const { result } = renderAccessor(server.useOrganizations);
+  await waitFor(() => expect(result.current.data).toHaveLength(2));
+  const { _id: organizationId, domainName, imageUrl } = result.current.data![0]!;
+  expect(imageUrl).toBeTruthy();
+  await server.verifyOrganizationEmailApi({ inputs: { organizationId, email: `noura@${domainName}` } });
+  expect((await service.requests()).at(-1)!.body).toMatchObject({ resendCode: false });
+  // The patient's record holds the id.
+  expect(await server.verifyOrganizationEmailCodeApi({ inputs: { organizationId, otp: '1234' } })).toEqual({
+    organization: organizationId,
+  });
+});
+
 async function fetchCompanies() {
   const { result } = renderAccessor(server.useCompanies);
   await waitFor(() => expect(result.current.data).toBeDefined());

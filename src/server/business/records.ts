@@ -13,7 +13,15 @@ export type CompanyRecord = Fields & {
   planId?: { acceptedDuration?: { _id: string; duration: number } };
 };
 
-export type OrganizationRecord = { _id: string; name: string; domainName: string; logo: string };
+export type OrganizationRecord = Fields & {
+  _id: string;
+  name: string;
+  /** What follows the "@" of its people's addresses. */
+  domainName: string;
+  /** The logo's file under the server's assets. */
+  imageUrl: string;
+  imageBlurhash: string;
+};
 
 export type BusinessRateRecord = { patient: { name: string }; created_at: string; details: string };
 
@@ -50,8 +58,15 @@ export const readCompanies = (value: unknown) => asList(value, readCompany);
 
 export const readOrganizations = (value: unknown): OrganizationRecord[] =>
   asList(asRecord(value).data, (entry) => {
-    const { _id, name, domainName, logo } = asRecord(entry);
-    return { _id: asText(_id), name: asText(name), domainName: asText(domainName), logo: asText(logo) };
+    const organization = asRecord(entry);
+    return {
+      ...organization,
+      _id: asText(organization._id),
+      name: asText(organization.name),
+      domainName: asText(organization.domainName),
+      imageUrl: asText(organization.imageUrl) || asText(organization.logo),
+      imageBlurhash: asText(organization.imageBlurhash),
+    };
   });
 
 export function readBusinessRate(value: unknown): BusinessRateRecord {

@@ -47,14 +47,8 @@ export const AddOrganizationSuggetion = async (suggestion: OrganizationRequest) 
 export const verifyOrganizationEmailApi = ({
   inputs,
 }: Inputs<{ organizationId: string; email: string; resendCode?: boolean }>) => {
-  const { organizationId, email, resendCode } = inputs;
-  return body(
-    http.post('v2.0/api/organizations/associates/send-otp', {
-      organizationId,
-      email,
-      ...(resendCode ? { resendCode: true } : undefined),
-    }),
-  );
+  const { organizationId, email, resendCode = false } = inputs;
+  return body(http.post('v2.0/api/organizations/associates/send-otp', { organizationId, email, resendCode }));
 };
 
 export const verifyOrganizationEmailCodeApi = ({

@@ -1,6 +1,6 @@
 import { IsIos } from '@/foundation/constants';
 import { path } from '@/server/client';
-import { readConsultant } from '@/server/consultants';
+import { readConsultant } from '@/server/consultants/consultant-record';
 import {
   type PageEnvelope,
   useCustomMutation,

@@ -107,6 +107,27 @@ test('a banner of a course without pictures', () => {
   expect(localBanner({ type: 'insurance', extra: 1 })).toEqual({ type: 'insurance', extra: 1 });
 });
 
+test('the topics of a profile are written as ids and read as records', async () => {
+  const [first, second] = await topics();
+  const profile = { icon: '🌊', name: 'بحر', topics: [second!._id] };
+  await server.addCommunityUserAPI({ url: 'v2.0/api/community-users', inputs: profile });
+  const { topics: followed } = await server.getCommunityUserApi();
+  expect(followed).toMatchObject([{ _id: second!._id, name: second!.name }]);
+  expect(first!.name.ar).not.toBe(second!.name.ar);
+});
+
+test('each kind of banner brings what it leads to', async () => {
+  const { result } = renderAccessor(server.useBannersGuideCommunity);
+  await waitFor(() => expect(result.current.data).toBeDefined());
+  expect(result.current.data).toMatchObject([
+    { type: 'course', course: { title: expect.any(String), imageUrl: expect.stringMatching(/^http/) } },
+    { type: 'event', event: { title: expect.any(String) } },
+    { type: 'program', program: { title: expect.any(String), imageUrl: expect.stringMatching(/^http/) } },
+    { type: 'instant-appointment' },
+    { type: 'patient-referral' },
+  ]);
+});
+
 async function topics() {
   const { result } = renderAccessor(server.useTopics);
   await waitFor(() => expect(result.current.data).toBeDefined());

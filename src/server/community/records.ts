@@ -8,7 +8,7 @@ import {
   type Fields,
   type LocalText,
 } from '@/server/app-types';
-import { type ConsultantRecord, readConsultant } from '@/server/consultants';
+import { type ConsultantRecord, readConsultant } from '@/server/consultants/consultant-record';
 
 /** An author's or member's face in the community. */
 export type CommunityFace = {
@@ -19,11 +19,22 @@ export type CommunityFace = {
   isAdmin: boolean;
 };
 
+/** The list of topics gives no colour, a post's own topic no more than its colour beside the name. */
+export type CommunityTopic = {
+  _id: string;
+  name: LocalText;
+  icon: string;
+  color: string;
+  followersCount: number;
+  postsCount: number;
+};
+
 export type CommunityUser = {
+  /** Empty for a patient who has no profile yet. */
   _id: string;
   name: string;
   icon: string;
-  topics: string[];
+  topics: CommunityTopic[];
   hasAcceptedTerms: boolean;
   reported: boolean;
   blocked: boolean;
@@ -36,7 +47,7 @@ export type CommunityPost = {
   _id: string;
   postNumber: string;
   text: string;
-  topic: { _id: string; name: LocalText; color: string };
+  topic: CommunityTopic;
   hashtags: { _id: string; name: LocalText }[];
   purpose: string;
   reactions: PostReaction[];
@@ -62,14 +73,6 @@ export type CommunityComment = {
   createdAt: string;
   isLoved: boolean;
   lovesCount: number;
-};
-
-export type CommunityTopic = {
-  _id: string;
-  name: string;
-  icon: string;
-  followersCount: number;
-  postsCount: number;
 };
 
 export type CommunityNotificationRecord = {
@@ -100,13 +103,25 @@ const readAuthor = ({ communityUser, consultant }: Fields) => ({
 
 const idOf = (value: unknown) => asText(value) || asText(asRecord(value)._id);
 
+function readTopic(value: unknown): CommunityTopic {
+  const { name, icon, color, followersCount, postsCount } = asRecord(value);
+  return {
+    _id: idOf(value),
+    name: asLocalText(name),
+    icon: asText(icon),
+    color: asText(color),
+    followersCount: asNumber(followersCount),
+    postsCount: asNumber(postsCount),
+  };
+}
+
 export function readCommunityUser(value: unknown): CommunityUser {
   const user = asRecord(value);
   return {
     _id: asText(user._id),
     name: asText(user.name),
     icon: asText(user.icon),
-    topics: asList(user.topics, idOf),
+    topics: readTopics(user.topics),
     hasAcceptedTerms: asFlag(user.hasAcceptedTerms),
     reported: asFlag(user.reported),
     blocked: asFlag(user.blocked),
@@ -115,12 +130,11 @@ export function readCommunityUser(value: unknown): CommunityUser {
 
 export function readPost(value: unknown): CommunityPost {
   const post = asRecord(value);
-  const topic = asRecord(post.topic);
   return {
     _id: asText(post._id),
     postNumber: asText(post.postNumber),
     text: asText(post.text),
-    topic: { _id: idOf(post.topic), name: asLocalText(topic.name), color: asText(topic.color) },
+    topic: readTopic(post.topic),
     hashtags: asList(post.hashtags, (tag) => ({
       _id: idOf(tag),
       name: asLocalText(asRecord(tag).name),
@@ -153,17 +167,7 @@ export function readComment(value: unknown): CommunityComment {
   };
 }
 
-export const readTopics = (value: unknown): CommunityTopic[] =>
-  asList(value, (entry) => {
-    const topic = asRecord(entry);
-    return {
-      _id: asText(topic._id),
-      name: asText(topic.name),
-      icon: asText(topic.icon),
-      followersCount: asNumber(topic.followersCount),
-      postsCount: asNumber(topic.postsCount),
-    };
-  });
+export const readTopics = (value: unknown) => asList(value, readTopic);
 
 export function readCommunityNotification(value: unknown): CommunityNotificationRecord {
   const notification = asRecord(value);

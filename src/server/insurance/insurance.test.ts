@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react';
-import { getAppoointmentsApi } from '@/server/appointments';
+import { getAppointmentById, getAppoointmentsApi } from '@/server/appointments';
 import { NotFoundError } from '@/server/failures';
 import { queryClient } from '@/server/query';
 import { renderAccessor, signedInService, testRequests } from '@/server/testing';
@@ -44,6 +44,7 @@ test('the policy of the patient, what it pays, and a new link after it was delet
   );
 
   const [policy] = result.current.list.data!;
+  expect(new Date(policy!.expiryDate).getTime()).toBeGreaterThan(Date.now());
   expect(await server.updateInsurancePolicy(policy!._id, holder)).toEqual({ updated: true });
   await server.deleteInsuranceApi(policy!._id);
   await expect(server.deleteInsuranceApi(policy!._id)).rejects.toBeInstanceOf(NotFoundError);
@@ -88,5 +89,9 @@ test('a pre-authorisation that was asked for stands among the approvals', async 
   const inputs = { appointmentId: session!._id, insuranceData: complaint };
   const { totalCount } = await server.getApprovalsList(1);
   await server.InsurancePreauthTriggerApi({ inputs });
-  expect((await server.getApprovalsList(1)).totalCount).toBe(totalCount! + 1);
+  const approvals = await server.getApprovalsList(1);
+  expect(approvals.totalCount).toBe(totalCount! + 1);
+  expect(approvals.data[0]).toMatchObject({ _id: expect.stringMatching(/./), status: 'queued' });
+  const { insurancePreAuthRequestStatus } = await getAppointmentById(session!._id);
+  expect(insurancePreAuthRequestStatus).toBe('pending');
 });

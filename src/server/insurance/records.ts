@@ -1,10 +1,12 @@
 import { asList, asLocalText, asNumber, asRecord, asText, type LocalText } from '@/server/app-types';
+import { readTime } from '@/server/consultants/read';
 
 export type InsurancePolicyRecord = {
   /** What the other requests take as `cchi`. */
   _id: string;
   insuranceCompanyName: string;
-  expiryDate: string;
+  /** Milliseconds since 1970, or a date in words. */
+  expiryDate: string | number;
   insurancePlan: { memberCardId: string; payerNphiesId: string; patientShare: number | undefined };
 };
 
@@ -12,7 +14,12 @@ export type InsurancePolicyRecord = {
 export type InsuranceEligibilityRecord = { patientShare?: number; maxAmountPaidByPatient?: number };
 
 export type InsuranceMedicalService = { _id: string; code: string; price: number; text: LocalText };
-export type PreAuthorizationRequestRecord = { status: string; transactionId: string; payerId: string };
+export type PreAuthorizationRequestRecord = {
+  _id: string;
+  status: string;
+  transactionId: string;
+  payerId: string;
+};
 export type InsuranceSymptom = { _id: string; code: string; name: string };
 
 export type PolicyHolder = { maritalStatus: string; occupation: string };
@@ -37,7 +44,7 @@ export function readPolicy(value: unknown): InsurancePolicyRecord {
   return {
     _id: asText(policy._id),
     insuranceCompanyName: asText(policy.insuranceCompanyName),
-    expiryDate: asText(policy.expiryDate),
+    expiryDate: readTime(policy.expiryDate),
     insurancePlan: {
       memberCardId: asText(plan.memberCardId),
       payerNphiesId: asText(plan.payerNphiesId),
@@ -58,8 +65,13 @@ export const readMedicalServices = (value: unknown): InsuranceMedicalService[] =
   });
 
 export function readApproval(value: unknown): PreAuthorizationRequestRecord {
-  const { status, transactionId, payerId } = asRecord(value);
-  return { status: asText(status), transactionId: asText(transactionId), payerId: asText(payerId) };
+  const { _id, status, transactionId, payerId } = asRecord(value);
+  return {
+    _id: asText(_id),
+    status: asText(status),
+    transactionId: asText(transactionId),
+    payerId: asText(payerId),
+  };
 }
 
 export function readSymptom(value: unknown): InsuranceSymptom {

@@ -73,6 +73,8 @@ test('a new record stands once in each list that holds today, and goes from all 
 
   await act(() => result.current.edit.mutateAsync({ ...chosen, id, description: 'نعم' }));
   await waitFor(() => expect(result.current.all.data![0]!.description).toBe('نعم'));
+  await act(() => result.current.edit.mutateAsync({ ...chosen, id, description: null }));
+  await waitFor(() => expect(result.current.all.data![0]).not.toHaveProperty('description'));
   await act(() => result.current.remove.mutateAsync({ id }));
   await waitFor(() => expect(places()).toEqual({ week: -1, all: [] }));
 });
@@ -110,6 +112,7 @@ test('the daily mood and its recommendations', async () => {
     expect(result.current.mine.data?.mood).toMatchObject({
       name: sad.name.ar,
       blurhash: sad.image.blur_hash,
+      recommendationText: { en: expect.stringMatching(/./) },
     });
     expect(result.current.available.data).toBe(true);
     expect(result.current.programs.data).toEqual([]);

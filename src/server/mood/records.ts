@@ -22,6 +22,8 @@ export type MoodOption = {
   subCategories: string[];
   showRecommendations: boolean;
   minDaysToAppear: number;
+  /** What the patient reads above the recommendations. */
+  recommendationText: LocalText;
 };
 
 export type MoodReason = { _id: string; name: string; image: string; activeImage: string };
@@ -47,6 +49,7 @@ const readPicture = (value: unknown): Picture => {
 export function readMood(value: unknown): MoodOption {
   const mood = asRecord(value);
   return {
+    ...mood,
     _id: asText(mood._id),
     name: asLocalText(mood.name),
     image: readPicture(mood.image),
@@ -54,6 +57,7 @@ export function readMood(value: unknown): MoodOption {
     subCategories: asList(mood.subCategories, (entry) => asText(entry) || asText(asRecord(entry)._id)),
     showRecommendations: asFlag(mood.showRecommendations),
     minDaysToAppear: asNumber(mood.minDaysToAppear),
+    recommendationText: asLocalText(mood.recommendationText),
   };
 }
 

@@ -3,6 +3,7 @@ import { asFlag, asList, asRecord, asText, type LocalText } from '@/server/app-t
 import { http, path } from '@/server/client';
 import { readPage } from '@/server/consultants/read';
 import { readConsultant } from '@/server/consultants';
+import { readProgram } from '@/server/programs/records';
 import {
   type DailyMood,
   type MoodRecord,
@@ -33,8 +34,9 @@ export type MoodRecordChange = Partial<Omit<NewMoodRecord, 'nameObj'>> & {
   id: string;
   date: number;
   nameObj: LocalText;
-  reason?: string;
-  description?: string;
+  /** Null takes it out of the record. */
+  reason?: string | null;
+  description?: string | null;
 };
 
 /** The server answers with the mood's name in one language; lists need both. */
@@ -129,5 +131,5 @@ export const getMoodRecommendedConsultantsAPI = async (subcategoryId: string, pa
 export async function getMoodRecommendedProgramsAPI(subcategoryId?: string) {
   if (!subcategoryId) return [];
   const address = path`v2.0/api/programs?sortByOrder=DESC&subCategories=${subcategoryId}`;
-  return asList(asRecord((await http.get<unknown>(address)).data).data, asRecord);
+  return asList(asRecord((await http.get<unknown>(address)).data).data, readProgram);
 }

@@ -68,6 +68,10 @@ test('what the screens know of the patient', async () => {
   expect(referral.data).toBe(false);
   expect(goals.data![0]!.name).toEqual({ ar: 'نوم أفضل', en: 'Better sleep' });
   expect(switches.data).toMatchObject({ joinedMaiList: true });
+
+  await server.setEmailSubscribtion();
+  void switches.refetch();
+  await waitFor(() => expect(result.current.switches.data).toMatchObject({ joinedMaiList: false }));
 });
 
 test('a questionnaire about somebody else leaves the patient’s answers alone', async () => {

@@ -36,7 +36,8 @@ export const setPatientGoolsApi = async (
 export const answerPatentSurveyApi = ({ inputs }: { inputs: { id: string; body: PatientChange } }) =>
   mapped(updatePatientApi(inputs.id, inputs.body));
 
-export const setEmailSubscribtion = (subscribe: boolean) =>
+/** Without a value the server turns the subscription over. */
+export const setEmailSubscribtion = (subscribe: boolean | void) =>
   http.put<unknown>('api/patients/toggle-maillist', { subscribe });
 
 /** Who answers for the sessions: the patient, or somebody for them. */

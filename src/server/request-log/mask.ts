@@ -4,7 +4,14 @@ const HIDDEN = '•••';
 const SECRET =
   /token|jwt|password|secret|authorization|^api-?key$|^(private_?)?key$|^otp$|^(verification_?)?code$/i;
 
-const isSecret = (name: string) => SECRET.test(name);
+/** What tells who somebody is. */
+const IDENTITY =
+  /^national_?id$|^(date|year)_?of_?birth$|^birth_?date$|^dob$|(full|first|second|third|last|patient|customer|responsible|relative|employee)_?name(_?(ar|en))?$/i;
+
+const isSecret = (name: string) => SECRET.test(name) || IDENTITY.test(name);
+
+/** Most things have a name that may be read. Those of people stand beside a way to reach them. */
+const isPerson = (record: object) => 'mobile' in record || 'email' in record;
 
 /** A copy to look at, in which every secret value is hidden. */
 export function masked(value: unknown): unknown {
@@ -17,8 +24,9 @@ export function masked(value: unknown): unknown {
   }
   if (Array.isArray(value)) return value.map(masked);
   if (typeof value !== 'object' || value === null) return value;
+  const hides = (name: string) => isSecret(name) || (name === 'name' && isPerson(value));
   return Object.fromEntries(
-    Object.entries(value).map(([name, inner]) => [name, isSecret(name) && inner ? HIDDEN : masked(inner)]),
+    Object.entries(value).map(([name, inner]) => [name, hides(name) && inner ? HIDDEN : masked(inner)]),
   );
 }
 

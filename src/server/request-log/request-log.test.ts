@@ -10,7 +10,13 @@ test('shows the requests of this run without their secrets', async () => {
   await service.fail({ path: 'api/verify', status: 400, body: { access_token: 'secret', error: 'wrong' } });
   const { result } = renderAccessor(useRequestLog);
   await act(async () => {
-    const body = { otp: '1234', mobile: '5', nested: [{ deviceToken: 'secret' }] };
+    const person = {
+      name: 'نورة',
+      first_name_ar: 'نورة',
+      nationalId: '1012345678',
+      date_of_birth: '05/03/1990',
+    };
+    const body = { otp: '1234', mobile: '5', ...person, nested: [{ deviceToken: 'secret', name: 'phone' }] };
     await http.post('api/verify?verificationCode=99&page=1', body).catch(() => {});
   });
 
@@ -19,7 +25,15 @@ test('shows the requests of this run without their secrets', async () => {
   expect(logged!.address).toMatch(/server\/api\/verify\?verificationCode=•••&page=1$/);
   expect(logged!.details()).toMatchObject({
     headers: { Authorization: '•••', app: 'halvio' },
-    body: { otp: '•••', mobile: '5', nested: [{ deviceToken: '•••' }] },
+    body: {
+      otp: '•••',
+      mobile: '5',
+      name: '•••',
+      first_name_ar: '•••',
+      nationalId: '•••',
+      date_of_birth: '•••',
+      nested: [{ deviceToken: '•••', name: 'phone' }],
+    },
     reply: { access_token: '•••', error: 'wrong' },
   });
 });

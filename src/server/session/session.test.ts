@@ -1,6 +1,5 @@
 import { cacheStorage, storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
-import { setNoLoginUser } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
 import { listDelivered, removeDelivered, showNow } from '@/platform/notices';
 import { recorder } from '@/platform/sinks';

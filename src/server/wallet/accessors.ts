@@ -26,8 +26,8 @@ import {
 /** Every wallet entry begins with this name, so that one call refreshes totals and views together. */
 const WALLET = 'transactions-list';
 
-/** Hundredths, halves away from zero. */
-const inHundredths = (total: number) => (Math.sign(total) * Math.round(Math.abs(total) * 100)) / 100;
+/** Of the number as it is stored: 1.115 lies just below that half, and multiplying would lift it onto it. */
+const inHundredths = (total: number) => Number(total.toFixed(2));
 
 function useTotal(name: 'balanceTotal' | 'cashBackTotal', load: (patientId: string) => Promise<number>) {
   const patientId = useUserId();

@@ -34,6 +34,8 @@ export type CashbackOffer = {
   amount: number;
   minEligibilityAmount: number;
   maxEarningThreshold: number;
+  /** Milliseconds for which the cashback can be spent. */
+  lifetimeExpirationMS: number;
 };
 
 export type RedeemableCashback = {
@@ -74,6 +76,7 @@ export function readCashbackOffer(value: unknown): CashbackOffer | undefined {
     amount: asNumber(offer.amount),
     minEligibilityAmount: asNumber(offer.minEligibilityAmount),
     maxEarningThreshold: asNumber(offer.maxEarningThreshold),
+    lifetimeExpirationMS: asNumber(offer.lifetimeExpirationMS),
   };
 }
 

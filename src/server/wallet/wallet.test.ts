@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react';
 import { store } from '@/foundation/store';
+import { http } from '@/server/client';
 import { renderAccessor, signedInService, testRequests } from '@/server/testing';
 import * as server from '.';
 
@@ -9,7 +10,7 @@ const gift = {
   paymentMethod: 'WALLET',
   receiverPhone: '512345678',
   countryCode: '966',
-  amount: 9000,
+  amount: '9000',
   hidePatientName: false,
 } as const;
 
@@ -31,6 +32,7 @@ testRequests(service, {
 test.each([
   [12.345, 12.35],
   [1.005, 1],
+  [1.115, 1.11],
   [7, 7],
   [0, 0],
   [-2.5, -2.5],
@@ -65,8 +67,21 @@ test('what has expired can be had back once, and every view reads again', async 
 
 test('a gift above the balance is a reply, not a failure', async () => {
   expect((await server.sendGiftApi(gift)).data).toBe('Insufficient funds');
-  const paid = await server.sendGiftApi({ ...gift, amount: 5 });
+  const paid = await server.sendGiftApi({ ...gift, amount: '5' });
   expect(paid.data).not.toBe('Insufficient funds');
+});
+
+test.each([
+  ['paid', true],
+  ['canceled', false],
+])('a gift by card is %s on its page, and the realtime database says so', async (outcome, paid) => {
+  const { data } = await server.sendGiftApi({ ...gift, paymentMethod: 'CREDIT' });
+  const { link, paymentId } = data as { link: string; paymentId: string };
+  const verdict = () => service.realtime.get(`patientWalletCredit/${paymentId}`);
+  expect(await verdict()).toBeNull();
+  expect((await http.get<string>(link)).data).toContain('9000');
+  await http.postForm(link, { outcome });
+  expect(await verdict()).toEqual({ paid });
 });
 
 test('a code is checked only when there is one, and forgotten with its screen', async () => {
