@@ -9,6 +9,7 @@ import { loadFonts } from '@/platform/fonts';
 // One page shows one section, so that a broken one leaves the others alone: ?section=drawing&lang=en
 const sections = {
   drawing: lazy(async () => ({ default: (await import('./drawing')).DrawingSection })),
+  forms: lazy(async () => ({ default: (await import('./forms')).FormsSection })),
   icons: lazy(async () => ({ default: (await import('./icons')).IconsSection })),
   sheets: lazy(async () => ({ default: (await import('./sheets')).SheetsSection })),
 };

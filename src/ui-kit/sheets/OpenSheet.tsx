@@ -21,6 +21,7 @@ import { useCustomInsets } from '@/foundation/sizing';
 import { onBackPress } from '@/platform/back';
 import { setTranslucentStatusBar } from '@/platform/window';
 import { AnimatedVariantView } from '@/ui-kit/view/AnimatedVariantView';
+import { clipped } from '@/ui-kit/view/clipped';
 import { BOTTOM_VALUE, resizing } from './sheet-motion';
 import { SheetHandle } from './SheetHandle';
 import { useDialog } from './use-dialog';
@@ -143,7 +144,7 @@ export function OpenSheet({ show, height, ignoreClose = false, PanGestureCompone
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, zIndex: 5, overflow: 'hidden' },
+  layer: { ...StyleSheet.absoluteFill, ...clipped, zIndex: 5 },
   root: { flex: 1, justifyContent: 'flex-end' },
   panel: { backgroundColor: 'white', borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   pinned: { position: 'absolute', left: 0, right: 0 },

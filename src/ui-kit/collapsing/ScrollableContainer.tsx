@@ -1,0 +1,145 @@
+import { type ReactNode } from 'react';
+import { StyleSheet, View, type TextStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { height, useCustomInsets, width } from '@/foundation/sizing';
+import { useRtl } from '@/foundation/language';
+import { useColors } from '@/foundation/theme';
+import { BackComponent } from '@/ui-kit/header/BackComponent';
+import { RefreshControl } from '@/ui-kit/lists/RefreshControl';
+import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { PageScroller } from './PageScroller';
+import { BACKDROP_LIFT, HEADER_HEIGHT, useCollapsingHeader } from './use-collapsing-header';
+import { useRefreshRequest } from './use-refresh-request';
+
+export interface ScrollableContainerProps {
+  title: string;
+  /** Shown at the other end of the title's line. */
+  anotherTitle?: ReactNode;
+  children?: ReactNode;
+  /** A refresh is under way. */
+  loading?: boolean;
+  setRefetch?: (isAsked: boolean) => void;
+  onRefetch?: () => void;
+}
+
+/** A whole number: between fractions of a pixel the page behind would shine through under the bar. */
+const BAR_HEIGHT = Math.round(height(56));
+
+/** A page under a tall header whose large title shrinks into a bar while the content scrolls over it. */
+export function ScrollableContainer(props: ScrollableContainerProps) {
+  const { title, anotherTitle, children, loading = false } = props;
+  const { top } = useCustomInsets();
+  const rtl = useRtl();
+  const style = useStyle();
+  const motion = useCollapsingHeader();
+  const refresh = useRefreshRequest(props);
+
+  return (
+    <View style={style.container}>
+      <AppStatusBar barStyle="light-content" translucent />
+      <View style={[style.page, { marginTop: top + BAR_HEIGHT }]}>
+        <Animated.View style={[style.scrollableArea, motion.backdrop]} />
+        <PageScroller
+          style={StyleSheet.absoluteFill}
+          contentContainerStyle={style.content}
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={motion.onScroll}
+          refreshControl={
+            refresh && (
+              <RefreshControl
+                refreshing={loading}
+                onRefresh={refresh}
+                tintColor="#fff"
+                progressViewOffset={HEADER_HEIGHT}
+              />
+            )
+          }
+        >
+          <View style={style.sheetTop} />
+          <View style={style.sheet}>{children}</View>
+        </PageScroller>
+      </View>
+      <View style={[style.header, { height: top + BAR_HEIGHT, paddingTop: top }]}>
+        <Animated.View style={[style.shade, motion.shade]} />
+        <Row style={style.bar}>
+          <BackComponent colorFont="#fff" />
+        </Row>
+        <Animated.View
+          style={[style.headerTitle, { top }, rtl ? style.titleFromRight : style.titleFromLeft, motion.title]}
+        >
+          <AppText
+            animated
+            accessibilityRole="header"
+            weight="500"
+            variant="white"
+            numberOfLines={1}
+            style={motion.titleText as TextStyle}
+          >
+            {title}
+          </AppText>
+        </Animated.View>
+        {anotherTitle ? (
+          <Animated.View
+            style={[style.headerTitle, { top }, rtl ? style.endLeft : style.endRight, motion.companion]}
+          >
+            {anotherTitle}
+          </Animated.View>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+/** Beside the back arrow; the large title, further out, stands at the page's margin. */
+const titleStart = width(16) + height(40);
+
+function useStyle() {
+  const { BlueBase, white } = useColors();
+  return StyleSheet.create({
+    container: { flex: 1, backgroundColor: white },
+    page: { flex: 1, overflow: 'hidden' },
+    header: {
+      position: 'absolute',
+      top: 0,
+      left: 0,
+      right: 0,
+      justifyContent: 'center',
+      backgroundColor: BlueBase,
+    },
+    bar: { paddingHorizontal: width(16) },
+    headerTitle: { position: 'absolute', height: BAR_HEIGHT, justifyContent: 'center' },
+    titleFromRight: { right: titleStart, left: titleStart },
+    titleFromLeft: { left: titleStart, right: titleStart },
+    endLeft: { left: width(16) },
+    endRight: { right: width(16) },
+    scrollableArea: {
+      position: 'absolute',
+      top: BACKDROP_LIFT,
+      left: 0,
+      right: 0,
+      // Reaches behind the sheet, so that a pulled page opens no gap.
+      height: HEADER_HEIGHT + height(120),
+      backgroundColor: BlueBase,
+    },
+    content: { flexGrow: 1, paddingTop: HEADER_HEIGHT },
+    sheetTop: {
+      alignSelf: 'stretch',
+      height: height(24),
+      backgroundColor: 'white',
+      borderTopLeftRadius: width(16),
+      borderTopRightRadius: width(16),
+    },
+    sheet: { flexGrow: 1, backgroundColor: 'white' },
+    shade: {
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      bottom: -1,
+      height: 1,
+      backgroundColor: 'rgba(10,19,38,0.12)',
+    },
+  });
+}

@@ -1,0 +1,104 @@
+import {
+  lazy,
+  Suspense,
+  useEffect,
+  useRef,
+  useState,
+  type ComponentType,
+  type ReactNode,
+  type Ref,
+} from 'react';
+import {
+  KeyboardAvoidingView,
+  ScrollView,
+  StyleSheet,
+  type KeyboardAvoidingViewProps,
+  type ScrollViewProps,
+} from 'react-native';
+import { ScrollView as GestureScrollView } from 'react-native-gesture-handler';
+import { IsIos } from '@/foundation/constants';
+import { isPhoneApp } from '@/platform/device';
+import { useKeyboardHeight } from '@/platform/keyboard';
+
+// Whoever opens a snapping sheet has loaded it already; the other forms do without.
+const SheetScrollView = lazy(async () => {
+  const sheets = await import('@gorhom/bottom-sheet');
+  return { default: sheets.BottomSheetScrollView as ComponentType<ScrollViewProps> };
+});
+
+export interface AppKeyboardAvoidingProps extends KeyboardAvoidingViewProps {
+  /** The form. */
+  children?: ReactNode;
+  /** Stands below the form and rides above the keyboard. */
+  childAfterScrolling?: ReactNode;
+  scrollViewProps?: ScrollViewProps;
+  /** Scrolls to the end whenever the keyboard comes up. */
+  enabledScrollDown?: boolean;
+  /** For forms inside containers that are dragged. */
+  gestureHandler?: boolean;
+  /** For forms inside the snapping sheet. */
+  bottomSheet?: boolean;
+}
+
+function scrollView(gestureHandler: boolean, bottomSheet: boolean) {
+  if (gestureHandler) return GestureScrollView;
+  return bottomSheet ? SheetScrollView : ScrollView;
+}
+
+/** Keeps a form above the on-screen keyboard. */
+export function AppKeyboardAvoiding(props: AppKeyboardAvoidingProps) {
+  const {
+    children,
+    childAfterScrolling,
+    keyboardVerticalOffset = 0,
+    behavior = IsIos ? 'padding' : undefined,
+    style,
+    scrollViewProps,
+    enabledScrollDown = false,
+    gestureHandler = false,
+    bottomSheet = false,
+    ...rest
+  } = props;
+  const scroller = useRef<ScrollView>(null);
+  const [scrollsDown] = useState(enabledScrollDown);
+  const keyboard = useKeyboardHeight();
+  const isKeyboardUp = keyboard > 0;
+
+  useEffect(() => {
+    if (!scrollsDown || !isKeyboardUp) return;
+    // Where the keyboard is announced before it moves, the form has its new height a little earlier.
+    const timer = setTimeout(() => scroller.current?.scrollToEnd({ animated: true }), IsIos ? 50 : 150);
+    return () => clearTimeout(timer);
+  }, [scrollsDown, isKeyboardUp]);
+
+  const Scroller = scrollView(gestureHandler, bottomSheet) as ComponentType<
+    ScrollViewProps & { ref: Ref<ScrollView> }
+  >;
+  return (
+    <KeyboardAvoidingView
+      {...rest}
+      keyboardVerticalOffset={keyboardVerticalOffset}
+      behavior={behavior}
+      // A browser's keyboard covers the page and leaves its size as it is.
+      style={[styles.frame, style, !isPhoneApp && isKeyboardUp && { paddingBottom: keyboard }]}
+    >
+      <Suspense fallback={null}>
+        <Scroller
+          ref={scroller}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          {...scrollViewProps}
+          style={[styles.scroller, scrollViewProps?.style]}
+        >
+          {children}
+        </Scroller>
+      </Suspense>
+      {childAfterScrolling}
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flexGrow: 1, flexShrink: 1, justifyContent: 'center', alignSelf: 'stretch' },
+  scroller: { alignSelf: 'stretch', flex: 1 },
+});

@@ -1,0 +1,1 @@
+export { FlatLists as BuiltInList } from './FlatLists';

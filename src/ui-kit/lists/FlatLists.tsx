@@ -1,0 +1,24 @@
+import { type ComponentType } from 'react';
+import { FlatList } from 'react-native';
+import { FlatList as GestureFlatList } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { type BuiltInListProps } from './list-types';
+
+const AnimatedGestureFlatList = Animated.createAnimatedComponent(GestureFlatList);
+
+function flatList(animated: boolean, gestureHandler: boolean) {
+  if (animated) return gestureHandler ? AnimatedGestureFlatList : Animated.FlatList;
+  return gestureHandler ? GestureFlatList : FlatList;
+}
+
+/** The platform's own list, in the form that fits its surroundings. */
+export function FlatLists<Item>({
+  animated = false,
+  gestureHandler = false,
+  loading: _loading,
+  ...rest
+}: BuiltInListProps<Item>) {
+  // The four take the same properties but describe them by types that exclude each other.
+  const List = flatList(animated, gestureHandler) as ComponentType<object>;
+  return <List {...rest} />;
+}

@@ -1,0 +1,32 @@
+import { useRef, type Ref } from 'react';
+import { type ScrollView } from 'react-native';
+import { ScrollView as GestureScrollView } from 'react-native-gesture-handler';
+import { useRtl } from '@/foundation/language';
+import { type SidewaysRowProps } from './sideways-row-props';
+
+/** A row that scrolls sideways and begins at the reading start. */
+export function SidewaysRow({ contentContainerStyle, children }: SidewaysRowProps) {
+  const rtl = useRtl();
+  const scroller = useRef<ScrollView>(null);
+  const hasBegun = useRef(false);
+  return (
+    <GestureScrollView
+      horizontal
+      // The gesture system describes the references of its views too loosely.
+      ref={scroller as Ref<never>}
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[
+        { flexGrow: 1, flexDirection: rtl ? 'row-reverse' : 'row' },
+        contentContainerStyle,
+      ]}
+      onContentSizeChange={(contentWidth) => {
+        // A scroll view always begins at its left end.
+        if (rtl && contentWidth > 0 && !hasBegun.current) scroller.current?.scrollToEnd({ animated: false });
+        hasBegun.current ||= contentWidth > 0;
+      }}
+    >
+      {children}
+    </GestureScrollView>
+  );
+}

@@ -1,0 +1,13 @@
+import { StyleSheet, View } from 'react-native';
+import { AppSpinner } from '@/ui-kit/button/AppSpinner';
+
+/** Fills a sheet or screen while its data loads. */
+export function AppLoading() {
+  return (
+    <View style={styles.frame}>
+      <AppSpinner />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { flex: 1, justifyContent: 'center' } });

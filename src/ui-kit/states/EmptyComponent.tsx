@@ -1,0 +1,103 @@
+import { type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { verticalScale } from '@/foundation/constants';
+import { useRtl } from '@/foundation/language';
+import { navigate } from '@/foundation/navigation';
+import { height, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { useColors } from '@/foundation/theme';
+import { noAppointmentIcon } from '@/ui-kit/icons/pictures';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Touchable } from '@/ui-kit/view/Touchable';
+
+export interface EmptyComponentProps {
+  /** Hides the title. */
+  noText?: boolean;
+  descrption?: string;
+  allApointmentsEmpty?: boolean;
+  allProgramsEmpty?: boolean;
+  /** Replaces the button; an empty element removes it. */
+  custumAction?: ReactNode;
+}
+
+const nothingMark =
+  '<svg width="24" height="24" viewBox="0 0 24 24" stroke="#e5e5e5" stroke-width="1.6" stroke-linecap="round"><path fill="none" d="M12 3a9 9 0 1 0 0 18 9 9 0 0 0 0-18zM5.7 5.7l12.6 12.6"/></svg>';
+
+/** What a list shows when it holds nothing. */
+export function EmptyComponent(props: EmptyComponentProps) {
+  const { noText = false, descrption, allApointmentsEmpty = false, allProgramsEmpty = false } = props;
+  const pictureSide = useRtl() ? { marginLeft: 8 } : { marginRight: 8 };
+  return (
+    <View style={styles.column}>
+      {allApointmentsEmpty || allProgramsEmpty ? (
+        <View style={pictureSide}>
+          <SvgMarkup xml={noAppointmentIcon} width={width(116)} height={height(99)} />
+        </View>
+      ) : (
+        <AppIcon icon={nothingMark} size={120} />
+      )}
+      {noText ? null : (
+        <AppText size={17} weight="500" textAlign="center" style={styles.title}>
+          {strings.noResult}
+        </AppText>
+      )}
+      {descrption ? (
+        <AppText size={15} weight="400" variant="GrayBase" textAlign="center" style={styles.description}>
+          {descrption}
+        </AppText>
+      ) : null}
+      {props.custumAction ?? <Shortcut {...{ allApointmentsEmpty, allProgramsEmpty }} />}
+    </View>
+  );
+}
+
+function Shortcut({ allApointmentsEmpty, allProgramsEmpty }: EmptyComponentProps) {
+  const colors = useColors();
+  if (allApointmentsEmpty) {
+    return (
+      <Touchable
+        activeOpacity={0.7}
+        onPress={() => navigate('main-clinic')}
+        style={[styles.sessions, { backgroundColor: colors.darkBackgroundColor }]}
+      >
+        <AppText size={17} weight="500" variant="white" textAlign="center">
+          {strings.reserveYourAppointment}
+        </AppText>
+      </Touchable>
+    );
+  }
+  if (!allProgramsEmpty) return null;
+  return (
+    <Touchable onPress={() => navigate('programs-list')} style={styles.programs}>
+      <AppText size={15} weight="500" variant="white" style={styles.programsText}>
+        {strings.reserveYourPrograms}
+      </AppText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { height: verticalScale(399), alignItems: 'center', justifyContent: 'center' },
+  title: { marginVertical: height(16) },
+  description: { marginBottom: height(32), marginHorizontal: width(45) },
+  sessions: {
+    marginTop: height(40),
+    width: width(380),
+    alignSelf: 'center',
+    paddingVertical: height(16),
+    borderRadius: 8,
+  },
+  programs: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginVertical: 10,
+    paddingVertical: 10,
+    paddingHorizontal: 20,
+    borderRadius: 20,
+    backgroundColor: '#47B3C3',
+  },
+  programsText: { marginHorizontal: 5 },
+});

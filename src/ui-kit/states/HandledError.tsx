@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import { Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { width } from '@/foundation/sizing';
+import { AppText } from '@/ui-kit/text/AppText';
+import { AnimatedRow } from '@/ui-kit/view/AnimatedRow';
+
+/** The line under a form that says what is wrong with it. It slides in, and out again once all is well. */
+export function HandledError({ error }: { error?: string }) {
+  const [message, setMessage] = useState(error);
+  // The words stay until the line has closed over them.
+  if (error && error !== message) setMessage(error);
+  const shown = useSharedValue(0);
+  useEffect(() => {
+    shown.set(withTiming(error ? 1 : 0, { duration: 500, easing: Easing.linear }));
+  }, [error, shown]);
+  const line = useAnimatedStyle(() => ({
+    height: interpolate(shown.get(), [0, 1], [0, 20]),
+    opacity: shown.get(),
+    transform: [{ translateY: interpolate(shown.get(), [0, 1], [-30, 0]) }],
+  }));
+  return (
+    <AnimatedRow
+      aria-hidden={!error}
+      role={error ? 'alert' : undefined}
+      style={[{ alignItems: 'center' }, line]}
+    >
+      <AppText
+        size={13}
+        weight="400"
+        variant="RedBase"
+        style={{ paddingHorizontal: width(16), paddingTop: 1 }}
+      >
+        {message}
+      </AppText>
+    </AnimatedRow>
+  );
+}

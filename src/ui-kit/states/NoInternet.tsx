@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { height, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { NoInternetIcon } from '@/ui-kit/icons/pictures';
+import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
+import { AppText } from '@/ui-kit/text/AppText';
+
+/** Takes the place of a screen's content while the device is offline. */
+export function NoInternet() {
+  return (
+    <View role="alert" style={styles.column}>
+      <SvgMarkup xml={NoInternetIcon} />
+      <AppText size={24} weight="500" textAlign="center" style={styles.title}>
+        {strings.noInternet}
+      </AppText>
+      <AppText size={22} weight="400" variant="GrayBase" textAlign="center" style={styles.description}>
+        {strings.noInternetDesc}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {
+    flex: 1,
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'white',
+  },
+  title: { marginTop: height(24), marginHorizontal: width(32) },
+  description: { marginTop: height(8), marginHorizontal: width(32) },
+});
