@@ -81,3 +81,25 @@ test('outside Saudi Arabia the patient chooses the country and how the code come
     { body: { mobile: '01012345678', countryCode: '20', sendViaWhatsApp: true } },
   ]);
 });
+
+test('the keyboard of a phone’s browser leaves the field and the button in sight', async ({ openApp }) => {
+  const page = await openApp({ path: 'ar/halvio-business/token' });
+  const phone = field(page, 'رقم الجوال');
+  await expect(phone).toBeFocused();
+  // It covers the page, and only the visible part of the window gets smaller.
+  await page.evaluate(() => {
+    Object.defineProperty(window.visualViewport, 'height', { value: window.innerHeight - 336 });
+    window.visualViewport!.dispatchEvent(new Event('resize'));
+  });
+  // Sheets take a moment to change their height.
+  await page.waitForTimeout(700);
+  for (const control of [phone, button(page, 'متابعة')]) {
+    const isInSight = () =>
+      control.evaluate((element) => {
+        const { x, y, width, height, bottom } = element.getBoundingClientRect();
+        const onTop = document.elementFromPoint(x + width / 2, y + height / 2);
+        return element.contains(onTop) && bottom <= window.visualViewport!.height;
+      });
+    await expect.poll(isInSight).toBe(true);
+  }
+});

@@ -1,1 +1,10 @@
-export type SignInRoutes = Record<never, never>;
+import { lazy } from 'react';
+import { defineScreens } from '@/foundation/navigation/define-screens';
+
+export type SignInRoutes = {
+  'login-screen': undefined;
+};
+
+export const signInScreens = defineScreens<SignInRoutes>({
+  'login-screen': lazy(() => import('./onboarding/LoginScreen')),
+});

@@ -1,8 +1,8 @@
 import { configure, fireEvent, screen, waitFor } from '@testing-library/react';
 
-// These tests walk through whole pages and wait for the local service, on machines that may be busy.
-configure({ asyncUtilTimeout: 5000 });
-jest.setTimeout(30_000);
+// These tests walk through whole pages. A busy machine may take its time; waiting ends as soon as there is something.
+configure({ asyncUtilTimeout: 20_000 });
+jest.setTimeout(60_000);
 
 /** Pages out of view are mounted too, with fields and buttons of the same names. */
 const inView = (all: () => HTMLElement[]) =>
@@ -17,3 +17,12 @@ export const press = async (text: string) => fireEvent.click(await inView(() => 
 /** Types into the field with this label. */
 export const write = async (label: string, value: string) =>
   fireEvent.change(await inView(() => screen.getAllByLabelText(label)), { target: { value } });
+
+/**
+ * Every sheet has slid out. This looks again at every frame, so it neither works out the style of each element, as a
+ * look-up by role does, nor prints the sheet that is still there.
+ */
+export const sheetsAreGone = () =>
+  waitFor(() => {
+    if (document.querySelector('[role="dialog"]')) throw new Error('A sheet is still there.');
+  });

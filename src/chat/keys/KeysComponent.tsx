@@ -2,8 +2,9 @@ import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/foundation/store';
 import { onSetCommunityUser } from '@/foundation/store/slices/community';
 import { useUserId } from '@/server/account';
+import { getCommunityUserApi } from '@/server/community/requests';
 import { useServerQuery } from '@/server/query';
-import { getCommunityUserApi, readCommunityUser } from './community-profile';
+import { communityStateOf } from './community-profile';
 import { identityTask, settleIdentity } from './identity-fields';
 import { ensureKeyPair } from './key-pair';
 import { createMoodsNotifications, removeMoodsNotifications } from './mood-reminders';
@@ -35,7 +36,7 @@ function useCommunityProfile(patientId: string | undefined) {
     queryKey: ['community-user'],
     queryFn: getCommunityUserApi,
     enabled: Boolean(patientId),
-    select: readCommunityUser,
+    select: communityStateOf,
   });
   useEffect(() => {
     if (patientId && data) dispatch(onSetCommunityUser(data));

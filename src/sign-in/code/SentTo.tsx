@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useRtl } from '@/foundation/language';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -7,23 +8,31 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 
 /** Where the code went, and the way back when that is the wrong number. */
 export function SentTo({ number, onPrev }: { number: string; onPrev: () => void }) {
+  const rtl = useRtl();
   return (
     <Row style={styles.line}>
       <AppText size={15} variant="fontGrey" style={styles.text}>
-        {strings.EnterCodeSentToNumber} {strings.yourNumber2}{' '}
-        {/* The marks keep the plus sign before the number in Arabic. */}
-        <AppText size={15} weight="500">{`\u2066+${number}\u2069`}</AppText>.
+        {strings.EnterCodeSentToNumber} {strings.yourNumber2}
       </AppText>
-      <Touchable activeOpacity={0.6} hitSlop={12} onPress={onPrev}>
-        <AppText size={15} weight="500" variant="BlueBase" style={styles.text}>
-          {strings.Edit}
+      {/* A line that is too long breaks before the number, which stays beside its link. */}
+      <Row style={styles.number}>
+        <AppText size={15} variant="fontGrey" style={styles.text}>
+          {/* The marks keep the plus sign before the number in Arabic, and the full stop behind it. */}
+          <AppText size={15} weight="500">{`\u2066+${number}\u2069`}</AppText>
+          {rtl ? '.\u200f' : '.'}
         </AppText>
-      </Touchable>
+        <Touchable activeOpacity={0.6} hitSlop={12} onPress={onPrev}>
+          <AppText size={15} weight="500" variant="BlueBase" style={styles.text}>
+            {strings.Edit}
+          </AppText>
+        </Touchable>
+      </Row>
     </Row>
   );
 }
 
 const styles = StyleSheet.create({
-  line: { flexWrap: 'wrap', columnGap: width(6), marginTop: height(24), marginBottom: height(8) },
+  line: { flexWrap: 'wrap', columnGap: width(4), marginTop: height(24), marginBottom: height(8) },
+  number: { gap: width(6) },
   text: { lineHeight: height(24) },
 });

@@ -1,21 +1,17 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { envConfig } from '@/foundation/env-config';
 import { store } from '@/foundation/store';
 import { onOpenModalNoUserLogin, setNoLoginUser } from '@/foundation/store/slices/utils';
-import { closeRealtime, configureRealtime } from '@/platform/realtime';
 import { configureAxios, http } from '@/server/client';
 import { strings } from '@/foundation/strings';
-import { signOutOfFirebase } from '@/server/realtime';
 import { NoUserLoginModal } from '@/sign-in/guest-prompt/NoUserLoginModal';
 // The first test would wait for it too long.
 import '@/sign-in/pager/OnBoardingModalsContent';
-import { press, write } from '@/sign-in/testing';
+import { press, sheetsAreGone, write } from '@/sign-in/testing';
 import { renderIn } from '@/ui-kit/testing';
 import { localService } from '@local-service/testing';
 
-jest.mock('@/platform/realtime/load-client', () => ({
-  loadClient: async () => jest.requireActual('@/platform/realtime/client'),
-}));
+// Has tests of its own, and needs the client of the realtime database.
+jest.mock('@/sign-in/profile/choose-home-tour', () => ({ chooseHomeTour: async () => 'FLOW_B' }));
 
 const service = localService();
 const guest = () => {
@@ -24,15 +20,10 @@ const guest = () => {
   configureAxios();
 };
 
-beforeAll(() =>
-  configureRealtime({ databaseUrl: envConfig.REALTIME_DATABASE_URL, apiKey: '', emulator: true }),
-);
 beforeEach(async () => {
   await service.reset();
   guest();
 });
-afterEach(signOutOfFirebase);
-afterAll(closeRealtime);
 
 /** A guest asks for something that needs an account. What goes on afterwards notes whose token it has. */
 async function openPrompt() {
@@ -86,7 +77,7 @@ test.each<[string, () => Promise<unknown>]>([
   await waitFor(() => expect(tokens).toHaveLength(1));
   expect(tokens).toEqual([token()]);
   await waitFor(() => expect(store.getState().utils).toMatchObject({ noLoginUser: false }));
-  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await sheetsAreGone();
   expect(tokens).toHaveLength(1);
 });
 
@@ -95,7 +86,7 @@ test('whoever closes the prompt gives the step up', async () => {
   screen.getByText(strings.pleaseLogin);
   await press(strings.signInByEmail);
   fireEvent.click(screen.getByLabelText(strings.close));
-  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await sheetsAreGone();
   act(() => void store.dispatch(onOpenModalNoUserLogin({ isOpenModal: true })));
   // Everything starts afresh.
   await askForCode('512345678');

@@ -4,6 +4,7 @@ import { type SharedValue } from 'react-native-reanimated';
 import { getBigModalKeyboardVerticalOffset, useCustomInsets } from '@/foundation/sizing';
 import { isIos } from '@/platform/device';
 import { useBigModalHeight } from '@/sign-in/pager/use-big-modal-height';
+import { useFieldInSight } from '@/sign-in/pager/use-field-in-sight';
 import { AppBottomSheet } from '@/ui-kit/sheets/AppBottomSheet';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
 
@@ -21,6 +22,7 @@ export interface IdentitySheetProps {
 export function IdentitySheet({ translateYModal, header, children, ...sheet }: IdentitySheetProps) {
   const { ongoingCallHeaderHeight } = useCustomInsets();
   const [isUp, setIsUp] = useState(false);
+  useFieldInSight();
   return (
     <AppBottomSheet
       {...sheet}

@@ -10,7 +10,8 @@ export function editIdNumber(
   firstDigits: string | undefined,
 ): { digits: string } | 'full' | 'wrong' {
   const digits = fixNumbers(text);
+  if (text && !text.trim()) return 'full';
   if (!text || !firstDigits) return { digits };
-  if (!text.trim() || digits.length > ID_LENGTH) return 'full';
+  if (digits.length > ID_LENGTH) return 'full';
   return digits && firstDigits.includes(digits.charAt(0)) ? { digits } : 'wrong';
 }

@@ -1,9 +1,10 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { PaymentContext } from '@/foundation/contexts';
 import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { signedInService } from '@/server/testing';
+import { sheetsAreGone } from '@/sign-in/testing';
 import { renderIn } from '@/ui-kit/testing';
 import { getMonths, getYears } from './birth-date';
 import { validateFullName, verifyIdNumber } from './checks';
@@ -33,7 +34,7 @@ const turn = (name: string, ...keys: string[]) => {
   );
 };
 const chosenDate = () => screen.getByText(/^Your date of birth is/).textContent!.slice(-10);
-const untilThere = (text: string) => screen.findByText(text, undefined, { timeout: 3000 });
+const untilThere = (text: string) => screen.findByText(text);
 
 test.each([
   ['isSaudi', '1012345678', true],
@@ -157,7 +158,7 @@ describe('the five steps', () => {
     turn('Day', 'ArrowDown');
     press('Continue');
     press('Close');
-    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull(), { timeout: 2000 });
+    await sheetsAreGone();
     await act(async () => answer());
 
     act(() => setShow(true));
@@ -196,17 +197,17 @@ test('checkout: a failure empties the form, a success exempts from VAT', async (
     press('Verify');
   };
   fill();
-  const failure = await screen.findByRole('dialog', { name: strings.tryAgain }, { timeout: 3000 });
-  fireEvent.click(within(failure).getByRole('button', { name: 'Close' }));
+  await untilThere(strings.tryAgain);
+  press('Close');
   await waitFor(() => expect(value(strings.idNumber)).toBe(''));
   expect(chosenDate()).toBe('01/01/1990');
-  await waitFor(() => expect(screen.queryByRole('dialog', { name: strings.tryAgain })).toBeNull());
+  await waitFor(() => expect(screen.queryByText(strings.tryAgain)).toBeNull());
 
   fill();
   await untilThere(strings.vatRemovedSuccessfully);
   expect(store.getState().auth.user?.user.nationalIdVerified).toBe(true);
   press('Done');
-  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull(), { timeout: 2000 });
+  await sheetsAreGone();
 });
 
 test('two pages: a resident agrees, and goes on from the result', async () => {

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import { type TextInput } from 'react-native';
+import { StyleSheet, type TextInput } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { strings } from '@/foundation/strings';
+import { useFocusWhenActive } from '@/sign-in/pager/use-focus-when-active';
 import { AppInput } from '@/ui-kit/inputs/AppInput';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Touchable } from '@/ui-kit/view/Touchable';
@@ -9,21 +10,25 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 type Values = { email: string; password: string };
 
 interface EmailFieldsProps {
+  isActive: boolean;
   values: Values;
   onChange: (values: Values) => void;
   onSubmit: () => void;
 }
 
-export function EmailFields({ values, onChange, onSubmit }: EmailFieldsProps) {
+export function EmailFields({ isActive, values, onChange, onSubmit }: EmailFieldsProps) {
   const [isShown, setIsShown] = useState(false);
+  const email = useRef<TextInput>(null);
   const password = useRef<TextInput>(null);
+  useFocusWhenActive(email, isActive);
   return (
     <>
       <AppInput
+        ref={email}
         label={strings.email}
         placeholder={strings.enterYourEmail}
         value={values.email}
-        onChangeText={(email) => onChange({ ...values, email })}
+        onChangeText={(text) => onChange({ ...values, email: text })}
         keyboardType="email-address"
         autoCapitalize="none"
         autoComplete="email"
@@ -44,6 +49,7 @@ export function EmailFields({ values, onChange, onSubmit }: EmailFieldsProps) {
         autoComplete="current-password"
         textContentType="password"
         returnKeyType="go"
+        blurOnSubmit={false}
         onSubmitEditing={onSubmit}
         rightItem={
           <Touchable
@@ -56,8 +62,12 @@ export function EmailFields({ values, onChange, onSubmit }: EmailFieldsProps) {
             </AppText>
           </Touchable>
         }
+        containerStyle={styles.last}
         {...hiddenFromRecordings}
       />
     </>
   );
 }
+
+// What is wrong stands right below.
+const styles = StyleSheet.create({ last: { marginBottom: 0 } });

@@ -90,7 +90,12 @@ export function LoginModal({ isActive, updateMode, onNext, ...pager }: LoginModa
     <PageLayout footer={footer}>
       <LoginHeading isEmailLogin={isEmailLogin} updateMode={updateMode} />
       {isEmailLogin ? (
-        <EmailFields values={credentials} onChange={change(setCredentials)} onSubmit={submit} />
+        <EmailFields
+          isActive={isActive}
+          values={credentials}
+          onChange={change(setCredentials)}
+          onSubmit={submit}
+        />
       ) : (
         <PhoneFields
           isActive={isActive}

@@ -16,17 +16,23 @@ const withoutZeros = (digits: string) => digits.replace(/^0+/, '');
 /** What was typed or pasted as digits. A phone that fills in the whole number also writes the calling code. */
 export function readPhoneField(text: string, callingCode: string): string {
   const digits = fixNumbers(text);
-  const prefix = text.trim().startsWith('+') ? callingCode : `00${callingCode}`;
+  // Copied numbers often begin with a mark of their direction.
+  const prefix = /^\D*\+/.test(text) ? callingCode : `00${callingCode}`;
   return digits.startsWith(prefix) ? digits.slice(prefix.length) : digits;
 }
 
-/** The national number as the server knows it. */
-export const nationalNumber = (digits: string, { cca2 }: Country) =>
-  DROPS_ZERO.has(cca2) ? withoutZeros(digits) : digits;
+/** The national number as the server knows it. Some people type the calling code too, though it stands above. */
+export function nationalNumber(digits: string, country: Country): string {
+  const national = DROPS_ZERO.has(country.cca2) ? withoutZeros(digits) : digits;
+  const code = country.callingCode[0] ?? '';
+  if (!national.startsWith(code) || isPossibleNumber(national, country)) return national;
+  const rest = national.slice(code.length);
+  return isPossibleNumber(rest, country) ? rest : national;
+}
 
 /** The whole number on one line, with the plus sign before it in Arabic too. */
-export const internationalNumber = (digits: string, { callingCode }: Country) =>
-  `\u2066+${callingCode[0]}\u00a0${withoutZeros(digits)}\u2069`;
+export const internationalNumber = (digits: string, country: Country) =>
+  `\u2066+${country.callingCode[0]}\u00a0${withoutZeros(nationalNumber(digits, country))}\u2069`;
 
 export function isPossibleNumber(national: string, { cca2, callingCode }: Country): boolean {
   if (UNCHECKED.has(cca2)) return true;

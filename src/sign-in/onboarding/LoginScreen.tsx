@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
 import { height, useCustomInsets } from '@/foundation/sizing';
+import { useUserId } from '@/server/account';
 import { SignInPager } from '@/sign-in/pager/SignInPager';
 import { SheetHandle } from '@/ui-kit/sheets/SheetHandle';
 import { VariantView } from '@/ui-kit/view/VariantView';
@@ -9,17 +11,25 @@ import { VariantView } from '@/ui-kit/view/VariantView';
 export default function LoginScreen() {
   const navigation = useNavigation();
   const { top, bottom } = useCustomInsets();
+  const leave = useEffectEvent(() => navigation.goBack());
+
+  // The app behind it stays when a guest becomes a patient, and so would this screen.
+  const userId = useUserId();
+  useEffect(() => {
+    if (userId) leave();
+  }, [userId]);
+
   return (
     <VariantView variant="BlackBase" style={[styles.screen, { paddingTop: top + height(4) }]}>
-      <View style={[styles.panel, { paddingBottom: bottom }]}>
+      <VariantView variant="WhiteBase" style={[styles.panel, { paddingBottom: bottom }]}>
         <SheetHandle />
         <SignInPager onClose={() => navigation.goBack()} />
-      </View>
+      </VariantView>
     </VariantView>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  panel: { flex: 1, borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: 'white' },
+  panel: { flex: 1, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
 });

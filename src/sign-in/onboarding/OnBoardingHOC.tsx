@@ -14,6 +14,7 @@ import { loadPager } from '@/sign-in/pager/SignInPager';
 import { useBigModalHeight } from '@/sign-in/pager/use-big-modal-height';
 import { LanguageMenu } from '@/ui-kit/language/LanguageMenu';
 import { useModalState } from '@/ui-kit/sheets/use-modal-state';
+import { clipped } from '@/ui-kit/view/clipped';
 import { OnBoardingModals } from './OnBoardingModals';
 
 /** The intro, which recedes into a card on black while the sign-in sheet rises over it. */
@@ -72,5 +73,5 @@ export function OnBoardingHOC() {
 
 const styles = StyleSheet.create({
   outer: { flex: 1 },
-  page: { flex: 1, width: '100%', overflow: 'hidden' },
+  page: { flex: 1, width: '100%', ...clipped },
 });

@@ -5,7 +5,7 @@ import { strings } from '@/foundation/strings';
 import { signedInService } from '@/server/testing';
 // The first test would wait for it too long.
 import '@/sign-in/pager/OnBoardingModalsContent';
-import { press, write } from '@/sign-in/testing';
+import { press, sheetsAreGone, write } from '@/sign-in/testing';
 import { useModalState } from '@/ui-kit/sheets/use-modal-state';
 import { renderIn } from '@/ui-kit/testing';
 import { OnBoardingModals } from './OnBoardingModals';
@@ -48,5 +48,5 @@ test('a patient changes the phone number in the same sheet', async () => {
     body: number,
   });
   await press(strings.done2);
-  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await sheetsAreGone();
 });

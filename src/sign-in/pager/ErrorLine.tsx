@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, type View } from 'react-native';
 import { height, width } from '@/foundation/sizing';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { errorInfoSvg } from '@/ui-kit/icons/marks';
@@ -7,8 +8,13 @@ import { Row } from '@/ui-kit/view/Row';
 
 /** What is wrong with the entry above it. Screen readers say it at once. */
 export function ErrorLine({ message }: { message: string }) {
+  const line = useRef<View>(null);
+  useEffect(() => {
+    // On a low page the keyboard leaves no room below the field. Only browsers can do this.
+    (line.current as Partial<Element> | null)?.scrollIntoView?.({ block: 'nearest' });
+  }, [message]);
   return (
-    <Row role="alert" style={styles.line}>
+    <Row ref={line} role="alert" style={styles.line}>
       <AppIcon icon={errorInfoSvg} size={20} />
       <AppText size={15} variant="RedBase" style={styles.text}>
         {message}

@@ -9,6 +9,7 @@ import { SuccessUpdateProfileModal } from '@/sign-in/profile/SuccessUpdateProfil
 import { PagerHeader } from './PagerHeader';
 import { Page, PageRow } from './PageRow';
 import { type SignInPagerProps } from './SignInPager';
+import { useFieldInSight } from './use-field-in-sight';
 import { usePagerData } from './use-pager-data';
 
 function useTitle(index: number, updateMode: boolean, isEmailLogin: boolean) {
@@ -25,6 +26,7 @@ export function OnBoardingModalsContent({ updateMode = false, onClose }: SignInP
   const [index, setIndex] = useState(0);
   const data = usePagerData();
   const title = useTitle(index, updateMode, data.isEmailLogin);
+  useFieldInSight();
   return (
     <View style={styles.pager}>
       <PagerHeader title={title} onClose={onClose} />
@@ -54,7 +56,12 @@ export function OnBoardingModalsContent({ updateMode = false, onClose }: SignInP
               />
             )
           ) : (
-            <CompleteProfileModal isActive={index === 2} tempUser={data.tempUser} />
+            <CompleteProfileModal
+              // Begins with what is known of the patient.
+              key={data.tempUser?.user.id}
+              isActive={index === 2}
+              tempUser={data.tempUser}
+            />
           )}
         </Page>
       </PageRow>

@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-n
 import { useRtl } from '@/foundation/language';
 import { maxScreenWidth } from '@/foundation/sizing';
 import { useLiveWindow } from '@/platform/window';
+import { clipped } from '@/ui-kit/view/clipped';
 
 /** Pages side by side, in the direction of reading. They move only when the host says so, never by a swipe. */
 export function PageRow({ index, children }: { index: number; children: ReactNode }) {
@@ -46,7 +47,7 @@ export function Page({ isActive, children }: { isActive: boolean; children: Reac
 }
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, overflow: 'hidden' },
+  frame: { flex: 1, ...clipped },
   row: { flex: 1 },
   page: { flexShrink: 0, alignItems: 'center' },
   // On a wide screen the pages keep the width that they have on a phone.

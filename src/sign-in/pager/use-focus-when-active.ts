@@ -12,7 +12,11 @@ export const focusField = (field: TextInput | null) =>
 export function useFocusWhenActive(field: RefObject<TextInput | null>, isActive: boolean) {
   useEffect(() => {
     if (!isActive) return;
-    const timer = setTimeout(() => focusField(field.current), DELAY);
-    return () => clearTimeout(timer);
+    // A sheet that is still closing above the page keeps the focus to itself.
+    const timer = setInterval(() => {
+      focusField(field.current);
+      if (field.current?.isFocused()) clearInterval(timer);
+    }, DELAY);
+    return () => clearInterval(timer);
   }, [field, isActive]);
 }

@@ -1,8 +1,8 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
-import { hiddenFromRecordings } from '@/foundation/analytics';
+import { AdjustEvents, hiddenFromRecordings } from '@/foundation/analytics';
 import { height, width } from '@/foundation/sizing';
-import { type AuthSession } from '@/foundation/store';
+import { type AuthSession, store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { useAppSettings } from '@/server/account';
 import { AppInput } from '@/ui-kit/inputs/AppInput';
@@ -25,13 +25,21 @@ interface CompleteProfileModalProps {
 /** The third page: what a new patient is called and how to keep in touch. */
 export function CompleteProfileModal({ isActive, tempUser }: CompleteProfileModalProps) {
   const { data: settings } = useAppSettings();
-  const [Name, setName] = useState('');
+  const [Name, setName] = useState(tempUser?.user.name ?? '');
   const [Email, setEmail] = useState('');
   const [ReferralCode, setReferralCode] = useState('');
   const [channels, setChannels] = useState<Channel[]>(['WHATSAPP', 'SMS']);
   const [errors, setErrors] = useState({ name: '', email: '' });
   const nameField = useRef<TextInput>(null);
   useFocusWhenActive(nameField, isActive);
+
+  useEffect(() => {
+    if (!isActive) return;
+    return () => {
+      // The sign-in pages close by themselves for whoever has finished.
+      if (!store.getState().auth.user) AdjustEvents.complete_profile_stopped();
+    };
+  }, [isActive]);
 
   const setError = (error: Partial<typeof errors>) => setErrors((shown) => ({ ...shown, ...error }));
   const { signUp, isBusy } = useSignUp(tempUser, (email) => setError({ email }));

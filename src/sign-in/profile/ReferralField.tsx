@@ -2,12 +2,17 @@ import { hiddenFromRecordings } from '@/foundation/analytics';
 import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { getText } from '@/platform/clipboard';
-import { AppInput } from '@/ui-kit/inputs/AppInput';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
+import { blue, box, outline } from '@/ui-kit/icons/draw';
 import { refrealCodeSVG } from '@/ui-kit/icons/money';
-import { AppText } from '@/ui-kit/text/AppText';
-import { Touchable } from '@/ui-kit/view/Touchable';
+import { AppInput } from '@/ui-kit/inputs/AppInput';
 import { useClipboardHasText } from './use-clipboard-has-text';
+
+const clipboard = outline(
+  `${box(8.25, 2.75, 7.5, 4, 1.5)}M8.25 4.75h-.5a3 3 0 0 0-3 3v10.5a3 3 0 0 0 3 3h8.5a3 3 0 0 0 3-3V7.75a3 3 0 0 0-3-3h-.5M8.75 12h6.5M8.75 16h4`,
+  { color: blue },
+);
 
 interface ReferralFieldProps {
   isActive: boolean;
@@ -35,11 +40,11 @@ export function ReferralField({ isActive, value, onChangeText }: ReferralFieldPr
       leftItem={<AppIcon icon={refrealCodeSVG} />}
       rightItem={
         canPaste ? (
-          <Touchable hitSlop={12} activeOpacity={0.6} onPress={() => void paste()}>
-            <AppText size={13} weight="500" variant="BlueBase">
-              {strings.signInPaste}
-            </AppText>
-          </Touchable>
+          <AppPressableIcon
+            icon={clipboard}
+            touchableProps={{ accessibilityLabel: strings.signInPaste, hitSlop: 12 }}
+            onPress={() => void paste()}
+          />
         ) : null
       }
       {...hiddenFromRecordings}

@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { cleanup, screen, waitFor } from '@testing-library/react';
 import { envConfig } from '@/foundation/env-config';
 import { store } from '@/foundation/store';
 import { setIsFirstLogin } from '@/foundation/store/slices/utils';
@@ -51,7 +51,8 @@ async function openProfile() {
 }
 
 const user = () => store.getState().auth.user?.user;
-const signedIn = () => waitFor(() => expect(user()).toBeTruthy(), { timeout: 5000 });
+const signedIn = () => waitFor(() => expect(user()).toBeTruthy());
+const hasStopped = () => recorder.calls.some(({ arguments: [name] }) => name === 'complete_profile_stopped');
 const tour = () => recorder.calls.find(({ arguments: [name] }) => name === 'home_tour')?.arguments[1];
 
 test('a profile that the server refuses signs nobody in; the next one goes through', async () => {
@@ -72,6 +73,14 @@ test('a profile that the server refuses signs nobody in; the next one goes throu
   expect(sent).toMatchObject({ headers: { authorization: `Basic ${access_token}` } });
   expect(sent!.body).toEqual(profile);
   expect(user()).toMatchObject(profile);
+  cleanup();
+  expect(hasStopped()).toBe(false);
+});
+
+test('whoever closes the page without a profile is counted', async () => {
+  await openProfile();
+  cleanup();
+  expect(hasStopped()).toBe(true);
 });
 
 test.each([

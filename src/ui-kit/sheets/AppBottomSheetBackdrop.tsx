@@ -1,6 +1,7 @@
 import { type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { Backdrop } from './Backdrop';
 
 export interface AppBottomSheetBackdropProps extends BottomSheetBackdropProps {
   closeWithAnimation: () => void;
@@ -17,9 +18,9 @@ export function AppBottomSheetBackdrop({
     opacity: interpolate(animatedIndex.get(), [-1, 0], [0, backdropOpacity], Extrapolation.CLAMP),
   }));
   return (
-    <Pressable aria-hidden tabIndex={-1} onPress={closeWithAnimation} style={StyleSheet.absoluteFill}>
+    <Backdrop onPress={closeWithAnimation}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.black, dimmed]} />
-    </Pressable>
+    </Backdrop>
   );
 }
 

@@ -8,7 +8,7 @@ import {
   type ReactElement,
   type ReactNode,
 } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, {
   Extrapolation,
@@ -22,6 +22,7 @@ import { onBackPress } from '@/platform/back';
 import { setTranslucentStatusBar } from '@/platform/window';
 import { AnimatedVariantView } from '@/ui-kit/view/AnimatedVariantView';
 import { clipped } from '@/ui-kit/view/clipped';
+import { Backdrop } from './Backdrop';
 import { BOTTOM_VALUE, resizing } from './sheet-motion';
 import { SheetHandle } from './SheetHandle';
 import { useDialog } from './use-dialog';
@@ -114,9 +115,9 @@ export function OpenSheet({ show, height, ignoreClose = false, PanGestureCompone
   return (
     <View ref={layer} onLayout={onLayout} style={styles.layer}>
       <GestureHandlerRootView style={styles.root}>
-        <Pressable aria-hidden tabIndex={-1} onPress={close} style={StyleSheet.absoluteFill}>
+        <Backdrop onPress={close}>
           <AnimatedVariantView variant="BlackBase" style={[StyleSheet.absoluteFill, backdropStyle]} />
-        </Pressable>
+        </Backdrop>
         <Animated.View
           accessibilityViewIsModal
           onAccessibilityEscape={close}

@@ -13,6 +13,7 @@ import { AppBottomSheetBackdrop } from './AppBottomSheetBackdrop';
 import { type useAnimatedBottomSheetAnimation } from './use-animated-bottom-sheet-animation';
 import { useBrowserKeyboard } from './use-browser-keyboard';
 import { useDialog } from './use-dialog';
+import { useSinking } from './use-sinking';
 import { useStyle } from './use-style';
 
 const BackdropContext = createContext<{ closeWithAnimation: () => void; backdropOpacity?: number }>({
@@ -43,10 +44,11 @@ export function RisingSheet({ animation, onClosing, onGone, backdropOpacity, ...
   // Dragged or told to go, the sheet is gone when its top edge passes the lower end of the window.
   const { height } = useLiveWindow();
   const top = useSharedValue(0);
+  const sunk = useSinking(onGone);
   useAnimatedReaction(
     () => top.get() + topInset > 0.995 * height,
     (isBelow, wasBelow) => {
-      if (isBelow && wasBelow === false) scheduleOnRN(onGone);
+      if (isBelow && wasBelow === false) scheduleOnRN(sunk);
     },
   );
 

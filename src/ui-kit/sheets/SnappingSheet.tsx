@@ -1,6 +1,6 @@
 import BottomSheet, { type BottomSheetProps } from '@gorhom/bottom-sheet';
 import { createContext, use, useRef, type ReactNode, type RefObject } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, {
   Extrapolation,
@@ -10,6 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { height } from '@/foundation/sizing';
 import { useKeyboardHeight } from '@/platform/keyboard';
+import { Backdrop } from './Backdrop';
 import { HandelComponent, type HandelComponentProps } from './HandelComponent';
 import { SheetWindow } from './SheetWindow';
 import { useBrowserKeyboard } from './use-browser-keyboard';
@@ -103,6 +104,11 @@ export function SnappingSheet(props: SnappingSheetProps) {
           handleComponent={Handle}
           {...sheetProps}
           onChange={settle}
+          onAnimate={(from, to, ...rest) => {
+            // Let go near the lower end it leaves at once; its spring would take a second over the last points.
+            if (to <= 0) requestClose();
+            sheetProps.onAnimate?.(from, to, ...rest);
+          }}
           onClose={finish}
         >
           {children}
@@ -144,7 +150,7 @@ function Overlay({ animatedIndex, isClear, isInner, onPress, ref, children }: Ov
       ref={ref}
       style={[styles.overlay, isInner && [styles.inner, { bottom: browserKeyboard }], dimmed]}
     >
-      <Pressable aria-hidden tabIndex={-1} onPress={onPress} style={StyleSheet.absoluteFill} />
+      <Backdrop onPress={onPress} />
       {children}
     </Animated.View>
   );

@@ -2,23 +2,38 @@ import { useLayoutEffect, type RefObject } from 'react';
 import { type View } from 'react-native';
 import { DRAG_START } from './sheet-motion';
 
-/** How many open sheets keep an element out of reach. */
-const held = new Map<Element, number>();
-
-function hold(element: Element, change: 1 | -1) {
-  const count = (held.get(element) ?? 0) + change;
-  if (count) held.set(element, count);
-  else held.delete(element);
-  element.toggleAttribute('inert', count > 0);
+interface OpenSheet {
+  layer: HTMLElement;
+  /** The layer itself, or the system modal around it. */
+  dialog: HTMLElement;
+  /** What lay beneath the sheet when it opened. */
+  behind: Element[];
 }
 
-/** What the sheet covers. Notices of the page stay above every sheet and within reach. */
-function covered(layer: Element) {
-  const root = layer.closest('body > *');
-  const front = layer.parentElement?.closest('[aria-modal="true"]') ? root : layer;
-  const siblings = [...(front?.parentElement?.children ?? [])];
-  return siblings.filter((element) => element !== front && !element.matches('[role="status"], script'));
+/** The one in front last. */
+const sheets: OpenSheet[] = [];
+let heldBack: Element[] = [];
+
+/** Notices of the page stay above every sheet and within reach. */
+const besides = (front: Element) =>
+  [...(front.parentElement?.children ?? [])].filter(
+    (element) => element !== front && !element.matches('[role="status"], script'),
+  );
+
+/** Keeps out of reach what lies beneath the open sheets, save a sheet that has opened since. */
+function holdBack() {
+  const next = sheets.flatMap(({ behind }, at) => {
+    const since = sheets.slice(at + 1);
+    return behind.filter((element) => !since.some(({ layer }) => element.contains(layer)));
+  });
+  for (const element of heldBack) if (!next.includes(element)) element.removeAttribute('inert');
+  for (const element of next) element.setAttribute('inert', '');
+  heldBack = next;
 }
+
+/** Of two sheets in one system modal the one in front names it. */
+const nameDialogs = () =>
+  sheets.forEach(({ layer, dialog }) => dialog.setAttribute('aria-label', nameOf(layer)));
 
 function nameOf(layer: Element) {
   const heading = layer.querySelector('h1, h2, h3, [role="heading"]');
@@ -66,27 +81,34 @@ export function useDialog(ref: RefObject<View | null>) {
     const before = document.activeElement;
 
     // A system modal around the sheet is a dialog already; a second one inside it would be read out twice.
-    const systemModal = layer.parentElement?.closest<HTMLElement>('[aria-modal="true"]');
-    const behind = covered(layer);
+    const around = layer.parentElement?.closest<HTMLElement>('[aria-modal="true"]');
+    const systemModal = sheets.some((other) => other.layer === around) ? undefined : around;
+    const root = systemModal?.closest('body > *');
+    const sheet = {
+      layer,
+      dialog: systemModal ?? layer,
+      behind: [...besides(layer), ...(root ? besides(root) : [])],
+    };
     if (!systemModal) {
       layer.setAttribute('role', 'dialog');
       layer.setAttribute('aria-modal', 'true');
     }
-    const dialog = systemModal ?? layer;
-    const setName = () => dialog.setAttribute('aria-label', nameOf(layer));
-    setName();
-    const contents = new MutationObserver(setName);
+    const contents = new MutationObserver(nameDialogs);
     contents.observe(layer, { childList: true, subtree: true, characterData: true });
 
     takeBackDraggedPresses(layer);
     layer.tabIndex = -1;
     layer.style.outline = 'none';
     if (!layer.contains(before)) layer.focus({ preventScroll: true });
-    behind.forEach((element) => hold(element, 1));
+    sheets.push(sheet);
+    nameDialogs();
+    holdBack();
 
     return () => {
       contents.disconnect();
-      behind.forEach((element) => hold(element, -1));
+      sheets.splice(sheets.indexOf(sheet), 1);
+      nameDialogs();
+      holdBack();
       // A system modal that goes with the sheet holds the focus until it is gone.
       setTimeout(() => {
         const isLost = !document.activeElement || document.activeElement === document.body;

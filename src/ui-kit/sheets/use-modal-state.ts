@@ -16,7 +16,8 @@ export function useModalState() {
     visible,
     setModal,
     onShow: () => setModal({ show: true, visible: true }),
-    onClose: () => setModal({ show: false, visible: true }),
+    // A close that comes late, when the sheet has gone, must not bring back an empty window that takes all touches.
+    onClose: () => setModal(({ visible }) => ({ show: false, visible })),
     onCloseAnimationFinished: () => setModal(closed),
   };
 }

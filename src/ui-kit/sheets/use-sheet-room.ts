@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent } from 'react-native';
 import { useCustomInsets } from '@/foundation/sizing';
-import { isIos } from '@/platform/device';
+import { isIos, isPhoneApp } from '@/platform/device';
 import { useKeyboardHeight } from '@/platform/keyboard';
 
 /** A sheet never covers more of the screen, so that it is seen to be a sheet. */
@@ -15,23 +15,29 @@ export function useSheetRoom(height: number, avoidsKeyboard: boolean) {
   const { ongoingCallHeaderHeight } = useCustomInsets();
   const shownKeyboard = useKeyboardHeight();
   const keyboard = avoidsKeyboard && !isIos ? shownKeyboard : 0;
-  const [layer, setLayer] = useState({ width: 0, now: 0, whole: Infinity });
+  const tallestIn = (layerHeight: number) => layerHeight * TALLEST - ongoingCallHeaderHeight;
+  const [layer, setLayer] = useState({ width: 0, now: 0, highest: 0, filling: NaN });
 
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     setLayer((last) => ({
       width: layout.width,
       now: layout.height,
-      whole: layout.width === last.width ? Math.max(last.whole, layout.height) : layout.height,
+      highest: layout.width === last.width ? Math.max(last.highest, layout.height) : layout.height,
+      // Hosts reckon the height once. A sheet that fills its window goes on filling it when the window turns.
+      filling: last.width || Math.abs(height - tallestIn(layout.height)) > 2 ? last.filling : height,
     }));
 
-  const tallest = layer.whole * TALLEST - ongoingCallHeaderHeight;
+  // Some phones' windows shrink for the keyboard by themselves. Any other change of height is there to stay.
+  const lost = isPhoneApp && shownKeyboard ? layer.highest - layer.now : 0;
+  /** Unknown before the first layout. */
+  const layerHeight = layer.now + lost || undefined;
+  const tallest = layerHeight ? tallestIn(layerHeight) : Infinity;
+  const wholeHeight = height === layer.filling ? tallest : Math.min(height, tallest);
   return {
     onLayout,
-    /** Unknown before the first layout. */
-    layerHeight: Number.isFinite(layer.whole) ? layer.whole : undefined,
-    wholeHeight: Math.min(height, tallest),
-    visibleHeight: Math.min(height, tallest - keyboard),
-    // Some windows shrink for the keyboard by themselves.
-    lift: Math.max(0, keyboard - (layer.whole - layer.now)),
+    layerHeight,
+    wholeHeight,
+    visibleHeight: Math.min(wholeHeight, tallest - keyboard),
+    lift: Math.max(0, keyboard - lost),
   };
 }

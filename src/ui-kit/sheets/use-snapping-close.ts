@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import { Easing, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { onBackPress } from '@/platform/back';
+import { useSinking } from './use-sinking';
 
 /** The even pace of this sheet, for what a spring would draw out. */
 export const even = { duration: 320, easing: Easing.ease };
@@ -37,15 +38,16 @@ export function useSnappingClose({ isOpenModal, openIndex, isKeyboardUp, onClosi
     onGone();
   };
   // Its spring goes on trembling for most of a second after the sheet is out of sight.
+  const sunk = useSinking(finish);
   useAnimatedReaction(
     () => animatedIndex.get(),
     (now, before) => {
-      if (before !== null && now < before && now < -0.5) scheduleOnRN(finish);
+      if (before !== null && now < before && now < -0.5) scheduleOnRN(sunk);
     },
   );
   const slideOut = () => {
-    sheet.current?.close(even);
     step.current = setTimeout(finish, SLIDE);
+    sheet.current?.close(even);
   };
   const requestClose = () => {
     if (step.current) return;

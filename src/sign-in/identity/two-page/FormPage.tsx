@@ -46,7 +46,11 @@ export function FormPage({ onClose, setPage, setError }: FormPageProps) {
   };
   return (
     <View style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroller}
+        contentContainerStyle={styles.form}
+      >
         <Image source={isWoman ? WOMAN : MAN} contentFit="contain" style={styles.card} />
         <NumberField idNumber={idNumber} setIdNumber={form.setIdNumber} />
         <BirthDateWheels
@@ -84,7 +88,9 @@ const MAN = require('@/assets/male-id.png');
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  form: { gap: height(16), paddingVertical: height(16) },
+  // As wide as the sheet, or the ring around the field in use would be cut off.
+  scroller: { marginHorizontal: -width(16) },
+  form: { gap: height(16), paddingVertical: height(16), paddingHorizontal: width(16) },
   card: { width: '100%', aspectRatio: 191 / 110, borderRadius: 16 },
   border: { borderTopWidth: 1, paddingVertical: height(16) },
 });

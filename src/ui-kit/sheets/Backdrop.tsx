@@ -1,0 +1,25 @@
+import { type MouseEvent, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+export interface BackdropProps {
+  onPress: () => void;
+  children?: ReactNode;
+}
+
+/**
+ * What lies around a sheet and closes it with a tap. People who don't see it have the close button and Escape, so it
+ * takes no focus: a window that opens would give it away to the first thing that does, and ring the whole page.
+ */
+export function Backdrop({ onPress, children }: BackdropProps) {
+  const click = {
+    onClick: (event: MouseEvent) => {
+      event.stopPropagation();
+      onPress();
+    },
+  };
+  return (
+    <View aria-hidden {...click} style={StyleSheet.absoluteFill}>
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,40 @@
+import { type ComponentProps } from 'react';
+import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { TouchableOpacity as GestureTouchableOpacity } from 'react-native-gesture-handler';
+import { type TouchableProps } from './Touchable';
+
+/** What places a target among its neighbours. */
+const placing =
+  /^(margin.*|(min|max)?(width|height)|aspectRatio|alignSelf|flex(Grow|Shrink|Basis)?|position|top|right|bottom|left|start|end|inset.*|zIndex)$/i;
+
+/** The gesture system draws a frame around its target; only the frame has neighbours to be placed among. */
+export function splitStyle(style: StyleProp<ViewStyle>) {
+  const entries = Object.entries(StyleSheet.flatten(style) ?? {});
+  return {
+    containerStyle: Object.fromEntries(entries.filter(([name]) => placing.test(name))) as ViewStyle,
+    style: {
+      flexGrow: 1,
+      ...Object.fromEntries(entries.filter(([name]) => !placing.test(name))),
+    } as ViewStyle,
+  };
+}
+
+export function PressTarget({ gestureHandler = false, ref, ...rest }: TouchableProps) {
+  if (!gestureHandler) return <TouchableOpacity {...rest} ref={ref} />;
+  const given = rest as ComponentProps<typeof GestureTouchableOpacity>;
+  return (
+    <GestureTouchableOpacity
+      {...given}
+      {...splitStyle(rest.style)}
+      accessibilityLabel={rest['aria-label'] ?? rest.accessibilityLabel}
+      // This target doesn't know the shorter names.
+      accessibilityState={{
+        busy: rest['aria-busy'],
+        checked: rest['aria-checked'],
+        disabled: rest['aria-disabled'] ?? rest.disabled ?? undefined,
+        expanded: rest['aria-expanded'],
+        selected: rest['aria-selected'],
+      }}
+    />
+  );
+}
