@@ -10,6 +10,8 @@ import { heightForReAnimated, screenHeight, widthForReAnimated } from '@/foundat
 /**
  * Places a line of the intro, which rises from below the screen (0) over two resting places to its heading (4).
  * The bar of an ongoing call pushes the layout down; the line makes up for it.
+ *
+ * Both functions here keep the `use` of their names: the compiler leaves out repeated calls of any other function.
  */
 export function useReanimatedHelperFunk(step: SharedValue<number>, ongoingCallHeaderHeight: number) {
   const restyle = useAnimatedStyle(() => {

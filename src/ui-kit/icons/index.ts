@@ -162,3 +162,10 @@ export {
   ElevationStyleLight,
   ElevationXXShadowStyle,
 } from './elevation';
+export {
+  getCachedData,
+  getInfiniteCachedData,
+  setCachedData,
+  setInfiniteCachedData,
+} from '@/ui-kit/cache-editing/cached-data';
+export { updateCachedDataFromRealTime } from '@/ui-kit/cache-editing/live-reactions';

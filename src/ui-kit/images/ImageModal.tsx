@@ -97,12 +97,7 @@ export function ImageModal({
 
   return (
     <Modal transparent statusBarTranslucent animationType="fade" visible={show} onRequestClose={close}>
-      <Touchable
-        onPress={close}
-        activeOpacity={1}
-        accessibilityLabel={strings.close}
-        style={StyleSheet.absoluteFill}
-      >
+      <Touchable onPress={close} activeOpacity={1} accessibilityLabel={strings.close} style={styles.page}>
         <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: colors.BlackBase }, backdrop]} />
         <Animated.View style={[styles.layer, { left, top, width, height }, moving]}>
           <Image
@@ -138,6 +133,10 @@ export function ImageModal({
   );
 }
 
-const styles = StyleSheet.create({ layer: { position: 'absolute', overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  // It fills the window, where the ring of a browser's focus would frame everything.
+  page: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
+  layer: { position: 'absolute', overflow: 'hidden' },
+});
 
 export default ImageModal;

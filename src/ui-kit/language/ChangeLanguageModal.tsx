@@ -89,9 +89,14 @@ function LanguageRow({ language, isActive, onPress }: LanguageRowProps) {
       activeOpacity={0.7}
       hitSlop={{ top: height(10), bottom: height(10) }}
       onPress={onPress}
-      {...recordedAs('Language Selected')}
     >
-      <Row alignItems="center" justifyContent="space-between" style={styles.row}>
+      {/* The gesture system's touch target hands no name on to the recorder. */}
+      <Row
+        alignItems="center"
+        justifyContent="space-between"
+        style={styles.row}
+        {...recordedAs('Language Selected')}
+      >
         <Row alignItems="center" style={styles.name}>
           <SvgMarkup xml={language.flag} width={36} height={24} />
           <AppText variant="fontDark" size={17} weight="400">

@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { useRtl } from '@/foundation/language';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useLiveWindow } from '@/platform/window';
+import { Backdrop } from '@/ui-kit/sheets/Backdrop';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { LanguageMenuItem } from './LanguageMenuItem';
@@ -45,7 +46,7 @@ export function LanguageMenu() {
       </Touchable>
       {place ? (
         <SheetWindow onRequestClose={close}>
-          <Pressable aria-hidden tabIndex={-1} onPress={close} style={StyleSheet.absoluteFill} />
+          <Backdrop onPress={close} />
           <Animated.View accessibilityRole="menu" style={[styles.menu, appearing.quickly, place]}>
             {languages.map((language) => (
               <LanguageMenuItem

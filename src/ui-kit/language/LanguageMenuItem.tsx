@@ -15,7 +15,7 @@ export interface LanguageMenuItemProps {
 /** One entry of the open menu. */
 export function LanguageMenuItem({ svgIcon, LangText, onPress }: LanguageMenuItemProps) {
   return (
-    <Touchable accessibilityRole="menuitem" activeOpacity={0.7} onPress={onPress}>
+    <Touchable accessibilityRole="menuitem" activeOpacity={0.7} onPress={onPress} style={styles.item}>
       <Row alignItems="center" style={styles.row}>
         <SvgMarkup xml={svgIcon} width={width(24)} height={width(16)} />
         <AppText size={17} weight="400" style={styles.name}>
@@ -27,6 +27,7 @@ export function LanguageMenuItem({ svgIcon, LangText, onPress }: LanguageMenuIte
 }
 
 const styles = StyleSheet.create({
+  item: { borderRadius: 6, outlineOffset: -4 },
   row: { height: height(44) * (isIpad ? 1.15 : 1), width: '100%', paddingHorizontal: width(16), gap: 16 },
   name: { lineHeight: height(24) },
 });

@@ -3,7 +3,6 @@ import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
 import { AppText } from '@/ui-kit/text/AppText';
-import { VerticalSpacer } from '@/ui-kit/view/VerticalSpacer';
 import { AppBottomSheet, type AppBottomSheetProps } from './AppBottomSheet';
 import { phoneWidth } from './phone-width';
 import { SheetButton } from './SheetButton';
@@ -23,21 +22,21 @@ export function AppInfoModal({ message, onClose, show = false, inner = false, ..
   const text = useKept(message, show || inner);
   const { sheetHeight, onMessageLayout } = useSmallSheet(152);
   const contents = (
-    <View style={styles.contents}>
+    <View style={[styles.contents, !inner && styles.filling]}>
       <View style={styles.top}>
         <AppPressableIcon type="close" gestureHandler={!inner} onPress={onClose} />
       </View>
-      <VerticalSpacer height={24} />
-      <AppText
-        size={17}
-        textAlign="center"
-        numberOfLines={12}
-        onLayout={onMessageLayout}
-        style={styles.message}
-      >
-        {text}
-      </AppText>
-      <VerticalSpacer height={24} />
+      <View style={styles.middle}>
+        <AppText
+          size={17}
+          textAlign="center"
+          numberOfLines={12}
+          onLayout={onMessageLayout}
+          style={styles.message}
+        >
+          {text}
+        </AppText>
+      </View>
       <SheetButton label={strings.ok} onPress={onClose} />
     </View>
   );
@@ -56,6 +55,9 @@ export function AppInfoModal({ message, onClose, show = false, inner = false, ..
 
 const styles = StyleSheet.create({
   contents: { ...phoneWidth, alignItems: 'center', paddingTop: height(8) },
+  // The button stands where other small sheets have theirs.
+  filling: { flex: 1, paddingBottom: height(16) },
   top: { alignSelf: 'stretch', alignItems: 'flex-start', marginHorizontal: width(16) },
+  middle: { flexGrow: 1, justifyContent: 'center', paddingVertical: height(24) },
   message: { maxWidth: width(351) },
 });

@@ -29,7 +29,14 @@ export function HandelComponent(props: HandelComponentProps) {
       <View style={[styles.strip, hasContent && styles.full, { flexDirection: rtl ? 'row' : 'row-reverse' }]}>
         {props.showStepTwo ? (
           <View style={[styles.title, { flexDirection: rtl ? 'row-reverse' : 'row' }]}>
-            <AppText accessibilityRole="header" size={17} weight="500" textAlign="center">
+            <AppText
+              accessibilityRole="header"
+              size={17}
+              weight="500"
+              textAlign="center"
+              numberOfLines={1}
+              style={styles.titleText}
+            >
               {props.customTitleText || strings.verifyCompanyCode}
             </AppText>
           </View>
@@ -63,6 +70,8 @@ const styles = StyleSheet.create({
   strip: { alignItems: 'center', marginHorizontal: width(16) },
   full: { minHeight: height(24) },
   title: { position: 'absolute', left: 0, right: 0, alignItems: 'center', justifyContent: 'center' },
+  // Clear of the buttons at both ends.
+  titleText: { flexShrink: 1, marginHorizontal: width(32) },
   back: { position: 'absolute', top: height(2) },
   backFrame: { height: height(24), aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
 });

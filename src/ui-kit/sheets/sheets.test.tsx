@@ -1,8 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react';
 import { type ComponentProps } from 'react';
-import { Text } from 'react-native';
+import { Text, type LayoutChangeEvent } from 'react-native';
 import { makeMutable } from 'react-native-reanimated';
+import { Provider } from 'react-redux';
+import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { renderIn } from '@/ui-kit/testing';
 import { AppBottomSheet, type AppBottomSheetProps } from './AppBottomSheet';
@@ -10,6 +12,7 @@ import { AppBottomSheetInput } from './AppBottomSheetInput';
 import { AppErrorModal } from './AppErrorModal';
 import { NoInternetModal } from './NoInternetModal';
 import { useModalState } from './use-modal-state';
+import { useSheetRoom } from './use-sheet-room';
 
 beforeEach(() => jest.useFakeTimers());
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
@@ -64,6 +67,57 @@ test.each([
   expect(calls).toEqual(told);
   expect(host()).toMatchObject({ show: false, visible: false });
   expect(screen.queryByText('Take a breath')).toBeNull();
+});
+
+test('a close that comes when the sheet has gone draws nothing', async () => {
+  const { host } = await openSheet();
+  act(host().onClose);
+  await pass(500);
+  act(host().onClose);
+  expect(host().visible).toBe(false);
+});
+
+test('of sheets that lie one above the other the upper one is within reach, until it goes', async () => {
+  const draw = (isUpperOpen: boolean) => (
+    <>
+      <Text>Page</Text>
+      <AppBottomSheet show height={300}>
+        <Text>Lower</Text>
+      </AppBottomSheet>
+      <AppBottomSheet show={isUpperOpen} height={300}>
+        <Text>Upper</Text>
+      </AppBottomSheet>
+    </>
+  );
+  const isOutOfReach = (text: string) => screen.getByText(text).closest('[inert]') !== null;
+  const { rerender } = renderIn('en', draw(true));
+  await pass(600);
+  expect(['Page', 'Lower', 'Upper'].map(isOutOfReach)).toEqual([true, true, false]);
+  rerender(draw(false));
+  await pass(600);
+  expect(['Page', 'Lower'].map(isOutOfReach)).toEqual([true, false]);
+});
+
+test('a sheet fits its window, and one that fills it goes on filling it', () => {
+  const roomIn = (height: number) => {
+    const { result } = renderHook(() => useSheetRoom(height, true), {
+      wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+    });
+    return (layer: { width: number; height: number }) => {
+      act(() => result.current.onLayout({ nativeEvent: { layout: layer } } as LayoutChangeEvent));
+      return Math.round(result.current.visibleHeight);
+    };
+  };
+  const windows = [
+    { width: 400, height: 1000 },
+    { width: 400, height: 600 },
+    { width: 1000, height: 400 },
+    { width: 400, height: 1000 },
+  ];
+  expect(windows.map(roomIn(930))).toEqual([930, 558, 372, 930]);
+  expect(windows.map(roomIn(500))).toEqual([500, 500, 372, 500]);
+  // Opened in the low window, and turned upright since.
+  expect(windows.slice(2).map(roomIn(372))).toEqual([372, 930]);
 });
 
 test('a sheet opened again while it slides out stays', async () => {

@@ -113,6 +113,9 @@ const styles = StyleSheet.create({
     borderRadius: height(56),
     alignItems: 'center',
     justifyContent: 'center',
+    // The ring of a browser's focus lies inside: the pill cuts off what stands out.
+    outlineColor: '#0A1326',
+    outlineOffset: -7,
   },
   chosen: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

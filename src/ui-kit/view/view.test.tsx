@@ -1,12 +1,14 @@
-import { screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { type ComponentType } from 'react';
-import { type ViewProps } from 'react-native';
+import { View, type ViewProps } from 'react-native';
 import { type ColorName } from '@/foundation/theme';
 import { renderIn } from '@/ui-kit/testing';
 import { AnimatedRow } from './AnimatedRow';
 import { AppView } from './AppView';
 import { Column } from './Column';
+import { splitStyle } from './PressTarget.native';
 import { Row } from './Row';
+import { Touchable } from './Touchable';
 import { VariantRow } from './VariantRow';
 
 const styleOf = (language: 'ar' | 'en', View: ComponentType<ViewProps>, props: ViewProps = {}) => {
@@ -48,4 +50,40 @@ test('colours come by name, and an unknown name gives none', () => {
     styleOf('ar', (props) => <Row variant={variant as ColorName} {...props} />).backgroundColor;
   expect(colored('BlueBase')).toBe('rgb(72, 109, 246)');
   expect(colored('blueBase')).toBe(styleOf('ar', Row).backgroundColor);
+});
+
+test('by keyboard a choice is reached with the arrows and taken with the space bar', () => {
+  const choose = jest.fn();
+  renderIn(
+    'en',
+    <View accessibilityRole="radiogroup">
+      {['Video', 'Voice', 'Chat'].map((name, index) => (
+        <Touchable
+          key={name}
+          accessibilityRole="radio"
+          accessibilityState={{ checked: index === 0 }}
+          aria-label={name}
+          onPress={() => choose(name)}
+        />
+      ))}
+    </View>,
+  );
+  screen.getByRole('radio', { name: 'Video', checked: true }).focus();
+  for (const key of ['ArrowDown', ' ', 'ArrowUp', 'ArrowUp', ' ']) {
+    fireEvent.keyDown(document.activeElement!, { key });
+    fireEvent.keyUp(document.activeElement!, { key });
+  }
+  expect(choose.mock.calls.flat()).toEqual(['Voice', 'Chat']);
+});
+
+test("the frame around a phone's gesture target takes what places it, the target how it looks", () => {
+  expect(
+    splitStyle([
+      { width: '100%', alignSelf: 'center' },
+      { padding: 8, flexDirection: 'row' },
+    ]),
+  ).toEqual({
+    containerStyle: { width: '100%', alignSelf: 'center' },
+    style: { flexGrow: 1, padding: 8, flexDirection: 'row' },
+  });
 });
