@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   Extrapolation,
@@ -13,8 +13,10 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useRtl } from '@/foundation/language';
 import { isIos } from '@/platform/device';
 import { useLiveWindow } from '@/platform/window';
+import { Backdrop } from '@/ui-kit/sheets/Backdrop';
 import { useDialog } from '@/ui-kit/sheets/use-dialog';
 import { AnimatedVariantView } from '@/ui-kit/view/AnimatedVariantView';
+import { clipped } from '@/ui-kit/view/clipped';
 
 /** Most of the way is done in the first third. */
 const slide = { duration: isIos ? 300 : 1000, easing: Easing.out(isIos ? Easing.cubic : Easing.exp) };
@@ -53,9 +55,9 @@ export function SlidingPage({ show, onPressBeside, onGone, children }: SlidingPa
 
   return (
     <View ref={layer} style={styles.layer}>
-      <Pressable aria-hidden tabIndex={-1} onPress={onPressBeside} style={StyleSheet.absoluteFill}>
+      <Backdrop onPress={onPressBeside}>
         <AnimatedVariantView variant="BlackBase" style={[StyleSheet.absoluteFill, backdrop]} />
-      </Pressable>
+      </Backdrop>
       <Animated.View accessibilityViewIsModal style={[styles.page, page]}>
         {children}
       </Animated.View>
@@ -64,7 +66,7 @@ export function SlidingPage({ show, onPressBeside, onGone, children }: SlidingPa
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, overflow: 'hidden' },
+  layer: { flex: 1, ...clipped },
   page: {
     flex: 1,
     marginTop: 50,

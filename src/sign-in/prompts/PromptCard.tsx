@@ -1,10 +1,11 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { height, maxScreenWidth } from '@/foundation/sizing';
 import { useLiveWindow } from '@/platform/window';
+import { Backdrop } from '@/ui-kit/sheets/Backdrop';
 import { useDialog } from '@/ui-kit/sheets/use-dialog';
 
 const coming = { duration: 400 };
@@ -50,7 +51,9 @@ export function PromptCard({ show, onClose, onGone, children }: PromptCardProps)
     <View ref={layer} style={styles.layer}>
       <GestureHandlerRootView style={styles.layer}>
         <Animated.View style={[styles.layer, faded]}>
-          <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={styles.backdrop} />
+          <Backdrop onPress={onClose}>
+            <View style={styles.shade} />
+          </Backdrop>
           <GestureDetector gesture={swipe} touchAction="none">
             <Animated.View accessibilityViewIsModal style={[styles.card, place, moved]}>
               {children}
@@ -64,7 +67,7 @@ export function PromptCard({ show, onClose, onGone, children }: PromptCardProps)
 
 const styles = StyleSheet.create({
   layer: { flex: 1 },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(10, 19, 38, 0.4)' },
+  shade: { flex: 1, backgroundColor: 'rgba(10, 19, 38, 0.4)' },
   card: {
     alignSelf: 'center',
     padding: 16,
