@@ -10,4 +10,4 @@ export {
   sessionRecorder,
   startSessionRecording,
 } from './session-recorder';
-export { createIntercomContact, createIntercomEvent } from './support-messaging';
+export { createIntercomContact, createIntercomEvent, presentSupport } from './support-messaging';

@@ -1,10 +1,18 @@
 import axios from 'axios';
 import { envConfig } from '@/foundation/env-config';
-import { type EventProperties, supportMessaging } from '@/platform/sinks';
+import { strings } from '@/foundation/strings';
+import { showAlert } from '@/platform/alert';
+import { type EventProperties, hasSupportMessenger, supportMessaging } from '@/platform/sinks';
 import { type SupportEvent } from './event-names';
 
 export const createIntercomEvent = (name: SupportEvent, metadata: EventProperties = {}) =>
   supportMessaging.logEvent(name, metadata);
+
+/** Opens the support messenger, and says so where there is none: nobody should press for help and see nothing. */
+export function presentSupport() {
+  supportMessaging.present();
+  if (!hasSupportMessenger()) showAlert(strings.supportChatClosed, strings.supportChatClosedDesc);
+}
 
 /**
  * Creates a contact through the service's REST interface. Its token opens the whole workspace and can be read

@@ -80,3 +80,6 @@ export const supportMessaging = makeSink('supportMessaging', [
 ]);
 
 export const crashReports = makeSink('crashReports', ['start', 'setUser', 'captureError']);
+
+/** False where no messenger is installed: asking for it then shows nothing. */
+export const hasSupportMessenger = () => registered('supportMessaging').some(({ present }) => present);

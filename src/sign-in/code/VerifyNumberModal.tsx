@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { setSegmentTrack } from '@/foundation/analytics';
+import { presentSupport, setSegmentTrack } from '@/foundation/analytics';
 import { height } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
@@ -22,7 +22,7 @@ interface VerifyNumberModalProps extends PagerData {
 
 function openSupport() {
   supportMessaging.loginUnidentifiedUser();
-  supportMessaging.present();
+  presentSupport();
 }
 
 /** The second page: checks the one-time code. */
