@@ -27,9 +27,13 @@ test('a patient changes the language and back, and a reload keeps both', async (
 
   await chooseLanguage(page, 'ar', 'الإنجليزية');
   await expect(tabs(page)).toHaveText(ENGLISH);
+  await expect(page.locator('html')).toHaveAttribute('lang', 'en');
   expect((await tabs(page).last().boundingBox())!.x).toBeCloseTo(firstTab!.x);
+  const isInFront = (tab: number) => expect(tabs(page).nth(tab)).toHaveAttribute('aria-selected', 'true');
+  await isInFront(4);
   await page.reload();
   await expect(tabs(page)).toHaveText(ENGLISH);
+  await isInFront(0);
 
   await chooseLanguage(page, 'en', 'Arabic');
   await expect(tabs(page)).toHaveText(ARABIC);
@@ -48,8 +52,11 @@ test('without a connection the app stays as it is and goes on by itself', async 
   await context.setOffline(true);
   for (const index of [1, 2, 0]) await tabs(page).nth(index).click();
   await expect(tabs(page)).toHaveText(ARABIC);
-  await context.setOffline(false);
+  // This tab has not been fetched yet; it can be once the connection is back.
   await tabs(page).last().click();
+  await expect(page.getByRole('button', { name: 'حاول مرة أخرى' })).toBeVisible();
+  await context.setOffline(false);
+  await page.getByRole('button', { name: 'حاول مرة أخرى' }).click();
   await expect(page.getByRole('button', { name: 'اختر اللغة' })).toBeVisible();
   expect(failures).toEqual([]);
 });

@@ -15,6 +15,7 @@ const LOCAL = {
   MIX_PANEL_API_KEY: 'local-analytics-write-key',
   TWILIO_TOKEN: 'local-one-time-code-token',
   API_KEY: 'local-guest-key',
+  REALTIME_API_KEY: 'local-realtime-key',
   APPLE_PAY_MARCHANT_ID: 'merchant.local.halvio',
   VEDAV_PHONE_NUMBER: '8001000000',
   TIVRA_LINK: 'https://example.com/tivra',
@@ -26,7 +27,6 @@ const OPTIONAL = [
   'CRASH_REPORTING_DSN',
   'ATTRIBUTION_APP_TOKEN',
   'SUPPORT_SERVICE_TOKEN',
-  'REALTIME_API_KEY',
   'TEST_NATIONAL_ID',
 ];
 
@@ -50,6 +50,8 @@ function readSettings(env = process.env) {
   }
   for (const name of OPTIONAL) settings[name] = env[name] || '';
   if (environment === 'production') delete settings.TEST_NATIONAL_ID;
+  // It opens the whole workspace of the support service to whoever takes an app apart.
+  if (environment !== 'local') delete settings.SUPPORT_SERVICE_TOKEN;
   if (environment === 'local') settings.LOCAL_SERVICE_URL = env.LOCAL_SERVICE_URL || 'http://127.0.0.1:4140/';
   return settings;
 }

@@ -1,3 +1,5 @@
+import '@/foundation/strings/inside';
+
 // jsdom has no media queries; the design canvas is what the sizes are computed from.
 window.matchMedia ??= ((query: string) => ({
   matches: false,

@@ -12,7 +12,15 @@ const { join } = require('node:path');
 const { readSettings } = require('./build-settings');
 const { root, run, say } = require('./commands');
 
-const SOURCES = ['index.ts', 'app.config.js', 'babel.config.js', 'tsconfig.json', 'package-lock.json', 'src'];
+const SOURCES = [
+  'index.ts',
+  'app.config.js',
+  'babel.config.js',
+  'metro.config.js',
+  'tsconfig.json',
+  'package-lock.json',
+  'src',
+];
 const NOTE = join(root, '.cache/web-build');
 
 function* filesIn(path) {
@@ -35,12 +43,26 @@ function fingerprint() {
   return hash.digest('hex');
 }
 
+/** The page begins without what only later screens share: `src/platform/shared-code` fetches it for the first of them. */
+function noteSharedCode(folder) {
+  const page = join(folder, 'index.html');
+  const html = readFileSync(page, 'utf8');
+  const script = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
+  const [tag, address] = script.exec(html) ?? [];
+  if (!tag) return;
+  const note = `<meta name="shared-code" content="${address}" />`;
+  writeFileSync(page, html.replace(tag, '').replace('</head>', `  ${note}\n  </head>`));
+}
+
 /** Exports the app into a folder, with Expo's own answers to its questions. */
-const exportApp = (platform, folder, options) =>
-  run('npx', ['expo', 'export', '--platform', platform, '--output-dir', folder], {
+async function exportApp(platform, folder, options) {
+  const code = await run('npx', ['expo', 'export', '--platform', platform, '--output-dir', folder], {
     ...options,
     env: { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', ...options?.env },
   });
+  if (code === 0 && platform === 'web') noteSharedCode(folder);
+  return code;
+}
 
 /** Gives the folder of the built web app, building it first when its sources have changed; nothing when that fails. */
 async function buildWebApp() {

@@ -1,3 +1,4 @@
+import '@/foundation/strings/inside';
 import { registerRootComponent } from 'expo';
 import { lazy, Suspense } from 'react';
 import { View } from 'react-native';

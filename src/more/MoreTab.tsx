@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { height, useCustomInsets, width } from '@/foundation/sizing';
+import { storage } from '@/foundation/storage';
 import { strings } from '@/foundation/strings';
 import { ChangeLanguageModal } from '@/ui-kit/language/ChangeLanguageModal';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -11,6 +12,10 @@ import { LaterScreen } from '@/ui-kit/states/LaterScreen';
 export default function MoreTab() {
   const { top } = useCustomInsets();
   const [isChoosing, setIsChoosing] = useState(false);
+  useEffect(() => {
+    // The change of language has led back here; the next start begins at home.
+    storage.set('navigateToMoreTab', 'false');
+  }, []);
   return (
     <View style={{ flex: 1, paddingTop: top }}>
       <Pressable

@@ -1,6 +1,6 @@
-import { lazy } from 'react';
-import { type TabLabel } from '@/foundation/navigation/tabs';
+import { lazy } from '@/foundation/lazy';
 import { defineScreens } from '@/foundation/navigation/define-screens';
+import { type TabLabel } from '@/foundation/navigation/tabs';
 
 export type ShellRoutes = {
   'home-bottom-tabs':
@@ -17,8 +17,12 @@ export type ShellRoutes = {
   'logger-screen': undefined;
 };
 
+/** The two that a patient sees first are fetched before they are drawn. */
+export const HomeBottomTabs = lazy(() => import('./tabs/HomeBottomTabs'));
+export const HomeTab = lazy(() => import('@/home/HomeTab'));
+
 export const shellScreens = defineScreens<ShellRoutes>({
-  'home-bottom-tabs': lazy(() => import('./tabs/HomeBottomTabs')),
+  'home-bottom-tabs': HomeBottomTabs,
   'force-update-screen': lazy(() => import('./force-update/ForceUpdateScreen')),
   'logger-screen': lazy(() => import('./request-log/LoggerScreen')),
 });

@@ -57,3 +57,12 @@ const operations = {
 
 /** Every text of the app in the current language. Read it where the text is drawn, never into a constant. */
 export const strings = { ...stringTables.ar, ...operations } as StringTable & typeof operations;
+
+/** Adds the texts of a part of the app that is loaded later. */
+export function addTexts(parts: { en: object; ar: object }[]) {
+  for (const part of parts) {
+    Object.assign(stringTables.en, part.en);
+    Object.assign(stringTables.ar, part.ar);
+    Object.assign(strings, part[language]);
+  }
+}

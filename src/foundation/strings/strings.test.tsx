@@ -1,4 +1,4 @@
-import { readdirSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { createElement } from 'react';
 import { strings } from '.';
@@ -17,20 +17,42 @@ test('templates are filled by name, by position and with elements in place', () 
   ]);
 });
 
-test('a key exists once in the whole app', () => {
-  const source = join(__dirname, '../..');
-  const files = readdirSync(source, { recursive: true, encoding: 'utf8' }).filter(
-    (file) => file.endsWith('/strings.ts') && !file.includes('node_modules'),
-  );
+const source = join(__dirname, '../..');
+const filesIn = (folder: string) =>
+  readdirSync(join(source, folder), { recursive: true, encoding: 'utf8' }).map((file) => join(folder, file));
+
+/** By key: the files that define it. */
+function findOwners() {
   const owners: Record<string, string[]> = {};
-  for (const file of files) {
+  for (const file of filesIn('.').filter((name) => name.endsWith('/strings.ts'))) {
     const exported: Record<string, { en: object }> = jest.requireActual(join(source, file));
     for (const { en } of Object.values(exported)) {
       for (const key of Object.keys(en)) (owners[key] ??= []).push(file);
     }
   }
+  return owners;
+}
+
+test('a key exists once in the whole app', () => {
+  const owners = findOwners();
   expect(Object.entries(owners).filter(([, found]) => found.length > 1)).toEqual([]);
   expect(Object.keys(stringTables.en).sort()).toEqual(Object.keys(owners).sort());
+});
+
+test('the way in needs no text that is loaded after it', () => {
+  const owners = findOwners();
+  const isLater = (key: string) =>
+    owners[key] && !/^(foundation|server|shell|sign-in|ui-kit)\//.test(owners[key][0] ?? '');
+  const files = ['sign-in', 'ui-kit', 'platform', 'server/account', 'server/failures'].flatMap(filesIn);
+  const used = files
+    .filter((file) => /(?<!test)\.tsx?$/.test(file))
+    .flatMap((file) =>
+      [...readFileSync(join(source, file), 'utf8').matchAll(/\bstrings\.(\w+)/g)].map(([, key = '']) => ({
+        file,
+        key,
+      })),
+    );
+  expect(used.filter(({ key }) => isLater(key))).toEqual([]);
 });
 
 test('the Arabic family codes count in the forms agreed on', () => {

@@ -1,4 +1,4 @@
-import { faceName, load, ready } from './load';
+import { faceName, fetchCommon, load, ready } from './load';
 
 let loading: Promise<void> | undefined;
 
@@ -9,6 +9,12 @@ let loading: Promise<void> | undefined;
 export function loadFonts(): Promise<void> {
   loading ??= load().catch(() => {});
   return loading;
+}
+
+/** `loadFonts`, for a start in this language. */
+export async function loadFontsFor(language: 'ar' | 'en'): Promise<void> {
+  await loadFonts();
+  fetchCommon(language);
 }
 
 /** Settles when the fonts of what is on screen are there, and soon in any case. */

@@ -17,6 +17,9 @@ function weightedFaces() {
 
 export const load = () => loadAsync(isIos ? weightedFaces() : { ...arabicFamilies, ...latinFamilies });
 
+/** The app package holds them all. */
+export const fetchCommon = (_language: 'ar' | 'en') => {};
+
 export const ready = async () => {};
 
 export const faceName = (family: string, weight: string | number) =>

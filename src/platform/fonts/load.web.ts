@@ -27,6 +27,19 @@ export async function load() {
   document.head.append(style);
 }
 
+/** What most texts of a first screen are set in. */
+const common = {
+  ar: ['alfont_com_IBMPlexArabic-Medium', 'alfont_com_IBMPlexArabic-Regular'],
+  en: ['AirbnbCerealMedium', 'AirbnbCerealBook'],
+};
+
+/** Has the letters on their way while the first screen is still being built. */
+export function fetchCommon(language: 'ar' | 'en') {
+  if (typeof document === 'undefined' || !document.fonts) return;
+  const letter = language === 'ar' ? 'ع' : 'a';
+  for (const family of common[language]) document.fonts.load(`16px "${family}"`, letter).catch(() => {});
+}
+
 function arabicFor(latinFamily: string) {
   if (/light$/i.test(latinFamily)) return arabicFamilies['alfont_com_IBMPlexArabic-Light'];
   if (/bold$/i.test(latinFamily)) return arabicFamilies['alfont_com_IBMPlexArabic-Bold'];
@@ -36,8 +49,8 @@ function arabicFor(latinFamily: string) {
 
 export async function ready() {
   if (typeof document === 'undefined' || !document.fonts) return;
-  // What is drawn now asks for its fonts in the next frame.
-  await new Promise((resolve) => setTimeout(resolve, 32));
+  // Texts ask for their fonts when they are laid out, which reading a size brings about.
+  document.body.getBoundingClientRect();
   await Promise.race([document.fonts.ready, new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT))]);
 }
 

@@ -1,4 +1,4 @@
-import { Dimensions, type ScaledSize, StatusBar, useWindowDimensions } from 'react-native';
+import { Dimensions, I18nManager, type ScaledSize, StatusBar, useWindowDimensions } from 'react-native';
 
 export {
   getInitialOrientation,
@@ -20,6 +20,17 @@ export const currentWindow = (): Size => size(Dimensions.get('window'));
 
 /** The window now; whoever reads it is drawn again when it changes. */
 export const useLiveWindow = (): Size => size(useWindowDimensions());
+
+/** The app mirrors its layouts for Arabic itself; phones set to Arabic would mirror them back. */
+export function forbidSystemMirroring() {
+  I18nManager.allowRTL(false);
+  I18nManager.forceRTL(false);
+}
+
+/** Tells a browser's screen reader in which language to read. The direction is the app's own concern. */
+export function setPageLanguage(language: string) {
+  if (typeof document !== 'undefined') document.documentElement.lang = language;
+}
 
 /** Android tells its height; elsewhere the safe area covers it and this is 0. */
 export const statusBarHeight: number = StatusBar.currentHeight ?? 0;

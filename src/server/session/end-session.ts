@@ -1,5 +1,5 @@
 import { AdjustEvents, segmentClient, setSegmentTrack, webengage } from '@/foundation/analytics';
-import { cacheStorage, storage } from '@/foundation/storage';
+import { cacheStorage, clearOlderStore, storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
 import { onResetCommunityUser } from '@/foundation/store/slices/community';
 import { resetSnackBarStatus } from '@/foundation/store/slices/snack-bar-status';
@@ -52,6 +52,8 @@ async function run({ reason }: SessionEnd) {
   await attempt(FCMService.unSubscibe);
   await attempt(signOutOfFirebase);
   await attempt(cacheStorage.clearAll);
+  // What an earlier version stored of the patient may still be there when it could not be brought over.
+  await attempt(clearOlderStore);
 
   // From here on nothing may come in between: a screen that is still open would load the patient's data again.
   clearQueryCache();

@@ -2,6 +2,7 @@ import { cacheStorage, storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { listDelivered, removeDelivered, showNow } from '@/platform/notices';
+import { olderStore } from '@/platform/older-store';
 import { recorder } from '@/platform/sinks';
 import { http } from '@/server/client';
 import { queryClient } from '@/server/query';
@@ -15,11 +16,15 @@ import {
   setWebengageHashedData,
 } from '.';
 
+jest.mock('@/platform/older-store', () => ({ olderStore: { clear: jest.fn(async () => {}) } }));
+const clearOlder = jest.mocked(olderStore!.clear);
+
 const service = signedInService();
 const told = () => recorder.calls.map(({ sink, operation }) => `${sink}.${operation}`);
 
 beforeEach(async () => {
   recorder.clear();
+  clearOlder.mockClear();
   await removeDelivered();
 });
 
@@ -38,6 +43,7 @@ describe('the end of a session', () => {
 
     expect(store.getState().auth.user).toBeNull();
     expect(storage.getAllKeys()).toEqual([]);
+    expect(clearOlder).toHaveBeenCalledTimes(1);
     expect(await cacheStorage.get('consultant')).toBeUndefined();
     expect(queryClient.getQueryCache().getAll()).toEqual([]);
     expect(http.defaults.headers.common).not.toHaveProperty('Authorization');

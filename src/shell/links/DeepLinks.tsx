@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { getInitialLink, onLink } from '@/platform/links';
 import { cleanAddress } from './browser-history';
-import { linkingConfig } from './linking-config';
-import { openDeepLink } from './open-deep-link';
+import { isDeepLink, openDeepLink } from './open-deep-link';
 
 type Props = { setLoading: (loading: boolean) => void; setFailed: (failed: boolean) => void };
 
@@ -20,12 +19,16 @@ async function takeStartLink() {
 /** Opens what a link of the service leads to. */
 export function DeepLinks({ setLoading, setFailed }: Props) {
   useEffect(() => {
-    const entries = linkingConfig({ setLoading, setShowErrorModal: setFailed });
-    const open = (address: string) => openDeepLink(address, entries);
+    const open = async (address: string | null) => {
+      if (!address || !isDeepLink(address)) return;
+      // Most starts come without a link and do without all that links lead to.
+      const { linkingConfig } = await import('./linking-config');
+      openDeepLink(address, linkingConfig({ setLoading, setShowErrorModal: setFailed }));
+    };
     takeStartLink()
-      .then((address) => address && open(address))
+      .then(open)
       .catch(() => {});
-    return onLink(open);
+    return onLink((address) => void open(address).catch(() => {}));
   }, [setFailed, setLoading]);
   return null;
 }

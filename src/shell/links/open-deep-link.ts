@@ -4,6 +4,8 @@ import { isKey, isToken } from './outside-keys';
 /** The app's own scheme, or a web address: the system hands over only those of the service's hosts. */
 const link = /^(?:halvioapp:\/\/|https?:\/\/[^/?#]+\/)([^?#]+)\/([^/?#]+)\/?(?:[?#]|$)/i;
 
+export const isDeepLink = (address: string) => link.test(address);
+
 const decoded = (text: string) => {
   try {
     return decodeURIComponent(text);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Modal, View } from 'react-native';
 import { strings } from '@/foundation/strings';
 import { AppErrorModal } from '@/ui-kit/sheets/AppErrorModal';
+import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
 
 type Props = { showErrorModal: boolean; setShowErrorModal: (show: boolean) => void };
 
@@ -10,16 +10,15 @@ export function NavigationContainerErrorModal({ showErrorModal, setShowErrorModa
   const [visible, setVisible] = useState(false);
   if (showErrorModal && !visible) setVisible(true);
   if (!visible) return null;
+  const close = () => setShowErrorModal(false);
   return (
-    <Modal transparent statusBarTranslucent visible>
-      <View style={{ flex: 1 }}>
-        <AppErrorModal
-          show={showErrorModal}
-          message={strings.errorWhenLoadingConsultant}
-          onClose={() => setShowErrorModal(false)}
-          onCloseAnimationFinished={() => setVisible(false)}
-        />
-      </View>
-    </Modal>
+    <SheetWindow onRequestClose={close}>
+      <AppErrorModal
+        show={showErrorModal}
+        message={strings.errorWhenLoadingConsultant}
+        onClose={close}
+        onCloseAnimationFinished={() => setVisible(false)}
+      />
+    </SheetWindow>
   );
 }

@@ -1,57 +1,37 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CallHandler } from '@/calls/bars/CallHandler';
-import { SnackBars } from '@/calls/bars/SnackBars';
 import { lightTheme } from '@/foundation/theme';
 import { Colors } from '@/foundation/constants';
 import { SafeAreaContext } from '@/foundation/contexts';
-import { navigationRef, releaseWaitingNavigation } from '@/foundation/navigation';
+import { navigationRef } from '@/foundation/navigation';
 import { isIos } from '@/platform/device';
 import { useAppSettings, useNoLoginUser, useUserId } from '@/server/account';
 import { useBrowserHistory } from '@/shell/links/browser-history';
 import { DeepLinks } from '@/shell/links/DeepLinks';
 import { OnBoarding } from '@/shell/onboarding/OnBoarding';
 import { TourGuideLayer } from '@/shell/tour/TourGuideLayer';
-import { NotificationsReminderModal } from '@/shell/upkeep/NotificationsReminderModal';
-import { SettingsComponent } from '@/shell/upkeep/SettingsComponent';
-import { NoUserLoginModal } from '@/sign-in/guest-prompt/NoUserLoginModal';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
+import { SignedInBody } from './inside';
 import { InputAccessoryViewComponent } from './InputAccessoryViewComponent';
 import { NavigationContainerErrorModal } from './NavigationContainerErrorModal';
-import { onNavigationChange } from './on-navigation-change';
-import { RootStack } from './RootStack';
+import { onNavigationChange, onNavigationReady } from './on-navigation-change';
+import { ScreenBoundary } from './ScreenBoundary';
 import { useInsetsCopy } from './use-insets-copy';
 
-function SignedInBody({ initialUserId }: { initialUserId: { current: string | undefined } }) {
-  return (
-    <>
-      <RootStack />
-      <SnackBars />
-      <NotificationsReminderModal />
-      <CallHandler />
-      <SettingsComponent initialUserId={initialUserId} />
-      {isIos ? <NoUserLoginModal /> : null}
-    </>
-  );
-}
-
-/** The user who was there when the tree was built; emptied by a sign-out and never filled again. */
+/** The user who was there when the tree was built; nobody from the first sign-out on. */
 function useInitialUser(userId: string | undefined) {
-  const [holder] = useState(() => ({ current: userId }));
-  const previous = useRef(userId);
-  if (previous.current !== userId) {
-    previous.current = userId;
-    if (!userId) holder.current = undefined;
-  }
-  return holder;
+  const [initial, setInitial] = useState(userId);
+  if (initial && !userId) setInitial(undefined);
+  return initial;
 }
 
 export function NavigationWrapper() {
   const userId = useUserId();
   const isGuest = useNoLoginUser();
+  const isInside = Boolean(userId) || isGuest;
   const insets = useInsetsCopy();
-  const initialUser = useInitialUser(userId);
+  const initialUserId = useInitialUser(userId);
   const [loading, setLoading] = useState(false);
   const [failed, setFailed] = useState(false);
   // Asked for here so that every screen finds the switches of the server on their way.
@@ -64,12 +44,14 @@ export function NavigationWrapper() {
       theme={lightTheme}
       // The browser would show the names of routes.
       documentTitle={{ enabled: false }}
-      onReady={releaseWaitingNavigation}
+      onReady={onNavigationReady}
       onStateChange={onNavigationChange}
     >
       <TourGuideLayer>
         <SafeAreaContext.Provider value={insets}>
-          {userId || isGuest ? <SignedInBody initialUserId={initialUser} /> : <OnBoarding />}
+          <ScreenBoundary key={isInside ? 'inside' : 'way in'}>
+            {isInside ? <SignedInBody initialUserId={initialUserId} /> : <OnBoarding />}
+          </ScreenBoundary>
           <DeepLinks setLoading={setLoading} setFailed={setFailed} />
           {loading ? (
             <View style={[StyleSheet.absoluteFill, styles.loading]}>

@@ -1,11 +1,14 @@
 import { Component, type ReactNode, Suspense } from 'react';
 import { View } from 'react-native';
+import { PlaceholderContext } from '@/foundation/lazy';
 import { strings } from '@/foundation/strings';
 import { LIGHT_COLORS } from '@/foundation/theme';
 import { crashReports } from '@/platform/sinks';
 import { AppButton } from '@/ui-kit/button/AppButton';
 import { AppText } from '@/ui-kit/text/AppText';
 import { LoadingComponent } from '@/shell/start/LoadingComponent';
+
+const placeholder = <LoadingComponent />;
 
 type State = { failed: boolean };
 
@@ -22,7 +25,13 @@ export class ScreenBoundary extends Component<{ children: ReactNode }, State> {
   }
 
   render() {
-    if (!this.state.failed) return <Suspense fallback={<LoadingComponent />}>{this.props.children}</Suspense>;
+    if (!this.state.failed) {
+      return (
+        <PlaceholderContext value={placeholder}>
+          <Suspense fallback={placeholder}>{this.props.children}</Suspense>
+        </PlaceholderContext>
+      );
+    }
     return (
       <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, gap: 24 }}>
         <AppText size={17} style={{ textAlign: 'center' }}>

@@ -20,10 +20,21 @@ export function currentScreen(state: State): { name?: string; onHomeTab: boolean
   };
 }
 
+let isTold = false;
+
 export function onNavigationChange(state: State) {
+  isTold = true;
   const { name, onHomeTab } = currentScreen(state);
   if (name) SetAnalyticsCurrentScreen(name);
   store.dispatch(transferAppointmentManagement({ isHalvioHomeScreen: onHomeTab }));
   // The container tells only once that it is ready, and is without screens again after a sign-out.
   if (navigationRef.isReady()) releaseWaitingNavigation();
+}
+
+/** Screens that stand from the container's first moment on are no change to it, so their arrival is told here. */
+export function onNavigationReady() {
+  isTold = false;
+  queueMicrotask(() => {
+    if (!isTold) onNavigationChange(navigationRef.getRootState());
+  });
 }

@@ -21,7 +21,7 @@ import { moodScreens, type MoodRoutes } from '@/mood/routes';
 import { moreScreens, type MoreRoutes } from '@/more/routes';
 import { patientProfileScreens, type PatientProfileRoutes } from '@/patient-profile/routes';
 import { programsScreens, type ProgramsRoutes } from '@/programs/routes';
-import { type SignInRoutes } from '@/sign-in/routes';
+import { signInScreens, type SignInRoutes } from '@/sign-in/routes';
 import { supportScreens, type SupportRoutes } from '@/support/routes';
 import { walletScreens, type WalletRoutes } from '@/wallet/routes';
 import { shellScreens, type ShellRoutes } from '@/shell/routes';
@@ -61,6 +61,7 @@ declare global {
 
 export const rootScreens: Record<keyof RootRoutes, ComponentType> = {
   ...shellScreens,
+  ...signInScreens,
   ...consultantsScreens,
   ...consultantProfileScreens,
   ...bookingScreens,

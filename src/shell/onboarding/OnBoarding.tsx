@@ -1,15 +1,9 @@
-import { lazy, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { hideSplash } from '@/platform/splash';
 import { configureAxios } from '@/server/client';
-import { ScreenBoundary } from '@/shell/navigation/ScreenBoundary';
-
-const OnBoardingHOC = lazy(() =>
-  import('@/sign-in/onboarding/OnBoardingHOC').then(({ OnBoardingHOC: component }) => ({
-    default: component,
-  })),
-);
+import { OnBoardingHOC } from '@/sign-in/onboarding/OnBoardingHOC';
 
 /** What somebody sees who is neither signed in nor a guest. */
 export function OnBoarding() {
@@ -20,9 +14,7 @@ export function OnBoarding() {
   return (
     <SafeAreaProvider>
       <StatusBar translucent barStyle="dark-content" backgroundColor="transparent" />
-      <ScreenBoundary>
-        <OnBoardingHOC />
-      </ScreenBoundary>
+      <OnBoardingHOC />
     </SafeAreaProvider>
   );
 }

@@ -2,10 +2,14 @@ import { buildEnvironment, envConfig } from '@/foundation/env-config';
 import { configureNotices } from '@/platform/notices';
 import { configureRealtime, enableOfflinePersistence } from '@/platform/realtime';
 import { configureRemoteConfig } from '@/platform/remote-config';
-import { exposeRecorder } from '@/platform/sinks';
+import { fetchSharedCodeLater } from '@/platform/shared-code';
+import { crashReports, exposeRecorder } from '@/platform/sinks';
+import { forbidSystemMirroring } from '@/platform/window';
 
 /** Tells the outside services of this build where they are, before anything uses them. */
 export function configurePlatform() {
+  fetchSharedCodeLater();
+  forbidSystemMirroring();
   const local = buildEnvironment === 'local';
   configureRealtime({
     databaseUrl: envConfig.REALTIME_DATABASE_URL,
@@ -16,4 +20,7 @@ export function configurePlatform() {
   configureNotices({ pushSource: local ? `${envConfig.REALTIME_DATABASE_URL}local/pushes` : undefined });
   configureRemoteConfig({ url: `${envConfig.SERVER_PATH}remote-config` });
   if (local) exposeRecorder();
+  if (buildEnvironment === 'production') {
+    crashReports.start({ dsn: envConfig.CRASH_REPORTING_DSN, appHangTracking: false });
+  }
 }

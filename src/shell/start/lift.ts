@@ -1,8 +1,10 @@
+import { store } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
 import { deviceType } from '@/platform/device';
-import { loadFonts } from '@/platform/fonts';
+import { loadFontsFor } from '@/platform/fonts';
 import { lockToPortrait, setTranslucentStatusBar, unlockOrientation } from '@/platform/window';
-import { providePrescriptions } from '@/server/appointments/prescription';
 import { configureAxios } from '@/server/client';
+import { loadInside } from '@/shell/navigation/inside';
 import { initialiseLanguage } from './initialise-language';
 
 /** What must be settled between the restored store and the first screen. */
@@ -12,6 +14,6 @@ export async function lift() {
   else lockToPortrait();
   initialiseLanguage();
   configureAxios();
-  providePrescriptions();
-  await loadFonts();
+  const isSignedIn = Boolean(store.getState().auth.user?.user?.id);
+  await Promise.all([loadFontsFor(strings.getLanguage()), isSignedIn ? loadInside() : undefined]);
 }

@@ -1,6 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { webengage } from '@/foundation/analytics';
+import { envConfig } from '@/foundation/env-config';
 import { store } from '@/foundation/store';
 import { openLink } from '@/platform/links';
 import { watchNetwork } from '@/platform/network';
@@ -16,7 +17,7 @@ export function useProcessServices() {
     const stopClicks = webengage.onPushClick((data) => {
       if (data.deepLink) openLink(data.deepLink);
     });
-    attribution.start();
+    attribution.start({ appToken: envConfig.ATTRIBUTION_APP_TOKEN, environment: 'production' });
     return () => {
       stopNetwork();
       stopClicks();

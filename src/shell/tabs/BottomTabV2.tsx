@@ -32,7 +32,7 @@ export function BottomTabV2({ isFocused, options, onPress, onLongPress, label }:
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityState={{ selected: isFocused }}
+      aria-selected={isFocused}
       accessibilityLabel={options.tabBarAccessibilityLabel ?? strings[label]}
       testID={options.tabBarButtonTestID}
       onPress={onPress}

@@ -1,12 +1,14 @@
-import { type ComponentType, lazy } from 'react';
+import { type ComponentType } from 'react';
+import { lazy } from '@/foundation/lazy';
 import { type TabLabel, TabsLabel } from '@/foundation/navigation/tabs';
+import { HomeTab } from '@/shell/routes';
 import { LaterScreen } from '@/ui-kit/states/LaterScreen';
 
 type Tab = { label: TabLabel; screen: ComponentType; initialParams?: object };
 
 /** The order of the buttons from the leading edge. */
 export const tabs: Tab[] = [
-  { label: TabsLabel.HOME, screen: lazy(() => import('@/home/HomeTab')) },
+  { label: TabsLabel.HOME, screen: HomeTab },
   { label: TabsLabel.APPOINTMENTS, screen: LaterScreen },
   { label: TabsLabel.COMMUNITY, screen: LaterScreen },
   { label: TabsLabel.PROGRAMS, screen: LaterScreen },

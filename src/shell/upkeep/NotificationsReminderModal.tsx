@@ -1,9 +1,10 @@
-import { Modal, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { openAppSettings } from '@/platform/permissions';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppBottomSheet } from '@/ui-kit/sheets/AppBottomSheet';
+import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
 import { useModalState } from '@/ui-kit/sheets/use-modal-state';
 import { AppText } from '@/ui-kit/text/AppText';
 import { VariantView } from '@/ui-kit/view/VariantView';
@@ -15,7 +16,7 @@ export function NotificationsReminderModal() {
   useNotificationsReminder(sheet.onShow);
   if (!sheet.visible) return null;
   return (
-    <Modal transparent statusBarTranslucent visible onRequestClose={sheet.onClose}>
+    <SheetWindow onRequestClose={sheet.onClose}>
       <AppBottomSheet
         show={sheet.show}
         height={height(733)}
@@ -43,7 +44,7 @@ export function NotificationsReminderModal() {
           />
         </VariantView>
       </AppBottomSheet>
-    </Modal>
+    </SheetWindow>
   );
 }
 

@@ -33,7 +33,7 @@ function useEngagementUser() {
 }
 
 function useEligibilityProperty() {
-  const { data: policies } = useInsuranceList();
+  const { data: policies } = useInsuranceList({ enabled: Boolean(useUserId()) });
   const { data: result, isLoading } = useInsuranceEligibility(policies?.[0]?._id);
   const isEligible = Boolean(result);
   useEffect(() => {
@@ -42,7 +42,7 @@ function useEligibilityProperty() {
 }
 
 /** Draws nothing: keeps the session alive and true for as long as somebody uses the app. */
-export function SettingsComponent({ initialUserId }: { initialUserId: { current: string | undefined } }) {
+export function SettingsComponent({ initialUserId }: { initialUserId: string | undefined }) {
   const id = useUserId();
   useSignInToFirebase();
   useUpdateCurrentAppointment();

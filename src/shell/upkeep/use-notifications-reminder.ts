@@ -22,7 +22,8 @@ export function useNotificationsReminder(onDue: () => void) {
     if (!isActive) return undefined;
     let isOver = false;
     const check = async () => {
-      if (Number(signedUpAt) + WAIT > Date.now()) return;
+      const isDue = Number(signedUpAt) + WAIT <= Date.now();
+      if (!isDue) return;
       const status = await checkPermission('notifications').catch(() => 'granted');
       if (isOver || status === 'granted') return;
       isOver = true;

@@ -9,15 +9,11 @@ import { getCustomUniqueId, logout, registerDeviceIdToFirebase } from '@/server/
  * The device that signed in last keeps the patient; every other one signs out when it sees another id than its own.
  * A session that was restored only listens, so it can't push out a device that signed in after it.
  */
-export function useOneDevice(initialUserId: { current: string | undefined }) {
+export function useOneDevice(initialUserId: string | undefined) {
   const userId = useUserId();
 
   useFirebaseListener(() => {
-    if (isStaging) return undefined;
-    if (!userId) {
-      initialUserId.current = undefined;
-      return undefined;
-    }
+    if (isStaging || !userId) return undefined;
     let isOver = false;
     let detach: (() => void) | undefined;
 
@@ -25,7 +21,7 @@ export function useOneDevice(initialUserId: { current: string | undefined }) {
       const own = await getCustomUniqueId();
       if (!isOver && owner && own && owner !== own) void logout();
     };
-    registerDeviceIdToFirebase(userId, Boolean(initialUserId.current)).then(
+    registerDeviceIdToFirebase(userId, initialUserId === userId).then(
       () => {
         if (!isOver) detach = onValue<string>(`${envConfig.USER_DEVICE_ID}/${userId}`, compare);
       },

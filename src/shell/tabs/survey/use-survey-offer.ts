@@ -4,6 +4,7 @@ import { TabsLabel } from '@/foundation/navigation/tabs';
 import { useAppDispatch, useAppSelector } from '@/foundation/store';
 import { setSnackBarStatus, useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
 import { useAppSettings } from '@/server/account';
+import { useOtherBars } from './use-other-bars';
 
 /** The name of the tab in front; nothing while a screen without tabs of its own covers them. */
 function useFocusedTab() {
@@ -30,6 +31,8 @@ export function useSurveyOffer() {
   const { data: settings } = useAppSettings();
   const bars = useSnackBarStatusSelector();
   const hasAnswered = useAppSelector((state) => state.auth.user?.user?.answeredPatientSurvey === true);
+  const hasSurvey = Boolean(settings?.showPatientSurvey) && !hasAnswered;
+  useOtherBars(hasSurvey);
   const isCovered =
     bars.firstPromoCode ||
     bars.haveAppointment ||
@@ -38,6 +41,6 @@ export function useSurveyOffer() {
     bars.showHomeBottomBanner ||
     bars.showHomeTreatmentPlanBanner;
   const isAllowed = bars.PatientSurveySnackBar && !bars.deletePatientSurveySnackBar;
-  if (!settings?.showPatientSurvey || isCovered || !isAllowed || hasAnswered) return undefined;
+  if (!settings || !hasSurvey || isCovered || !isAllowed) return undefined;
   return { title: settings.patientSurveyTitle, url: settings.patientSurveyUrl };
 }
