@@ -1,53 +1,45 @@
-import { LaterScreen } from '@/ui-kit/states/LaterScreen';
+import { lazy } from '@/foundation/lazy';
 import { defineScreens } from '@/foundation/navigation/define-screens';
+import { LaterScreen } from '@/ui-kit/states/LaterScreen';
+import type { InsuranceData } from './search/search-types';
+
+/** What a list was opened for, handed on to the filter screen and back. */
+type ListParams = {
+  transferredAppointmentId?: string;
+  companyId?: string;
+  isEmployee?: boolean;
+  insuranceData?: InsuranceData;
+  promotion?: { _id: string; query?: { subcategories?: string[] } };
+  selfDevelopment?: unknown;
+  /** With one of these two ids the list is a clinic's. */
+  mainClinics?: string;
+  subClinics?: string;
+  consultantTypeIds?: string[];
+  subCategories?: string[];
+  clinicName?: string;
+  clinicColor?: string;
+};
 
 export type ConsultantsRoutes = {
   'new-consultants-screen':
-    | {
+    | (ListParams & {
         isCompanyConsultants?: boolean;
-        companyId?: string;
-        isEmployee?: boolean;
         organizationId?: string;
-        insuranceData?: unknown;
-        promotion?: unknown;
-        subClinics?: unknown;
-        consultantTypeIds?: unknown;
-        clinicName?: string;
-        clinicColor?: string;
-        subCategories?: unknown;
         isOffer50Discount?: boolean;
         canHavePackageAppointments?: boolean;
         hideSegments?: boolean;
         hideTabs?: boolean;
-        selfDevelopment?: unknown;
-        mainClinics?: unknown;
-      }
+      })
     | undefined;
   'coupleTherapy-consultants': undefined;
   therapists: undefined;
   'consultants-filter-screen':
-    | {
-        mainClinics?: unknown;
-        subClinics?: unknown;
-        transferredAppointmentId?: string;
-        companyId?: string;
-        AllowBack?: unknown;
-        selfDevelopment?: unknown;
-        promotion?: unknown;
-        isCoupleTherapyScreen?: boolean;
-        consultantTypeIds?: unknown;
-        clinicName?: string;
-        clinicColor?: string;
-        subCategories?: unknown;
-        isEmployee?: boolean;
-        insuranceData?: unknown;
-      }
-    | undefined;
+    (ListParams & { AllowBack?: unknown; isCoupleTherapyScreen?: boolean }) | undefined;
 };
 
 export const consultantsScreens = defineScreens<ConsultantsRoutes>({
-  'new-consultants-screen': LaterScreen,
-  'coupleTherapy-consultants': LaterScreen,
-  therapists: LaterScreen,
+  'new-consultants-screen': lazy(() => import('./ConsultantsScreen')),
+  'coupleTherapy-consultants': lazy(() => import('./CoupleTherapyScreen')),
+  therapists: lazy(() => import('./ConsultantsSearchScreen')),
   'consultants-filter-screen': LaterScreen,
 });

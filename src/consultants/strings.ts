@@ -1,3 +1,121 @@
 import { defineStrings } from '@/foundation/strings/define';
 
-export const consultantsStrings = defineStrings({ en: {}, ar: {} });
+export const consultantsStrings = defineStrings({
+  en: {
+    // prices and times
+    ryal: 'SAR',
+    min: 'min',
+    none: 'No free time yet',
+
+    // lists
+    therapist: 'Therapists',
+    doctor: 'Doctors',
+    psychologist: 'Therapists and counsellors',
+    doctorsubTitle2: 'Doctors diagnose, and prescribe medicine where it helps.',
+    PsychotherapistsSubTitle2: 'Therapists help by talking with you. They don’t prescribe medicine.',
+    listEnd: 'That is the end of the list',
+    listNotLoaded: 'We couldn’t load the list',
+    listNotLoadedHint: 'It isn’t you. Please try again in a moment.',
+    emptyConsultantsHint: 'Try another name, or look at all consultants.',
+    plzEditFiltersList: 'Try it with fewer filters.',
+    connotFindConsultant: 'Not sure who to choose?',
+    helpMeNow: 'Help me choose',
+    tivraPremium: 'Tivra Premium',
+    tivraPremiumV1: 'is part of your company’s offer',
+
+    // name search
+    searchForConsultant: 'Search by name',
+    most_search: 'Others search for',
+    noSearchResult: 'Nobody found',
+    charactersEnteredCorrectly: 'Check the spelling, or try only the first name.',
+
+    // card
+    setReminder: 'Remind me when free',
+    willNotifyYou: 'We’ll let you know',
+    includedInPlus: 'Included in Plus',
+
+    // filters bar and sort sheet
+    filter: 'Filter',
+    sort: 'Sort',
+    plus: 'Plus',
+    allTags: 'See all',
+    sortBy: 'Sort by',
+    thePrice: 'Price',
+    highest: 'Highest first',
+    lowest: 'Lowest first',
+    showResults: 'Show results',
+
+    // insurance and Plus sheets
+    insurance: 'Insurance',
+    halvioPlus: 'Halvio Plus',
+    viewBy: 'Show me',
+    viewAllConsultants: 'All consultants',
+    viewInsuranceConsultants: 'Only those my insurance covers',
+    showHalvioPlusConsultants: 'Only those included in Plus',
+
+    // day and time
+    today: 'Today',
+    tomorrow: 'Tomorrow',
+    calendar: 'Calendar',
+    sessionTime: 'Time of the session',
+    clear: 'Clear',
+    search: 'Search',
+    pastSlotMessage: 'The earliest time you can book is {time}.',
+    bookInstantSession3: 'Talk to someone now instead',
+  },
+  ar: {
+    ryal: 'ريال',
+    min: 'دقيقة',
+    none: 'لا يوجد موعد قريب',
+
+    therapist: 'المعالجون',
+    doctor: 'الأطباء',
+    psychologist: 'المعالجون والمستشارون',
+    doctorsubTitle2: 'الأطباء يشخّصون الحالة، ويصفون الدواء عند الحاجة.',
+    PsychotherapistsSubTitle2: 'المعالجون يساعدونك بالحوار والجلسات، ولا يصفون الأدوية.',
+    listEnd: 'وصلت إلى نهاية القائمة',
+    listNotLoaded: 'تعذّر تحميل القائمة',
+    listNotLoadedHint: 'المشكلة ليست منك. حاول مرة أخرى بعد قليل.',
+    emptyConsultantsHint: 'جرّب اسمًا آخر، أو تصفّح جميع المختصين.',
+    plzEditFiltersList: 'جرّب تقليل عوامل التصفية.',
+    connotFindConsultant: 'محتار من تختار؟',
+    helpMeNow: 'ساعدني في الاختيار',
+    tivraPremium: 'تيفرا بريميوم',
+    tivraPremiumV1: 'ضمن مزايا شركتك',
+
+    searchForConsultant: 'ابحث بالاسم',
+    most_search: 'الأكثر بحثًا',
+    noSearchResult: 'لم نجد أحدًا بهذا الاسم',
+    charactersEnteredCorrectly: 'تأكد من كتابة الاسم، أو جرّب الاسم الأول فقط.',
+
+    setReminder: 'ذكّرني عند توفّر موعد',
+    willNotifyYou: 'سنخبرك',
+    includedInPlus: 'مشمول في بلس',
+
+    filter: 'تصفية',
+    sort: 'ترتيب',
+    plus: 'بلس',
+    allTags: 'عرض الكل',
+    sortBy: 'ترتيب حسب',
+    thePrice: 'السعر',
+    highest: 'الأعلى أولًا',
+    lowest: 'الأقل أولًا',
+    showResults: 'عرض النتائج',
+
+    insurance: 'التأمين',
+    halvioPlus: 'هالفيو بلس',
+    viewBy: 'اعرض لي',
+    viewAllConsultants: 'جميع المختصين',
+    viewInsuranceConsultants: 'من يغطيهم تأميني فقط',
+    showHalvioPlusConsultants: 'المشمولون في بلس فقط',
+
+    today: 'اليوم',
+    tomorrow: 'غدًا',
+    calendar: 'التقويم',
+    sessionTime: 'وقت الجلسة',
+    clear: 'مسح',
+    search: 'بحث',
+    pastSlotMessage: 'أقرب وقت يمكنك حجزه هو {time}.',
+    bookInstantSession3: 'تحدّث مع مختص الآن',
+  },
+});

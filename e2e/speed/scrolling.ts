@@ -1,0 +1,103 @@
+/**
+ * Scrolls through 500 consultants on a processor that is slowed down 4 times:
+ *
+ *   npx tsx e2e/speed/scrolling.ts
+ */
+import { type CDPSession, chromium, type Page } from '@playwright/test';
+import { localService } from '../../local-service/testing';
+import { findBrowser } from '../../scripts/browser';
+import { startServices } from '../../scripts/test-services';
+import { buildWebApp } from '../../scripts/web-build';
+
+const SLOWDOWN = 4;
+/** Milliseconds: two frames of a usual screen. */
+const LIMIT = 32;
+/** Pixels in one frame, about 4000 in a second: a quick swipe. */
+const SWIPE = 64;
+
+type TraceEvent = {
+  name: string;
+  ph: string;
+  pid: number;
+  tid: number;
+  tdur?: number;
+  args?: { name?: string };
+};
+
+/** A signed-in patient with the list of consultants in front. */
+async function openList(page: Page, url: string) {
+  const session = await localService(url).session();
+  await page.addInitScript((user) => {
+    const auth = JSON.stringify({ user, email: '', isWebengageHashedDataSaved: false });
+    localStorage.setItem('halvio-root\\persist:root', JSON.stringify({ auth }));
+  }, session);
+  await page.goto(url);
+  await page.getByRole('button', { name: 'ابحث عن مختص' }).click();
+  await page.getByRole('tab', { name: 'المعالجون' }).waitFor();
+  await page.waitForTimeout(2000);
+  await page.mouse.move(200, 600);
+}
+
+async function scroll(page: Page, steps: number, distance: number) {
+  for (let step = 0; step < steps; step += 1) {
+    await page.mouse.wheel(0, distance);
+    await page.waitForTimeout(16);
+  }
+}
+
+/** The processor time of each piece of work that held up the page, in milliseconds, longest first. */
+async function workDuring(devtools: CDPSession, action: () => Promise<void>) {
+  const events: TraceEvent[] = [];
+  const collect = ({ value }: { value: object[] }) => void events.push(...(value as TraceEvent[]));
+  devtools.on('Tracing.dataCollected', collect);
+  await devtools.send('Tracing.start', {
+    transferMode: 'ReportEvents',
+    traceConfig: { includedCategories: ['toplevel'] },
+  });
+  await action();
+  const complete = new Promise<void>((done) => devtools.once('Tracing.tracingComplete', () => done()));
+  await devtools.send('Tracing.end');
+  await complete;
+  devtools.off('Tracing.dataCollected', collect);
+
+  const thread = ({ pid, tid }: TraceEvent) => `${pid}/${tid}`;
+  const isMain = ({ name, args }: TraceEvent) => name === 'thread_name' && args?.name === 'CrRendererMain';
+  const main = new Set(events.filter(isMain).map(thread));
+  return events
+    .filter((event) => event.ph === 'X' && event.name.endsWith('RunTask') && main.has(thread(event)))
+    .map(({ tdur = 0 }) => tdur / 1000)
+    .toSorted((a, b) => b - a);
+}
+
+async function measure() {
+  const app = await buildWebApp();
+  const executablePath = findBrowser();
+  if (!app || !executablePath) throw new Error('The app or a browser is missing.');
+  process.env.CONSULTANTS = '500';
+  const service = await startServices(1, app);
+  const browser = await chromium.launch({ executablePath, args: ['--no-sandbox'] });
+  const page = await browser.newPage({ viewport: { width: 414, height: 896 }, locale: 'ar-SA' });
+  await openList(page, service.addresses[0]!);
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+
+  console.log('| Scrolling | Work over 32 ms | Longest |\n| --- | --- | --- |');
+  let isSlow = false;
+  const row = async (what: string, steps: number, distance: number) => {
+    const work = await workDuring(devtools, () => scroll(page, steps, distance));
+    const over = work.filter((milliseconds) => milliseconds > LIMIT).length;
+    // Now and then the browser tidies its memory; a list that is too slow holds up far more frames than that.
+    isSlow ||= over > steps / 100;
+    console.log(`| ${what} | ${over} in ${steps} frames | ${work[0]?.toFixed(0)} ms |`);
+  };
+  await row('down while pages load', 500, SWIPE);
+  await scroll(page, 900, 600);
+  await row('up through all rows', 500, -SWIPE);
+  await row('down again', 500, SWIPE);
+
+  await browser.close();
+  service.stop();
+  process.exitCode = isSlow ? 1 : 0;
+}
+
+void measure();

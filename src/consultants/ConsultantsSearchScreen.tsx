@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
+import { ConsultantsSearchHeader } from './name-search/ConsultantsSearchHeader';
+import { ConsultantsSearchList } from './name-search/ConsultantsSearchList';
+import { reportSearch } from './name-search/report-search';
+import { useSearchText } from './name-search/use-search-text';
+import { useSearchConsultants } from './search';
+
+/** Finds a consultant by a part of the name. */
+export default function ConsultantsSearchScreen() {
+  const [searchName, setSearchName] = useState('');
+  const list = useSearchConsultants(searchName);
+  const search = useSearchText((text) => {
+    reportSearch(text);
+    setSearchName(text);
+  });
+  return (
+    <AppScreenContainer>
+      <ConsultantsSearchHeader autoFocus text={search.text} handleInputChange={search.change} />
+      <ConsultantsSearchList list={list} />
+    </AppScreenContainer>
+  );
+}

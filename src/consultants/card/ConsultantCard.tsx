@@ -1,0 +1,85 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { memo, use } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type ConsultantCardItem } from '@/consultants/search';
+import { useRtl } from '@/foundation/language';
+import { width } from '@/foundation/sizing';
+import { useColors } from '@/foundation/theme';
+import { Row } from '@/ui-kit/view/Row';
+import { CardFrame } from './CardFrame';
+import { FreeTime } from './FreeTime';
+import { NotifyMe } from './NotifyMe';
+import { Person } from './Person';
+import { PriceLine } from './PriceLine';
+import { reportClick } from './report-click';
+import { useOpenProfile } from './use-open-profile';
+
+export interface ConsultantCardProps {
+  item: ConsultantCardItem;
+  /** Called with true when the profile can't be fetched: the list then says so. */
+  setShowErrorModal?: (show: boolean) => void;
+  /** The appointment that is being moved to another consultant. */
+  transferredAppointmentId?: string;
+  /** The company whose consultants are listed. */
+  companyId?: string;
+  isOffer50Discount?: boolean;
+  /** Called just before the profile opens. */
+  onPress?: () => void;
+  /** In the Plus list the membership pays, and a price would say nothing. */
+  isHalvioPlusConsultantsList?: boolean;
+}
+
+/** The organisation whose employee opened the list. Cards also stand where there is no screen around them. */
+const useOrganizationId = () =>
+  (use(NavigationRouteContext)?.params as { organizationId?: string } | undefined)?.organizationId;
+
+/**
+ * One consultant in a list: who it is, what 30 minutes cost, when there is time. Lists draw their rows anew with every
+ * page that arrives; measured without `memo`, twice as many frames came late.
+ */
+export const ConsultantCard = memo(function ConsultantCard(props: ConsultantCardProps) {
+  const { item, isHalvioPlusConsultantsList, ...opening } = props;
+  const colors = useColors();
+  const rtl = useRtl();
+  const organizationId = useOrganizationId();
+  const { isOpening, open } = useOpenProfile({ ...opening, consultantId: item._id, organizationId });
+  const press = () => {
+    reportClick(item, organizationId);
+    void open();
+  };
+
+  return (
+    <CardFrame
+      onPress={press}
+      isBusy={isOpening}
+      control={
+        item.showNotify ? (
+          <NotifyMe
+            key={item._id}
+            showNotify
+            subscribed={item.subscribed}
+            consultantId={item._id}
+            style={[styles.reminder, rtl ? { left: width(16) } : { right: width(16) }]}
+          />
+        ) : null
+      }
+    >
+      <Person item={item} />
+      <View style={[styles.line, { backgroundColor: colors.Gray03 }]} />
+      <Row alignItems="center" justifyContent="space-between" style={styles.bottom}>
+        <PriceLine
+          item={item}
+          organizationId={organizationId}
+          isIncluded={isHalvioPlusConsultantsList || item.showFreeSession}
+        />
+        <FreeTime item={item} />
+      </Row>
+    </CardFrame>
+  );
+});
+
+const styles = StyleSheet.create({
+  line: { height: 1, marginVertical: width(16) },
+  bottom: { minHeight: width(32) },
+  reminder: { position: 'absolute', bottom: width(16) },
+});

@@ -1,0 +1,15 @@
+import { Image } from 'expo-image';
+import { type FacePictureProps } from './FacePicture';
+
+export function FacePicture({ uri, size, onLoad, onError }: FacePictureProps) {
+  return (
+    <Image
+      source={uri}
+      cachePolicy="memory-disk"
+      accessibilityLabel=""
+      onLoad={onLoad}
+      onError={onError}
+      style={{ position: 'absolute', width: size, height: size, borderRadius: size / 2 }}
+    />
+  );
+}

@@ -1,0 +1,22 @@
+export interface FacePictureProps {
+  uri: string;
+  /** The diameter. */
+  size: number;
+  onLoad: () => void;
+  onError: () => void;
+}
+
+/** Browsers scroll a bare image much faster than the layers around one that the image library brings. */
+export function FacePicture({ uri, size, onLoad, onError }: FacePictureProps) {
+  return (
+    <img
+      src={uri}
+      alt=""
+      decoding="async"
+      draggable={false}
+      onLoad={onLoad}
+      onError={onError}
+      style={{ position: 'absolute', width: size, height: size, borderRadius: size / 2, objectFit: 'cover' }}
+    />
+  );
+}

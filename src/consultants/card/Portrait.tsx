@@ -1,0 +1,70 @@
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { width } from '@/foundation/sizing';
+import { useColors } from '@/foundation/theme';
+import { outline, person } from '@/ui-kit/icons/draw';
+import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
+import { Blurhash } from '@/ui-kit/images/Blurhash';
+import { FacePicture } from './FacePicture';
+
+interface FaceProps {
+  uri: string;
+  blurhash: string;
+}
+
+interface PortraitProps extends FaceProps {
+  /** A mark at the edge of the circle. */
+  children?: ReactNode;
+}
+
+/** A consultant's face, in a circle that is there at once. */
+export function Portrait({ uri, blurhash, children }: PortraitProps) {
+  const colors = useColors();
+  return (
+    <View style={[styles.circle, { backgroundColor: colors.Blue03 }]}>
+      <Face key={uri} uri={uri} blurhash={blurhash} />
+      {children}
+    </View>
+  );
+}
+
+/** Milliseconds. Painting a preview takes longer than drawing the rest of a card, and most pictures come before it. */
+const PATIENCE = 100;
+
+function Face({ uri, blurhash }: FaceProps) {
+  const colors = useColors();
+  const isLoaded = useRef(false);
+  const [isSlow, setIsSlow] = useState(false);
+  const [isMissing, setIsMissing] = useState(!uri);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(!isLoaded.current), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+
+  if (isMissing) {
+    return <SvgMarkup xml={nobody} width={side / 2} height={side / 2} stroke={colors.Blue01} />;
+  }
+  return (
+    <>
+      {isSlow && blurhash ? <Blurhash blurhash={blurhash} style={styles.preview} /> : null}
+      <FacePicture
+        uri={uri}
+        size={side}
+        onLoad={() => {
+          isLoaded.current = true;
+          setIsSlow(false);
+        }}
+        onError={() => setIsMissing(true)}
+      />
+    </>
+  );
+}
+
+const nobody = outline(person);
+const side = width(56);
+const round = { width: side, height: side, borderRadius: side / 2 };
+
+const styles = StyleSheet.create({
+  circle: { ...round, alignItems: 'center', justifyContent: 'center' },
+  preview: { ...round, position: 'absolute', overflow: 'hidden' },
+});

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { createIntercomEvent } from '@/foundation/analytics';
+import { navigate, navigationRef } from '@/foundation/navigation';
+import { getAppointmentById } from '@/server/appointments';
+import { getConsultantWithStories } from '@/server/consultants';
+import { queryClient, queryKey } from '@/server/query';
+
+interface ProfileOpening {
+  consultantId: string;
+  /** The appointment that is being moved to this consultant. */
+  transferredAppointmentId?: string;
+  companyId?: string;
+  isOffer50Discount?: boolean;
+  organizationId?: string;
+  onPress?: () => void;
+  setShowErrorModal?: (show: boolean) => void;
+}
+
+/** Somebody waits for it: without a connection it fails at once. */
+const atOnce = { retry: false, networkMode: 'always' } as const;
+
+const currentScreen = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
+
+const keyOf = (consultantId: string) => queryKey('consultant', consultantId);
+const isCached = (consultantId: string) => queryClient.getQueryData(keyOf(consultantId)) !== undefined;
+
+async function fetchProfile(consultantId: string) {
+  const queryFn = () => getConsultantWithStories(consultantId);
+  await queryClient.fetchQuery({ queryKey: keyOf(consultantId), queryFn, ...atOnce });
+  createIntercomEvent('viewConsultantProfile');
+}
+
+/** Opens a consultant's profile once its record is in the cache, where the profile reads it. */
+export function useOpenProfile({ consultantId, transferredAppointmentId, ...given }: ProfileOpening) {
+  const [isOpening, setIsOpening] = useState(false);
+
+  const goToProfile = (appointmentData?: unknown) => {
+    const { companyId, isOffer50Discount, organizationId } = given;
+    const common = { id: consultantId, companyId, isOffer50Discount, organizationId };
+    given.onPress?.();
+    if (!transferredAppointmentId) return navigate('consultant-profile', common);
+    navigate('consultant-profile', {
+      ...common,
+      isTransferred: true,
+      isTransferredOtherConsultant: true,
+      appointmentId: transferredAppointmentId,
+      appointmentData,
+      setShowActionMessage: () => {},
+    });
+  };
+
+  const open = async () => {
+    if (isCached(consultantId) && !transferredAppointmentId) return goToProfile();
+    const screen = currentScreen();
+    // Whoever has gone somewhere else in the meantime is left alone there.
+    const isStillHere = () => currentScreen() === screen;
+    setIsOpening(true);
+    try {
+      if (!isCached(consultantId)) await fetchProfile(consultantId);
+      const appointment = transferredAppointmentId && (await getAppointmentById(transferredAppointmentId));
+      if (isStillHere()) goToProfile(appointment);
+    } catch {
+      if (isStillHere()) given.setShowErrorModal?.(true);
+    } finally {
+      setIsOpening(false);
+    }
+  };
+  return { isOpening, open };
+}

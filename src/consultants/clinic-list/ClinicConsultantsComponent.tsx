@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { CalendarModalContainer } from '@/consultants/filters/day/CalendarModalContainer';
+import { RamadanGoldenWarrantyBanner } from '@/consultants/filters/guarantee/RamadanGoldenWarrantyBanner';
+import { ConsultantRows } from '@/consultants/list/ConsultantRows';
+import { HalvioPlusSubscriptionContainer } from '@/consultants/list/HalvioPlusSubscriptionContainer';
+import { usePinnedEnd } from '@/consultants/list/use-pinned-end';
+import { useRefresh } from '@/consultants/list/use-refresh';
+import { SearchInput } from '@/consultants/name-search/SearchInput';
+import { useRouteParams } from '@/foundation/navigation/hooks';
+import { height, useCustomInsets } from '@/foundation/sizing';
+import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
+import { useModalState } from '@/ui-kit/sheets/use-modal-state';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import { ClinicTitle } from './ClinicTitle';
+import { FiltersListContainer } from './FiltersListContainer';
+import { FooterComponent } from './FooterComponent';
+import { HEADER_HEIGHT } from './header-height';
+import { LinesComponent } from './LinesComponent';
+import { ListHeaderComponent } from './ListHeaderComponent';
+import { ScreenHeaderComponent } from './ScreenHeaderComponent';
+import { type ClinicList } from './use-clinic-list';
+
+/** The consultants of a clinic, under its colour and its name. */
+export function ClinicConsultantsComponent({ state }: { state: ClinicList }) {
+  const { list, isNarrowed, selectedTimeSlots, setSelectedTimeSlots } = state;
+  const { clinicName = '', clinicColor, consultantTypeIds } = useRouteParams<'new-consultants-screen'>();
+  const { top } = useCustomInsets();
+  const [showInput, setShowInput] = useState(false);
+  const [bannerHeight, setBannerHeight] = useState(0);
+  const calendar = useModalState();
+  const refresh = useRefresh(list.refresh);
+  const scrollY = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset: { y } }) => scrollY.set(y));
+  const pinned = usePinnedEnd(scrollY, HEADER_HEIGHT + bannerHeight);
+
+  const header = (
+    <Animated.View style={pinned.style}>
+      <ListHeaderComponent
+        scrollY={scrollY}
+        selectedTimeSlots={selectedTimeSlots}
+        setSelectedTimeSlots={setSelectedTimeSlots}
+        setCalendarModal={calendar.setModal}
+      />
+      <VariantView
+        variant="WhiteBase"
+        style={styles.banner}
+        onLayout={({ nativeEvent }) => setBannerHeight(nativeEvent.layout.height)}
+      >
+        <RamadanGoldenWarrantyBanner />
+      </VariantView>
+      <VariantView variant="WhiteBase">
+        <HalvioPlusSubscriptionContainer
+          withBottomBorder
+          scrollY={scrollY}
+          inputRange={[HEADER_HEIGHT, HEADER_HEIGHT + 100]}
+        />
+        <FiltersListContainer state={state} />
+      </VariantView>
+    </Animated.View>
+  );
+
+  return (
+    <View style={[styles.fill, { paddingTop: top, backgroundColor: clinicColor || '#2970FF' }]}>
+      <AppStatusBar translucent barStyle="light-content" />
+      <LinesComponent />
+      <ScreenHeaderComponent setShowInput={setShowInput} />
+      <View style={styles.list}>
+        <VariantView variant="WhiteSurface" style={styles.beyondEnd} />
+        <ConsultantRows
+          list={list}
+          offersHelp
+          hideFooter={isNarrowed || (consultantTypeIds?.length ?? 0) < 2}
+          header={header}
+          headerFrameStyle={pinned.frameStyle}
+          onScroll={onScroll}
+          {...refresh}
+        />
+        <FooterComponent typeId={state.typeId} setTypeId={state.setTypeId} hide={isNarrowed} />
+      </View>
+      <ClinicTitle name={clinicName} top={top} scrollY={scrollY} />
+      <SearchInput show={showInput} setShow={setShowInput} name={state.name} setName={state.setName} />
+      <CalendarModalContainer
+        calendarModal={calendar}
+        setCalendarModal={calendar.setModal}
+        setSelectedTimeSlots={setSelectedTimeSlots}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  banner: { paddingBottom: height(8) },
+  list: { flex: 1, overflow: 'hidden' },
+  /** Shows when the list is pulled beyond its end. */
+  beyondEnd: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '33%' },
+});

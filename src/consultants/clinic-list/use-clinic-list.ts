@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { useFilterSelection } from '@/consultants/list/use-filter-selection';
+import { noSortChoice, type TimeWindow, useConsultants } from '@/consultants/search';
+import { useRouteParams } from '@/foundation/navigation/hooks';
+
+/** What a clinic's list is asked for, and what answers. */
+export function useClinicList() {
+  const route = useRouteParams<'new-consultants-screen'>();
+  useFilterSelection({ restores: false });
+  const [typeId, setTypeId] = useState(route.consultantTypeIds?.[0]);
+  const [name, setName] = useState('');
+  const [sortBy, setSortBy] = useState(noSortChoice);
+  const [subcategory, setSubcategory] = useState<string | null>(null);
+  const [selectedTimeSlots, setSelectedTimeSlots] = useState<TimeWindow>([]);
+  const [isHalvioPlusConsultants, setIsHalvioPlusConsultants] = useState(false);
+
+  const list = useConsultants('clinics', {
+    sortBy,
+    subcategory,
+    name,
+    subClinics: route.subClinics,
+    mainClinics: route.mainClinics,
+    hideTabs: route.hideTabs,
+    tabTypeId: typeId,
+    selectedTimeSlots,
+    isHalvioPlusConsultants,
+  });
+
+  return {
+    list,
+    typeId,
+    setTypeId,
+    name,
+    setName,
+    sortBy,
+    setSortBy,
+    setSubcategory,
+    selectedTimeSlots,
+    setSelectedTimeSlots,
+    isHalvioPlusConsultants,
+    setIsHalvioPlusConsultants,
+    /** Somebody looks for one consultant in particular: the switch between types steps back, its choice stays. */
+    isNarrowed: Boolean(subcategory || name || selectedTimeSlots.length),
+  };
+}
+
+export type ClinicList = ReturnType<typeof useClinicList>;

@@ -1,0 +1,88 @@
+import { type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, {
+  FadeIn,
+  FadeInLeft,
+  FadeInRight,
+  FadeOut,
+  FadeOutLeft,
+  FadeOutRight,
+  LinearTransition,
+} from 'react-native-reanimated';
+import { IsIos } from '@/foundation/constants';
+import { useRtl } from '@/foundation/language';
+import { width } from '@/foundation/sizing';
+import { useColors } from '@/foundation/theme';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { chevronDownIcon } from '@/ui-kit/icons/arrows';
+import { AppText } from '@/ui-kit/text/AppText';
+import { AnimatedRow } from '@/ui-kit/view/AnimatedRow';
+import { Touchable } from '@/ui-kit/view/Touchable';
+
+interface BarChipProps {
+  icon: string;
+  label: string;
+  /** Leaves only the icon, which gives the chips beside it more room. */
+  hideLabel?: boolean;
+  onLabelLayout?: (width: number) => void;
+  onPress?: () => void;
+  /** Comes and goes softly, with what the patient has. */
+  fades?: boolean;
+  children?: ReactNode;
+}
+
+/** A chip that opens a sheet or a screen. */
+export function BarChip({ icon, label, hideLabel, onLabelLayout, onPress, fades, children }: BarChipProps) {
+  const colors = useColors();
+  const rtl = useRtl();
+  const [Entering, Exiting] = rtl ? [FadeInRight, FadeOutRight] : [FadeInLeft, FadeOutLeft];
+  return (
+    <Animated.View
+      entering={fades ? FadeIn : undefined}
+      exiting={fades ? FadeOut : undefined}
+      layout={IsIos ? LinearTransition : undefined}
+    >
+      <Touchable
+        onPress={onPress}
+        activeOpacity={0.7}
+        aria-label={label}
+        hitSlop={hitSlop}
+        style={[
+          styles.chip,
+          { flexDirection: rtl ? 'row-reverse' : 'row', backgroundColor: colors.WhiteBase },
+        ]}
+      >
+        <AppIcon icon={icon} size={16} />
+        {hideLabel ? null : (
+          <AnimatedRow
+            entering={IsIos ? Entering : undefined}
+            exiting={IsIos ? Exiting : undefined}
+            onLayout={({ nativeEvent }) => onLabelLayout?.(nativeEvent.layout.width)}
+            style={styles.label}
+          >
+            <AppText size={13} weight="500">
+              {label}
+            </AppText>
+            <AppIcon icon={chevronDownIcon} size={12} />
+          </AnimatedRow>
+        )}
+      </Touchable>
+      {children}
+    </Animated.View>
+  );
+}
+
+const hitSlop = { top: 6, bottom: 6 };
+
+const styles = StyleSheet.create({
+  chip: {
+    height: width(32),
+    paddingHorizontal: width(8),
+    borderWidth: 1,
+    borderColor: '#F2F3F4',
+    borderRadius: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  label: { alignItems: 'center', gap: width(4), marginHorizontal: width(4) },
+});

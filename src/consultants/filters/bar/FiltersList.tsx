@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { crownIcon } from '@/consultants/card/icons';
+import { widthWithFloor, useIsBigScreen, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { useColors } from '@/foundation/theme';
+import { Row } from '@/ui-kit/view/Row';
+import { BarChip } from './BarChip';
+import { ChosenKinds } from './ChosenKinds';
+import { arrowsIcon, insuranceIcon, slidersIcon } from './icons';
+import { LoadingFilters } from './LoadingFilters';
+import { type QuickFilterProps, SubcategoriesList } from './SubcategoriesList';
+import { useFilterScreen } from './use-filter-screen';
+import { useOwnCover } from './use-own-cover';
+
+export type { TypeOption } from './SubcategoriesList';
+
+export interface FiltersListProps extends QuickFilterProps {
+  isLoading?: boolean;
+  BusinessTypesIsLoading?: boolean;
+  TypeIdLoading?: boolean;
+  /** Opens the sort sheet. */
+  handlePresentModalPress: () => void;
+  /** The filter screen leads back here. */
+  AllowBack?: unknown;
+  isFromClinics?: boolean;
+  showInsuranceConsultantsModal?: () => void;
+  showHalvioPlusConsultantsModal?: () => void;
+  /** No sort chip and no insurance chip. */
+  isHalvioPlusScreen?: boolean;
+}
+
+/** The bar above a list: all filters, the order, and then what helps this patient most. */
+export function FiltersList(props: FiltersListProps) {
+  const { isFromClinics = false, isHalvioPlusScreen = false } = props;
+  const colors = useColors();
+  const { isBigScreen } = useIsBigScreen();
+  const goToFilterScreen = useFilterScreen(props);
+  const { isKnown, hasPolicy, hasFreeSession } = useOwnCover();
+  const [hide, setHide] = useState(false);
+  const [itemWidth, setItemWidth] = useState(75);
+
+  if (props.isLoading || props.BusinessTypesIsLoading || props.TypeIdLoading) return <LoadingFilters />;
+
+  return (
+    <Row
+      alignItems="center"
+      style={[
+        styles.bar,
+        { backgroundColor: colors.WhiteBase, borderTopColor: colors.Gray03 },
+        isFromClinics && styles.clinic,
+        isFromClinics && isBigScreen && styles.wideClinic,
+      ]}
+    >
+      <BarChip icon={slidersIcon} label={strings.filter} hideLabel={hide} onPress={goToFilterScreen}>
+        <ChosenKinds />
+      </BarChip>
+      {isHalvioPlusScreen ? null : (
+        <BarChip
+          icon={arrowsIcon}
+          label={strings.sort}
+          hideLabel={hide}
+          onPress={props.handlePresentModalPress}
+          onLabelLayout={(labelWidth) => setItemWidth(2 * labelWidth)}
+        />
+      )}
+      {isKnown && !hasPolicy && !hasFreeSession ? (
+        <SubcategoriesList
+          {...props}
+          itemWidth={itemWidth}
+          setHide={setHide}
+          goToFilterScreen={goToFilterScreen}
+        />
+      ) : null}
+      {isKnown && (hasPolicy || hasFreeSession) ? (
+        <Row reversed style={styles.covers}>
+          {hasPolicy && !isHalvioPlusScreen ? (
+            <BarChip
+              fades
+              icon={insuranceIcon}
+              label={strings.insurance}
+              onPress={props.showInsuranceConsultantsModal}
+            />
+          ) : null}
+          {hasFreeSession ? (
+            <BarChip
+              fades
+              icon={crownIcon}
+              label={strings.plus}
+              onPress={props.showHalvioPlusConsultantsModal}
+            />
+          ) : null}
+        </Row>
+      ) : null}
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { gap: width(8), paddingVertical: width(12), paddingHorizontal: width(16), borderTopWidth: 1 },
+  clinic: { paddingVertical: width(8), borderTopWidth: 0 },
+  wideClinic: { paddingHorizontal: 0, marginHorizontal: widthWithFloor(16) },
+  covers: { flex: 1, gap: width(8) },
+});

@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { useRtl } from '@/foundation/language';
+import { width } from '@/foundation/sizing';
+import { SidewaysRow } from '@/ui-kit/lists/SidewaysRow';
+import { edge, type StripScrollProps } from './strip-scroll-props';
+
+/** The chips that scroll beside the fixed ones. */
+export function StripScroll({ children }: StripScrollProps) {
+  const [outside, inside] = useRtl()
+    ? [{ marginLeft: -edge }, { paddingLeft: edge }]
+    : [{ marginRight: -edge }, { paddingRight: edge }];
+  return (
+    <View style={[styles.strip, outside]}>
+      <SidewaysRow contentContainerStyle={[styles.chips, inside]}>{children}</SidewaysRow>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flex: 1 },
+  chips: { gap: width(8) },
+});

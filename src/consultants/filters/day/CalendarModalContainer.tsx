@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { dayKey } from '@/booking/calendar/days';
+import { type TimeWindow } from '@/consultants/search';
+import { type ModalState } from '@/ui-kit/sheets/use-modal-state';
+import { CalendarModal } from './CalendarModal';
+import { idleRange, serverWindow } from './windows';
+
+export interface CalendarModalContainerProps {
+  calendarModal: ModalState;
+  setCalendarModal: (state: ModalState) => void;
+  setSelectedTimeSlots: (slots: TimeWindow) => void;
+}
+
+/** The calendar sheet of the lists that search by the server's days and minutes. It remembers what was picked. */
+export function CalendarModalContainer(props: CalendarModalContainerProps) {
+  const { calendarModal, setCalendarModal, setSelectedTimeSlots } = props;
+  const [selectedDay, setSelectedDay] = useState(() => dayKey(new Date()));
+  const [timeRange, setTimeRange] = useState(idleRange);
+  if (!calendarModal.visible) return null;
+  return (
+    <CalendarModal
+      show={calendarModal.show}
+      onClose={() => setCalendarModal({ show: false, visible: true })}
+      onCloseAnimationFinished={() => setCalendarModal({ show: false, visible: false })}
+      selectedDay={selectedDay}
+      setSelectedDay={setSelectedDay}
+      timeRange={timeRange}
+      setTimeRange={setTimeRange}
+      onSearch={(day, range) => setSelectedTimeSlots(serverWindow(day, range))}
+      onClear={() => setSelectedTimeSlots([])}
+    />
+  );
+}

@@ -1,0 +1,50 @@
+import { type TimeWindow } from '@/consultants/search';
+import { dayKey, startOfDay } from '@/booking/calendar/days';
+import { convertScheduleToServer } from '@/foundation/schedule';
+import { strings } from '@/foundation/strings';
+
+/** Minutes after a day's midnight here. They run on past 1440, into the next day. */
+export type TimeRange = [start: number, end: number];
+
+const MINUTE = 60_000;
+const STEP = 30;
+const DAY = 1440;
+
+/** A booking needs at least this long before it begins, on top of the server's own limit. */
+const PREPARATION = 30;
+
+/** What the sheet holds until somebody picks a time. */
+export const idleRange: TimeRange = [0, STEP];
+
+/** A window of one day here, as the server's days and minutes: two of its days wherever clocks don't show UTC. */
+export function serverWindow(day: string, range: TimeRange): TimeWindow {
+  const date = `${day}T00:00:00.000Z`;
+  return Object.values(convertScheduleToServer([{ date, slots: [{ range }] }], true));
+}
+
+/** A day's whole window; what is left of it for today. */
+export function windowOfDay(day: string, now = new Date()) {
+  const isToday = day === dayKey(now);
+  return serverWindow(day, [isToday ? now.getHours() * 60 + now.getMinutes() : 0, DAY]);
+}
+
+/** The first moment at which a session could begin; `limit` is the server's, in minutes. */
+const firstMoment = (now: Date, limit: number) => new Date(now.getTime() + (limit + PREPARATION) * MINUTE);
+
+/** The same as a half hour of a day. A day that lies ahead of it begins at midnight. */
+export function earliestTime(day: string, now: Date, limit: number) {
+  const minutes = (firstMoment(now, limit).getTime() - startOfDay(day).getTime()) / MINUTE;
+  return Math.max(0, Math.ceil(minutes / STEP) * STEP);
+}
+
+/** The first day on which a session could begin. */
+export const firstDay = (now: Date, limit: number) => dayKey(firstMoment(now, limit));
+
+const markers = { en: ['am', 'pm'], ar: ['ص', 'م'] };
+
+/** "11:00 am" */
+export function clockText(minutes: number) {
+  const hour = Math.floor(minutes / 60) % 24;
+  const digits = [hour % 12 || 12, minutes % 60].map((part) => String(part).padStart(2, '0')).join(':');
+  return `${digits} ${markers[strings.getLanguage()][hour < 12 ? 0 : 1]}`;
+}

@@ -1,0 +1,96 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useRtl } from '@/foundation/language';
+import { height, useCustomInsets, width } from '@/foundation/sizing';
+import { useColors } from '@/foundation/theme';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
+
+interface BottomSwitchProps<Value extends string> {
+  options: { value: Value; label: string }[];
+  value: Value | null | undefined;
+  onChange: (value: Value) => void;
+  hide: boolean;
+}
+
+const SEGMENT = 115;
+
+/** Changes between the kinds of consultants, floating over the end of a list that fades out below it. */
+export function BottomSwitch<Value extends string>(props: BottomSwitchProps<Value>) {
+  const { options, value, onChange, hide } = props;
+  const { bottom } = useCustomInsets();
+  const colors = useColors();
+  const rtl = useRtl();
+  const chosen = options.findIndex((option) => option.value === value);
+  const shift = (rtl ? -1 : 1) * Math.max(0, chosen) * width(SEGMENT);
+  return (
+    <View pointerEvents="box-none" style={styles.layer}>
+      <LinearGradient
+        pointerEvents="none"
+        colors={['rgba(255,255,255,0)', '#FFFFFF']}
+        style={{ height: height(100) + bottom }}
+      />
+      {hide ? null : (
+        <Animated.View
+          entering={FadeIn}
+          exiting={FadeOut}
+          pointerEvents="box-none"
+          style={[styles.place, { bottom: bottom + height(16) }]}
+        >
+          <Row accessibilityRole="tablist" variant="BlueBase" style={styles.pill}>
+            <View
+              style={[
+                styles.marker,
+                rtl ? { right: width(4) } : { left: width(4) },
+                { transform: [{ translateX: shift }], opacity: chosen < 0 ? 0 : 1 },
+              ]}
+            />
+            {options.map((option, at) => (
+              <Touchable
+                key={option.value}
+                accessibilityRole="tab"
+                aria-selected={at === chosen}
+                activeOpacity={0.7}
+                onPress={() => onChange(option.value)}
+                style={styles.segment}
+              >
+                <AppText
+                  size={15}
+                  weight={at === chosen ? '500' : '400'}
+                  textAlign="center"
+                  numberOfLines={1}
+                  style={{ color: at === chosen ? colors.BlueBase : colors.WhiteBase }}
+                >
+                  {option.label}
+                </AppText>
+              </Touchable>
+            ))}
+          </Row>
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  place: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
+  pill: { height: height(56), padding: width(4), borderRadius: height(28), alignItems: 'center' },
+  marker: {
+    position: 'absolute',
+    width: width(SEGMENT),
+    height: height(48),
+    borderRadius: height(24),
+    backgroundColor: 'white',
+    transitionProperty: 'transform',
+    transitionDuration: '200ms',
+  } as ViewStyle,
+  segment: {
+    width: width(SEGMENT),
+    height: height(48),
+    paddingHorizontal: width(8),
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { height, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { useColors } from '@/foundation/theme';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { connotFindSVG } from '@/ui-kit/icons';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
+
+/** For somebody who has scrolled far without choosing: a few questions that lead to a consultant. */
+export function CannotFindConsultant() {
+  const navigation = useRootNavigation();
+  const colors = useColors();
+  return (
+    <Touchable
+      activeOpacity={0.8}
+      onPress={() => navigation.replace('help-filtration')}
+      style={[styles.card, { backgroundColor: colors.Blue03 }]}
+    >
+      <Row alignItems="center">
+        <AppIcon icon={connotFindSVG} size={27} />
+        <AppText size={14} style={styles.text}>
+          {strings.connotFindConsultant}
+        </AppText>
+        <View style={[styles.pill, { backgroundColor: colors.BlueBase }]}>
+          <AppText size={12} weight="500" variant="WhiteBase">
+            {strings.helpMeNow}
+          </AppText>
+        </View>
+      </Row>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginVertical: height(8), padding: height(16), borderRadius: height(8) },
+  text: { flex: 1, marginHorizontal: width(12) },
+  pill: { borderRadius: 100, paddingHorizontal: width(12), paddingVertical: height(8) },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { ConsultantCard, type ConsultantCardProps } from '@/consultants/card/ConsultantCard';
+import { type ConsultantCardItem } from '@/consultants/search';
+import { width, widthWithFloor } from '@/foundation/sizing';
+import { Row } from '@/ui-kit/view/Row';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import { CannotFindConsultant } from './CannotFindConsultant';
+
+/** One line of a list: as many consultants as there are columns. */
+export type ConsultantLine = {
+  items: ConsultantCardItem[];
+  /** Ten more consultants have passed, and none was the right one. */
+  offersHelp: boolean;
+};
+
+/** What all cards of a list are told. */
+export type CardSettings = Omit<ConsultantCardProps, 'item'>;
+
+const HELP_AFTER = 10;
+
+export function linesOf(consultants: ConsultantCardItem[], columns: number, offersHelp: boolean) {
+  const lines: ConsultantLine[] = [];
+  for (let at = 0; at < consultants.length; at += columns) {
+    const isTenth = at > 0 && at % HELP_AFTER === 0;
+    lines.push({ items: consultants.slice(at, at + columns), offersHelp: offersHelp && isTenth });
+  }
+  return lines;
+}
+
+interface ConsultantRowProps {
+  line: ConsultantLine;
+  columns: number;
+  card: CardSettings;
+}
+
+export function ConsultantRow({ line, columns, card }: ConsultantRowProps) {
+  const { items, offersHelp } = line;
+  const [first] = items;
+  return (
+    <VariantView variant="WhiteSurface" style={styles.line}>
+      {offersHelp ? <CannotFindConsultant /> : null}
+      {columns === 1 && first ? (
+        <ConsultantCard item={first} {...card} />
+      ) : (
+        <Row style={styles.columns}>
+          {items.map((item, column) => (
+            <View key={column} style={styles.cell}>
+              <ConsultantCard item={item} {...card} />
+            </View>
+          ))}
+          {items.length < columns ? <View style={styles.cell} /> : null}
+        </Row>
+      )}
+    </VariantView>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { paddingHorizontal: widthWithFloor(16) },
+  columns: { gap: width(16) },
+  cell: { flex: 1 },
+});

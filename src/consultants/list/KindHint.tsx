@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+import Animated, { FadeInUp, FadeOutUp, LinearTransition } from 'react-native-reanimated';
+import { height, screenHeight, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { doctorsIcon, therapistsIcon } from './icons';
+
+/** What doctors do and therapists don't, or the other way round. */
+export function KindHint({ isDoctors }: { isDoctors: boolean }) {
+  return (
+    <Animated.View entering={FadeInUp} exiting={FadeOutUp} layout={LinearTransition} style={styles.place}>
+      <Row alignItems="center" style={styles.band}>
+        <AppIcon icon={isDoctors ? doctorsIcon : therapistsIcon} size={24} />
+        <AppText size={13} variant="BlueBase" style={styles.text}>
+          {isDoctors ? strings.doctorsubTitle2 : strings.PsychotherapistsSubTitle2}
+        </AppText>
+      </Row>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { paddingHorizontal: width(16), paddingTop: height(12), paddingBottom: height(8) },
+  band: {
+    gap: width(8),
+    borderRadius: 6,
+    paddingHorizontal: width(8),
+    paddingVertical: height(8),
+    backgroundColor: 'rgba(81, 103, 176, 0.1)',
+  },
+  text: { flex: 1, lineHeight: height(screenHeight > 1024 ? 28 : 18) },
+});

@@ -1,0 +1,33 @@
+import { type ReactElement } from 'react';
+import { type ListedPages } from './ConsultantRows';
+import { EmptyComponent } from './EmptyComponent';
+import { ListFooter } from './ListFooter';
+import { LoadingConsultants } from './LoadingConsultants';
+import { LoadProblem } from './LoadProblem';
+
+interface ListEndingProps {
+  list: ListedPages;
+  hideFooter?: boolean;
+  empty?: ReactElement;
+}
+
+/** What stands below the rows, or in their place while there are none. */
+export function ListEnding({ list, hideFooter, empty = <EmptyComponent /> }: ListEndingProps) {
+  const { data, isFetchingNextPage, hasNextPage, isFetchNextPageError } = list;
+  if (!data) {
+    const isWaiting = list.isPaused && !list.isIdle;
+    if (list.isError || isWaiting) {
+      return <LoadProblem isOffline={isWaiting} onRetry={() => void list.refetch()} />;
+    }
+    return <LoadingConsultants />;
+  }
+  if (!data.length) return empty;
+  return (
+    <ListFooter
+      isFetchingNextPage={isFetchingNextPage}
+      showEndMessage={!hasNextPage}
+      hideFooter={hideFooter}
+      onRetry={isFetchNextPageError ? () => void list.fetchNextPage() : undefined}
+    />
+  );
+}

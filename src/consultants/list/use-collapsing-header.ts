@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { type LayoutChangeEvent } from 'react-native';
+import {
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+import { nextCollapse, restingCollapse } from './collapse';
+import { pinnedFrame, pinnedShift } from './pinned';
+
+/** A pause this long, in milliseconds, ends a scroll. */
+const PAUSE = 120;
+
+/**
+ * A header that leaves with the rows of its list and comes back as soon as somebody scrolls up. Scrolling changes
+ * no state. The list takes `onScroll` and `frameStyle`, the header inside that frame `style` and `onLayout`.
+ */
+export function useCollapsingHeader() {
+  const [frameHeight, setFrameHeight] = useState(0);
+  const headerHeight = useSharedValue(0);
+  const scrollY = useSharedValue(0);
+  const translateY = useSharedValue(0);
+
+  const onScroll = useAnimatedScrollHandler(({ contentOffset: { y } }) => {
+    const height = headerHeight.get();
+    const from = scrollY.get();
+    // Browsers tell once more where a scroll has ended.
+    if (y === from) return;
+    const collapsed = nextCollapse(translateY.get(), from, y, height);
+    const rest = restingCollapse(collapsed, y, height, y < from);
+    scrollY.set(y);
+    translateY.set(collapsed);
+    if (rest !== undefined) translateY.set(withDelay(PAUSE, withTiming(rest)));
+  });
+  const style = useAnimatedStyle(() => ({
+    transform: [{ translateY: pinnedShift(scrollY.get(), translateY.get(), headerHeight.get()) }],
+  }));
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { height } = nativeEvent.layout;
+    headerHeight.set(height);
+    setFrameHeight(height);
+  };
+
+  return { scrollY, onScroll, onLayout, style, frameStyle: pinnedFrame(frameHeight) };
+}
+
+export type CollapsingHeader = ReturnType<typeof useCollapsingHeader>;

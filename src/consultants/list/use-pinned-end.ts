@@ -1,0 +1,11 @@
+import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { pinnedFrame, pinnedShift } from './pinned';
+
+/** Lets a header scroll away until only its end is left, which stays at the top. `above` is the height that goes. */
+export function usePinnedEnd(scrollY: SharedValue<number>, above: number) {
+  const style = useAnimatedStyle(() => {
+    const gone = Math.min(scrollY.get(), above);
+    return { transform: [{ translateY: pinnedShift(scrollY.get(), gone, above) }] };
+  }, [above]);
+  return { style, frameStyle: pinnedFrame(above) };
+}

@@ -1,0 +1,88 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ConsultantRows } from '@/consultants/list/ConsultantRows';
+import { HalvioPlusSubscriptionContainer } from '@/consultants/list/HalvioPlusSubscriptionContainer';
+import { useCollapsingHeader } from '@/consultants/list/use-collapsing-header';
+import { useRefresh } from '@/consultants/list/use-refresh';
+import { reportSearch } from '@/consultants/name-search/report-search';
+import { useSearchText } from '@/consultants/name-search/use-search-text';
+import { useRouteParams } from '@/foundation/navigation/hooks';
+import { useCustomInsets } from '@/foundation/sizing';
+import { useSearchKeywords } from '@/server/consultants';
+import { type ListHandle } from '@/ui-kit/lists/list-types';
+import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import Animated from 'react-native-reanimated';
+import { FiltersListContainer } from './FiltersListContainer';
+import { FooterComponent } from './FooterComponent';
+import { ListHeaderComponent } from './ListHeaderComponent';
+import { ScreenHeaderComponent } from './ScreenHeaderComponent';
+import { TivraCard } from './TivraCard';
+import { type MainList } from './use-main-list';
+
+/** The main list of consultants. */
+export function ConsultantsComponentV2({ state }: { state: MainList }) {
+  const { list, hideHint, setName } = state;
+  const { companyId, transferredAppointmentId, isOffer50Discount } =
+    useRouteParams<'new-consultants-screen'>();
+  const { top } = useCustomInsets();
+  const [showKeywords, setShowKeywords] = useState(false);
+  const keywords = useSearchKeywords();
+  const refresh = useRefresh(list.refresh);
+  const header = useCollapsingHeader();
+
+  const search = useSearchText((text) => {
+    reportSearch(text);
+    setName(text);
+    void keywords.refetch();
+  });
+  const pickKeyword = (value: string) => {
+    setName(value);
+    search.change(value);
+  };
+
+  const rows = useRef<ListHandle>(null);
+  useEffect(() => {
+    rows.current?.scrollToOffset({ offset: 0, animated: true });
+  }, [search.text, list.searchId]);
+
+  return (
+    <VariantView variant="WhiteBase" style={[styles.fill, { paddingTop: top }]}>
+      <AppStatusBar translucent barStyle="dark-content" />
+      <ScreenHeaderComponent
+        text={search.text}
+        onChangeText={search.change}
+        onFocus={() => setShowKeywords(true)}
+        onBlur={() => setShowKeywords(false)}
+      />
+      <HalvioPlusSubscriptionContainer scrollY={header.scrollY} />
+      <FiltersListContainer state={state} />
+      {companyId ? <TivraCard /> : null}
+      <VariantView variant="WhiteSurface" style={styles.list}>
+        <ConsultantRows
+          ref={rows}
+          list={list}
+          card={{ transferredAppointmentId, companyId, isOffer50Discount }}
+          offersHelp={!companyId}
+          hideFooter={hideHint}
+          header={
+            <Animated.View onLayout={header.onLayout} style={header.style}>
+              <ListHeaderComponent
+                {...state}
+                keywords={showKeywords && !keywords.isError ? keywords.data : undefined}
+                onPickKeyword={pickKeyword}
+                onCloseKeywords={() => setShowKeywords(false)}
+              />
+            </Animated.View>
+          }
+          headerFrameStyle={header.frameStyle}
+          onScroll={header.onScroll}
+          {...refresh}
+        />
+        <FooterComponent type={state.type} setType={state.setType} hide={hideHint} />
+      </VariantView>
+    </VariantView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, list: { flex: 1, overflow: 'hidden' } });

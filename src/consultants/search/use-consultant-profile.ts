@@ -1,0 +1,81 @@
+import { useRoute } from '@react-navigation/native';
+import { useLang } from '@/foundation/language';
+import { type LanguageCode } from '@/foundation/strings';
+import { amountText, countLabel, portionOf } from '@/foundation/text';
+import { type ConsultantWithStories, getConsultantWithStories, pictureAddress } from '@/server/consultants';
+import { extendResult, useServerQuery } from '@/server/query';
+import { getCategory } from './display';
+
+const years = { one: 'سنة واحدة', two: 'سنتان', few: 'سنوات', many: 'سنة' };
+
+export const calculateExperience = (count: number, language: LanguageCode) =>
+  language === 'ar' ? countLabel(count, years) : `${count} year${count > 1 ? 's' : ''}`;
+
+/** How soon the consultant answers, by the colour that the server gives. */
+export function getRespondLabel(status: string, language: LanguageCode) {
+  const hours = { green: 6, orange: 12 }[status] ?? 24;
+  const unit = language === 'en' ? 'hours' : hours === 6 ? 'ساعات' : 'ساعة';
+  return `${hours} ${unit}`;
+}
+
+type Membership = { isHalvioPlusSubscribed?: boolean; amount?: number };
+
+function asProfile(
+  consultant: ConsultantWithStories,
+  language: LanguageCode,
+  { isHalvioPlusSubscribed, amount }: Membership,
+) {
+  const joined = (words: (string | number)[]) => words.join(language === 'ar' ? ' و ' : ', ');
+  const names = (records: { name: { ar: string; en: string } }[]) =>
+    records.map(({ name }) => name[language]);
+  const half = (price: string) => String(Number(price) / 2);
+  const costValue = amountText(consultant.cost);
+  const employeeCostValue = amountText(consultant.employeeCost);
+  return {
+    ...consultant,
+    profile_image: pictureAddress(consultant.profile_image),
+    typeIdName: consultant.typeId.name[language],
+    experience: calculateExperience(consultant.experience, language),
+    showStory: false,
+    specialityLabel: getCategory(consultant.speciality, language === 'ar'),
+    acceptedAgeLabel: joined(names(consultant.acceptedAge)),
+    acceptedLanguageLabel: joined(names(consultant.acceptedLanguage)),
+    acceptedMethodLabel: joined(names(consultant.acceptedMethod)),
+    acceptedDurationLabel: joined(consultant.acceptedDuration.map(({ duration }) => duration)),
+    respondLabel: getRespondLabel(consultant.status, language),
+    subspecialties: consultant.subcategory.length ? names(consultant.subcategory) : null,
+    /** Prices of 60 minutes are the values, those of 30 minutes the bare names. */
+    costValue,
+    cost: half(costValue),
+    employeeCostValue,
+    employeeCost: half(employeeCostValue),
+    halvioPlusCost: isHalvioPlusSubscribed && amount ? String(portionOf(costValue, 100 - amount, 200)) : null,
+  };
+}
+
+export type ConsultantProfile = ReturnType<typeof asProfile>;
+
+/**
+ * The consultant whose screen this is; `consultantId` is for screens that were opened for something else. The cache
+ * holds the record as the server gave it, because openers fill the entry and the favourite marks edit it.
+ */
+export function useConsultantProfile(
+  consultantId?: string | null,
+  isHalvioPlusSubscribed?: boolean,
+  amount?: number,
+) {
+  const route = (useRoute().params ?? {}) as { consultantId?: string; id?: string };
+  const language = useLang();
+  const id = route.consultantId || route.id || consultantId;
+  const result = useServerQuery({
+    queryKey: ['consultant', id],
+    queryFn: () => getConsultantWithStories(id ?? ''),
+    enabled: Boolean(id),
+    select: (consultant) => asProfile(consultant, language, { isHalvioPlusSubscribed, amount }),
+  });
+  return extendResult(result, {
+    get isLoading() {
+      return Boolean(id) && result.isLoading;
+    },
+  });
+}

@@ -1,0 +1,127 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { type ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { store } from '@/foundation/store';
+import { setNoLoginUser } from '@/foundation/store/slices/utils';
+import { configureAxios } from '@/server/client';
+import { signedInService } from '@/server/testing';
+import { type ConsultantSearch, type ListKind, useConsultants } from '.';
+
+const service = signedInService();
+const SEARCH = 'v2.0/api/consultants/search';
+
+afterEach(() => store.dispatch({ type: 'clear-selected-items' }));
+
+type Props = { kind: ListKind; search?: ConsultantSearch };
+
+/** A list on a screen that was opened with these parameters. */
+function openList(props: Props, params: object = {}, name = 'new-consultants-screen') {
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>
+      <NavigationRouteContext.Provider value={{ key: 'list', name, params }}>
+        {children}
+      </NavigationRouteContext.Provider>
+    </Provider>
+  );
+  return renderHook(({ kind, search }: Props) => useConsultants(kind, search), {
+    wrapper,
+    initialProps: props,
+  });
+}
+
+const asked = async () => (await service.requests(SEARCH)).map(({ query }) => query);
+
+test('pages join into one list without a consultant twice, and no page is asked for twice', async () => {
+  const { result } = openList({ kind: 'therapists' });
+  await waitFor(() => expect(result.current.data).toHaveLength(20));
+  const [first] = result.current.data!;
+
+  // While the patient reads, the order moves on: the first one comes again.
+  await service.fail({
+    path: SEARCH,
+    status: 200,
+    body: { page: 2, pageCount: 2, data: [{ _id: first!._id, cost: 300 }, { _id: 'new' }] },
+  });
+  act(() => {
+    void result.current.fetchNextPage();
+    void result.current.fetchNextPage();
+  });
+  await waitFor(() => expect(result.current.data).toHaveLength(21));
+  expect(result.current.data![0]).toMatchObject({ _id: first!._id, cost: '150' });
+  expect(result.current.hasNextPage).toBe(false);
+  expect((await asked()).map(({ page }) => page)).toEqual(['1', '2']);
+});
+
+test('the doctors’ list gives way while a filter makes one list of all', async () => {
+  const { result, rerender } = openList({ kind: 'doctors', search: { name: 'نورة' } });
+  expect(result.current.isIdle).toBe(true);
+  rerender({ kind: 'therapists', search: { name: 'نورة' } });
+  await waitFor(() => expect(result.current.data).toBeDefined());
+  const [query] = await asked();
+  expect(query).toMatchObject({ text: 'نورة' });
+  expect(query).not.toHaveProperty('type');
+});
+
+test.each<[string, object, string, object]>([
+  ['a company', { companyId: 'c' }, 'new-consultants-screen', { halvioBusiness: 'true' }],
+  [
+    'half prices',
+    { isOffer50Discount: true },
+    'new-consultants-screen',
+    { canOffer50PercentDiscount: 'true' },
+  ],
+  ['couples', {}, 'coupleTherapy-consultants', { canShareCallLink: 'true' }],
+])('the screen for %s says so in its search', async (_what, params, route, query) => {
+  const { result } = openList({ kind: '' }, params, route);
+  await waitFor(() => expect(result.current.data).toBeDefined());
+  expect(await asked()).toMatchObject([query]);
+});
+
+test('a patient with a policy loads the list once, with the policy', async () => {
+  await service.fail({
+    path: 'v2.0/api/insurance/waseel/cchi',
+    status: 200,
+    body: { data: [{ _id: 'policy' }], page: 1, pageCount: 1 },
+  });
+  const { result } = openList({ kind: 'clinics' });
+  await waitFor(() => expect(result.current.data).toBeDefined());
+  const queries = await asked();
+  expect(queries).toMatchObject([{ cchi: 'policy', adult: 'true' }]);
+  expect(queries[0]).not.toHaveProperty('coversInsurance');
+});
+
+test('a guest sees the list too', async () => {
+  store.dispatch({ type: 'auth-reset' });
+  configureAxios();
+  store.dispatch(setNoLoginUser(true));
+  const { result } = openList({ kind: 'therapists' });
+  await waitFor(() => expect(result.current.data).toHaveLength(20));
+});
+
+test('a selection counts once it is applied', async () => {
+  store.dispatch({ type: 'set-selected-items', itemType: 'gender', value: 'female' });
+  const { result } = openList({ kind: '' });
+  await waitFor(() => expect(result.current.data).toBeDefined());
+  act(() => void store.dispatch({ type: 'set-filter-now', value: true }));
+  await waitFor(async () => expect(await asked()).toHaveLength(2));
+  const [before, after] = await asked();
+  expect(before).not.toHaveProperty('gender');
+  expect(after).toMatchObject({ gender: 'female' });
+});
+
+test('each visit reads the list afresh; a refresh that fails leaves what stood there', async () => {
+  const first = openList({ kind: 'therapists' });
+  await waitFor(() => expect(first.result.current.data).toBeDefined());
+  first.unmount();
+  const second = openList({ kind: 'therapists' });
+  expect(second.result.current.data).toBeUndefined();
+  await waitFor(() => expect(second.result.current.data).toHaveLength(20));
+  await act(() => second.result.current.fetchNextPage());
+  await waitFor(() => expect(second.result.current.data).toHaveLength(40));
+
+  await service.fail({ path: SEARCH, status: 400 });
+  await act(() => second.result.current.refresh());
+  expect(second.result.current.data).toHaveLength(20);
+  expect((await asked()).map(({ page }) => page)).toEqual(['1', '1', '2', '1']);
+});

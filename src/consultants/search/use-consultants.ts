@@ -1,0 +1,140 @@
+import { useRoute } from '@react-navigation/native';
+import { hashKey } from '@tanstack/react-query';
+import { useState } from 'react';
+import { useLang } from '@/foundation/language';
+import { useAppSelector } from '@/foundation/store';
+import { useUserId } from '@/server/account';
+import { extendResult, queryClient, queryKey, usePagedQuery } from '@/server/query';
+import { finishItems } from './finished-items';
+import { useInsuranceList, useIsAdult } from './insurance';
+import { useMemberOffer } from './membership';
+import { getPaginatedConsultants } from './requests';
+import { type ConsultantRequest } from './search-params';
+import {
+  type ConsultantFilterSelection,
+  type ConsultantListPage,
+  type ConsultantSearch,
+  type InsuranceData,
+  type ListKind,
+} from './search-types';
+
+/** The parameters that decide which consultants a list is about, whichever screen shows it. */
+type ListRoute = {
+  isCompanyConsultants?: boolean;
+  companyId?: string;
+  selfDevelopment?: unknown;
+  isOffer50Discount?: boolean;
+};
+
+function listKeyOf(kind: ListKind, request: ConsultantRequest) {
+  if (request.isHalvioPlusConsultants) return 'halvio-plus-consultants';
+  if (kind === 'clinics') return 'clinics-consultants-list';
+  if (kind === 'doctors') return 'doctors-list';
+  if (request.selfDevelopment) return 'self-development-consultants';
+  if (request.isOffer50Discount) return 'discount-list';
+  if (request.isCompanyConsultants) return 'company-consultants';
+  return request.isCoupleTherapy ? 'couple-therapy-consultants' : 'specialists-list';
+}
+
+/** With a filter the other list shows doctors too, and theirs has nothing to add. */
+const isOneListForAll = (request: ConsultantRequest) =>
+  Boolean(
+    request.subcategory ||
+    request.selection ||
+    request.isCompanyConsultants ||
+    request.isOffer50Discount ||
+    request.selfDevelopment ||
+    request.isCoupleTherapy ||
+    request.promotionId ||
+    request.businessType ||
+    request.typeId ||
+    request.name ||
+    request.nearestIdleTimeStartDate ||
+    request.canHavePackageAppointments,
+  );
+
+const nothing = () => {};
+
+/** Who asks: the first of the patient's policies colours the replies to every search. */
+function useInsurance(given: InsuranceData | null | undefined) {
+  const mayHavePolicy = Boolean(useUserId()) && !given;
+  const { data: policies, isLoading, isPaused } = useInsuranceList(nothing, mayHavePolicy, false);
+  const adult = useIsAdult();
+  const [policy] = policies ?? [];
+  const own = policy ? { cchi: policy._id, adult } : null;
+  return { insuranceData: given ?? own, isKnown: !mayHavePolicy || !isLoading, isPaused };
+}
+
+function useRequest(search: ConsultantSearch, ownSelection: ConsultantFilterSelection | undefined) {
+  const { name, params } = useRoute();
+  const route = (params ?? {}) as ListRoute;
+  const applied = useAppSelector(({ consultantsFilters }) =>
+    consultantsFilters.filterNow ? consultantsFilters.selectedItems : null,
+  );
+  const request: ConsultantRequest = {
+    ...search,
+    selection: ownSelection ?? applied,
+    isCompanyConsultants: Boolean(route.isCompanyConsultants || route.companyId),
+    isOffer50Discount: Boolean(route.isOffer50Discount || search.isOffer50Discount),
+    selfDevelopment: Boolean(route.selfDevelopment),
+    isCoupleTherapy: name === 'coupleTherapy-consultants',
+  };
+  return request;
+}
+
+const FIVE_MINUTES = 300_000;
+let visits = 0;
+
+/** Keeps the first page, so that something stands there while it is read anew, and still does when that fails. */
+const keepFirstPage = (loaded?: { pages: ConsultantListPage[]; pageParams: number[] }) =>
+  loaded && { pages: loaded.pages.slice(0, 1), pageParams: loaded.pageParams.slice(0, 1) };
+
+/**
+ * A paged list of consultants. What its screen was opened with, the applied filters, the patient's insurance and
+ * membership are taken into account here. `selection` takes the place of the filter screen's.
+ */
+export function useConsultants(
+  kind: ListKind,
+  search: ConsultantSearch = {},
+  selection?: ConsultantFilterSelection,
+) {
+  // Each visit reads its list afresh, and while it lasts a chip that is tapped back brings its rows back at once.
+  const [visit] = useState(() => (visits += 1));
+  const insurance = useInsurance(search.insuranceData);
+  const request = { ...useRequest(search, selection), insuranceData: insurance.insuranceData };
+  const isIdle = kind === null || (kind === 'doctors' && isOneListForAll(request));
+  const listKey = listKeyOf(kind, request);
+  const key = queryKey(listKey, request, visit);
+
+  const result = usePagedQuery({
+    queryKey: key,
+    loadPage: (page) => getPaginatedConsultants({ ...request, listKey, isDoctors: kind === 'doctors', page }),
+    nextPage: ({ page, pageCount }) => (Number(page) < Number(pageCount) ? Number(page) + 1 : undefined),
+    // Asked before the policies are known, every patient with one would load the list twice.
+    enabled: !isIdle && insurance.isKnown,
+    staleTime: Infinity,
+    refetchOnReconnect: true,
+    gcTime: FIVE_MINUTES,
+    meta: { persist: false },
+  });
+  const language = useLang();
+  const member = useMemberOffer();
+  const data = result.data && finishItems(result.data, language, member);
+
+  return extendResult(result, {
+    data,
+    isIdle,
+    get isPaused() {
+      return result.isPaused || insurance.isPaused;
+    },
+    /** Changes with what is searched for. */
+    searchId: hashKey(key),
+    /** Reads the list again from its first page. */
+    refresh: async () => {
+      queryClient.setQueryData(key, keepFirstPage);
+      await result.refetch();
+    },
+  });
+}
+
+export type ConsultantsResult = ReturnType<typeof useConsultants>;

@@ -1,0 +1,62 @@
+import { useEffect, useRef } from 'react';
+import Animated from 'react-native-reanimated';
+import { StyleSheet } from 'react-native';
+import { ConsultantRows } from '@/consultants/list/ConsultantRows';
+import { useCollapsingHeader } from '@/consultants/list/use-collapsing-header';
+import { useRefresh } from '@/consultants/list/use-refresh';
+import { type ConsultantsResult } from '@/consultants/search';
+import { useRouteParams } from '@/foundation/navigation/hooks';
+import { type ListHandle } from '@/ui-kit/lists/list-types';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import { CalenderHint, type CalenderHintProps } from './CalenderHint';
+import { type CoupleTherapy, CoupleTherapyTools } from './CoupleTherapyTools';
+import { Hint } from './Hint';
+
+export interface ConsultantsListWithCalenderProps extends CalenderHintProps {
+  list: ConsultantsResult;
+  /** The only list there is at the moment: nothing floats over it, and no kind needs an explanation. */
+  isAlone: boolean;
+  /** For a list of couples' consultants that stands by itself, with a search and chips of its own. */
+  coupleTherapy?: CoupleTherapy;
+}
+
+/** Consultants under a strip of days that leaves while somebody reads on and comes back on the way up. */
+export function ConsultantsListWithCalender(props: ConsultantsListWithCalenderProps) {
+  const { list, isAlone, coupleTherapy, ...hint } = props;
+  const { transferredAppointmentId, companyId, isOffer50Discount } =
+    useRouteParams<'new-consultants-screen'>();
+  const header = useCollapsingHeader();
+  const refresh = useRefresh(list.refresh);
+
+  const rows = useRef<ListHandle>(null);
+  useEffect(() => {
+    rows.current?.scrollToOffset({ offset: 0, animated: true });
+  }, [list.searchId]);
+
+  return (
+    <VariantView variant="WhiteSurface" style={styles.page}>
+      {coupleTherapy ? <CoupleTherapyTools scrollY={header.scrollY} {...coupleTherapy} /> : null}
+      <ConsultantRows
+        ref={rows}
+        list={list}
+        card={{ transferredAppointmentId, companyId, isOffer50Discount }}
+        hideFooter={isAlone}
+        header={
+          <Animated.View onLayout={header.onLayout} style={header.style}>
+            <CalenderHint {...hint} />
+            {isAlone ? null : (
+              <VariantView variant="WhiteSurface">
+                <Hint />
+              </VariantView>
+            )}
+          </Animated.View>
+        }
+        headerFrameStyle={header.frameStyle}
+        onScroll={header.onScroll}
+        {...refresh}
+      />
+    </VariantView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden' } });

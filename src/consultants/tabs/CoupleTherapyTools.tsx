@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { type SharedValue } from 'react-native-reanimated';
+import { FiltersList } from '@/consultants/filters/bar/FiltersList';
+import { SortModal } from '@/consultants/filters/sort/SortModal';
+import { SearchBar } from '@/consultants/name-search/SearchBar';
+import { type SortChoice } from '@/consultants/search';
+import { useSubcategories } from '@/server/consultants';
+
+export interface CoupleTherapy {
+  setCoupleTherapyNameSearch: (name: string) => void;
+  setSubcategoryCouple: (subcategory: string | null) => void;
+  setSortCoupleBy: (sortBy: SortChoice) => void;
+}
+
+/** Search, chips and order of a list that has no screen header to hold them. */
+export function CoupleTherapyTools({ scrollY, ...list }: CoupleTherapy & { scrollY: SharedValue<number> }) {
+  const { data, isLoading, isError } = useSubcategories();
+  const [isSorting, setIsSorting] = useState(false);
+  return (
+    <>
+      <SearchBar translationY={scrollY} setCoupleTherapyNameSearch={list.setCoupleTherapyNameSearch} />
+      <FiltersList
+        AllowBack
+        data={data}
+        isLoading={isLoading && !isError}
+        setSubcategory={list.setSubcategoryCouple}
+        handlePresentModalPress={() => setIsSorting(true)}
+      />
+      <SortModal show={isSorting} setShow={setIsSorting} setSortBy={list.setSortCoupleBy} />
+    </>
+  );
+}

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { typesOfRoute, useConsultantTypes } from '@/consultants/list/consultant-types';
+import { noSortChoice, type SortChoice, useConsultants } from '@/consultants/search';
+import { setSegmentTrack } from '@/foundation/analytics';
+import { useRouteParams } from '@/foundation/navigation/hooks';
+
+export interface TabbedListsProps {
+  promotion?: { _id: string; query?: { subcategories?: string[] } };
+  subClinics?: string;
+  mainClinics?: string;
+  /** Lets the end of the lists fade out below the tab bar. */
+  hasGradient?: boolean;
+}
+
+/** The server knows no such type: it marks a list that no tab shows. */
+const NO_TAB = 'no-fetch';
+
+/** What the tabbed lists are asked for, shared by all of them, and what answers each. */
+export function useTabbedLists({ promotion, subClinics, mainClinics }: TabbedListsProps) {
+  const { consultantTypeIds = [], hideTabs } = useRouteParams<'new-consultants-screen'>();
+  const [sortBy, setSortBy] = useState(noSortChoice);
+  const [subcategory, setSubcategory] = useState<string | null>(null);
+  const [businessType, setbusinessType] = useState<string | null>(null);
+  const [typeId, setTypeId] = useState<string | null>(null);
+  const [nearestIdleTimeStartDate, setNearestIdleTimeStartDate] = useState<number | null>(null);
+  const [nearestIdleTimeEndDate, setNearestIdleTimeEndDate] = useState<number | null>(null);
+  const [name, setName] = useState('');
+
+  const types = useConsultantTypes();
+  const isWaiting = types.isLoading && !types.isError && consultantTypeIds.length > 0;
+  const routeTypes = typesOfRoute(types.data ?? [], consultantTypeIds);
+  // Types that nobody knows would leave every list empty.
+  const ids = isWaiting || routeTypes.length ? consultantTypeIds : [];
+  const tabTypeId = (at: number) => ids[at] ?? (ids.length || at === 2 ? NO_TAB : null);
+
+  const search = {
+    sortBy,
+    subcategory,
+    name,
+    promotionId: promotion?._id,
+    nearestIdleTimeStartDate,
+    nearestIdleTimeEndDate,
+    businessType,
+    typeId,
+    subClinics,
+    mainClinics,
+    hideTabs,
+  };
+  const doctors = useConsultants('doctors', { ...search, tabTypeId: tabTypeId(0) });
+  const therapists = useConsultants('therapists', { ...search, tabTypeId: tabTypeId(1) });
+  const doctors2 = useConsultants('doctors2', { ...search, tabTypeId: tabTypeId(2) });
+
+  /** The list of a tab, by its name. */
+  const getData = (tab: string) => {
+    if (tab === 'doctors' || tab === ids[0]) return doctors;
+    return tab === 'therapists' || tab === ids[1] ? therapists : doctors2;
+  };
+
+  return {
+    isWaiting,
+    routeTypes,
+    types,
+    getData,
+    doctors,
+    therapists,
+    name,
+    setName,
+    setbusinessType,
+    setTypeId,
+    setNearestIdleTimeStartDate,
+    setNearestIdleTimeEndDate,
+    setSortBy: (next: SortChoice) => {
+      setSortBy(next);
+      const order = next.cost ? 'cost' : next.rate ? 'rate' : undefined;
+      if (order && next[order] !== sortBy[order]) {
+        setSegmentTrack('Consutlants Sorting Applied', { 'Sorted by': order });
+      }
+    },
+    setSubcategory: (next: string | null) => {
+      setSubcategory(next);
+      if (!next || next === subcategory) return;
+      setSegmentTrack('Consutlants Filter Applied', {
+        Type: '',
+        'Consultant Type': '',
+        'Consultant Specialization': '',
+      });
+    },
+  };
+}
+
+export type TabbedLists = ReturnType<typeof useTabbedLists>;
