@@ -20,8 +20,6 @@ export const consultantsStrings = defineStrings({
     plzEditFiltersList: 'Try it with fewer filters.',
     connotFindConsultant: 'Not sure who to choose?',
     helpMeNow: 'Help me choose',
-    tivraPremium: 'Tivra Premium',
-    tivraPremiumV1: 'is part of your company’s offer',
 
     // name search
     searchForConsultant: 'Search by name',
@@ -80,8 +78,6 @@ export const consultantsStrings = defineStrings({
     plzEditFiltersList: 'جرّب تقليل عوامل التصفية.',
     connotFindConsultant: 'محتار من تختار؟',
     helpMeNow: 'ساعدني في الاختيار',
-    tivraPremium: 'تيفرا بريميوم',
-    tivraPremiumV1: 'ضمن مزايا شركتك',
 
     searchForConsultant: 'ابحث بالاسم',
     most_search: 'الأكثر بحثًا',
