@@ -1,38 +1,70 @@
 import { useEffect, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { height, useCustomInsets, width } from '@/foundation/sizing';
 import { storage } from '@/foundation/storage';
 import { strings } from '@/foundation/strings';
+import { useColors } from '@/foundation/theme';
+import { showAlert } from '@/platform/alert';
+import { useUserId } from '@/server/account';
+import { endSession } from '@/server/session';
 import { ChangeLanguageModal } from '@/ui-kit/language/ChangeLanguageModal';
+import { LaterNotice } from '@/ui-kit/states/LaterNotice';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
-import { LaterScreen } from '@/ui-kit/states/LaterScreen';
+import { Touchable } from '@/ui-kit/view/Touchable';
 
-/** Holds the language row until the rest of the tab is built around it. */
+const askToLogOut = () =>
+  showAlert(strings.logOut, strings.logoutWarning, [
+    { text: strings.notNow, style: 'cancel' },
+    {
+      text: strings.logOut,
+      style: 'destructive',
+      onPress: () => void endSession({ reason: 'signed-out' }),
+    },
+  ]);
+
+/** Holds what nobody can do without until the rest of the tab is built around it. */
 export default function MoreTab() {
+  const colors = useColors();
   const { top } = useCustomInsets();
+  const userId = useUserId();
   const [isChoosing, setIsChoosing] = useState(false);
   useEffect(() => {
     // The change of language has led back here; the next start begins at home.
     storage.set('navigateToMoreTab', 'false');
   }, []);
   return (
-    <View style={{ flex: 1, paddingTop: top }}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={strings.selectLanguage}
-        onPress={() => setIsChoosing(true)}
-        style={{ minHeight: height(56), justifyContent: 'center', paddingHorizontal: width(16) }}
-      >
-        <Row style={{ justifyContent: 'space-between' }}>
-          <AppText size={17}>{strings.selectLanguage}</AppText>
-          <AppText size={15} variant="fontGrey">
-            {strings.getLanguage() === 'ar' ? strings.arabic : strings.english}
-          </AppText>
-        </Row>
-      </Pressable>
-      <LaterScreen />
+    <View style={[styles.tab, { paddingTop: top + height(32), backgroundColor: colors.WhiteBase }]}>
+      <AppText accessibilityRole="header" size={28} weight="600">
+        {strings.menu}
+      </AppText>
+      <View style={[styles.rows, { borderColor: colors.Gray03 }]}>
+        <Touchable aria-label={strings.selectLanguage} onPress={() => setIsChoosing(true)}>
+          <Row alignItems="center" justifyContent="space-between" style={styles.row}>
+            <AppText size={17}>{strings.selectLanguage}</AppText>
+            <AppText size={15} variant="GrayBase">
+              {strings.getLanguage() === 'ar' ? strings.arabic : strings.english}
+            </AppText>
+          </Row>
+        </Touchable>
+        {userId ? (
+          <Touchable onPress={askToLogOut} style={{ borderTopWidth: 1, borderTopColor: colors.Gray03 }}>
+            <Row alignItems="center" style={styles.row}>
+              <AppText size={17} variant="RedBase">
+                {strings.logOut}
+              </AppText>
+            </Row>
+          </Touchable>
+        ) : null}
+      </View>
+      <LaterNotice />
       <ChangeLanguageModal show={isChoosing} toggleShow={() => setIsChoosing(false)} />
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  tab: { flex: 1, paddingHorizontal: width(16) },
+  rows: { marginTop: height(24), borderWidth: 1, borderRadius: 16 },
+  row: { minHeight: height(56), paddingHorizontal: width(16) },
+});

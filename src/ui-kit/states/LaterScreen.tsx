@@ -1,12 +1,13 @@
 import { useRoute } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
 import { height, width } from '@/foundation/sizing';
+import { TabsLabel } from '@/foundation/navigation/tabs';
 import { strings } from '@/foundation/strings';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
-import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { AppText } from '@/ui-kit/text/AppText';
-import { sprout } from './sprout';
+import { LaterNotice } from './LaterNotice';
+
+const tabs: string[] = Object.values(TabsLabel);
 
 /** A route's name as people write it: "main-clinic" and "walletPage" become "Main clinic" and "Wallet page". */
 function readable(name: string) {
@@ -17,34 +18,26 @@ function readable(name: string) {
   return words.charAt(0).toUpperCase() + words.slice(1);
 }
 
-/** Holds the place of a screen that isn't built yet. */
+/** Holds the place of a screen that isn't built yet. A tab has no way back, so it shows its name alone. */
 export function LaterScreen() {
   const { name } = useRoute();
   const known: unknown = strings[name as keyof typeof strings];
+  const title = typeof known === 'string' ? known : readable(name);
   return (
     <AppScreenContainer>
-      <AppHeader hideBorder title={typeof known === 'string' ? known : readable(name)} />
-      <View style={styles.column}>
-        <SvgMarkup xml={sprout} width={width(160)} height={width(160)} />
-        <AppText size={20} weight="500" textAlign="center">
-          {strings.comingSoon}
+      {tabs.includes(name) ? (
+        <AppText
+          accessibilityRole="header"
+          size={28}
+          weight="600"
+          style={{ marginTop: height(32), marginHorizontal: width(16) }}
+        >
+          {title}
         </AppText>
-        <AppText size={15} variant="GrayBase" textAlign="center" style={styles.line}>
-          {strings.comingSoonDesc}
-        </AppText>
-      </View>
+      ) : (
+        <AppHeader hideBorder title={title} />
+      )}
+      <LaterNotice />
     </AppScreenContainer>
   );
 }
-
-const styles = StyleSheet.create({
-  column: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: height(12),
-    paddingHorizontal: width(40),
-    paddingBottom: height(64),
-  },
-  line: { lineHeight: 24 },
-});
