@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { buildEnvironment } from '@/foundation/env-config';
+import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { height, useCustomInsets, width } from '@/foundation/sizing';
 import { storage } from '@/foundation/storage';
 import { strings } from '@/foundation/strings';
@@ -28,6 +30,7 @@ export default function MoreTab() {
   const colors = useColors();
   const { top } = useCustomInsets();
   const userId = useUserId();
+  const navigation = useRootNavigation();
   const [isChoosing, setIsChoosing] = useState(false);
   useEffect(() => {
     // The change of language has led back here; the next start begins at home.
@@ -56,6 +59,16 @@ export default function MoreTab() {
             </Row>
           </Touchable>
         ) : null}
+        {buildEnvironment === 'production' ? null : (
+          <Touchable
+            onPress={() => navigation.navigate('logger-screen')}
+            style={{ borderTopWidth: 1, borderTopColor: colors.Gray03 }}
+          >
+            <Row alignItems="center" style={styles.row}>
+              <AppText size={17}>loggers</AppText>
+            </Row>
+          </Touchable>
+        )}
       </View>
       <LaterNotice />
       <ChangeLanguageModal show={isChoosing} toggleShow={() => setIsChoosing(false)} />
