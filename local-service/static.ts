@@ -48,6 +48,10 @@ export function staticSite(folder: string): Site {
     }
   };
 
+  /** The build lays compressed copies beside its files. */
+  const pack = async (name: string, bytes: Buffer, encoding: keyof typeof encoders) =>
+    (encoding === 'br' ? await read(`${name}.br`) : undefined) ?? encoders[encoding](bytes);
+
   const answer: Site['answer'] = async (request, _response, url) => {
     const asked = decodeURIComponent(url.pathname);
     const found = asked === '/' ? undefined : await read(asked);
@@ -66,7 +70,7 @@ export function staticSite(folder: string): Site {
     const encoding = (['br', 'gzip'] as const).find((candidate) => accepted.includes(candidate));
     if (!encoding || !WORTH_COMPRESSING.test(type)) return new Answer(200, bytes, headers);
     const key = isHashed ? `${encoding} ${name}` : '';
-    const packed = compressed.get(key) ?? encoders[encoding](bytes);
+    const packed = compressed.get(key) ?? pack(name, bytes, encoding);
     if (key) compressed.set(key, packed);
     return new Answer(200, await packed, {
       ...headers,

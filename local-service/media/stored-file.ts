@@ -1,9 +1,22 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { Resvg } from '@resvg/resvg-js';
 import { draw } from '../pictures/picture';
 import { typeOf } from '../static';
 import { pdf } from './pdf';
 import { recording } from './recording';
+
+const portraits = new Map<string, Buffer>();
+
+function portrait(name: string) {
+  const known = portraits.get(name);
+  if (known) return known;
+  const drawing = draw(name);
+  if (!drawing) return undefined;
+  const bytes = new Resvg(drawing, { fitTo: { mode: 'width', value: 256 } }).render().asPng();
+  portraits.set(name, bytes);
+  return bytes;
+}
 
 const film = (shape: 'wide' | 'tall') => readFileSync(join(__dirname, `${shape}.mp4`));
 
@@ -19,6 +32,10 @@ export function storedFile(
   if (type === 'image/svg+xml') {
     const drawing = draw(name);
     return drawing ? { type, bytes: drawing } : undefined;
+  }
+  if (type === 'image/png') {
+    const bytes = portrait(name);
+    return bytes && { type, bytes };
   }
   if (type === 'video/mp4') return { type, bytes: film(folder === 'stories' ? 'tall' : 'wide') };
   if (type.startsWith('audio/'))

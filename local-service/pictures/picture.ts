@@ -27,11 +27,14 @@ export type Picture = {
   blurHash: string;
 };
 
+/** Long lists are full of faces. Real ones are bitmaps, which a browser decodes beside its other work; drawings it can't. */
+const isPortrait = (kind: string) => kind === 'woman' || kind === 'man';
+
 const made = new Map<string, Picture>();
 
 /** A picture of that kind; the same seed always gives the same one. */
 export function picture(kind: PictureKind, seed: number | string): Picture {
-  const file = `${kind}-${seed}.svg`;
+  const file = `${kind}-${seed}.${isPortrait(kind) ? 'png' : 'svg'}`;
   const known = made.get(file);
   if (known) return known;
   const pixels = toPixels(KINDS[kind](String(seed)), 24);
@@ -41,7 +44,7 @@ export function picture(kind: PictureKind, seed: number | string): Picture {
 }
 
 export function draw(file: string): string | undefined {
-  const [, kind, seed] = /^([a-z]+)-([\w-]+)\.svg$/.exec(file) ?? [];
+  const [, kind, seed] = /^([a-z]+)-([\w-]+)\.(?:svg|png)$/.exec(file) ?? [];
   if (!kind || !seed || !Object.hasOwn(KINDS, kind)) return undefined;
   return toSvg(KINDS[kind as PictureKind](seed));
 }
