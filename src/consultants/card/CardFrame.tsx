@@ -3,10 +3,9 @@ import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { css, FadeIn, FadeOut } from 'react-native-reanimated';
 import { recordedAs } from '@/foundation/analytics';
 import { IsIos } from '@/foundation/constants';
-import { width, widthWithFloor } from '@/foundation/sizing';
-import { useColors } from '@/foundation/theme';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { Touchable } from '@/ui-kit/view/Touchable';
+import { useCardLook } from './look';
 
 interface CardFrameProps {
   onPress: () => void;
@@ -28,7 +27,7 @@ const level = IsIos ? { transform: [{ scale: 1 }] } : undefined;
 
 /** The white card, one large button. It sinks a little under a resting finger; Android cards lie still. */
 export function CardFrame({ onPress, isBusy, children, control }: CardFrameProps) {
-  const colors = useColors();
+  const look = useCardLook();
   const [isHeld, setIsHeld] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const hold = (held: boolean) => {
@@ -37,14 +36,7 @@ export function CardFrame({ onPress, isBusy, children, control }: CardFrameProps
   };
 
   return (
-    <Surface
-      {...coming}
-      style={[
-        styles.card,
-        { backgroundColor: colors.WhiteBase, borderColor: colors.Gray03 },
-        isHeld ? sunk : level,
-      ]}
-    >
+    <Surface {...coming} style={[look.card, styles.softly, isHeld ? sunk : level]}>
       <Touchable
         {...recordedAs('Consultant_Clicked')}
         onPress={onPress}
@@ -53,7 +45,7 @@ export function CardFrame({ onPress, isBusy, children, control }: CardFrameProps
         disabled={isBusy}
         aria-busy={isBusy}
         activeOpacity={1}
-        style={styles.content}
+        style={look.content}
       >
         {children}
       </Touchable>
@@ -68,14 +60,7 @@ export function CardFrame({ onPress, isBusy, children, control }: CardFrameProps
 }
 
 const styles = StyleSheet.create({
-  card: {
-    marginVertical: widthWithFloor(8),
-    borderWidth: 1,
-    borderRadius: 10,
-    transitionProperty: 'transform',
-    transitionDuration: '250ms',
-  } as ViewStyle,
-  content: { padding: width(16) },
+  softly: { transitionProperty: 'transform', transitionDuration: '250ms' } as ViewStyle,
   cover: {
     position: 'absolute',
     inset: 0,

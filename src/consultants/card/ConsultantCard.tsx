@@ -1,13 +1,10 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { memo, use } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { type ConsultantCardItem } from '@/consultants/search';
-import { useRtl } from '@/foundation/language';
-import { width } from '@/foundation/sizing';
-import { useColors } from '@/foundation/theme';
-import { Row } from '@/ui-kit/view/Row';
 import { CardFrame } from './CardFrame';
 import { FreeTime } from './FreeTime';
+import { useCardLook } from './look';
 import { NotifyMe } from './NotifyMe';
 import { Person } from './Person';
 import { PriceLine } from './PriceLine';
@@ -39,8 +36,7 @@ const useOrganizationId = () =>
  */
 export const ConsultantCard = memo(function ConsultantCard(props: ConsultantCardProps) {
   const { item, isHalvioPlusConsultantsList, ...opening } = props;
-  const colors = useColors();
-  const rtl = useRtl();
+  const look = useCardLook();
   const organizationId = useOrganizationId();
   const { isOpening, open } = useOpenProfile({ ...opening, consultantId: item._id, organizationId });
   const press = () => {
@@ -59,27 +55,20 @@ export const ConsultantCard = memo(function ConsultantCard(props: ConsultantCard
             showNotify
             subscribed={item.subscribed}
             consultantId={item._id}
-            style={[styles.reminder, rtl ? { left: width(16) } : { right: width(16) }]}
+            style={look.reminder}
           />
         ) : null
       }
     >
       <Person item={item} />
-      <View style={[styles.line, { backgroundColor: colors.Gray03 }]} />
-      <Row alignItems="center" justifyContent="space-between" style={styles.bottom}>
+      <View style={look.bottom}>
         <PriceLine
           item={item}
           organizationId={organizationId}
           isIncluded={isHalvioPlusConsultantsList || item.showFreeSession}
         />
         <FreeTime item={item} />
-      </Row>
+      </View>
     </CardFrame>
   );
-});
-
-const styles = StyleSheet.create({
-  line: { height: 1, marginVertical: width(16) },
-  bottom: { minHeight: width(32) },
-  reminder: { position: 'absolute', bottom: width(16) },
 });

@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { width } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
 import { outline, person } from '@/ui-kit/icons/draw';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
 import { Blurhash } from '@/ui-kit/images/Blurhash';
 import { FacePicture } from './FacePicture';
+import { useCardLook } from './look';
 
 interface FaceProps {
   uri: string;
@@ -19,9 +20,8 @@ interface PortraitProps extends FaceProps {
 
 /** A consultant's face, in a circle that is there at once. */
 export function Portrait({ uri, blurhash, children }: PortraitProps) {
-  const colors = useColors();
   return (
-    <View style={[styles.circle, { backgroundColor: colors.Blue03 }]}>
+    <View style={useCardLook().portrait}>
       <Face key={uri} uri={uri} blurhash={blurhash} />
       {children}
     </View>
@@ -33,6 +33,7 @@ const PATIENCE = 100;
 
 function Face({ uri, blurhash }: FaceProps) {
   const colors = useColors();
+  const look = useCardLook();
   const isLoaded = useRef(false);
   const [isSlow, setIsSlow] = useState(false);
   const [isMissing, setIsMissing] = useState(!uri);
@@ -46,7 +47,7 @@ function Face({ uri, blurhash }: FaceProps) {
   }
   return (
     <>
-      {isSlow && blurhash ? <Blurhash blurhash={blurhash} style={styles.preview} /> : null}
+      {isSlow && blurhash ? <Blurhash blurhash={blurhash} style={look.preview} /> : null}
       <FacePicture
         uri={uri}
         size={side}
@@ -62,9 +63,3 @@ function Face({ uri, blurhash }: FaceProps) {
 
 const nobody = outline(person);
 const side = width(56);
-const round = { width: side, height: side, borderRadius: side / 2 };
-
-const styles = StyleSheet.create({
-  circle: { ...round, alignItems: 'center', justifyContent: 'center' },
-  preview: { ...round, position: 'absolute', overflow: 'hidden' },
-});

@@ -1,11 +1,9 @@
-import { StyleSheet } from 'react-native';
+import { Text, View } from 'react-native';
 import { type ConsultantCardItem } from '@/consultants/search';
-import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
-import { AppText } from '@/ui-kit/text/AppText';
-import { Row } from '@/ui-kit/view/Row';
 import { smallCrownIcon } from './icons';
+import { useCardLook } from './look';
 import { priceOf } from './price';
 
 interface PriceLineProps {
@@ -17,37 +15,32 @@ interface PriceLineProps {
 
 /** What 30 minutes cost this patient. */
 export function PriceLine({ item, organizationId, isIncluded }: PriceLineProps) {
+  const look = useCardLook();
   if (isIncluded) {
     return (
-      <Row alignItems="center" style={styles.included}>
+      <View style={look.included}>
         <AppIcon icon={smallCrownIcon} size={16} />
-        <AppText size={13} weight="600" style={styles.plus}>
+        <Text allowFontScaling={false} style={look.includedText}>
           {strings.includedInPlus}
-        </AppText>
-      </Row>
+        </Text>
+      </View>
     );
   }
   const { amount, before } = priceOf(item, organizationId);
   return (
-    <AppText size={12} variant="GrayBase">
-      <AppText size={15} weight="700">
+    <Text allowFontScaling={false} style={look.unit}>
+      <Text allowFontScaling={false} style={look.amount}>
         {amount}
-      </AppText>
+      </Text>
       {before ? (
         <>
           {' '}
-          <AppText aria-hidden variant="GrayBase" style={styles.before}>
+          <Text allowFontScaling={false} aria-hidden style={look.before}>
             {before}
-          </AppText>
+          </Text>
         </>
       ) : null}
       {` ${strings.ryal} / 30 ${strings.min}`}
-    </AppText>
+    </Text>
   );
 }
-
-const styles = StyleSheet.create({
-  included: { gap: width(6) },
-  plus: { color: '#2970FF' },
-  before: { textDecorationLine: 'line-through' },
-});

@@ -1,6 +1,7 @@
 import { strings } from '@/foundation/strings';
 import { type NearestIdleTime, readConsultant } from '@/server/consultants';
-import { asCardItem, asSearchItem, getCategory, getNearestIdleTime } from './display';
+import { getCategory, getNearestIdleTime } from '@/server/consultants/nearest-slot';
+import { asCardItem, asSearchItem } from './display';
 import { calculateExperience, getRespondLabel } from './use-consultant-profile';
 
 const nobody = { amount: 0, hasFreeSession: false };

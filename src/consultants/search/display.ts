@@ -1,54 +1,14 @@
 import { type LanguageCode, strings } from '@/foundation/strings';
-import { amountText, formatDate, portionOf } from '@/foundation/text';
+import { amountText, portionOf } from '@/foundation/text';
 import { localText } from '@/server/app-types';
-import { type ConsultantRecord, type NearestIdleTime, pictureAddress } from '@/server/consultants';
+import { type ConsultantRecord, pictureAddress } from '@/server/consultants';
+import { clockText, getCategory, getNearestIdleTime, readSlot } from '@/server/consultants/nearest-slot';
 import { type MemberOffer } from './membership';
 import { type ConsultantCardItem, type PagedConsultant } from './search-types';
-
-const MINUTE = 60_000;
-const two = (number: number) => String(number).padStart(2, '0');
 
 /** "SAR / 30 min" */
 const unit = () => `${strings.ryal} / 30 ${strings.min}`;
 const priced = (amount: string) => `${amount} ${unit()}`;
-
-const minutesOf = (clock: string) => {
-  const [, hour = '0', minute = '0', marker = ''] = /^\s*(\d+):(\d+)\s*([ap]?)/i.exec(clock) ?? [];
-  return (Number(hour) % 12) * 60 + Number(minute) + (marker.toLowerCase() === 'p' ? 720 : 0);
-};
-
-/** The day that the slot names and the moment at which it starts; they are one except in old schedules. */
-function readSlot({ date, time }: NearestIdleTime, isScheduleV3: boolean) {
-  if (!time) return undefined;
-  const [day = 1, month = 1, year = 1970] = date.split('/').map(Number);
-  if (isScheduleV3) {
-    const start = new Date(Date.UTC(year, month - 1, day) + Number(time.from) * MINUTE);
-    return { day: start, start };
-  }
-  const from = Number(time.from);
-  const start = from > 24 ? new Date(from) : new Date(year, month - 1, day, 0, minutesOf(String(time.from)));
-  return { day: new Date(year, month - 1, day), start };
-}
-
-/** "01:00 PM". The date library calls noon morning in Arabic. */
-function clockText(moment: Date, isArabic: boolean) {
-  const hour = moment.getHours();
-  const marker = (isArabic ? ['ص', 'م'] : ['AM', 'PM'])[hour < 12 ? 0 : 1];
-  return `${two(hour % 12 || 12)}:${two(moment.getMinutes())} ${marker}`;
-}
-
-/** The nearest free slot in the time of this device: "05 Mar • 01:00 PM". */
-export function getNearestIdleTime(
-  nearest: NearestIdleTime | null | undefined,
-  isScheduleV3: boolean,
-  isArabic: boolean,
-  otherwise: string = strings.none,
-): string {
-  const slot = nearest && readSlot(nearest, isScheduleV3);
-  if (!slot) return otherwise;
-  const day = formatDate(slot.day, 'DD MMM', isArabic ? 'ar' : 'en');
-  return `${day} • ${clockText(slot.start, isArabic)}`;
-}
 
 /** The same as the name search writes it: " 5.3.2024. 01:00 PM". */
 function getShortIdleTime({ nearestIdleTime, isScheduleV3 }: ConsultantRecord, isArabic: boolean) {
@@ -58,11 +18,6 @@ function getShortIdleTime({ nearestIdleTime, isScheduleV3 }: ConsultantRecord, i
   const date = [day.getDate(), day.getMonth() + 1, day.getFullYear()].join('.');
   return ` ${date}. ${clockText(start, isArabic)}`;
 }
-
-const categories: Record<string, string> = { 'Family Consultant': 'أسرية', Psychological: 'نفسية' };
-
-export const getCategory = (speciality: string, isArabic: boolean): string =>
-  isArabic ? (categories[speciality] ?? '') : speciality;
 
 /** What every list shows of a consultant. */
 function commonFields(consultant: ConsultantRecord, language: LanguageCode) {

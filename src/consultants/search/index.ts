@@ -4,7 +4,7 @@ export {
   getRespondLabel,
   useConsultantProfile,
 } from './use-consultant-profile';
-export { getCategory, getNearestIdleTime } from './display';
+export { getCategory, getNearestIdleTime } from '@/server/consultants/nearest-slot';
 export { useInsuranceEligibility, useInsuranceList, useIsAdult } from './insurance';
 export { useHalvioPlusSubscription } from './membership';
 export { getPaginatedConsultants } from './requests';

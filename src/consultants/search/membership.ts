@@ -26,8 +26,11 @@ function readUsage(value: unknown): HalvioPlusUsage {
   };
 }
 
-export const getHalvioPlusSubscriptionApi = async () =>
-  (await http.get<unknown>('api/halvio-plus/usage', { headers: { apiversion: 'v3' } })).data ?? null;
+/** Nothing for somebody who never was a member: the reply is then empty. */
+export async function getHalvioPlusSubscriptionApi() {
+  const { data } = await http.get<unknown>('api/halvio-plus/usage', { headers: { apiversion: 'v3' } });
+  return Object.keys(asRecord(data)).length ? readUsage(data) : null;
+}
 
 /** Whether the patient is a Plus member, and what is left of it. A guest is none, and nobody asks. */
 export function useHalvioPlusSubscription(enabled = true) {
@@ -36,7 +39,6 @@ export function useHalvioPlusSubscription(enabled = true) {
     queryKey: ['halvio-plus-subscription'],
     queryFn: getHalvioPlusSubscriptionApi,
     enabled: enabled && isPatient,
-    select: (body) => (body ? readUsage(body) : undefined),
   });
   return extendResult(result, {
     isIdle: !enabled,

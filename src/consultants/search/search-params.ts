@@ -16,13 +16,14 @@ export type ConsultantRequest = ConsultantSearch & {
   limit?: number;
 };
 
-type Params = Record<string, string | number>;
+/** The query as it is sent. */
+export type ConsultantSearchParams = Record<string, string | number>;
 
 const flag = (isSet: unknown) => (isSet ? 'true' : undefined);
 const joined = (values: readonly string[] | undefined) => values?.join(',');
 
 /** Later parameters replace earlier ones of the same name, but only with a value. */
-const given = (fields: Record<string, string | number | null | undefined>): Params =>
+const given = (fields: Record<string, string | number | null | undefined>): ConsultantSearchParams =>
   Object.fromEntries(
     Object.entries(fields).filter((field): field is [string, string | number] => (field[1] ?? '') !== ''),
   );
@@ -44,7 +45,12 @@ function orderParams({ sortBy }: ConsultantRequest) {
   });
 }
 
-function momentParams({ date, slot, nearestIdleTimeDate, nearestIdleTimeSlot }: ConsultantRequest): Params {
+function momentParams({
+  date,
+  slot,
+  nearestIdleTimeDate,
+  nearestIdleTimeSlot,
+}: ConsultantRequest): ConsultantSearchParams {
   if (date && typeof slot === 'number') return inServerTime(date, slot);
   if (!nearestIdleTimeDate || typeof nearestIdleTimeSlot !== 'number') return {};
   const server = inServerTime(nearestIdleTimeDate, nearestIdleTimeSlot);
@@ -63,14 +69,14 @@ function windowParams({ selectedTimeSlots: [first, second] = [] }: ConsultantReq
   });
 }
 
-function durationParams(request: ConsultantRequest): Params {
+function durationParams(request: ConsultantRequest): ConsultantSearchParams {
   const { acceptedDuration, idleDuration, date, nearestIdleTimeEndDate, nearestIdleTimeDate } = request;
   if (acceptedDuration && date) return { acceptedDuration };
   return idleDuration && (nearestIdleTimeEndDate || nearestIdleTimeDate) ? { idleDuration } : {};
 }
 
 /** The server compares prices of an hour. */
-function budgetParams({ budget = [], selectedDuration }: ConsultantFilterSelection): Params {
+function budgetParams({ budget = [], selectedDuration }: ConsultantFilterSelection): ConsultantSearchParams {
   if (budget.length < 2) return {};
   const hourly = (price: number) => (price * 60) / (selectedDuration || 30);
   return { min_cost: hourly(Math.min(...budget)), max_cost: hourly(Math.max(...budget)) };
@@ -91,7 +97,11 @@ const selectionParams = (selection: ConsultantFilterSelection) => ({
 });
 
 /** Employees pay other prices, and the server has other names for their bounds. */
-function forEmployees({ min_cost: minEmployeeCost, max_cost: maxEmployeeCost, ...params }: Params): Params {
+function forEmployees({
+  min_cost: minEmployeeCost,
+  max_cost: maxEmployeeCost,
+  ...params
+}: ConsultantSearchParams): ConsultantSearchParams {
   return {
     ...params,
     isEmployee: 'true',
@@ -101,7 +111,7 @@ function forEmployees({ min_cost: minEmployeeCost, max_cost: maxEmployeeCost, ..
 }
 
 /** With any filter, doctors and the others come as one list. */
-const isFiltered = (request: ConsultantRequest, params: Params) =>
+const isFiltered = (request: ConsultantRequest, params: ConsultantSearchParams) =>
   Boolean(
     request.name ||
     request.selection ||
@@ -125,7 +135,7 @@ const isFiltered = (request: ConsultantRequest, params: Params) =>
     params.coversInsurance,
   );
 
-function typeParams(request: ConsultantRequest, params: Params): Params {
+function typeParams(request: ConsultantRequest, params: ConsultantSearchParams): ConsultantSearchParams {
   const isSplit = request.listKey === 'doctors-list' || request.listKey === 'specialists-list';
   const hasWindow = request.nearestIdleTimeStartDate || request.nearestIdleTimeEndDate;
   if (!isSplit || hasWindow || isFiltered(request, params)) return {};
@@ -133,11 +143,11 @@ function typeParams(request: ConsultantRequest, params: Params): Params {
 }
 
 /** The query of the consultant search. What the patient selected on the filter screen beats the chips. */
-export function consultantSearchParams(request: ConsultantRequest): Params {
+export function consultantSearchParams(request: ConsultantRequest): ConsultantSearchParams {
   const { selection, insuranceData, nearestIdleTimeStartDate, nearestIdleTimeEndDate } = request;
   const tabTypeId = nearestIdleTimeStartDate ? undefined : request.tabTypeId;
   const hasWindow = nearestIdleTimeStartDate && nearestIdleTimeEndDate;
-  const params: Params = {
+  const params: ConsultantSearchParams = {
     page: request.page || 1,
     limit: selection?.limit ?? request.limit ?? 20,
     ...given({

@@ -3,8 +3,8 @@ import { useLang } from '@/foundation/language';
 import { type LanguageCode } from '@/foundation/strings';
 import { amountText, countLabel, portionOf } from '@/foundation/text';
 import { type ConsultantWithStories, getConsultantWithStories, pictureAddress } from '@/server/consultants';
+import { getCategory } from '@/server/consultants/nearest-slot';
 import { extendResult, useServerQuery } from '@/server/query';
-import { getCategory } from './display';
 
 const years = { one: 'سنة واحدة', two: 'سنتان', few: 'سنوات', many: 'سنة' };
 

@@ -91,6 +91,25 @@ test('a patient with a policy loads the list once, with the policy', async () =>
   expect(queries[0]).not.toHaveProperty('coversInsurance');
 });
 
+test.each([
+  [
+    'a member',
+    { amount: 20, subscriptionId: { plan: { sessions: 4 } }, freeAppointmentsCount: 3 },
+    '80',
+    true,
+  ],
+  ['a member of the past', { amount: 20, expired: true }, null, false],
+  ['somebody who never was one', {}, null, false],
+])('%s sees the price that is theirs', async (_who, usage, halvioPlusCostValue, showFreeSession) => {
+  const consultant = { _id: 'a', cost: 200, isHalvioPlus: true };
+  await service.fail({ path: 'api/halvio-plus/usage', status: 200, body: usage });
+  await service.fail({ path: SEARCH, status: 200, body: { data: [consultant] } });
+  const { result } = openList({ kind: '' });
+  await waitFor(() =>
+    expect(result.current.data).toMatchObject([{ cost: '100', halvioPlusCostValue, showFreeSession }]),
+  );
+});
+
 test('a guest sees the list too', async () => {
   store.dispatch({ type: 'auth-reset' });
   configureAxios();

@@ -11,7 +11,8 @@ import { VariantView } from '@/ui-kit/view/VariantView';
 import { CalendarSelect } from './CalendarSelect';
 import { ChooseSlotFooter } from './ChooseSlotFooter';
 import { DateAvailableSlots } from './DateAvailableSlots';
-import { earliestTime, firstDay, idleRange, type TimeRange } from './windows';
+import { PastSlotMessage } from './PastSlotMessage';
+import { clockText, earliestTime, firstDay, idleRange, type TimeRange } from './windows';
 
 interface CalendarModalProps {
   show: boolean;
@@ -41,15 +42,31 @@ export function CalendarModal({ show, onClose, onCloseAnimationFinished, ...choi
   const { ongoingCallHeaderHeight } = useCustomInsets();
   const limit = useAppSettings().data?.dismissibleDurationLimit ?? 0;
   const now = useNow();
-  const earliest = earliestTime(selectedDay, now, limit);
-  const start = Math.max(earliest, timeRange[0]);
+  const [isSelectError, setIsSelectError] = useState(false);
 
+  // Late in the evening nothing of today is left, and a remembered day may have passed.
+  const first = firstDay(now, limit);
+  const isGone = selectedDay < first;
+  const day = isGone ? first : selectedDay;
+  const earliest = earliestTime(day, now, limit);
+  const start = isGone ? earliest : Math.max(earliest, timeRange[0]);
+
+  const chooseDay = (chosen: string) => {
+    setIsSelectError(chosen < first);
+    setSelectedDay(chosen);
+  };
+  const chooseTime = (time: number) => {
+    const allowed = Math.max(earliest, time);
+    setIsSelectError(time < earliest);
+    setSelectedDay(day);
+    setTimeRange([allowed, allowed + 30]);
+  };
   const search = () => {
-    onSearch(selectedDay, [start, start + 30]);
+    onSearch(day, [start, start + 30]);
     onClose();
   };
   const clear = () => {
-    setSelectedDay(firstDay(now, limit));
+    setSelectedDay(first);
     setTimeRange(idleRange);
     onClear();
     onClose();
@@ -65,15 +82,10 @@ export function CalendarModal({ show, onClose, onCloseAnimationFinished, ...choi
         PanGestureComponent={<ConsultModalHeader onClose={onClose} />}
       >
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-          <CalendarSelect today={dayKey(now)} selectedDay={selectedDay} setSelectedDay={setSelectedDay} />
+          <CalendarSelect today={dayKey(now)} selectedDay={day} setSelectedDay={chooseDay} />
           <VariantView variant="Gray03" style={styles.line} />
-          <DateAvailableSlots
-            key={selectedDay}
-            start={start}
-            earliest={earliest}
-            setTimeRange={setTimeRange}
-            onLeave={onClose}
-          />
+          <DateAvailableSlots start={start} earliest={earliest} onChoose={chooseTime} />
+          {isSelectError ? <PastSlotMessage time={clockText(earliest)} onLeave={onClose} /> : null}
         </ScrollView>
         <ChooseSlotFooter clear={clear} onConfirm={search} />
       </AppBottomSheet>

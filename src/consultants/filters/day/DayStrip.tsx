@@ -97,7 +97,7 @@ function Chip({ title, label, isLit, isOnColour, isWide, onPress, children, ...r
 const styles = StyleSheet.create({
   spaced: { gap: width(16) },
   chip: {
-    width: width(56),
+    width: width(52),
     height: height(60),
     borderRadius: 12,
     gap: height(2),

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '@/foundation/navigation';
-import { height } from '@/foundation/sizing';
+import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useAppDispatch } from '@/foundation/store';
 import { setHomeTabClicked } from '@/foundation/store/slices/utils';
@@ -36,6 +36,6 @@ export function PastSlotMessage({ time, onLeave }: PastSlotMessageProps) {
 }
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center', gap: height(8) },
+  block: { alignItems: 'center', gap: height(8), marginTop: height(8), paddingHorizontal: width(16) },
   link: { textDecorationLine: 'underline' },
 });

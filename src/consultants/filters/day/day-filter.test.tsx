@@ -8,7 +8,7 @@ import { setCalendarLocale } from '@/foundation/calendar';
 import { navigationRef } from '@/foundation/navigation';
 import { recorder } from '@/platform/sinks';
 import { renderIn } from '@/ui-kit/testing';
-import { idleRange } from './windows';
+import { idleRange, serverWindow } from './windows';
 
 jest.mock('@/server/account', () => ({
   ...jest.requireActual('@/server/account'),
@@ -25,6 +25,11 @@ afterEach(() => jest.useRealTimers());
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const press = (label: string) => fireEvent.click(screen.getByLabelText(label));
 const turnWheel = (key: string) => fireEvent.keyDown(screen.getByLabelText('Time of the session'), { key });
+/** Every conversion gives its slots new ids. */
+const sameSlot = (day: TimeWindow[number]) => ({
+  ...day,
+  slots: day.slots.map((slot) => ({ ...slot, rangeUtcId: expect.any(String) as string })),
+});
 const lit = () =>
   [...document.querySelectorAll('button[aria-selected="true"]')].map((chip) =>
     chip.getAttribute('aria-label'),
@@ -80,6 +85,28 @@ test('a time that is too near is put off, with the way to an instant session', (
   expect(opened).toEqual([
     ['home-bottom-tabs', { screen: 'home', params: { showInstantConsultModal: true } }],
   ]);
+});
+
+test('late in the evening the sheet says that the first time is tomorrow', () => {
+  jest.setSystemTime(new Date(2026, 11, 22, 22, 10));
+  const setSlots = jest.fn();
+  renderIn('en', <HeaderCalendar selectedTimeSlots={[]} setSelectedTimeSlots={setSlots} />);
+  const chosen = () => [
+    lit().at(-1),
+    document.querySelector('[role=option][aria-selected=true]')!.textContent,
+  ];
+  press('Choose a day and time');
+  expect(chosen()).toEqual(['23 December', '12:00 am']);
+  expect(screen.queryByText(/earliest/)).toBeNull();
+  press('22 December');
+  expect(chosen()).toEqual(['23 December', '12:00 am']);
+  expect(screen.getByText('The earliest time you can book is 12:00 am.')).toBeTruthy();
+
+  turnWheel('ArrowDown');
+  expect(chosen()).toEqual(['23 December', '12:30 am']);
+  expect(screen.queryByText(/earliest/)).toBeNull();
+  press('Search');
+  expect(setSlots.mock.calls).toEqual([[serverWindow('2026-12-23', [30, 60]).map(sameSlot)]]);
 });
 
 test('the tabbed lists get a pair of moments, and know which chip it came from', () => {

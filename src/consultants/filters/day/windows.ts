@@ -37,8 +37,13 @@ export function earliestTime(day: string, now: Date, limit: number) {
   return Math.max(0, Math.ceil(minutes / STEP) * STEP);
 }
 
-/** The first day on which a session could begin. */
-export const firstDay = (now: Date, limit: number) => dayKey(firstMoment(now, limit));
+/** The first day on which a session could begin: the next one when today's last half hour is too near. */
+export function firstDay(now: Date, limit: number) {
+  const day = dayKey(firstMoment(now, limit));
+  const date = startOfDay(day);
+  date.setMinutes(earliestTime(day, now, limit));
+  return dayKey(date);
+}
 
 const markers = { en: ['am', 'pm'], ar: ['ص', 'م'] };
 

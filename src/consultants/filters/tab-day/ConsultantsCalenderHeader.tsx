@@ -78,10 +78,8 @@ export function ConsultantsCalenderHeader(props: ConsultantsCalenderHeaderProps)
     props.setCalenderSelectedDate({});
     props.setManualSelectedDate(pair);
     props.setSelectedSlotIndex(partOfDay(from.getHours()));
-    // A late evening's first half hours belong to the next day.
-    const minutes = start % 1440;
-    props.setSelectedDay(dayKey(from));
-    props.setTimeRange([minutes, minutes + end - start]);
+    props.setSelectedDay(day);
+    props.setTimeRange([start, end]);
     apply(pair);
   };
 

@@ -3,7 +3,7 @@ import { useRtl } from '@/foundation/language';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { type BirthDate, getMonths, getYears, recordDate } from '@/sign-in/identity/birth-date';
-import WheelPicker, { type WheelPickerProps } from '@/sign-in/identity/wheel/WheelPicker';
+import WheelPicker, { type WheelPickerProps } from './WheelPicker';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { birthDateIcon } from '@/ui-kit/icons/schedule';
 import { AppText } from '@/ui-kit/text/AppText';

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
-import { type WheelPickerProps } from '@/sign-in/identity/wheel/WheelPicker';
+import { type WheelPickerProps } from './WheelPicker';
 import { BirthDateWheels, ChosenBirthDate } from './BirthDateWheels';
 
 type EnterBirthdateProps = Pick<

@@ -1,13 +1,11 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { type BirthDate, daysInMonth } from '@/sign-in/identity/birth-date';
 import { Row } from '@/ui-kit/view/Row';
-import { VariantView } from '@/ui-kit/view/VariantView';
-import { Wheel } from './Wheel';
-import { ROW_HEIGHT, WHEEL_HEIGHT } from './wheel-size';
+import { Wheel } from '@/ui-kit/wheel/Wheel';
+import { WheelWindow } from '@/ui-kit/wheel/WheelWindow';
 
 export interface WheelPickerProps {
   birthDate: BirthDate;
@@ -37,8 +35,7 @@ export default function WheelPicker(props: WheelPickerProps) {
   };
 
   return (
-    <View>
-      <VariantView variant="Gray02" style={styles.band} />
+    <WheelWindow>
       <Row>
         <Wheel
           label={strings.wheelDay}
@@ -66,20 +63,11 @@ export default function WheelPicker(props: WheelPickerProps) {
           style={styles.year}
         />
       </Row>
-      <LinearGradient colors={SOLID_TO_CLEAR} style={[styles.fade, { top: 0 }]} />
-      <LinearGradient colors={CLEAR_TO_SOLID} style={[styles.fade, { bottom: 0 }]} />
-    </View>
+    </WheelWindow>
   );
 }
 
-const SOLID_TO_CLEAR = ['rgba(255, 255, 255, 0.95)', 'rgba(255, 255, 255, 0.35)'] as const;
-const CLEAR_TO_SOLID = ['rgba(255, 255, 255, 0.35)', 'rgba(255, 255, 255, 0.95)'] as const;
-
-const beside = (WHEEL_HEIGHT - ROW_HEIGHT) / 2;
-
 const styles = StyleSheet.create({
-  band: { position: 'absolute', top: beside, left: 0, right: 0, height: ROW_HEIGHT, borderRadius: 8 },
-  fade: { position: 'absolute', left: 0, right: 0, height: beside, pointerEvents: 'none' },
   day: { width: width(100) },
   month: { flex: 1 },
   year: { width: width(110) },
