@@ -23,8 +23,8 @@ import { ScreenHeaderComponent } from './ScreenHeaderComponent';
 import { type ClinicList } from './use-clinic-list';
 
 /** The consultants of a clinic, under its colour and its name. */
-export function ClinicConsultantsComponent({ state }: { state: ClinicList }) {
-  const { list, isNarrowed, selectedTimeSlots, setSelectedTimeSlots } = state;
+export function ClinicConsultantsComponent({ list, choices }: ClinicList) {
+  const { isNarrowed, selectedTimeSlots, setSelectedTimeSlots } = choices;
   const { clinicName = '', clinicColor, consultantTypeIds } = useRouteParams<'new-consultants-screen'>();
   const { top } = useCustomInsets();
   const [showInput, setShowInput] = useState(false);
@@ -56,7 +56,7 @@ export function ClinicConsultantsComponent({ state }: { state: ClinicList }) {
           scrollY={scrollY}
           inputRange={[HEADER_HEIGHT, HEADER_HEIGHT + 100]}
         />
-        <FiltersListContainer state={state} />
+        <FiltersListContainer choices={choices} />
       </VariantView>
     </Animated.View>
   );
@@ -77,10 +77,10 @@ export function ClinicConsultantsComponent({ state }: { state: ClinicList }) {
           onScroll={onScroll}
           {...refresh}
         />
-        <FooterComponent typeId={state.typeId} setTypeId={state.setTypeId} hide={isNarrowed} />
+        <FooterComponent typeId={choices.typeId} setTypeId={choices.setTypeId} hide={isNarrowed} />
       </View>
       <ClinicTitle name={clinicName} top={top} scrollY={scrollY} />
-      <SearchInput show={showInput} setShow={setShowInput} name={state.name} setName={state.setName} />
+      <SearchInput show={showInput} setShow={setShowInput} name={choices.name} setName={choices.setName} />
       <CalendarModalContainer
         calendarModal={calendar}
         setCalendarModal={calendar.setModal}

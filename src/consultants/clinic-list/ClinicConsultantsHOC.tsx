@@ -1,4 +1,4 @@
 import { ClinicConsultantsComponent } from './ClinicConsultantsComponent';
 import { useClinicList } from './use-clinic-list';
 
-export const ClinicConsultantsHOC = () => <ClinicConsultantsComponent state={useClinicList()} />;
+export const ClinicConsultantsHOC = () => <ClinicConsultantsComponent {...useClinicList()} />;

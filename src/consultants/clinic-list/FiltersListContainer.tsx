@@ -5,7 +5,7 @@ import { useSubcategories } from '@/server/consultants';
 import { type ClinicList } from './use-clinic-list';
 
 /** The chips of a clinic: its own sub-categories in its own order, with the sheets that the others open. */
-export function FiltersListContainer({ state }: { state: ClinicList }) {
+export function FiltersListContainer({ choices }: Pick<ClinicList, 'choices'>) {
   const { subCategories = [] } = useRouteParams<'new-consultants-screen'>();
   const { data = [], isLoading, isError } = useSubcategories();
   const sheets = useListSheets();
@@ -16,10 +16,10 @@ export function FiltersListContainer({ state }: { state: ClinicList }) {
         isFromClinics
         data={subCategories.flatMap((id) => data.find(({ _id }) => _id === id) ?? [])}
         isLoading={isLoading && !isError}
-        setSubcategory={state.setSubcategory}
+        setSubcategory={choices.setSubcategory}
         {...sheets.openers}
       />
-      <ListSheets sheets={sheets} {...state} />
+      <ListSheets sheets={sheets} {...choices} />
     </>
   );
 }

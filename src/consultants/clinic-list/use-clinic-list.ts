@@ -26,8 +26,8 @@ export function useClinicList() {
     isHalvioPlusConsultants,
   });
 
-  return {
-    list,
+  // Apart from the list, so that a new page of it draws nothing anew but rows.
+  const choices = {
     typeId,
     setTypeId,
     name,
@@ -42,6 +42,7 @@ export function useClinicList() {
     /** Somebody looks for one consultant in particular: the switch between types steps back, its choice stays. */
     isNarrowed: Boolean(subcategory || name || selectedTimeSlots.length),
   };
+  return { list, choices };
 }
 
 export type ClinicList = ReturnType<typeof useClinicList>;

@@ -57,7 +57,7 @@ export function BottomSwitch<Value extends string>(props: BottomSwitchProps<Valu
                 style={styles.segment}
               >
                 <AppText
-                  size={15}
+                  size={options.length > 2 ? 13 : 15}
                   weight={at === chosen ? '500' : '400'}
                   textAlign="center"
                   numberOfLines={1}
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   segment: {
     width: width(SEGMENT),
     height: height(48),
-    paddingHorizontal: width(8),
+    paddingHorizontal: width(4),
     justifyContent: 'center',
   },
 });

@@ -18,11 +18,23 @@ export type CardSettings = Omit<ConsultantCardProps, 'item'>;
 
 const HELP_AFTER = 10;
 
-export function linesOf(consultants: ConsultantCardItem[], columns: number, offersHelp: boolean) {
+const drawn = new WeakMap<ConsultantCardItem, ConsultantLine>();
+
+/** The line as it was before, if it holds the same: a new page then draws only what it brings. */
+function lineOf(items: ConsultantCardItem[], offersHelp: boolean): ConsultantLine {
+  const known = drawn.get(items[0]!);
+  const isSame = known?.offersHelp === offersHelp && known.items.length === items.length;
+  if (isSame && known.items.every((item, at) => item === items[at])) return known;
+  const line = { items, offersHelp };
+  drawn.set(items[0]!, line);
+  return line;
+}
+
+export function linesOf(consultants: ConsultantCardItem[], columns: number, mayOfferHelp: boolean) {
   const lines: ConsultantLine[] = [];
   for (let at = 0; at < consultants.length; at += columns) {
-    const isTenth = at > 0 && at % HELP_AFTER === 0;
-    lines.push({ items: consultants.slice(at, at + columns), offersHelp: offersHelp && isTenth });
+    const offersHelp = mayOfferHelp && at > 0 && at % HELP_AFTER === 0;
+    lines.push(lineOf(consultants.slice(at, at + columns), offersHelp));
   }
   return lines;
 }

@@ -1,4 +1,4 @@
-import { type ReactElement, type Ref } from 'react';
+import { type ReactElement, type Ref, useDeferredValue } from 'react';
 import { type FlatListProps, StyleSheet, type ViewStyle } from 'react-native';
 import { type ConsultantsResult } from '@/consultants/search';
 import { useIsBigScreen, widthWithFloor } from '@/foundation/sizing';
@@ -44,6 +44,13 @@ interface ConsultantRowsProps {
 
 const keyOf = ({ items }: ConsultantLine) => items[0]?._id ?? '';
 
+/** A new page of the same list is drawn in the pauses of the scrolling that has called for it; all else at once. */
+function useGrowingLines(lines: ConsultantLine[]) {
+  const drawn = useDeferredValue(lines);
+  const isNextPage = drawn.length > 0 && drawn.length < lines.length && drawn[0] === lines[0];
+  return isNextPage ? drawn : lines;
+}
+
 /** The scrolling part of every list: consultants in one or two columns, page after page. */
 export function ConsultantRows({
   list,
@@ -57,7 +64,7 @@ export function ConsultantRows({
   const errorModal = useModalState();
   const { onShow } = errorModal;
   const settings = { ...card, setShowErrorModal: onShow };
-  const lines = linesOf(list.data ?? [], columns, offersHelp);
+  const lines = useGrowingLines(linesOf(list.data ?? [], columns, offersHelp));
 
   const loadMore = () => {
     const isBusy = list.isRefetching || list.isFetchingNextPage;

@@ -10,7 +10,10 @@ export type TypeOption = { label: string; value: string };
 export const useConsultantTypes = (enabled = true) =>
   useServerQuery({ queryKey: ['consultant-type'], queryFn: getTypes, enabled });
 
-const asOption = ({ _id, name }: NamedRecord): TypeOption => ({ label: localText(name), value: _id });
+function asOption({ _id, name }: NamedRecord): TypeOption {
+  const label = localText(name);
+  return { label: label.charAt(0).toUpperCase() + label.slice(1), value: _id };
+}
 
 /** The types that a route names, in its order; one that the server doesn't know is left out. */
 export const typesOfRoute = (types: NamedRecord[], ids: string[]) =>

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { ConsultantRows } from '@/consultants/list/ConsultantRows';
 import { HalvioPlusSubscriptionContainer } from '@/consultants/list/HalvioPlusSubscriptionContainer';
 import { useCollapsingHeader } from '@/consultants/list/use-collapsing-header';
@@ -12,7 +13,6 @@ import { useSearchKeywords } from '@/server/consultants';
 import { type ListHandle } from '@/ui-kit/lists/list-types';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import Animated from 'react-native-reanimated';
 import { FiltersListContainer } from './FiltersListContainer';
 import { FooterComponent } from './FooterComponent';
 import { ListHeaderComponent } from './ListHeaderComponent';
@@ -21,8 +21,8 @@ import { TivraCard } from './TivraCard';
 import { type MainList } from './use-main-list';
 
 /** The main list of consultants. */
-export function ConsultantsComponentV2({ state }: { state: MainList }) {
-  const { list, hideHint, setName } = state;
+export function ConsultantsComponentV2({ list, choices }: MainList) {
+  const { hideHint, setName, type, setType, selectedTimeSlots, setSelectedTimeSlots } = choices;
   const { companyId, transferredAppointmentId, isOffer50Discount } =
     useRouteParams<'new-consultants-screen'>();
   const { top } = useCustomInsets();
@@ -56,7 +56,7 @@ export function ConsultantsComponentV2({ state }: { state: MainList }) {
         onBlur={() => setShowKeywords(false)}
       />
       <HalvioPlusSubscriptionContainer scrollY={header.scrollY} />
-      <FiltersListContainer state={state} />
+      <FiltersListContainer choices={choices} />
       {companyId ? <TivraCard /> : null}
       <VariantView variant="WhiteSurface" style={styles.list}>
         <ConsultantRows
@@ -68,7 +68,7 @@ export function ConsultantsComponentV2({ state }: { state: MainList }) {
           header={
             <Animated.View onLayout={header.onLayout} style={header.style}>
               <ListHeaderComponent
-                {...state}
+                {...{ type, hideHint, selectedTimeSlots, setSelectedTimeSlots }}
                 keywords={showKeywords && !keywords.isError ? keywords.data : undefined}
                 onPickKeyword={pickKeyword}
                 onCloseKeywords={() => setShowKeywords(false)}
@@ -79,7 +79,7 @@ export function ConsultantsComponentV2({ state }: { state: MainList }) {
           onScroll={header.onScroll}
           {...refresh}
         />
-        <FooterComponent type={state.type} setType={state.setType} hide={hideHint} />
+        <FooterComponent type={type} setType={setType} hide={hideHint} />
       </VariantView>
     </VariantView>
   );

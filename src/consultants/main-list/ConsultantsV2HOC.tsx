@@ -1,4 +1,4 @@
 import { ConsultantsComponentV2 } from './ConsultantsComponentV2';
 import { useMainList } from './use-main-list';
 
-export const ConsultantsV2HOC = () => <ConsultantsComponentV2 state={useMainList()} />;
+export const ConsultantsV2HOC = () => <ConsultantsComponentV2 {...useMainList()} />;

@@ -6,7 +6,7 @@ import { useBusinessTypes, useSubcategories } from '@/server/consultants';
 import { type MainList } from './use-main-list';
 
 /** The chips above the main list, with the sheets that they open. */
-export function FiltersListContainer({ state }: { state: MainList }) {
+export function FiltersListContainer({ choices }: Pick<MainList, 'choices'>) {
   const { companyId, consultantTypeIds, promotion, selfDevelopment } =
     useRouteParams<'new-consultants-screen'>();
   const subcategories = useSubcategories();
@@ -19,19 +19,19 @@ export function FiltersListContainer({ state }: { state: MainList }) {
         AllowBack
         data={subcategories.data}
         isLoading={subcategories.isLoading && !subcategories.isError}
-        setSubcategory={state.setSubcategory}
+        setSubcategory={choices.setSubcategory}
         BusinessTypesData={businessTypes.data}
         BusinessTypesIsLoading={businessTypes.isLoading && !businessTypes.isError}
-        setbusinessType={state.setbusinessType}
+        setbusinessType={choices.setbusinessType}
         TypeIdData={types.data && typeOptions(types.data, Boolean(consultantTypeIds))}
         TypeIdLoading={types.isLoading && !types.isError}
-        setTypeId={state.setTypeId}
+        setTypeId={choices.setTypeId}
         selfDevelopment={selfDevelopment}
         promotion={promotion}
         isHalvioPlusScreen={Boolean(companyId)}
         {...sheets.openers}
       />
-      <ListSheets sheets={sheets} {...state} />
+      <ListSheets sheets={sheets} {...choices} />
     </>
   );
 }

@@ -47,12 +47,11 @@ export function useMainList() {
     isHalvioPlusConsultants,
   });
 
-  return {
-    list,
+  // Apart from the list, so that a new page of it draws nothing anew but rows.
+  const choices = {
     hideHint,
     type,
     setType,
-    name,
     setName,
     sortBy,
     setSortBy,
@@ -64,6 +63,7 @@ export function useMainList() {
     isHalvioPlusConsultants,
     setIsHalvioPlusConsultants,
   };
+  return { list, choices };
 }
 
 export type MainList = ReturnType<typeof useMainList>;

@@ -46,9 +46,12 @@ export function useTabbedLists({ promotion, subClinics, mainClinics }: TabbedLis
     mainClinics,
     hideTabs,
   };
-  const doctors = useConsultants('doctors', { ...search, tabTypeId: tabTypeId(0) });
-  const therapists = useConsultants('therapists', { ...search, tabTypeId: tabTypeId(1) });
-  const doctors2 = useConsultants('doctors2', { ...search, tabTypeId: tabTypeId(2) });
+  // A day or a chip takes the mark's place in a search, which would then be the same as that of the tab in front.
+  const losesMark = Boolean(nearestIdleTimeStartDate || typeId);
+  const kindAt = (at: number, kind: string) => (losesMark && tabTypeId(at) === NO_TAB ? null : kind);
+  const doctors = useConsultants(kindAt(0, 'doctors'), { ...search, tabTypeId: tabTypeId(0) });
+  const therapists = useConsultants(kindAt(1, 'therapists'), { ...search, tabTypeId: tabTypeId(1) });
+  const doctors2 = useConsultants(kindAt(2, 'doctors2'), { ...search, tabTypeId: tabTypeId(2) });
 
   /** The list of a tab, by its name. */
   const getData = (tab: string) => {

@@ -1,0 +1,93 @@
+import { type Page } from '@playwright/test';
+import { type TestService } from '../local-service/testing';
+import { expect, test } from './fixtures';
+
+const cards = (page: Page) => page.locator('[data-fs-element=Consultant_Clicked]:visible');
+
+/** What the last search asked for, beside the page. */
+async function lastSearch(service: TestService) {
+  const searches = await service.requests('v2.0/api/consultants/search');
+  return searches.at(-1)?.query;
+}
+
+async function lookAround(page: Page) {
+  for (let step = 0; step < 2; step += 1) await page.getByRole('button', { name: 'التالي' }).click();
+  await page.getByText('ربما لاحقًا').click();
+}
+
+async function openList(page: Page) {
+  await page.getByRole('button', { name: 'ابحث عن مختص' }).click();
+  await expect(cards(page).first()).toBeVisible();
+}
+
+test('a patient looks through the consultants, narrows them down and opens one', async ({
+  openApp,
+  signIn,
+  service,
+}) => {
+  await signIn();
+  const page = await openApp();
+  await openList(page);
+  expect(await lastSearch(service)).toMatchObject({ type: 'specialist' });
+
+  await page.getByRole('tab', { name: 'الأطباء' }).click();
+  await expect.poll(() => lastSearch(service)).toMatchObject({ type: 'doctor', page: '1' });
+  await expect(page.getByText('الأطباء يشخّصون الحالة')).toBeVisible();
+
+  await page.getByRole('button', { name: 'ترتيب' }).click();
+  await page.getByRole('radio', { name: 'الأقل أولًا' }).click();
+  await page.getByRole('button', { name: 'عرض النتائج' }).click();
+  await expect.poll(() => lastSearch(service)).toMatchObject({ sortByCost: 'ASC' });
+
+  // A day makes one list of all, and takes the switch away.
+  await page.getByText('غدًا', { exact: true }).click();
+  await expect.poll(() => lastSearch(service)).toMatchObject({ startSlot: '1260', endSlot: '1260' });
+  expect(await lastSearch(service)).not.toHaveProperty('type');
+  await expect(page.getByRole('tab', { name: 'الأطباء' })).toHaveCount(0);
+
+  await cards(page).first().click();
+  await expect(cards(page)).toHaveCount(0);
+  expect(await service.requests('api/consultants')).toHaveLength(1);
+  await page.goBack();
+  await expect(cards(page).first()).toBeVisible();
+});
+
+test('a guest finds a consultant by name; the search waits until the name is written', async ({
+  openApp,
+  service,
+}) => {
+  const page = await openApp();
+  await lookAround(page);
+  await openList(page);
+  const field = page.getByRole('textbox', { name: 'ابحث بالاسم' });
+  await field.pressSequentially(' نورة', { delay: 100 });
+  await expect(field).toHaveValue('نورة');
+  await expect.poll(() => lastSearch(service)).toMatchObject({ text: 'نورة' });
+  await expect(cards(page).first()).toContainText('نورة');
+  expect(await service.requests('v2.0/api/consultants/search')).toHaveLength(2);
+
+  await field.fill('لا أحد بهذا الاسم');
+  await expect(page.getByText('جرّب اسمًا آخر')).toBeVisible();
+});
+
+test('the end of the list brings the next consultants, each page once', async ({
+  openApp,
+  signIn,
+  service,
+}) => {
+  await signIn();
+  const page = await openApp();
+  await openList(page);
+  await page.mouse.move(200, 600);
+  const pages = async () =>
+    (await service.requests('v2.0/api/consultants/search')).map(
+      ({ query }) => (query as { page: string }).page,
+    );
+  await expect
+    .poll(async () => {
+      await page.mouse.wheel(0, 1500);
+      return pages();
+    })
+    .toEqual(['1', '2', '3']);
+  await expect(page.getByText('محتار من تختار؟').first()).toBeAttached();
+});
