@@ -1,9 +1,13 @@
+import '@/foundation/strings/inside';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { registerRootComponent } from 'expo';
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { Provider } from 'react-redux';
+import { noSortChoice, useConsultants } from '@/consultants/search';
+import { ConsultantsListWithCalender } from '@/consultants/tabs/ConsultantsListWithCalender';
+import { useDayFilter } from '@/consultants/tabs/use-day-filter';
 import { setCalendarLocale } from '@/foundation/calendar';
 import { navigationRef } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
@@ -13,7 +17,9 @@ import { configureAxios } from '@/server/client';
 import { queryClient } from '@/server/query';
 import { LaterScreen } from '@/ui-kit/states/LaterScreen';
 
+// What opens the list goes with the address: ?params={"companyId":"1"}. The couples' own list: ?screen=coupleTherapy-consultants
 const query = new URLSearchParams(location.search);
+const params = JSON.parse(query.get('params') ?? '{}') as object;
 const language = query.get('lang') === 'en' ? 'en' : 'ar';
 void loadFonts();
 strings.setLanguage(language);
@@ -25,13 +31,47 @@ configureAxios();
 const Stack = createStackNavigator();
 const ConsultantsScreen = lazy(() => import('@/consultants/ConsultantsScreen'));
 
+/** The list that brings its own search and chips, as it stands on a page without tabs. */
+function CouplesList() {
+  const day = useDayFilter();
+  const [name, setName] = useState('');
+  const [sortBy, setSortBy] = useState(noSortChoice);
+  const [subcategory, setSubcategory] = useState<string | null>(null);
+  const [nearestIdleTimeStartDate, setNearestIdleTimeStartDate] = useState<number | null>(null);
+  const [nearestIdleTimeEndDate, setNearestIdleTimeEndDate] = useState<number | null>(null);
+  const search = { name, sortBy, subcategory, nearestIdleTimeStartDate, nearestIdleTimeEndDate };
+  return (
+    <ConsultantsListWithCalender
+      isAlone
+      narrowing={{ name, hasDay: Boolean(nearestIdleTimeStartDate), isFiltered: Boolean(subcategory) }}
+      list={useConsultants('therapists', search)}
+      day={day}
+      handleInputChange={setName}
+      coupleTherapy={{
+        setCoupleTherapyNameSearch: setName,
+        setSubcategoryCouple: setSubcategory,
+        setSortCoupleBy: setSortBy,
+      }}
+      {...{ setNearestIdleTimeStartDate, setNearestIdleTimeEndDate }}
+    />
+  );
+}
+
 registerRootComponent(() => (
   <Provider store={store}>
     <QueryClientProvider client={queryClient}>
       <NavigationContainer ref={navigationRef as never}>
         <Suspense fallback={null}>
-          <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
-            <Stack.Screen name="new-consultants-screen" component={ConsultantsScreen} />
+          <Stack.Navigator
+            initialRouteName={query.get('screen') ?? 'new-consultants-screen'}
+            screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
+          >
+            <Stack.Screen
+              name="new-consultants-screen"
+              component={ConsultantsScreen}
+              initialParams={params}
+            />
+            <Stack.Screen name="coupleTherapy-consultants" component={CouplesList} />
             <Stack.Screen name="consultant-profile" component={LaterScreen} />
           </Stack.Navigator>
         </Suspense>

@@ -8,9 +8,11 @@ export const uiKitStrings = defineStrings({
     comingSoon: 'Coming soon',
     comingSoonDesc: 'We’re taking good care of this page. It will open here when it’s ready for you.',
     copied: 'Copied',
+    lowerPanel: 'Show less',
     openPicture: 'Open the picture',
     phoneNumberNotAvailable: 'Phone number is not available',
     plus9: '9+',
+    raisePanel: 'Show more',
     refresh: 'Refresh',
   },
   ar: {
@@ -20,9 +22,11 @@ export const uiKitStrings = defineStrings({
     comingSoon: 'قريبًا',
     comingSoonDesc: 'نُعدّ هذه الصفحة بعناية، وستجدها هنا حين تكون جاهزة لك.',
     copied: 'تم النسخ',
+    lowerPanel: 'عرض أقل',
     openPicture: 'فتح الصورة',
     phoneNumberNotAvailable: 'رقم الهاتف غير متاح',
     plus9: '+9',
+    raisePanel: 'عرض المزيد',
     refresh: 'تحديث',
   },
 });

@@ -4,6 +4,7 @@ import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native
 import { CalendarModalContainer } from '@/consultants/filters/day/CalendarModalContainer';
 import { RamadanGoldenWarrantyBanner } from '@/consultants/filters/guarantee/RamadanGoldenWarrantyBanner';
 import { ConsultantRows } from '@/consultants/list/ConsultantRows';
+import { EmptyComponent } from '@/consultants/list/EmptyComponent';
 import { HalvioPlusSubscriptionContainer } from '@/consultants/list/HalvioPlusSubscriptionContainer';
 import { usePinnedEnd } from '@/consultants/list/use-pinned-end';
 import { useRefresh } from '@/consultants/list/use-refresh';
@@ -72,6 +73,7 @@ export function ClinicConsultantsComponent({ list, choices }: ClinicList) {
           list={list}
           offersHelp
           hideFooter={isNarrowed || (consultantTypeIds?.length ?? 0) < 2}
+          empty={<EmptyComponent {...choices.narrowing} />}
           header={header}
           headerFrameStyle={pinned.frameStyle}
           onScroll={onScroll}

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ConsultantRows } from '@/consultants/list/ConsultantRows';
+import { EmptyComponent } from '@/consultants/list/EmptyComponent';
 import { HalvioPlusSubscriptionContainer } from '@/consultants/list/HalvioPlusSubscriptionContainer';
 import { useCollapsingHeader } from '@/consultants/list/use-collapsing-header';
 import { useRefresh } from '@/consultants/list/use-refresh';
@@ -65,6 +66,7 @@ export function ConsultantsComponentV2({ list, choices }: MainList) {
           card={{ transferredAppointmentId, companyId, isOffer50Discount }}
           offersHelp={!companyId}
           hideFooter={hideHint}
+          empty={<EmptyComponent {...choices.narrowing} />}
           header={
             <Animated.View onLayout={header.onLayout} style={header.style}>
               <ListHeaderComponent

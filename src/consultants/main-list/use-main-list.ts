@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { type Narrowing } from '@/consultants/list/EmptyComponent';
 import { useFilterSelection } from '@/consultants/list/use-filter-selection';
 import { noSortChoice, type TimeWindow, useConsultants } from '@/consultants/search';
 import { useRouteParams } from '@/foundation/navigation/hooks';
@@ -47,9 +48,18 @@ export function useMainList() {
     isHalvioPlusConsultants,
   });
 
+  const narrowing: Narrowing = {
+    name,
+    hasDay: selectedTimeSlots.length > 0,
+    isFiltered: Boolean(
+      isHalvioPlusConsultants || sortBy.insuranceConsultants || subcategory || businessType || typeId,
+    ),
+  };
+
   // Apart from the list, so that a new page of it draws nothing anew but rows.
   const choices = {
     hideHint,
+    narrowing,
     type,
     setType,
     setName,

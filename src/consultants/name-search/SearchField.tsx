@@ -20,6 +20,9 @@ export interface SearchFieldProps {
   ref?: Ref<TextInput>;
 }
 
+/** In a browser a press on the cross would take the focus, and with it whatever shows only while the field has it. */
+const keepsFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
+
 /** The field for a consultant's name, with a cross that empties it. */
 export function SearchField({ text, onChangeText, onFocus, onBlur, autoFocus, ref }: SearchFieldProps) {
   const colors = useColors();
@@ -57,7 +60,7 @@ export function SearchField({ text, onChangeText, onFocus, onBlur, autoFocus, re
         {...{ dir }}
         style={[style, { color: colors.BlackBase }, styles.field]}
       />
-      <View style={styles.clear}>
+      <View {...keepsFocus} style={styles.clear}>
         {text ? (
           <Animated.View entering={ZoomIn.springify()} exiting={ZoomOut}>
             <AppPressableIcon

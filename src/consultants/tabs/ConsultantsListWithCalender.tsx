@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import Animated from 'react-native-reanimated';
 import { StyleSheet } from 'react-native';
 import { ConsultantRows } from '@/consultants/list/ConsultantRows';
+import { EmptyComponent, type Narrowing } from '@/consultants/list/EmptyComponent';
 import { useCollapsingHeader } from '@/consultants/list/use-collapsing-header';
 import { useRefresh } from '@/consultants/list/use-refresh';
 import { type ConsultantsResult } from '@/consultants/search';
@@ -16,13 +17,14 @@ export interface ConsultantsListWithCalenderProps extends CalenderHintProps {
   list: ConsultantsResult;
   /** The only list there is at the moment: nothing floats over it, and no kind needs an explanation. */
   isAlone: boolean;
+  narrowing: Narrowing;
   /** For a list of couples' consultants that stands by itself, with a search and chips of its own. */
   coupleTherapy?: CoupleTherapy;
 }
 
 /** Consultants under a strip of days that leaves while somebody reads on and comes back on the way up. */
 export function ConsultantsListWithCalender(props: ConsultantsListWithCalenderProps) {
-  const { list, isAlone, coupleTherapy, ...hint } = props;
+  const { list, isAlone, narrowing, coupleTherapy, ...hint } = props;
   const { transferredAppointmentId, companyId, isOffer50Discount } =
     useRouteParams<'new-consultants-screen'>();
   const header = useCollapsingHeader();
@@ -41,6 +43,7 @@ export function ConsultantsListWithCalender(props: ConsultantsListWithCalenderPr
         list={list}
         card={{ transferredAppointmentId, companyId, isOffer50Discount }}
         hideFooter={isAlone}
+        empty={<EmptyComponent {...narrowing} />}
         header={
           <Animated.View onLayout={header.onLayout} style={header.style}>
             <CalenderHint {...hint} />

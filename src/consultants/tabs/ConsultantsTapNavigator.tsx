@@ -67,6 +67,7 @@ export function ConsultantsTapNavigator(props: ConsultantsTapNavigatorProps) {
               keywords={keywords}
               handleInputChange={handleInputChange}
               isAlone={isLocked}
+              narrowing={lists.narrowing}
             />
           )}
         </Tab.Screen>

@@ -4,6 +4,7 @@ import { FiltersList } from '@/consultants/filters/bar/FiltersList';
 import { SortModal } from '@/consultants/filters/sort/SortModal';
 import { SearchBar } from '@/consultants/name-search/SearchBar';
 import { type SortChoice } from '@/consultants/search';
+import { useRouteParams } from '@/foundation/navigation/hooks';
 import { useSubcategories } from '@/server/consultants';
 
 export interface CoupleTherapy {
@@ -14,6 +15,7 @@ export interface CoupleTherapy {
 
 /** Search, chips and order of a list that has no screen header to hold them. */
 export function CoupleTherapyTools({ scrollY, ...list }: CoupleTherapy & { scrollY: SharedValue<number> }) {
+  const { promotion } = useRouteParams<'new-consultants-screen'>();
   const { data, isLoading, isError } = useSubcategories();
   const [isSorting, setIsSorting] = useState(false);
   return (
@@ -24,6 +26,7 @@ export function CoupleTherapyTools({ scrollY, ...list }: CoupleTherapy & { scrol
         data={data}
         isLoading={isLoading && !isError}
         setSubcategory={list.setSubcategoryCouple}
+        promotion={promotion}
         handlePresentModalPress={() => setIsSorting(true)}
       />
       <SortModal show={isSorting} setShow={setIsSorting} setSortBy={list.setSortCoupleBy} />

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { typesOfRoute, useConsultantTypes } from '@/consultants/list/consultant-types';
 import { noSortChoice, type SortChoice, useConsultants } from '@/consultants/search';
+import { type Narrowing } from '@/consultants/list/EmptyComponent';
 import { setSegmentTrack } from '@/foundation/analytics';
 import { useRouteParams } from '@/foundation/navigation/hooks';
 
@@ -59,8 +60,15 @@ export function useTabbedLists({ promotion, subClinics, mainClinics }: TabbedLis
     return tab === 'therapists' || tab === ids[1] ? therapists : doctors2;
   };
 
+  const narrowing: Narrowing = {
+    name,
+    hasDay: Boolean(nearestIdleTimeStartDate),
+    isFiltered: Boolean(subcategory || businessType || typeId),
+  };
+
   return {
     isWaiting,
+    narrowing,
     routeTypes,
     types,
     getData,

@@ -24,8 +24,9 @@ export interface ScrollableContainerProps {
   onRefetch?: () => void;
 }
 
-/** A whole number: between fractions of a pixel the page behind would shine through under the bar. */
-const BAR_HEIGHT = Math.round(height(56));
+const BAR_HEIGHT = height(56);
+/** The page begins under the bar: where their edges met between two pixels, white would shine through. */
+const OVERLAP = 2;
 
 /** A page under a tall header whose large title shrinks into a bar while the content scrolls over it. */
 export function ScrollableContainer(props: ScrollableContainerProps) {
@@ -39,7 +40,7 @@ export function ScrollableContainer(props: ScrollableContainerProps) {
   return (
     <View style={style.container}>
       <AppStatusBar barStyle="light-content" translucent />
-      <View style={[style.page, { marginTop: top + BAR_HEIGHT }]}>
+      <View style={[style.page, { marginTop: top + BAR_HEIGHT - OVERLAP }]}>
         <Animated.View style={[style.scrollableArea, motion.backdrop]} />
         <PageScroller
           style={StyleSheet.absoluteFill}
@@ -58,7 +59,6 @@ export function ScrollableContainer(props: ScrollableContainerProps) {
             )
           }
         >
-          <View style={style.sheetTop} />
           <View style={style.sheet}>{children}</View>
         </PageScroller>
       </View>
@@ -93,6 +93,8 @@ export function ScrollableContainer(props: ScrollableContainerProps) {
   );
 }
 
+const REACH = height(160);
+
 /** Beside the back arrow; the large title, further out, stands at the page's margin. */
 const titleStart = width(16) + height(40);
 
@@ -117,22 +119,21 @@ function useStyle() {
     endRight: { right: width(16) },
     scrollableArea: {
       position: 'absolute',
-      top: BACKDROP_LIFT,
+      // Reaches behind the bar and behind the sheet, so that a pulled page opens no gap.
+      top: BACKDROP_LIFT - REACH,
       left: 0,
       right: 0,
-      // Reaches behind the sheet, so that a pulled page opens no gap.
-      height: HEADER_HEIGHT + height(120),
+      height: REACH + HEADER_HEIGHT + REACH,
       backgroundColor: BlueBase,
     },
-    content: { flexGrow: 1, paddingTop: HEADER_HEIGHT },
-    sheetTop: {
-      alignSelf: 'stretch',
-      height: height(24),
+    content: { flexGrow: 1, paddingTop: OVERLAP + HEADER_HEIGHT },
+    sheet: {
+      flexGrow: 1,
+      paddingTop: height(24),
       backgroundColor: 'white',
       borderTopLeftRadius: width(16),
       borderTopRightRadius: width(16),
     },
-    sheet: { flexGrow: 1, backgroundColor: 'white' },
     shade: {
       position: 'absolute',
       left: 0,

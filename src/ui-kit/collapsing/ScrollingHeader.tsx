@@ -2,6 +2,8 @@ import { type ComponentType, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, type SharedValue } from 'react-native-reanimated';
 import { height as scaledHeight } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { Touchable } from '@/ui-kit/view/Touchable';
 import { usePanelDrag, type PanelDragHandler } from './use-panel-drag';
 
 interface PanelPosition {
@@ -29,7 +31,7 @@ export function ScrollingHeader(props: ScrollingHeaderProps) {
   const { NonScrollComponent, ScrollComponent } = props;
   const own = useSharedValue(0);
   const position = props.animatedValue ?? own;
-  const { stripHandlers, dragHandler } = usePanelDrag({ position, bottom, top });
+  const { drag, isRaised, dragHandler, contentHandlers } = usePanelDrag({ position, bottom, top });
   const panelHeight = props.height ?? top;
   const shift = useAnimatedStyle(() => {
     const shown = Math.min(top, Math.max(bottom, position.get()));
@@ -39,21 +41,30 @@ export function ScrollingHeader(props: ScrollingHeaderProps) {
 
   return (
     <Animated.View style={[styles.panel, { height: panelHeight }, shift]}>
-      <View {...stripHandlers} onStartShouldSetResponder={() => true} style={styles.strip}>
-        <View style={styles.grip} />
-      </View>
-      {NonScrollComponent ? (
-        <NonScrollComponent animatedValue={own} animatedValueRef={reference} dragHandler={dragHandler} />
-      ) : (
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          bounces={allowScrollBounce}
-          style={styles.scroller}
-          {...dragHandler}
+      <View {...drag.handlers} onStartShouldSetResponder={() => true} style={styles.strip}>
+        {/* For the keyboard and screen readers: a finger means the strip. */}
+        <Touchable
+          aria-label={isRaised ? strings.lowerPanel : strings.raisePanel}
+          onPress={drag.toggle}
+          style={styles.grip}
         >
-          {ScrollComponent?.(own, reference)}
-        </ScrollView>
-      )}
+          <View style={styles.bar} />
+        </Touchable>
+      </View>
+      <View {...contentHandlers} style={styles.content}>
+        {NonScrollComponent ? (
+          <NonScrollComponent animatedValue={own} animatedValueRef={reference} dragHandler={dragHandler} />
+        ) : (
+          <ScrollView
+            showsVerticalScrollIndicator={false}
+            bounces={allowScrollBounce}
+            style={styles.scroller}
+            {...dragHandler}
+          >
+            {ScrollComponent?.(own, reference)}
+          </ScrollView>
+        )}
+      </View>
     </Animated.View>
   );
 }
@@ -75,12 +86,12 @@ const styles = StyleSheet.create({
   strip: {
     alignSelf: 'stretch',
     height: scaledHeight(24),
-    alignItems: 'center',
-    justifyContent: 'center',
     backgroundColor: 'white',
     borderTopLeftRadius: scaledHeight(16),
     borderTopRightRadius: scaledHeight(16),
   },
-  grip: { width: 36, height: 4, borderRadius: 2, backgroundColor: '#CACDD3' },
+  grip: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  bar: { width: 36, height: 4, borderRadius: 2, backgroundColor: '#CACDD3' },
+  content: { flex: 1, alignSelf: 'stretch', alignItems: 'center' },
   scroller: { width: '100%' },
 });

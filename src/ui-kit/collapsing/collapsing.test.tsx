@@ -1,7 +1,7 @@
-import { act, renderHook, screen } from '@testing-library/react';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { renderIn } from '@/ui-kit/testing';
-import { ScrollingHeader } from './ScrollingHeader';
+import { ScrollingHeader, type ScrollingHeaderProps } from './ScrollingHeader';
 import { useRefreshRequest } from './use-refresh-request';
 
 test('each pull asks the content once, the second one too', () => {
@@ -18,16 +18,13 @@ test('each pull asks the content once, the second one too', () => {
   expect(renderHook(() => useRefreshRequest({})).result.current).toBeUndefined();
 });
 
-test('the panel leaves scrolling to its content, which stays still while the panel is down', () => {
+test('the content of a panel scrolls once the panel is up, which takes no finger', () => {
   const range = { dragRangeBottom: 700, dragRangeTop: 840 };
-  renderIn(
-    'en',
-    <ScrollingHeader
-      {...range}
-      NonScrollComponent={({ dragHandler, animatedValue, animatedValueRef }) => (
-        <Text>{[dragHandler.scrollEnabled, animatedValue.get(), animatedValueRef].join()}</Text>
-      )}
-    />,
+  const Content: ScrollingHeaderProps['NonScrollComponent'] = ({ dragHandler, animatedValueRef }) => (
+    <Text>{`${animatedValueRef} ${dragHandler.scrollEnabled ? 'scrolls' : 'stays'}`}</Text>
   );
-  expect(screen.getByText('false,0,630')).toBeTruthy();
+  renderIn('en', <ScrollingHeader {...range} NonScrollComponent={Content} />);
+  expect(screen.getByText('630 stays')).toBeTruthy();
+  fireEvent.click(screen.getByRole('button', { name: 'Show more' }));
+  expect(screen.getByText('630 scrolls')).toBeTruthy();
 });

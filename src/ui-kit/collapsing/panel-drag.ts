@@ -16,6 +16,7 @@ export interface PanelRange {
 export class PanelDrag {
   private scrolled = 0;
   private isRaised = false;
+  private hasMoved = false;
   private start = 0;
 
   constructor(
@@ -28,9 +29,13 @@ export class PanelDrag {
     onMoveShouldSetPanResponder: (_event, gesture) => this.takes(gesture),
     onMoveShouldSetPanResponderCapture: (_event, gesture) => this.takes(gesture),
     onPanResponderGrant: () => {
+      this.hasMoved = false;
       this.start = this.within(this.range.position.get());
     },
-    onPanResponderMove: (_event, { dy }) => this.range.position.set(this.within(this.start - dy)),
+    onPanResponderMove: (_event, { dy }) => {
+      this.hasMoved ||= Math.abs(dy) > THRESHOLD;
+      this.range.position.set(this.within(this.start - dy));
+    },
     onPanResponderTerminationRequest: () => false,
     onPanResponderRelease: (_event, gesture) => this.release(gesture),
     onPanResponderTerminate: (_event, gesture) => this.release(gesture),
@@ -45,6 +50,18 @@ export class PanelDrag {
     this.scrolled = offset;
   }
 
+  readonly toggle = () => this.settle(!this.isRaised);
+
+  /** The wheel, like a finger, first moves the panel and then its content. */
+  turnWheel(down: number) {
+    if (this.isRaised ? down < 0 && this.scrolled <= 0 : down > 0) this.toggle();
+  }
+
+  /** Whoever gets to the content by keyboard has to see all of it. */
+  raise() {
+    if (!this.isRaised) this.settle(true);
+  }
+
   private within(value: number) {
     return Math.min(this.range.top, Math.max(this.range.bottom, value));
   }
@@ -55,10 +72,18 @@ export class PanelDrag {
   }
 
   private release({ dy, vy }: PanResponderGestureState) {
-    const { position, top, bottom } = this.range;
+    const { top, bottom } = this.range;
     const isFlick = Math.abs(vy) > FLICK;
-    this.isRaised = isFlick ? vy < 0 : this.within(this.start - dy) > (top + bottom) / 2;
-    position.set(withSpring(this.isRaised ? top : bottom, settling));
-    this.settled(this.isRaised);
+    if (!this.hasMoved) this.toggle();
+    else this.settle(isFlick ? vy < 0 : this.within(this.start - dy) > (top + bottom) / 2);
+  }
+
+  private settle(isRaised: boolean) {
+    const { position, top, bottom } = this.range;
+    // The position may still be below the range, where the panel has never been.
+    position.set(this.within(position.get()));
+    position.set(withSpring(isRaised ? top : bottom, settling));
+    this.isRaised = isRaised;
+    this.settled(isRaised);
   }
 }

@@ -51,7 +51,9 @@ export function AppKeyboardAvoiding(props: AppKeyboardAvoidingProps) {
     children,
     childAfterScrolling,
     keyboardVerticalOffset = 0,
-    behavior = IsIos ? 'padding' : undefined,
+    // Android's windows reach behind the system bars and no longer get lower for the keyboard. In one that does,
+    // nothing is covered and nothing is added.
+    behavior = 'padding',
     style,
     scrollViewProps,
     enabledScrollDown = false,
@@ -70,6 +72,14 @@ export function AppKeyboardAvoiding(props: AppKeyboardAvoidingProps) {
     const timer = setTimeout(() => scroller.current?.scrollToEnd({ animated: true }), IsIos ? 50 : 150);
     return () => clearTimeout(timer);
   }, [scrollsDown, isKeyboardUp]);
+
+  useEffect(() => {
+    if (isPhoneApp || !isKeyboardUp) return;
+    // The browser brought the field above its keyboard when the form was still higher.
+    const field = document.activeElement;
+    const form = scroller.current as unknown as HTMLElement | null;
+    if (field && form?.contains(field)) field.scrollIntoView({ block: 'center' });
+  }, [isKeyboardUp]);
 
   const Scroller = scrollView(gestureHandler, bottomSheet) as ComponentType<
     ScrollViewProps & { ref: Ref<ScrollView> }

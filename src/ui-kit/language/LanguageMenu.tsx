@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { css } from 'react-native-reanimated';
 import { useRtl } from '@/foundation/language';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
+import { FadeIn } from '@/platform/motion';
 import { useLiveWindow } from '@/platform/window';
 import { Backdrop } from '@/ui-kit/sheets/Backdrop';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
@@ -31,7 +31,7 @@ export function LanguageMenu() {
   const close = () => setPlace(undefined);
 
   return (
-    <Animated.View style={[styles.place, appearing.slowly, { alignItems: rtl ? 'flex-start' : 'flex-end' }]}>
+    <FadeIn duration={300} style={[styles.place, { alignItems: rtl ? 'flex-start' : 'flex-end' }]}>
       <Touchable
         ref={trigger}
         aria-label={strings.selectLanguage}
@@ -47,7 +47,7 @@ export function LanguageMenu() {
       {place ? (
         <SheetWindow onRequestClose={close}>
           <Backdrop onPress={close} />
-          <Animated.View accessibilityRole="menu" style={[styles.menu, appearing.quickly, place]}>
+          <FadeIn duration={150} accessibilityRole="menu" style={[styles.menu, place]}>
             {languages.map((language) => (
               <LanguageMenuItem
                 key={language.code}
@@ -59,10 +59,10 @@ export function LanguageMenu() {
                 }}
               />
             ))}
-          </Animated.View>
+          </FadeIn>
         </SheetWindow>
       ) : null}
-    </Animated.View>
+    </FadeIn>
   );
 }
 
@@ -77,11 +77,4 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
     boxShadow: '0 6px 24px rgba(10, 19, 38, 0.16)',
   },
-});
-
-const animationName = css.keyframes({ from: { opacity: 0 }, to: { opacity: 1 } });
-
-const appearing = css.create({
-  slowly: { animationName, animationDuration: '300ms' },
-  quickly: { animationName, animationDuration: '150ms' },
 });

@@ -1,8 +1,16 @@
-import { type ComponentProps, type Ref } from 'react';
-import { StyleSheet, View, type ListRenderItem, type StyleProp, type ViewStyle } from 'react-native';
+import { useEffect, useRef, useState, type ComponentProps, type CSSProperties, type Ref } from 'react';
+import {
+  StyleSheet,
+  View,
+  type DimensionValue,
+  type ListRenderItem,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import Animated from 'react-native-reanimated';
 import { drawPart } from './draw-part';
 import { type BuiltInListProps } from './list-types';
+import { type NearRows } from './near-rows';
 
 interface CellProps<Item> {
   item: Item;
@@ -20,43 +28,76 @@ function Cell<Item>({ item, index, renderItem, extraData }: CellProps<Item>) {
   return renderItem(info);
 }
 
-interface BrowserRowProps<Item> extends Omit<CellProps<Item>, 'item'> {
+interface LineProps<Item> extends Omit<CellProps<Item>, 'item'> {
   data: readonly Item[];
   columns: number;
   columnStyle?: StyleProp<ViewStyle>;
   separator?: BuiltInListProps<Item>['ItemSeparatorComponent'];
-  style?: StyleProp<ViewStyle>;
-  layout?: BuiltInListProps<Item>['itemLayoutAnimation'];
-  ref?: Ref<View>;
 }
 
-/** One line of the list: an item, or as many as there are columns, and what separates it from the next line. */
-export function BrowserRow<Item>(props: BrowserRowProps<Item>) {
-  const { data, index, columns, columnStyle, separator, style, layout, ref, renderItem, extraData } = props;
+function Line<Item>(props: LineProps<Item>) {
+  const { data, index, columns, columnStyle, separator, renderItem, extraData } = props;
   const items = data.slice(index, index + columns);
   const cells = items.map((item, column) => (
     <Cell key={column} {...{ item, renderItem, extraData }} index={index + column} />
   ));
   const last = items[items.length - 1];
-  const content = (
+  return (
     <>
       {columns > 1 ? <View style={[styles.columns, columnStyle]}>{cells}</View> : cells}
       {index + columns < data.length ? drawPart(separator, { highlighted: false, leadingItem: last }) : null}
     </>
   );
+}
+
+interface BrowserRowProps<Item> extends LineProps<Item> {
+  /** In short lists: its turn to be drawn is still to come. */
+  isWaiting: boolean;
+  /** In long lists: the row is drawn only while it is near. */
+  watch?: NearRows['watch'];
+  startsFar: boolean;
+  style?: StyleProp<ViewStyle>;
+  layout?: BuiltInListProps<Item>['itemLayoutAnimation'];
+}
+
+/** Set on the frame of the rows; stands for the height of those that have never been drawn. */
+export const USUAL_HEIGHT = '--usual-row-height';
+const usualHeight = `var(${USUAL_HEIGHT}, 100px)` as DimensionValue;
+
+/** One line of the list: an item, or as many as there are columns, and what separates it from the next line. */
+export function BrowserRow<Item>(props: BrowserRowProps<Item>) {
+  const { isWaiting, watch, startsFar, style, layout, ...line } = props;
+  const [isFar, setIsFar] = useState(startsFar);
+  const [lastHeight, setLastHeight] = useState<number>();
+  const frame = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    if (!watch || !frame.current) return;
+    return watch(frame.current, (isNear, height) => {
+      setIsFar(!isNear);
+      if (!isNear) setLastHeight(height);
+    });
+  }, [watch]);
+
+  const isDrawn = watch ? !isFar : !isWaiting;
+  const look = [styles.frame, style, !isDrawn && { height: lastHeight ?? usualHeight }];
+  const content = isDrawn ? <Line {...line} /> : null;
   if (!layout) {
+    // Hundreds of frames may stand empty, and the platform's own view would hold up the first drawing.
     return (
-      <View ref={ref} style={style}>
+      <div ref={frame} style={StyleSheet.flatten(look) as CSSProperties}>
         {content}
-      </View>
+      </div>
     );
   }
   const transition = layout as ComponentProps<typeof Animated.View>['layout'];
   return (
-    <Animated.View ref={ref as Ref<never>} style={style} layout={transition}>
+    <Animated.View ref={frame as Ref<never>} style={look} layout={transition}>
       {content}
     </Animated.View>
   );
 }
 
-const styles = StyleSheet.create({ columns: { flexDirection: 'row' } });
+const styles = StyleSheet.create({
+  frame: { display: 'flex', flexDirection: 'column' },
+  columns: { flexDirection: 'row' },
+});

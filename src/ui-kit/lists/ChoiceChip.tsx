@@ -23,6 +23,7 @@ export function ChoiceChip(props: ChoiceChipProps) {
   const colors = isSelected
     ? { backgroundColor: Gray02, borderColor: Gray01 }
     : { backgroundColor: white, borderColor: Gray03 };
+  const { height: leastHeight = height(40) } = StyleSheet.flatten(style) ?? {};
   return (
     <Touchable
       accessibilityRole={isOneOfMany ? 'checkbox' : 'radio'}
@@ -32,10 +33,16 @@ export function ChoiceChip(props: ChoiceChipProps) {
       activeOpacity={disabled ? 1 : 0.9}
       hitSlop={2}
       onPress={disabled ? undefined : onPress}
-      style={[colors, styles.chip, style]}
+      // A label that is too long for the phone takes another line.
+      style={[colors, styles.chip, style, { height: 'auto', minHeight: leastHeight }]}
     >
       <Row style={styles.content}>
-        <AppText size={15} weight="400" variant={isSelected ? 'BlackBase' : 'GrayBase'} style={titleStyle}>
+        <AppText
+          size={15}
+          weight="400"
+          variant={isSelected ? 'BlackBase' : 'GrayBase'}
+          style={[styles.label, titleStyle]}
+        >
           {label}
         </AppText>
         {icon}
@@ -45,6 +52,13 @@ export function ChoiceChip(props: ChoiceChipProps) {
 }
 
 const styles = StyleSheet.create({
-  chip: { paddingHorizontal: width(12), height: height(40), borderRadius: width(8), borderWidth: 1 },
+  chip: {
+    flexShrink: 1,
+    paddingHorizontal: width(12),
+    paddingVertical: height(6),
+    borderRadius: width(8),
+    borderWidth: 1,
+  },
+  label: { flexShrink: 1 },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-between', gap: width(7) },
 });

@@ -3,6 +3,7 @@ import { FlatList } from 'react-native';
 import { FlatList as GestureFlatList } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { type BuiltInListProps } from './list-types';
+import { RefreshControl } from './RefreshControl';
 
 const AnimatedGestureFlatList = Animated.createAnimatedComponent(GestureFlatList);
 
@@ -16,9 +17,15 @@ export function FlatLists<Item>({
   animated = false,
   gestureHandler = false,
   loading: _loading,
+  onRefresh,
+  refreshing = false,
+  progressViewOffset,
+  refreshControl = onRefresh ? (
+    <RefreshControl {...{ onRefresh, progressViewOffset }} refreshing={refreshing ?? false} />
+  ) : undefined,
   ...rest
 }: BuiltInListProps<Item>) {
   // The four take the same properties but describe them by types that exclude each other.
   const List = flatList(animated, gestureHandler) as ComponentType<object>;
-  return <List {...rest} />;
+  return <List {...rest} {...{ refreshControl }} />;
 }

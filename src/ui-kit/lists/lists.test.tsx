@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import { createRef } from 'react';
 import { Text, TextInput } from 'react-native';
 import { renderIn } from '@/ui-kit/testing';
 import { AppList } from './AppList';
 import { AppListSelector } from './AppListSelector';
 import { AppListV2 } from './AppListV2';
 import { drawing } from './list-settings';
-import { type AppListProps } from './list-types';
-import { nextSpan, RowHeights } from './row-span';
+import { type AppListProps, type ListHandle } from './list-types';
 
 type Row = { id: string };
 const rows = (...ids: string[]): Row[] => ids.map((id) => ({ id }));
@@ -52,18 +52,79 @@ test('short lists are drawn whole, long ones by and by', () => {
   ]);
 });
 
-test('a long list follows the scrolling a few rows at a time and jumps when it must', () => {
-  const heights = new RowHeights();
-  for (let row = 0; row < 20; row++) heights.set(row, 50);
-  const follow = (drawn: { first: number; last: number }, top: number) => {
-    const view = { top, bottom: top + 800, firstRow: drawn.first * 50 };
-    return nextSpan(heights, 500, drawn, view);
+describe('in a browser', () => {
+  type Watch = { report: IntersectionObserverCallback; margin?: string; rows: Set<Element> };
+  let watches: Watch[] = [];
+  const original = globalThis.IntersectionObserver;
+  beforeEach(() => {
+    watches = [];
+    globalThis.IntersectionObserver = function (report: Watch['report'], options: IntersectionObserverInit) {
+      const watch: Watch = { report, margin: options.rootMargin, rows: new Set() };
+      watches.push(watch);
+      return {
+        observe: (row: Element) => watch.rows.add(row),
+        unobserve: (row: Element) => watch.rows.delete(row),
+        disconnect: () => watches.splice(watches.indexOf(watch), 1),
+      };
+    } as unknown as typeof IntersectionObserver;
+  });
+  afterEach(() => {
+    globalThis.IntersectionObserver = original;
+  });
+
+  const tell = ({ report }: Watch, target: Element, isIntersecting: boolean, height = 80) => {
+    const entry = {
+      target,
+      isIntersecting,
+      boundingClientRect: { top: 0, bottom: 0, height },
+      rootBounds: null,
+    };
+    act(() => report([entry as unknown as IntersectionObserverEntry], {} as IntersectionObserver));
   };
-  expect(follow({ first: 0, last: 20 }, 0)).toEqual({ first: 0, last: 21, isUrgent: false });
-  expect(follow({ first: 0, last: 36 }, 0)).toEqual({ first: 0, last: 36, isUrgent: false });
-  expect(follow({ first: 0, last: 36 }, 1500)).toEqual({ first: 9, last: 46, isUrgent: true });
-  expect(follow({ first: 0, last: 36 }, 10000)).toMatchObject({ first: 198, last: 217 });
-  expect(follow({ first: 400, last: 440 }, 24200)).toMatchObject({ last: 500 });
+  const many = rows(...Array.from({ length: 150 }, (_, index) => `row ${index}`));
+
+  test('a long list draws the rows that are near and keeps the room of the others', () => {
+    const { rerender } = renderIn('en', <AppList data={many} renderItem={renderItem} />);
+    const [near] = watches;
+    const [first, ...others] = [...near!.rows];
+    const last = others[others.length - 1]!;
+    expect([near!.rows.size, screen.queryByText('row 149')]).toEqual([150, null]);
+    tell(near!, last, true);
+    expect(last.textContent).toBe('row 149');
+    tell(near!, first!, false);
+    expect([first!.textContent, (first as HTMLElement).style.height]).toEqual(['', '80px']);
+    // A hidden screen has no heights.
+    tell(near!, last, false, 0);
+    expect(last.textContent).toBe('row 149');
+    rerender(<AppList data={many.slice(0, 40)} renderItem={renderItem} />);
+    expect(screen.getAllByText(/^row/)).toHaveLength(40);
+  });
+
+  test('the end is told of when it comes near, and once more for more rows', () => {
+    const onEndReached = jest.fn();
+    const list = (data: Row[]) => (
+      <AppList {...{ data, renderItem, onEndReached }} onEndReachedThreshold={0.2} />
+    );
+    const { rerender } = renderIn('en', list(rows('a')));
+    const reachEnd = () => {
+      const watch = watches.find(({ margin }) => margin === '0px 0px 20% 0px')!;
+      tell(watch, [...watch.rows][0]!, true);
+    };
+    reachEnd();
+    rerender(list(rows('a', 'b')));
+    expect(onEndReached).toHaveBeenCalledTimes(1);
+    reachEnd();
+    expect(onEndReached).toHaveBeenCalledTimes(2);
+  });
+
+  test('a screen can scroll its list', () => {
+    const scroll = jest.fn();
+    Element.prototype.scroll = scroll;
+    const list = createRef<ListHandle>();
+    renderIn('en', <AppList ref={list} data={many} renderItem={renderItem} />);
+    list.current?.scrollToOffset({ offset: 40, animated: false });
+    expect(scroll).toHaveBeenCalledWith({ top: 40, behavior: 'instant' });
+  });
 });
 
 describe('pulling down', () => {

@@ -1,33 +1,33 @@
-import { useEffect, useEffectEvent } from 'react';
-import { visiblePart, watchVisiblePart } from './visible-part';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { visiblePartObserver } from './visible-part';
 
 interface Options {
   scroller: HTMLElement | null;
-  /** False while rows are still being added, when the end is not where it will be. */
-  isWhole: boolean;
+  /** Other rows have another end. */
+  count: number;
+  /** Distance from the end, in visible lengths. */
   threshold: number;
   onEndReached?: ((info: { distanceFromEnd: number }) => void) | null;
 }
 
-/** Tells once for each length of the list that its end has come near. */
-export function useEndReached({ scroller, isWhole, threshold, onEndReached }: Options) {
-  const reached = useEffectEvent((distanceFromEnd: number) => onEndReached?.({ distanceFromEnd }));
-  const isWatching = Boolean(onEndReached) && isWhole;
+/** Tells each time when the end of the list comes near. The reference it returns belongs to a mark at that end. */
+export function useEndReached({ scroller, count, threshold, onEndReached }: Options) {
+  const end = useRef<HTMLElement>(null);
+  const reached = useEffectEvent(({ boundingClientRect: mark, rootBounds }: IntersectionObserverEntry) => {
+    const { top = 0, height = 0 } = rootBounds ?? {};
+    const visibleEnd = top + height / (1 + threshold);
+    onEndReached?.({ distanceFromEnd: Math.max(0, mark.bottom - visibleEnd) });
+  });
+  const isWatching = Boolean(onEndReached) && count > 0;
 
   useEffect(() => {
-    if (!scroller || !isWatching) return;
-    let toldFor = 0;
-    const check = () => {
-      const part = visiblePart(scroller);
-      if (!part) return;
-      const left = part.end - part.bottom;
-      if (left > (part.bottom - part.top) * threshold) {
-        toldFor = 0;
-      } else if (toldFor !== part.end) {
-        toldFor = part.end;
-        reached(Math.max(0, left));
-      }
-    };
-    return watchVisiblePart(scroller, check);
-  }, [scroller, isWatching, threshold]);
+    if (!scroller || !end.current || !isWatching) return;
+    const margin = `0px 0px ${threshold * 100}% 0px`;
+    const observer = visiblePartObserver(scroller, margin, ([mark]) => {
+      if (mark?.isIntersecting) reached(mark);
+    });
+    observer?.observe(end.current);
+    return () => observer?.disconnect();
+  }, [scroller, isWatching, count, threshold]);
+  return end;
 }

@@ -1,4 +1,4 @@
-/** The element that scrolls the list: its own scroll view, or one around it when the list has room for all its rows. */
+/** The element that scrolls a list: its own scroll view, or one around it when the list has room for all its rows. */
 function scrollingFrame(scroller: HTMLElement) {
   for (let node: HTMLElement | null = scroller; node; node = node.parentElement) {
     const isScrolled = node.scrollHeight > node.clientHeight + 1;
@@ -7,27 +7,13 @@ function scrollingFrame(scroller: HTMLElement) {
   return scroller;
 }
 
-/** Which part of an element of the list is in sight, in pixels from its top; nothing on a hidden screen. */
-export function visiblePart(scroller: HTMLElement, element = scroller.firstElementChild) {
-  const box = element?.getBoundingClientRect();
-  const frame = scrollingFrame(scroller).getBoundingClientRect();
-  if (!box || !frame.height) return undefined;
-  return { top: frame.top - box.top, bottom: frame.bottom - box.top, end: box.height };
-}
-
-/** Calls back whenever the visible part may have changed. */
-export function watchVisiblePart(scroller: HTMLElement, changed: () => void) {
-  const scrolled = (event: Event) => {
-    if (event.target instanceof Node && event.target.contains(scroller)) changed();
-  };
-  // Scroll events don't bubble, but those of every scroll view around the list pass here on their way down.
-  document.addEventListener('scroll', scrolled, { capture: true, passive: true });
+/** Reports what comes into the visible part of a list, or leaves it. The margin makes that part larger. */
+export function visiblePartObserver(
+  scroller: HTMLElement,
+  rootMargin: string,
+  report: IntersectionObserverCallback,
+) {
   // Missing only where pages are not laid out, as in unit tests.
-  const resized = typeof ResizeObserver === 'undefined' ? undefined : new ResizeObserver(changed);
-  resized?.observe(scroller);
-  if (scroller.firstElementChild) resized?.observe(scroller.firstElementChild);
-  return () => {
-    document.removeEventListener('scroll', scrolled, { capture: true });
-    resized?.disconnect();
-  };
+  if (typeof IntersectionObserver === 'undefined') return undefined;
+  return new IntersectionObserver(report, { root: scrollingFrame(scroller), rootMargin });
 }

@@ -79,7 +79,7 @@ function Shortcut({ allApointmentsEmpty, allProgramsEmpty }: EmptyComponentProps
 }
 
 const styles = StyleSheet.create({
-  column: { height: verticalScale(399), alignItems: 'center', justifyContent: 'center' },
+  column: { minHeight: verticalScale(399), alignItems: 'center', justifyContent: 'center' },
   title: { marginVertical: height(16) },
   description: { marginBottom: height(32), marginHorizontal: width(45) },
   sessions: {

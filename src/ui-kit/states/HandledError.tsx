@@ -4,17 +4,20 @@ import { width } from '@/foundation/sizing';
 import { AppText } from '@/ui-kit/text/AppText';
 import { AnimatedRow } from '@/ui-kit/view/AnimatedRow';
 
+const LINE = 20;
+
 /** The line under a form that says what is wrong with it. It slides in, and out again once all is well. */
 export function HandledError({ error }: { error?: string }) {
   const [message, setMessage] = useState(error);
   // The words stay until the line has closed over them.
   if (error && error !== message) setMessage(error);
   const shown = useSharedValue(0);
+  const room = useSharedValue(LINE);
   useEffect(() => {
     shown.set(withTiming(error ? 1 : 0, { duration: 500, easing: Easing.linear }));
   }, [error, shown]);
   const line = useAnimatedStyle(() => ({
-    height: interpolate(shown.get(), [0, 1], [0, 20]),
+    height: interpolate(shown.get(), [0, 1], [0, room.get()]),
     opacity: shown.get(),
     transform: [{ translateY: interpolate(shown.get(), [0, 1], [-30, 0]) }],
   }));
@@ -28,7 +31,9 @@ export function HandledError({ error }: { error?: string }) {
         size={13}
         weight="400"
         variant="RedBase"
-        style={{ paddingHorizontal: width(16), paddingTop: 1 }}
+        // A long message would otherwise lie over what follows it.
+        onLayout={({ nativeEvent }) => room.set(Math.max(LINE, nativeEvent.layout.height))}
+        style={{ flexShrink: 1, paddingHorizontal: width(16), paddingTop: 1 }}
       >
         {message}
       </AppText>

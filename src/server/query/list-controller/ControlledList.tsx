@@ -1,7 +1,9 @@
 import { type ComponentProps, Fragment, type ReactElement, type ReactNode } from 'react';
-import { Platform, RefreshControl } from 'react-native';
+import { Platform } from 'react-native';
 import { GapH20 } from '@/ui-kit/gaps/height-separator.common';
 import { AppListV2 } from '@/ui-kit/lists/AppListV2';
+import { RefreshControl } from '@/ui-kit/lists/RefreshControl';
+import { useReachedEnd } from './use-reached-end';
 
 /** What either data source gives; the fields of the first page may come beside these. */
 export type ListSource<Item> = {
@@ -69,6 +71,7 @@ export function ControlledList<Item>(props: ControlledListProps<Item>) {
   } = props;
   const { data, total, isLoading, isRefetching, isFetchingNextPage, hasNextPage, onEndReached, onRefetch } =
     source;
+  const reachedEnd = useReachedEnd(isRefetching, noFetchMoreData ? nothing : onEndReached);
   const hasRecords = Boolean(data?.length);
   const isEmpty = !isLoading && !hasRecords;
 
@@ -101,10 +104,8 @@ export function ControlledList<Item>(props: ControlledListProps<Item>) {
           keyExtractor={keyExtractor}
           scrollEventThrottle={1.6}
           onEndReachedThreshold={0.2}
-          onEndReached={noFetchMoreData ? nothing : onEndReached}
-          refreshControl={
-            <RefreshControl refreshing={false} onRefresh={noRefetchData ? nothing : onRefetch} />
-          }
+          onEndReached={reachedEnd}
+          refreshControl={noRefetchData ? undefined : <RefreshControl onRefresh={onRefetch} />}
           ListNoDataComponent={ListEmptyComponent}
           ListHeaderComponent={
             !isLoading && hasRecords

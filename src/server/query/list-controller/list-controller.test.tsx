@@ -1,8 +1,9 @@
-import { render, screen, waitFor } from '@testing-library/react';
+import { render, renderHook, screen, waitFor } from '@testing-library/react';
 import { type ComponentProps, type ReactElement } from 'react';
 import { Text } from 'react-native';
 import { signedInService } from '@/server/testing';
 import { ListControllerHOC, ListType } from '.';
+import { useReachedEnd } from './use-reached-end';
 
 const service = signedInService();
 const path = 'api/questions';
@@ -59,4 +60,19 @@ test('a list that is not enabled asks for nothing', async () => {
   render(show({ enabled: false, listType: ListType.InfiniteList }));
   await waitFor(() => expect(screen.getByText('header over no records')).toBeTruthy());
   expect(await service.requests(path)).toEqual([]);
+});
+
+test('an end that is reached during a reload counts when it is over', () => {
+  const loadMore = jest.fn();
+  const { result, rerender } = renderHook(({ isReloading }) => useReachedEnd(isReloading, loadMore), {
+    initialProps: { isReloading: true },
+  });
+  result.current();
+  expect(loadMore).not.toHaveBeenCalled();
+  rerender({ isReloading: false });
+  expect(loadMore).toHaveBeenCalledTimes(1);
+  result.current();
+  rerender({ isReloading: true });
+  rerender({ isReloading: false });
+  expect(loadMore).toHaveBeenCalledTimes(2);
 });
