@@ -1,6 +1,7 @@
 const { mkdirSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { root, run } = require('./commands');
+const { compressFiles } = require('./compress');
 
 /** The least that Expo can build: one word to press. */
 const FILES = {
@@ -34,7 +35,10 @@ async function buildEmptyApp() {
     quiet: true,
     env: { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
   });
-  return code === 0 ? join(folder, 'dist') : undefined;
+  if (code !== 0) return undefined;
+  const dist = join(folder, 'dist');
+  await compressFiles(dist);
+  return dist;
 }
 
 module.exports = { buildEmptyApp };

@@ -11,6 +11,7 @@ const {
 const { join } = require('node:path');
 const { readSettings } = require('./build-settings');
 const { root, run, say } = require('./commands');
+const { compressFiles } = require('./compress');
 
 const SOURCES = [
   'index.ts',
@@ -19,6 +20,8 @@ const SOURCES = [
   'metro.config.js',
   'tsconfig.json',
   'package-lock.json',
+  'scripts/compress.js',
+  'scripts/web-build.js',
   'src',
 ];
 const NOTE = join(root, '.cache/web-build');
@@ -44,14 +47,29 @@ function fingerprint() {
 }
 
 /** The page begins without what only later screens share: `src/platform/shared-code` fetches it for the first of them. */
-function noteSharedCode(folder) {
-  const page = join(folder, 'index.html');
-  const html = readFileSync(page, 'utf8');
+function noteSharedCode(html) {
   const script = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
   const [tag, address] = script.exec(html) ?? [];
-  if (!tag) return;
-  const note = `<meta name="shared-code" content="${address}" />`;
-  writeFileSync(page, html.replace(tag, '').replace('</head>', `  ${note}\n  </head>`));
+  return tag ? addToHead(html.replace(tag, ''), `<meta name="shared-code" content="${address}" />`) : html;
+}
+
+/** A first start is in Arabic. Its letters come together with the code, which would ask for them only when it runs. */
+function fetchFontsEarly(html, folder) {
+  const fonts = readdirSync(folder, { recursive: true }).filter((file) =>
+    /IBMPlexSansArabic_(400Regular|500Medium)\.\w+\.ttf$/.test(file),
+  );
+  const link = (file) =>
+    `<link rel="preload" as="font" type="font/ttf" href="/${file.replaceAll('\\', '/')}" crossorigin />`;
+  return addToHead(html, ...fonts.map(link));
+}
+
+const addToHead = (html, ...tags) => html.replace('</head>', `${tags.join('\n    ')}\n  </head>`);
+
+/** What Expo leaves open in the built web app. */
+async function finishWebApp(folder) {
+  const page = join(folder, 'index.html');
+  writeFileSync(page, fetchFontsEarly(noteSharedCode(readFileSync(page, 'utf8')), folder));
+  await compressFiles(folder);
 }
 
 /** Exports the app into a folder, with Expo's own answers to its questions. */
@@ -60,7 +78,7 @@ async function exportApp(platform, folder, options) {
     ...options,
     env: { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', ...options?.env },
   });
-  if (code === 0 && platform === 'web') noteSharedCode(folder);
+  if (code === 0 && platform === 'web') await finishWebApp(folder);
   return code;
 }
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { height } from '@/foundation/sizing';
+import { height, useCustomInsets } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -15,10 +15,15 @@ export interface ListFooterProps {
   onRetry?: () => void;
 }
 
-/** What stands under the last row, with room for what floats over it. */
+/** The height of each ending, kept free so that the list doesn't jump when one comes. */
+const LINE = 52;
+
+/** What stands under the last row, with room below for what floats over the list. */
 export function ListFooter({ isFetchingNextPage, showEndMessage, hideFooter, onRetry }: ListFooterProps) {
+  const { bottom } = useCustomInsets();
+  const room = height(hideFooter ? 88 : 104) + bottom;
   return (
-    <View style={{ minHeight: height(hideFooter ? 88 : 104) }}>
+    <View style={{ minHeight: room + height(LINE), paddingBottom: room }}>
       <Ending {...{ isFetchingNextPage, showEndMessage, onRetry }} />
     </View>
   );

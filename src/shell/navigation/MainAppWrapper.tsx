@@ -2,12 +2,21 @@ import { useEffect, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useLang } from '@/foundation/language';
-import { isIos } from '@/platform/device';
+import { isIos, isPhoneApp } from '@/platform/device';
 import { requestPermission } from '@/platform/permissions';
-import { setPageLanguage } from '@/platform/window';
+import { currentWindow, setPageLanguage } from '@/platform/window';
 import { useUserId } from '@/server/account';
 import { loadInside, PatientServices } from './inside';
 import { NavigationWrapper } from './NavigationWrapper';
+
+/**
+ * A page keeps clear of a phone's edges by itself, so its first drawing needn't wait until they are measured. Phones
+ * tell theirs.
+ */
+const edgesOfPage = () =>
+  isPhoneApp
+    ? undefined
+    : { insets: { top: 0, right: 0, bottom: 0, left: 0 }, frame: { x: 0, y: 0, ...currentWindow() } };
 
 /** The first screen has the device to itself for this long. */
 const QUIET_START = 3000;
@@ -35,7 +44,7 @@ export function MainAppWrapper() {
     if (isIos) requestPermission('tracking').catch(() => {});
   }, []);
   return (
-    <SafeAreaProvider key={language}>
+    <SafeAreaProvider key={language} initialMetrics={edgesOfPage()}>
       <GestureHandlerRootView style={{ flex: 1 }}>
         <NavigationWrapper />
         {userId || !isQuiet ? <PatientServices /> : null}

@@ -6,7 +6,7 @@ import { Colors } from '@/foundation/constants';
 import { SafeAreaContext } from '@/foundation/contexts';
 import { navigationRef } from '@/foundation/navigation';
 import { isIos } from '@/platform/device';
-import { useAppSettings, useNoLoginUser, useUserId } from '@/server/account';
+import { useNoLoginUser, useUserId } from '@/server/account';
 import { useBrowserHistory } from '@/shell/links/browser-history';
 import { DeepLinks } from '@/shell/links/DeepLinks';
 import { OnBoarding } from '@/shell/onboarding/OnBoarding';
@@ -34,8 +34,6 @@ export function NavigationWrapper() {
   const initialUserId = useInitialUser(userId);
   const [loading, setLoading] = useState(false);
   const [failed, setFailed] = useState(false);
-  // Asked for here so that every screen finds the switches of the server on their way.
-  useAppSettings();
   useBrowserHistory();
 
   return (

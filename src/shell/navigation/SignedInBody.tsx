@@ -2,6 +2,7 @@ import '@/foundation/strings/inside';
 import { CallHandler } from '@/calls/bars/CallHandler';
 import { SnackBars } from '@/calls/bars/SnackBars';
 import { isIos } from '@/platform/device';
+import { useAppSettings } from '@/server/account';
 import { connectLayers } from '@/shell/start/connect-layers';
 import { NotificationsReminderModal } from '@/shell/upkeep/NotificationsReminderModal';
 import { SettingsComponent } from '@/shell/upkeep/SettingsComponent';
@@ -14,6 +15,8 @@ type Props = { initialUserId: string | undefined };
 
 /** The app for patients and guests, in place of the way in. */
 export default function SignedInBody({ initialUserId }: Props) {
+  // Asked for here so that every screen finds the switches of the server on their way.
+  useAppSettings();
   return (
     <>
       <RootStack />

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { hideSplash } from '@/platform/splash';
@@ -8,7 +8,8 @@ import { OnBoardingHOC } from '@/sign-in/onboarding/OnBoardingHOC';
 /** What somebody sees who is neither signed in nor a guest. */
 export function OnBoarding() {
   useState(() => configureAxios());
-  useEffect(() => {
+  // Before it is painted, so that the cover over it isn't painted once more.
+  useLayoutEffect(() => {
     hideSplash();
   }, []);
   return (

@@ -10,7 +10,6 @@ import { SplashHost } from '@/platform/splash';
 import { persistOptions, queryClient } from '@/server/query';
 import { MainAppWrapper } from '@/shell/navigation/MainAppWrapper';
 import { lift } from './lift';
-import { LoadingComponent } from './LoadingComponent';
 import { useMigratedStorage } from './use-migrated-storage';
 import { useProcessServices } from './use-process-services';
 
@@ -18,7 +17,7 @@ function RestoredApp() {
   const [persistor] = useState(startPersistence);
   return (
     <Provider store={store}>
-      <PersistGate persistor={persistor} loading={<LoadingComponent />} onBeforeLift={lift}>
+      <PersistGate persistor={persistor} onBeforeLift={lift}>
         <PersistQueryClientProvider client={queryClient} persistOptions={persistOptions}>
           <MainAppWrapper />
         </PersistQueryClientProvider>

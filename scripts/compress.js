@@ -1,0 +1,24 @@
+const { readdir, readFile, writeFile } = require('node:fs/promises');
+const { join } = require('node:path');
+const { promisify } = require('node:util');
+const { brotliCompress, constants } = require('node:zlib');
+
+const WORTH_IT = /\.(js|css|svg|ttf)$/;
+
+/** The best takes three times as long for another hundredth. */
+const params = { [constants.BROTLI_PARAM_QUALITY]: 10 };
+
+/** Lays a compressed copy beside each file of a built app, so that no visitor waits for one to be made. */
+async function compressFiles(folder) {
+  const files = await readdir(folder, { recursive: true });
+  await Promise.all(
+    files
+      .filter((file) => WORTH_IT.test(file))
+      .map(async (file) => {
+        const path = join(folder, file);
+        await writeFile(`${path}.br`, await promisify(brotliCompress)(await readFile(path), { params }));
+      }),
+  );
+}
+
+module.exports = { compressFiles };

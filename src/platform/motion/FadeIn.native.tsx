@@ -1,0 +1,9 @@
+import Animated, { css } from 'react-native-reanimated';
+import { type FadeInProps } from './types';
+
+const animationName = css.keyframes({ from: { opacity: 0 }, to: { opacity: 1 } });
+
+/** A view that appears gently when it is first drawn. */
+export function FadeIn({ duration, style, ...rest }: FadeInProps) {
+  return <Animated.View {...rest} style={[style, { animationName, animationDuration: duration }]} />;
+}
