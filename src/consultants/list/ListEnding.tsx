@@ -27,6 +27,7 @@ export function ListEnding({ list, hideFooter, empty = <EmptyComponent /> }: Lis
       isFetchingNextPage={isFetchingNextPage}
       showEndMessage={!hasNextPage}
       hideFooter={hideFooter}
+      isOffline={list.isPaused}
       onRetry={isFetchNextPageError ? () => void list.fetchNextPage() : undefined}
     />
   );

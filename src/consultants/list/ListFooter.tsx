@@ -11,6 +11,8 @@ export interface ListFooterProps {
   showEndMessage: boolean;
   /** Nothing floats over the bottom of the list. */
   hideFooter?: boolean;
+  /** The next page waits for a connection. */
+  isOffline?: boolean;
   /** Given when the next page couldn't be read. */
   onRetry?: () => void;
 }
@@ -19,21 +21,21 @@ export interface ListFooterProps {
 const LINE = 52;
 
 /** What stands under the last row, with room below for what floats over the list. */
-export function ListFooter({ isFetchingNextPage, showEndMessage, hideFooter, onRetry }: ListFooterProps) {
+export function ListFooter({ hideFooter, ...ending }: ListFooterProps) {
   const { bottom } = useCustomInsets();
   const room = height(hideFooter ? 88 : 104) + bottom;
   return (
     <View style={{ minHeight: room + height(LINE), paddingBottom: room }}>
-      <Ending {...{ isFetchingNextPage, showEndMessage, onRetry }} />
+      <Ending {...ending} />
     </View>
   );
 }
 
-function Ending({ isFetchingNextPage, showEndMessage, onRetry }: ListFooterProps) {
-  if (showEndMessage) {
+function Ending({ isFetchingNextPage, showEndMessage, isOffline, onRetry }: ListFooterProps) {
+  if (showEndMessage || isOffline) {
     return (
       <AppText size={13} variant="GrayBase" textAlign="center" style={styles.line}>
-        {strings.listEnd}
+        {showEndMessage ? strings.listEnd : strings.noInternet}
       </AppText>
     );
   }

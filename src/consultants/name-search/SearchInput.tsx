@@ -27,7 +27,7 @@ const FOCUS_AFTER = 400;
 /** A card over a clinic's list with the field for a name. It keeps its text while it is hidden. */
 export function SearchInput({ show, setShow, name, setName }: SearchInputProps) {
   const colors = useColors();
-  const { top, ongoingCallHeaderHeight } = useCustomInsets();
+  const { top } = useCustomInsets();
   const field = useRef<TextInput>(null);
   const search = useSearchText(setName, name);
   const keywords = useSearchKeywords();
@@ -47,10 +47,7 @@ export function SearchInput({ show, setShow, name, setName }: SearchInputProps) 
     <Animated.View
       entering={FadeInUp}
       exiting={FadeOutUp}
-      style={[
-        styles.card,
-        { top: (ongoingCallHeaderHeight ? 0 : top) + height(8), backgroundColor: colors.WhiteBase },
-      ]}
+      style={[styles.card, { top: top + height(8), backgroundColor: colors.WhiteBase }]}
     >
       <Row alignItems="center" style={styles.row}>
         <SearchField

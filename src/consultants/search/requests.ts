@@ -1,6 +1,6 @@
 import { http } from '@/server/client';
 import { type ConsultantRecord, readConsultant, searchConsultants } from '@/server/consultants';
-import { readPage } from '@/server/consultants/read';
+import { readPage } from '@/server/app-types/read-page';
 import { type PageEnvelope } from '@/server/query';
 import { type ConsultantRequest, consultantSearchParams } from './search-params';
 import { type ConsultantFilterSelection, type ConsultantListPage, type SortChoice } from './search-types';

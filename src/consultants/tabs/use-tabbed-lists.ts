@@ -50,7 +50,9 @@ export function useTabbedLists({ promotion, subClinics, mainClinics }: TabbedLis
   // A day or a chip takes the mark's place in a search, which would then be the same as that of the tab in front.
   const losesMark = Boolean(nearestIdleTimeStartDate || typeId);
   const kindAt = (at: number, kind: string) => (losesMark && tabTypeId(at) === NO_TAB ? null : kind);
-  const doctors = useConsultants(kindAt(0, 'doctors'), { ...search, tabTypeId: tabTypeId(0) });
+  // The doctors' list gives way to a search. The tab of a type has no other list that could show what is found.
+  const firstKind = ids.length ? 'therapists' : 'doctors';
+  const doctors = useConsultants(kindAt(0, firstKind), { ...search, tabTypeId: tabTypeId(0) });
   const therapists = useConsultants(kindAt(1, 'therapists'), { ...search, tabTypeId: tabTypeId(1) });
   const doctors2 = useConsultants(kindAt(2, 'doctors2'), { ...search, tabTypeId: tabTypeId(2) });
 

@@ -1,7 +1,7 @@
 import { formatAppointment } from '@/foundation/store';
 import { asFlag, asNumber, asRecord } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { readPage } from '@/server/consultants/read';
+import { readPage } from '@/server/app-types/read-page';
 import { mapped } from '@/server/failures';
 import { readAppointment } from './appointment-record';
 import { readInstantOffer, readSuggestedPlan } from './records';

@@ -1,7 +1,7 @@
 import { asList, asNumber, asRecord, asText, type Fields } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { readConsultant } from '@/server/consultants';
-import { readPage, readTime } from '@/server/consultants/read';
+import { readPage, readTime } from '@/server/app-types/read-page';
 
 export type TestResultRecord = { _id: string; kind: string; total: number; createdAt: string | number };
 export type LatestResults = { testName: string; results: number[] };

@@ -1,5 +1,5 @@
 import { http, path } from '@/server/client';
-import { readPage } from '@/server/consultants/read';
+import { readPage } from '@/server/app-types/read-page';
 import { mapped } from '@/server/failures';
 import { type PostPurpose, readComment, readCommunityUser, readPost } from './records';
 

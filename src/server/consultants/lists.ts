@@ -5,7 +5,7 @@ import { http, path } from '@/server/client';
 import { useCustomQuery, useScrollInfiniteQuery, useServerQuery } from '@/server/query';
 import { pictureAddress } from './addresses';
 import { type ConsultantRecord, readConsultant } from './consultant-record';
-import { readPage } from './read';
+import { readPage } from '@/server/app-types/read-page';
 import { useOpenedWith } from './route';
 
 /** The lists of these consultants show texts of one language and whole addresses. */

@@ -5,7 +5,7 @@ import { asFlag, asLocalText, asNumber, asRecord, asText, type LocalText } from 
 import { http, path } from '@/server/client';
 import { extendResult, usePagedQuery } from '@/server/query';
 import { readIds } from './consultant-record';
-import { readPage, readTime } from './read';
+import { readPage, readTime } from '@/server/app-types/read-page';
 import { useOpenedWith } from './route';
 
 export type SortType = 'DESC' | 'ASC';

@@ -3,7 +3,7 @@ import { http, path } from '@/server/client';
 import { extendResult, usePagedQuery, useServerQuery } from '@/server/query';
 import { pictureAddress } from './addresses';
 import { coverOf, STORY_BLUR_HASH } from './highlights';
-import { readPage } from './read';
+import { readPage } from '@/server/app-types/read-page';
 import { useOpenedWith } from './route';
 import { type HomeStory, readHomeStory, readStory, type StoryRecord } from './story-records';
 

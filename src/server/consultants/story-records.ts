@@ -7,7 +7,7 @@ import {
   readIds,
   readNamed,
 } from './consultant-record';
-import { readTime } from './read';
+import { readTime } from '@/server/app-types/read-page';
 
 type StoryConsultant = Pick<
   ConsultantRecord,

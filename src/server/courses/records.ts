@@ -1,6 +1,6 @@
 import { asFlag, asList, asLocalText, asNumber, asRecord, asText, type LocalText } from '@/server/app-types';
 import { type ConsultantRecord, readConsultant } from '@/server/consultants';
-import { readTime } from '@/server/consultants/read';
+import { readTime } from '@/server/app-types/read-page';
 import { type Goal, readGoal } from '@/server/programs/records';
 
 export type CourseVideoRecord = {

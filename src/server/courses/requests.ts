@@ -1,6 +1,6 @@
 import { asFlag, asNumber, asRecord, asText } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { readPage } from '@/server/consultants/read';
+import { readPage } from '@/server/app-types/read-page';
 import { readReview } from '@/server/programs/reviews';
 import { readCourse, readCourseSubscription } from './records';
 

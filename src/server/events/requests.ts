@@ -1,6 +1,6 @@
 import { asList, asRecord, asText } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { readPage } from '@/server/consultants/read';
+import { readPage } from '@/server/app-types/read-page';
 import { readFaq } from '@/server/programs/faq';
 import { readReview } from '@/server/programs/reviews';
 import { type EventRecord, type EventType, readEvent } from './records';

@@ -1,5 +1,5 @@
 import { asList, asLocalText, asNumber, asRecord, asText, type LocalText } from '@/server/app-types';
-import { readTime } from '@/server/consultants/read';
+import { readTime } from '@/server/app-types/read-page';
 
 export type InsurancePolicyRecord = {
   /** What the other requests take as `cchi`. */

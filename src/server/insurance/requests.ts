@@ -1,6 +1,6 @@
 import { asFlag, asRecord } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { readPage } from '@/server/consultants/read';
+import { readPage } from '@/server/app-types/read-page';
 import { mapped } from '@/server/failures';
 import {
   type InsuranceData,

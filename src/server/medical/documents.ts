@@ -8,7 +8,7 @@ import {
   type MedicalRecordRequestStatus,
 } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { readPage, readTime } from '@/server/consultants/read';
+import { readPage, readTime } from '@/server/app-types/read-page';
 import { useCustomMutation, useScrollInfiniteQuery } from '@/server/query';
 
 export type AppointmentFile = {

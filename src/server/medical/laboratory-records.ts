@@ -8,7 +8,7 @@ import {
   type Fields,
   type LocalText,
 } from '@/server/app-types';
-import { readTime } from '@/server/consultants/read';
+import { readTime } from '@/server/app-types/read-page';
 
 export type LaboratoryTest = {
   _id: string;

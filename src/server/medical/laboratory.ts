@@ -1,6 +1,6 @@
 import { asNumber, asRecord } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { readPage } from '@/server/consultants/read';
+import { readPage } from '@/server/app-types/read-page';
 import { mapped } from '@/server/failures';
 import { useCustomMutation, useCustomQuery, useScrollInfiniteQuery, useServerQuery } from '@/server/query';
 import { readBranches, readCities, readOrder, readPackage } from './laboratory-records';

@@ -1,6 +1,6 @@
 import { asLocalText, asNumber, asRecord, asText, type LocalText } from '@/server/app-types';
 import { http } from '@/server/client';
-import { readPage } from '@/server/consultants/read';
+import { readPage } from '@/server/app-types/read-page';
 import { extendResult, usePagedQuery, useServerMutation } from '@/server/query';
 
 /** A branch of the partner pharmacy. */

@@ -1,5 +1,5 @@
 import { asFlag, asRecord, asText } from '@/server/app-types';
-import { readTime } from '@/server/consultants/read';
+import { readTime } from '@/server/app-types/read-page';
 import { type PharmacyBranchRecord, readPharmacyBranch } from './pharmacy';
 
 /** Where the pharmacy's order stands; the upper-case values are the pharmacy's own. */

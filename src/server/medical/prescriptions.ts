@@ -1,7 +1,7 @@
 import { store } from '@/foundation/store';
 import { asNumber, asRecord } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { readPage } from '@/server/consultants/read';
+import { readPage } from '@/server/app-types/read-page';
 import { useScrollInfiniteQuery, useServerMutation, useServerQuery } from '@/server/query';
 import { readPrescription } from './prescription-record';
 

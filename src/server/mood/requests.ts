@@ -1,7 +1,7 @@
 import { preloadImages } from '@/platform/images';
 import { asFlag, asList, asRecord, asText, type LocalText } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { readPage } from '@/server/consultants/read';
+import { readPage } from '@/server/app-types/read-page';
 import { readConsultant } from '@/server/consultants';
 import { readProgram } from '@/server/programs/records';
 import {

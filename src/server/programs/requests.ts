@@ -1,6 +1,6 @@
 import { asList, asLocalText, asNumber, asRecord, asText, type LocalText } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { readPage } from '@/server/consultants/read';
+import { readPage } from '@/server/app-types/read-page';
 import { readFaq } from './faq';
 import { readProgram, readProgramConsultant, readSubscription } from './records';
 import { readReview } from './reviews';

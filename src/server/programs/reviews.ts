@@ -2,7 +2,7 @@ import { strings } from '@/foundation/strings';
 import { formatDate } from '@/foundation/text';
 import { asLocalText, asNumber, asRecord, asText } from '@/server/app-types';
 import { type AdminReply } from '@/server/consultants';
-import { readTime } from '@/server/consultants/read';
+import { readTime } from '@/server/app-types/read-page';
 
 /** What somebody says about a program, an event or a course. */
 export type ReviewRecord = {

@@ -1,6 +1,6 @@
 import { asRecord, asText } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { readPage } from '@/server/consultants/read';
+import { readPage } from '@/server/app-types/read-page';
 import {
   type GiftTransfer,
   readCashbackOffer,

@@ -1,5 +1,5 @@
-import { asList, asRecord, asText } from '@/server/app-types';
-import { type PageEnvelope } from '@/server/query';
+import { asList, asRecord, asText } from './read';
+import { type PageEnvelope } from '@/server/query/paged/page-envelope';
 
 /** A page of the server with its records read. */
 export function readPage<Item>(
