@@ -68,6 +68,36 @@ test('a guest finds a consultant by name; the search waits until the name is wri
 
   await field.fill('لا أحد بهذا الاسم');
   await expect(page.getByText('جرّب اسمًا آخر')).toBeVisible();
+  await page.getByText('غدًا', { exact: true }).click();
+  await expect(page.getByText('جرّب تقليل عوامل التصفية')).toBeVisible();
+});
+
+test('a name is searched for from the top, however far the last list was read', async ({
+  openApp,
+  signIn,
+}) => {
+  await signIn();
+  const page = await openApp();
+  await page.getByRole('button', { name: 'ابحث بالاسم' }).click();
+  const first = page.getByText(
+    await cards(page)
+      .first()
+      .innerText()
+      .then((text) => text.split('\n')[0]!),
+  );
+  await page.mouse.move(200, 600);
+  const readOn = () =>
+    expect(async () => {
+      await page.mouse.wheel(0, 1500);
+      await expect(first).not.toBeInViewport({ timeout: 100 });
+    }).toPass();
+
+  const field = page.getByRole('textbox', { name: 'ابحث بالاسم' });
+  await readOn();
+  await field.fill('لا أحد بهذا الاسم');
+  await expect(page.getByText('لم نجد أحدًا بهذا الاسم')).toBeVisible();
+  await field.fill('');
+  await expect(first).toBeInViewport();
 });
 
 test('the end of the list brings the next consultants, each page once', async ({

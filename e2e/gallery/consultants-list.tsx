@@ -6,6 +6,7 @@ import { registerRootComponent } from 'expo';
 import { lazy, Suspense, useState } from 'react';
 import { Provider } from 'react-redux';
 import { noSortChoice, useConsultants } from '@/consultants/search';
+import { ConsultantsHOC } from '@/consultants/tabs/ConsultantsHOC';
 import { ConsultantsListWithCalender } from '@/consultants/tabs/ConsultantsListWithCalender';
 import { useDayFilter } from '@/consultants/tabs/use-day-filter';
 import { setCalendarLocale } from '@/foundation/calendar';
@@ -17,7 +18,7 @@ import { configureAxios } from '@/server/client';
 import { queryClient } from '@/server/query';
 import { LaterScreen } from '@/ui-kit/states/LaterScreen';
 
-// What opens the list goes with the address: ?params={"companyId":"1"}. The couples' own list: ?screen=coupleTherapy-consultants
+// What opens the list goes with the address: ?params={"companyId":"1"}. Other lists: ?screen=tabs
 const query = new URLSearchParams(location.search);
 const params = JSON.parse(query.get('params') ?? '{}') as object;
 const language = query.get('lang') === 'en' ? 'en' : 'ar';
@@ -57,6 +58,9 @@ function CouplesList() {
   );
 }
 
+/** Couples have one list for all. Under any other name the same screen has its tabs. */
+const TabbedLists = () => <ConsultantsHOC hasGradient />;
+
 registerRootComponent(() => (
   <Provider store={store}>
     <QueryClientProvider client={queryClient}>
@@ -72,6 +76,7 @@ registerRootComponent(() => (
               initialParams={params}
             />
             <Stack.Screen name="coupleTherapy-consultants" component={CouplesList} />
+            <Stack.Screen name="tabs" component={TabbedLists} initialParams={params} />
             <Stack.Screen name="consultant-profile" component={LaterScreen} />
           </Stack.Navigator>
         </Suspense>

@@ -1,3 +1,6 @@
 import { defineStrings } from '@/foundation/strings/define';
 
-export const consultantProfileStrings = defineStrings({ en: {}, ar: {} });
+export const consultantProfileStrings = defineStrings({
+  en: { 'consultant-profile': 'Consultant' },
+  ar: { 'consultant-profile': 'الأخصائي' },
+});

@@ -17,7 +17,7 @@ export default function ConsultantsSearchScreen() {
   return (
     <AppScreenContainer>
       <ConsultantsSearchHeader autoFocus text={search.text} handleInputChange={search.change} />
-      <ConsultantsSearchList list={list} />
+      <ConsultantsSearchList list={list} name={searchName} />
     </AppScreenContainer>
   );
 }

@@ -8,6 +8,7 @@ import { EmptyComponent } from '@/consultants/list/EmptyComponent';
 import { HalvioPlusSubscriptionContainer } from '@/consultants/list/HalvioPlusSubscriptionContainer';
 import { usePinnedEnd } from '@/consultants/list/use-pinned-end';
 import { useRefresh } from '@/consultants/list/use-refresh';
+import { useReturnToTop } from '@/consultants/list/use-return-to-top';
 import { SearchInput } from '@/consultants/name-search/SearchInput';
 import { useRouteParams } from '@/foundation/navigation/hooks';
 import { height, useCustomInsets } from '@/foundation/sizing';
@@ -32,6 +33,7 @@ export function ClinicConsultantsComponent({ list, choices }: ClinicList) {
   const [bannerHeight, setBannerHeight] = useState(0);
   const calendar = useModalState();
   const refresh = useRefresh(list.refresh);
+  const rows = useReturnToTop(list.searchId);
   const scrollY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset: { y } }) => scrollY.set(y));
   const pinned = usePinnedEnd(scrollY, HEADER_HEIGHT + bannerHeight);
@@ -70,6 +72,7 @@ export function ClinicConsultantsComponent({ list, choices }: ClinicList) {
       <View style={styles.list}>
         <VariantView variant="WhiteSurface" style={styles.beyondEnd} />
         <ConsultantRows
+          ref={rows}
           list={list}
           offersHelp
           hideFooter={isNarrowed || (consultantTypeIds?.length ?? 0) < 2}

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ConsultantRows } from '@/consultants/list/ConsultantRows';
@@ -6,12 +6,12 @@ import { EmptyComponent } from '@/consultants/list/EmptyComponent';
 import { HalvioPlusSubscriptionContainer } from '@/consultants/list/HalvioPlusSubscriptionContainer';
 import { useCollapsingHeader } from '@/consultants/list/use-collapsing-header';
 import { useRefresh } from '@/consultants/list/use-refresh';
+import { useReturnToTop } from '@/consultants/list/use-return-to-top';
 import { reportSearch } from '@/consultants/name-search/report-search';
 import { useSearchText } from '@/consultants/name-search/use-search-text';
 import { useRouteParams } from '@/foundation/navigation/hooks';
 import { useCustomInsets } from '@/foundation/sizing';
 import { useSearchKeywords } from '@/server/consultants';
-import { type ListHandle } from '@/ui-kit/lists/list-types';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { FiltersListContainer } from './FiltersListContainer';
@@ -42,10 +42,8 @@ export function ConsultantsComponentV2({ list, choices }: MainList) {
     search.change(value);
   };
 
-  const rows = useRef<ListHandle>(null);
-  useEffect(() => {
-    rows.current?.scrollToOffset({ offset: 0, animated: true });
-  }, [search.text, list.searchId]);
+  // What is being typed counts before it is searched for.
+  const rows = useReturnToTop(search.text + list.searchId);
 
   return (
     <VariantView variant="WhiteBase" style={[styles.fill, { paddingTop: top }]}>

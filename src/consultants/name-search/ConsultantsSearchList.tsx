@@ -1,12 +1,20 @@
 import { ConsultantRows, type ListedPages } from '@/consultants/list/ConsultantRows';
 import { ListFooter } from '@/consultants/list/ListFooter';
+import { useReturnToTop } from '@/consultants/list/use-return-to-top';
 import { VerticalSpacer } from '@/ui-kit/view/VerticalSpacer';
 import { ConsultantsSearchEmpty } from './ConsultantsSearchEmpty';
 
+interface ConsultantsSearchListProps {
+  list: ListedPages;
+  /** The name that the list searches for. */
+  name: string;
+}
+
 /** Whom the name search has found, page after page. */
-export const ConsultantsSearchList = ({ list }: { list: ListedPages }) => (
+export const ConsultantsSearchList = ({ list, name }: ConsultantsSearchListProps) => (
   <ConsultantRows
     hideFooter
+    ref={useReturnToTop(name)}
     list={list}
     header={<VerticalSpacer height={8} />}
     empty={

@@ -1,13 +1,12 @@
-import { useEffect, useRef } from 'react';
 import Animated from 'react-native-reanimated';
 import { StyleSheet } from 'react-native';
 import { ConsultantRows } from '@/consultants/list/ConsultantRows';
 import { EmptyComponent, type Narrowing } from '@/consultants/list/EmptyComponent';
 import { useCollapsingHeader } from '@/consultants/list/use-collapsing-header';
 import { useRefresh } from '@/consultants/list/use-refresh';
+import { useReturnToTop } from '@/consultants/list/use-return-to-top';
 import { type ConsultantsResult } from '@/consultants/search';
 import { useRouteParams } from '@/foundation/navigation/hooks';
-import { type ListHandle } from '@/ui-kit/lists/list-types';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { CalenderHint, type CalenderHintProps } from './CalenderHint';
 import { type CoupleTherapy, CoupleTherapyTools } from './CoupleTherapyTools';
@@ -29,11 +28,7 @@ export function ConsultantsListWithCalender(props: ConsultantsListWithCalenderPr
     useRouteParams<'new-consultants-screen'>();
   const header = useCollapsingHeader();
   const refresh = useRefresh(list.refresh);
-
-  const rows = useRef<ListHandle>(null);
-  useEffect(() => {
-    rows.current?.scrollToOffset({ offset: 0, animated: true });
-  }, [list.searchId]);
+  const rows = useReturnToTop(list.searchId);
 
   return (
     <VariantView variant="WhiteSurface" style={styles.page}>

@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native';
+import { useRtl } from '@/foundation/language';
 import { height, width } from '@/foundation/sizing';
 import { TabsLabel } from '@/foundation/navigation/tabs';
 import { strings } from '@/foundation/strings';
@@ -21,8 +22,10 @@ function readable(name: string) {
 /** Holds the place of a screen that isn't built yet. A tab has no way back, so it shows its name alone. */
 export function LaterScreen() {
   const { name } = useRoute();
+  const rtl = useRtl();
   const known: unknown = strings[name as keyof typeof strings];
-  const title = typeof known === 'string' ? known : readable(name);
+  // Route names are English; without a text of its own a screen stays without a title in Arabic.
+  const title = typeof known === 'string' ? known : rtl ? '' : readable(name);
   return (
     <AppScreenContainer>
       {tabs.includes(name) ? (
