@@ -1,8 +1,5 @@
 import { type Page } from '@playwright/test';
-import { expect, test } from './fixtures';
-
-const tabs = (page: Page) => page.getByRole('tablist').getByRole('button');
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { button, expect, tabs, test } from './fixtures';
 
 async function signInByCode(page: Page) {
   await button(page, 'التالي').click();

@@ -1,9 +1,7 @@
 import { type Page } from '@playwright/test';
-import { expect, test } from './fixtures';
+import { button, expect, tabs, test } from './fixtures';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const tabs = (page: Page) => page.getByRole('tablist').getByRole('button');
 
 /** Walks through the intro to its last page. */
 async function passIntro(page: Page, next: string) {
@@ -61,6 +59,7 @@ test('a guest looks around, is asked to sign in, and stays where they were', asy
   await page.keyboard.press('Enter');
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await tabs(page).nth(1).click();
+  await expect(tabs(page).nth(1)).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 

@@ -1,7 +1,5 @@
 import { type Page } from '@playwright/test';
-import { expect, test } from './fixtures';
-
-const tabs = (page: Page) => page.getByRole('tablist').getByRole('button');
+import { expect, tabs, test } from './fixtures';
 
 const ARABIC = ['الرئيسية', 'مواعيدي', 'المجتمع', 'البرامج', 'القائمة'];
 const ENGLISH = ['Home', 'Appointments', 'Community', 'Programs', 'Menu'];

@@ -1,11 +1,9 @@
-import type { Data, Text } from '../records';
+import type { Data } from '../records';
 import { statusOf, type Appointment } from './appointments';
 import { consultantView } from './consultant-view';
 import consultantsData from './consultants';
 import { startOfDay } from './schedules';
-import type { Patient } from './server';
-
-type Reader = { language: keyof Text; visitor?: Patient };
+import type { Reader } from './server';
 
 const MINUTE = 60_000;
 

@@ -1,14 +1,12 @@
 import { picture } from '../pictures/picture';
-import { idOf, type Data, type Text } from '../records';
+import { idOf, type Data } from '../records';
 import { courseView } from './course-view';
 import coursesData from './courses';
 import { eventView } from './event-view';
 import eventsData from './events';
 import { programView } from './program-view';
 import programsData from './programs';
-import type { Patient } from './server';
-
-type Reader = { language: keyof Text; visitor?: Patient };
+import type { Reader } from './server';
 
 /** What the community is led to: records of the service whole, its other offers as pictures. */
 export function communityBanners(data: Data, reader: Reader) {

@@ -2,10 +2,8 @@ import { type Data, type Text } from '../records';
 import consultantsData, { type Consultant } from './consultants';
 import favouritesData, { isMarked } from './favourites';
 import { BOOKABLE, slotsBetween, startOfDay } from './schedules';
-import type { Patient } from './server';
+import type { Reader } from './server';
 import { DOCTOR, types } from './specialities';
-
-type Reader = { language: keyof Text; visitor?: Patient };
 
 const MINUTE = 60_000;
 const two = (number: number) => String(number).padStart(2, '0');

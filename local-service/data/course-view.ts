@@ -1,11 +1,10 @@
-import { find, type Data, type Text } from '../records';
+import { find, type Data } from '../records';
 import { companyConsultantView } from './consultant-view';
 import consultantsData from './consultants';
 import coursesData, { videosOf, type Course, type CourseSubscription } from './courses';
 import { withStars } from './opinions';
-import type { Patient } from './server';
+import type { Reader } from './server';
 
-type Reader = { language: keyof Text; visitor?: Patient };
 type Video = ReturnType<typeof videosOf>[number];
 
 function videoView({ thumbnail, ...video }: Video) {

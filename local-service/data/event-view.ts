@@ -1,11 +1,9 @@
-import { find, type Data, type Text } from '../records';
+import { find, type Data } from '../records';
 import { companyConsultantView } from './consultant-view';
 import consultantsData from './consultants';
 import eventsData, { statusOf, type Event } from './events';
 import favouritesData, { isMarked } from './favourites';
-import type { Patient } from './server';
-
-type Reader = { language: keyof Text; visitor?: Patient };
+import type { Reader } from './server';
 
 const HOUR = 3_600_000;
 /** A moment as Riyadh's clocks and calendars show it. */

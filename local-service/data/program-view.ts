@@ -1,13 +1,11 @@
-import { find, text, type Data, type Text } from '../records';
+import { find, text, type Data } from '../records';
 import appointmentsData, { statusOf } from './appointments';
-import { consultantView } from './consultant-view';
+import { pictureOf } from './consultant-view';
 import consultantsData from './consultants';
 import favouritesData, { isMarked } from './favourites';
 import programsData, { type Program, type ProgramSubscription } from './programs';
 import { startOfDay } from './schedules';
-import type { Patient } from './server';
-
-type Reader = { language: keyof Text; visitor?: Patient };
+import type { Reader } from './server';
 
 const MINUTE = 60_000;
 const inBoth = (word: string) => text(word, word);
@@ -38,10 +36,7 @@ export const subscriptionView = (data: Data, reader: Reader) => (subscription: P
   const { _id, programPrice, rate, sessions, done, consultant } = subscription;
   const { appointments } = data(appointmentsData);
   const program = find(data(programsData).programs, subscription.program);
-  const { nameV2, profile_image, profile_image_hash } = consultantView(
-    data,
-    reader,
-  )(find(data(consultantsData).consultants, consultant));
+  const leader = find(data(consultantsData).consultants, consultant);
 
   const mileStone = program.mileStone.map(({ appointmentsCount: _count, ...stage }, at) => ({
     ...stage,
@@ -68,7 +63,7 @@ export const subscriptionView = (data: Data, reader: Reader) => (subscription: P
     programPrice,
     rate,
     program: programView(data, reader)(program),
-    consultant: { _id: consultant, nameV2, profile_image, profile_image_hash },
+    consultant: { _id: consultant, nameV2: leader.nameV2, ...pictureOf(leader) },
     mileStone,
     totalAppointmentsCount: program.mileStone.reduce((sum, stage) => sum + stage.appointmentsCount, 0),
     finishedAppointmentsCount: booked.filter(({ status }) => status === 'completed').length,

@@ -1,5 +1,5 @@
 import type { Upload } from '../bodies';
-import { defineData, idOf } from '../records';
+import { defineData, idOf, type Text } from '../records';
 import { newToken } from '../tokens';
 import { appSettings, remoteConfiguration } from './app-settings';
 
@@ -23,6 +23,9 @@ export type Patient = {
   encrypted?: boolean;
   [field: string]: unknown;
 };
+
+/** Who reads an answer, and in which language. */
+export type Reader = { language: keyof Text; visitor?: Patient };
 
 /** The patient to sign in with; tests and other domains give their records this owner. */
 export const PATIENT_ID = idOf('patient');

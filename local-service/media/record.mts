@@ -8,10 +8,7 @@ import { chromium } from '@playwright/test';
 import { findBrowser } from '../../scripts/browser.js';
 import { draw } from '../pictures/picture';
 
-const FILMS = [
-  { name: 'wide.mp4', width: 640, height: 360, scene: 'cover-4.svg' },
-  { name: 'tall.mp4', width: 360, height: 640, scene: 'story-2.svg' },
-];
+const FILMS = [{ name: 'wide.mp4', width: 640, height: 360, scene: 'cover-4.svg' }];
 const SECONDS = 12;
 
 const browser = await chromium.launch({ executablePath: findBrowser(), args: ['--no-sandbox'] });

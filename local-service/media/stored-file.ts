@@ -18,16 +18,8 @@ function portrait(name: string) {
   return bytes;
 }
 
-const film = (shape: 'wide' | 'tall') => readFileSync(join(__dirname, `${shape}.mp4`));
-
-/**
- * Records may name any file: what it holds follows from its ending, so that no domain has to bring bytes.
- * Films for stories are as tall as a phone, all others are wide.
- */
-export function storedFile(
-  folder: string,
-  name: string,
-): { type: string; bytes: string | Buffer } | undefined {
+/** Records may name any file: what it holds follows from its ending, so that no domain has to bring bytes. */
+export function storedFile(name: string): { type: string; bytes: string | Buffer } | undefined {
   const type = typeOf(name);
   if (type === 'image/svg+xml') {
     const drawing = draw(name);
@@ -37,10 +29,8 @@ export function storedFile(
     const bytes = portrait(name);
     return bytes && { type, bytes };
   }
-  if (type === 'video/mp4') return { type, bytes: film(folder === 'stories' ? 'tall' : 'wide') };
+  if (type === 'video/mp4') return { type, bytes: readFileSync(join(__dirname, 'wide.mp4')) };
   if (type.startsWith('audio/'))
     return { type: 'audio/wav', bytes: recording(name.startsWith('voice') ? 6 : 40) };
-  if (type === 'application/pdf') return { type, bytes: pdf('Halvio', [name]) };
-  // A highlight's cover is asked for by the highlight's id alone.
-  return folder === 'highlights' ? { type: 'image/svg+xml', bytes: draw(`square-${name}.svg`)! } : undefined;
+  return type === 'application/pdf' ? { type, bytes: pdf('Halvio', [name]) } : undefined;
 }

@@ -1,7 +1,7 @@
 import { fail, file } from '../answers';
 import { appointmentView } from '../data/appointment-view';
 import appointmentsData from '../data/appointments';
-import { consultantView } from '../data/consultant-view';
+import { pictureOf } from '../data/consultant-view';
 import consultantsData from '../data/consultants';
 import medicalData, { isReportable, type LaboratoryOrder, type Prescription } from '../data/medical';
 import { laboratoryBranches, laboratoryCities, pharmacyBranches } from '../data/partner-branches';
@@ -40,11 +40,10 @@ export default defineRoutes((on, { data, push, later }) => {
     const { _id, createdAt, order } = prescription;
     const { uniqueID, consultant: writer } = find(appointments, prescription.appointment);
     const consultant = find(data(consultantsData).consultants, writer);
-    const { name, profile_image, profile_image_hash } = consultantView(data, request)(consultant);
     return {
       _id,
       createdAt: new Date(createdAt).toISOString(),
-      consultant: { _id: writer, name, profile_image, profile_image_hash },
+      consultant: { _id: writer, name: consultant.nameV2[request.language], ...pictureOf(consultant) },
       appointment: { _id: prescription.appointment, uniqueID },
       hasDispensingOrderRequest: Boolean(order),
       ...(order && {

@@ -223,11 +223,10 @@ export default defineRoutes((on, { data, devices }) => {
   on.post('api/images/upload', { access: 'patient' }, ({ body }) => ({ image: keep(body) }));
   on.post('api/chats/upload-vc', { access: 'patient' }, ({ body }) => ({ contentKey: keep(body) }));
 
-  const stored = (folder: string, name: string) => {
-    const { type, bytes } =
-      uploads.get(name) ?? storedFile(folder, name) ?? fail(404, { message: 'No such file' });
+  const stored = (name: string) => {
+    const { type, bytes } = uploads.get(name) ?? storedFile(name) ?? fail(404, { message: 'No such file' });
     return file(type, bytes, { 'cache-control': 'public, max-age=86400' });
   };
-  on.get('assets/:name', { access: 'browser' }, ({ params }) => stored('assets', params.name));
-  on.get('/media/:folder/:name', { access: 'browser' }, ({ params }) => stored(params.folder, params.name));
+  on.get('assets/:name', { access: 'browser' }, ({ params }) => stored(params.name));
+  on.get('/media/:folder/:name', { access: 'browser' }, ({ params }) => stored(params.name));
 });

@@ -34,6 +34,7 @@ export async function refreshProgram({ progSubscription }: Held) {
   void refresh('closed-programs');
 }
 
-export function refreshAppointments(...lists: ('upcoming' | 'closed' | 'ongoing')[]) {
-  for (const list of lists) void refresh(`${list}-appointments`);
+/** A session that starts, ends or moves changes its place in every list. */
+export function refreshAppointments() {
+  for (const list of ['upcoming', 'ongoing', 'closed']) void refresh(`${list}-appointments`);
 }

@@ -19,7 +19,7 @@ export function useUpdateCurrentAppointment() {
       // While the program was read, a newer value may have come, or another appointment may have been opened.
       if (turn !== latest || store.getState().currentAppointment.appointment?.id !== id) return;
       if (!node.instantTransfer && !changes.status && !changes.followUp && !changes.endTime) return;
-      refreshAppointments('upcoming', 'closed', 'ongoing');
+      refreshAppointments();
       store.dispatch({
         type: 'update-current-appointment',
         payload: node as object,

@@ -1,22 +1,17 @@
 import { StyleSheet, type TextStyle } from 'react-native';
-import { IsIos } from '@/foundation/constants';
 import { fontSize, width, widthWithFloor } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { type Palette, useColors } from '@/foundation/theme';
-import { fontFamily } from '@/platform/fonts';
-import { fonts_android_AR, fonts_android_EN, fonts_ios_AR, fonts_ios_EN } from '@/ui-kit/text/fonts';
+import { letters } from '@/ui-kit/text/fonts';
 
 const plusBlue = '#2970FF';
 
 function makeLook(colors: Palette, rtl: boolean) {
-  const android = rtl ? fonts_android_AR : fonts_android_EN;
-  const families = IsIos ? (rtl ? fonts_ios_AR : fonts_ios_EN) : android;
   const text = (size: number, weight: 400 | 500 | 600 | 700, color: string): TextStyle => ({
     textAlign: rtl ? 'right' : 'left',
     color,
     fontSize: fontSize(size),
-    fontFamily: fontFamily(families[weight], weight),
-    fontWeight: IsIos ? weight : 'normal',
+    ...letters(rtl, weight),
   });
   const row = { flexDirection: rtl ? 'row-reverse' : 'row' } as const;
   const centredRow = { ...row, alignItems: 'center' } as const;

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { createIntercomEvent } from '@/foundation/analytics';
 import { navigate, navigationRef } from '@/foundation/navigation';
 import { getAppointmentById } from '@/server/appointments';
-import { getConsultantWithStories } from '@/server/consultants';
-import { queryClient, queryKey } from '@/server/query';
+import { consultantInCache, fetchConsultant } from '@/server/consultants';
 
 interface ProfileOpening {
   consultantId: string;
@@ -16,17 +15,10 @@ interface ProfileOpening {
   setShowErrorModal?: (show: boolean) => void;
 }
 
-/** Somebody waits for it: without a connection it fails at once. */
-const atOnce = { retry: false, networkMode: 'always' } as const;
-
 const currentScreen = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
 
-const keyOf = (consultantId: string) => queryKey('consultant', consultantId);
-const isCached = (consultantId: string) => queryClient.getQueryData(keyOf(consultantId)) !== undefined;
-
 async function fetchProfile(consultantId: string) {
-  const queryFn = () => getConsultantWithStories(consultantId);
-  await queryClient.fetchQuery({ queryKey: keyOf(consultantId), queryFn, ...atOnce });
+  await fetchConsultant(consultantId);
   createIntercomEvent('viewConsultantProfile');
 }
 
@@ -50,13 +42,13 @@ export function useOpenProfile({ consultantId, transferredAppointmentId, ...give
   };
 
   const open = async () => {
-    if (isCached(consultantId) && !transferredAppointmentId) return goToProfile();
+    if (consultantInCache(consultantId) && !transferredAppointmentId) return goToProfile();
     const screen = currentScreen();
     // Whoever has gone somewhere else in the meantime is left alone there.
     const isStillHere = () => currentScreen() === screen;
     setIsOpening(true);
     try {
-      if (!isCached(consultantId)) await fetchProfile(consultantId);
+      if (!consultantInCache(consultantId)) await fetchProfile(consultantId);
       const appointment = transferredAppointmentId && (await getAppointmentById(transferredAppointmentId));
       if (isStillHere()) goToProfile(appointment);
     } catch {

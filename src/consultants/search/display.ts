@@ -1,8 +1,8 @@
 import { type LanguageCode, strings } from '@/foundation/strings';
 import { amountText, portionOf } from '@/foundation/text';
-import { localText } from '@/server/app-types';
-import { type ConsultantRecord, pictureAddress } from '@/server/consultants';
-import { clockText, getCategory, getNearestIdleTime, readSlot } from '@/server/consultants/nearest-slot';
+import { type ConsultantRecord } from '@/server/consultants';
+import { cardFields } from '@/server/consultants/card-fields';
+import { clockText, getNearestIdleTime, readSlot } from '@/server/consultants/nearest-slot';
 import { type MemberOffer } from './membership';
 import { type ConsultantCardItem, type PagedConsultant } from './search-types';
 
@@ -21,19 +21,11 @@ function getShortIdleTime({ nearestIdleTime, isScheduleV3 }: ConsultantRecord, i
 
 /** What every list shows of a consultant. */
 function commonFields(consultant: ConsultantRecord, language: LanguageCode) {
-  const [badge] = consultant.badge;
   return {
+    ...cardFields(consultant, language === 'ar'),
     displayName: consultant.nameV2[language] || consultant.name,
     typeName: consultant.typeId.name[language],
-    speciality: getCategory(consultant.speciality, language === 'ar'),
-    showNotify: !consultant.nearestIdleTime || consultant.allowOnlyOldPatientsBooking,
     nearestIdleTimeValue: consultant.nearestIdleTime,
-    profile_image: pictureAddress(consultant.profile_image),
-    showStory: false,
-    showBadge: Boolean(badge),
-    badge: badge
-      ? { backgroundColor: badge.background_color, color: badge.font_color, text: localText(badge.name) }
-      : null,
   };
 }
 

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useLang } from '@/foundation/language';
 import { useAppSelector } from '@/foundation/store';
 import { useUserId } from '@/server/account';
-import { extendResult, queryClient, queryKey, usePagedQuery } from '@/server/query';
+import { extendResult, pageAfter, queryClient, queryKey, usePagedQuery } from '@/server/query';
 import { finishItems } from './finished-items';
 import { useInsuranceList, useIsAdult } from './insurance';
 import { useMemberOffer } from './membership';
@@ -109,7 +109,7 @@ export function useConsultants(
   const result = usePagedQuery({
     queryKey: key,
     loadPage: (page) => getPaginatedConsultants({ ...request, listKey, isDoctors: kind === 'doctors', page }),
-    nextPage: ({ page, pageCount }) => (Number(page) < Number(pageCount) ? Number(page) + 1 : undefined),
+    nextPage: pageAfter('pageCount'),
     // Asked before the policies are known, every patient with one would load the list twice.
     enabled: !isIdle && insurance.isKnown,
     staleTime: Infinity,

@@ -1,12 +1,9 @@
 import { useLang } from '@/foundation/language';
 import { useAppSelector } from '@/foundation/store';
-import { type PageEnvelope, usePagedQuery } from '@/server/query';
+import { pageAfter, usePagedQuery } from '@/server/query';
 import { asSearchItem } from './display';
 import { getPaginatedCoupleTherapyConsultants, getFoundConsultants } from './requests';
 import { type PagedConsultant, type SortChoice } from './search-types';
-
-const nextPage = ({ page, pageCount }: PageEnvelope) =>
-  Number(page) < Number(pageCount) ? Number(page) + 1 : undefined;
 
 /** Consultants by a part of their name; all of them for an empty text. */
 export function useSearchConsultants(text: string) {
@@ -14,7 +11,7 @@ export function useSearchConsultants(text: string) {
   return usePagedQuery({
     queryKey: ['search-consultants', text],
     loadPage: (page) => getFoundConsultants(text, page),
-    nextPage,
+    nextPage: pageAfter('pageCount'),
     shape: (consultant: PagedConsultant) => asSearchItem(consultant, language, 'short'),
   });
 }
@@ -32,7 +29,7 @@ export function useCoupleTherapyConsultants(
   return usePagedQuery({
     queryKey: ['coupleTherapyConsaltant', name, sortBy, subcategory, selection],
     loadPage: (page) => getPaginatedCoupleTherapyConsultants(page, name, sortBy, subcategory, selection),
-    nextPage,
+    nextPage: pageAfter('pageCount'),
     shape: (consultant: PagedConsultant) => asSearchItem(consultant, language, 'long'),
   });
 }

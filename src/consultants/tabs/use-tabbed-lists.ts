@@ -13,9 +13,6 @@ export interface TabbedListsProps {
   hasGradient?: boolean;
 }
 
-/** The server knows no such type: it marks a list that no tab shows. */
-const NO_TAB = 'no-fetch';
-
 /** What the tabbed lists are asked for, shared by all of them, and what answers each. */
 export function useTabbedLists({ promotion, subClinics, mainClinics }: TabbedListsProps) {
   const { consultantTypeIds = [], hideTabs } = useRouteParams<'new-consultants-screen'>();
@@ -32,7 +29,6 @@ export function useTabbedLists({ promotion, subClinics, mainClinics }: TabbedLis
   const routeTypes = typesOfRoute(types.data ?? [], consultantTypeIds);
   // Types that nobody knows would leave every list empty.
   const ids = isWaiting || routeTypes.length ? consultantTypeIds : [];
-  const tabTypeId = (at: number) => ids[at] ?? (ids.length || at === 2 ? NO_TAB : null);
 
   const search = {
     sortBy,
@@ -47,14 +43,13 @@ export function useTabbedLists({ promotion, subClinics, mainClinics }: TabbedLis
     mainClinics,
     hideTabs,
   };
-  // A day or a chip takes the mark's place in a search, which would then be the same as that of the tab in front.
-  const losesMark = Boolean(nearestIdleTimeStartDate || typeId);
-  const kindAt = (at: number, kind: string) => (losesMark && tabTypeId(at) === NO_TAB ? null : kind);
+  /** A list that no tab shows is never asked for. */
+  const kindAt = (at: number, kind: string) => (at < (ids.length || 2) ? kind : null);
   // The doctors' list gives way to a search. The tab of a type has no other list that could show what is found.
   const firstKind = ids.length ? 'therapists' : 'doctors';
-  const doctors = useConsultants(kindAt(0, firstKind), { ...search, tabTypeId: tabTypeId(0) });
-  const therapists = useConsultants(kindAt(1, 'therapists'), { ...search, tabTypeId: tabTypeId(1) });
-  const doctors2 = useConsultants(kindAt(2, 'doctors2'), { ...search, tabTypeId: tabTypeId(2) });
+  const doctors = useConsultants(kindAt(0, firstKind), { ...search, tabTypeId: ids[0] });
+  const therapists = useConsultants(kindAt(1, 'therapists'), { ...search, tabTypeId: ids[1] });
+  const doctors2 = useConsultants(kindAt(2, 'doctors2'), { ...search, tabTypeId: ids[2] });
 
   /** The list of a tab, by its name. */
   const getData = (tab: string) => {

@@ -52,13 +52,13 @@ const offsetAt = (moment: number) => -new Date(moment).getTimezoneOffset();
 /** The same for a moment that a clock on the wall shows: the first guess may lie beyond a change of the clocks. */
 const offsetAtWallTime = (wallTime: number) => offsetAt(wallTime - offsetAt(wallTime) * MINUTE);
 
+const markers = { en: ['am', 'pm'], ar: ['ص', 'م'] };
+
 /** "01:00 pm" for 780. The word after it is that of the current language. */
-function formatDate(minutes: number) {
-  const hour = Math.floor(minutes / 60);
-  const isAfternoon = hour > 11 && hour < 24;
-  const [morning, afternoon] = strings.getLanguage() === 'ar' ? ['ص', 'م'] : ['am', 'pm'];
+export function clockText(minutes: number) {
+  const hour = Math.floor(minutes / 60) % 24;
   const digits = [hour % 12 || 12, minutes % 60].map((part) => String(part).padStart(2, '0')).join(':');
-  return `${digits} ${isAfternoon ? afternoon : morning}`;
+  return `${digits} ${markers[strings.getLanguage()][hour < 12 ? 0 : 1]}`;
 }
 
 /** Where a shifted range falls: `days` from its own day, and whether it goes on past that day's midnight. */
@@ -81,8 +81,8 @@ function addSlotToLocalSchedule(
   schedule[key] ??= { date: dateValue, marked: true, slots: [] };
   schedule[key].slots.push({
     ...placed,
-    from: formatDate(fromValue),
-    to: formatDate(toValue),
+    from: clockText(fromValue),
+    to: clockText(toValue),
     fromValue,
     toValue,
     dateValue,
@@ -149,8 +149,8 @@ export const wordSchedule = (schedule: LocalSchedule): LocalSchedule =>
         ...day,
         slots: day.slots.map((slot) => ({
           ...slot,
-          from: formatDate(slot.fromValue),
-          to: formatDate(slot.toValue),
+          from: clockText(slot.fromValue),
+          to: clockText(slot.toValue),
         })),
       },
     ]),

@@ -1,6 +1,7 @@
 export { getBigModalHeight, getBigModalKeyboardVerticalOffset } from './big-modal';
 export { style } from './button-style';
 export { dimension } from './dimension';
+export { phoneWidth } from './phone-width';
 export { fontSize, height, heightForReAnimated, width, widthForReAnimated, widthWithFloor } from './scale';
 export {
   designHeight,

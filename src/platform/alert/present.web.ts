@@ -1,22 +1,12 @@
+import { makeWatched } from '../watched';
 import { type AlertRequest } from './types';
 
-let waiting: AlertRequest[] = [];
-const listeners = new Set<() => void>();
+const { get, set, watch } = makeWatched<AlertRequest[]>([]);
 
-function change(next: AlertRequest[]) {
-  waiting = next;
-  listeners.forEach((listener) => listener());
-}
+export const watchAlerts = watch;
 
-export const present = (request: AlertRequest) => change([...waiting, request]);
+export const currentAlert = () => get()[0];
 
-export const currentAlert = () => waiting[0];
+export const present = (request: AlertRequest) => set([...get(), request]);
 
-export const closeAlert = (request: AlertRequest) => change(waiting.filter((other) => other !== request));
-
-export function watchAlerts(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
+export const closeAlert = (request: AlertRequest) => set(get().filter((other) => other !== request));

@@ -12,9 +12,11 @@ export function configureRealtime(given: RealtimeSettings) {
 }
 
 export function client(): Promise<RealtimeClient> {
-  opening ??= open();
-  // A part of the app that failed to load can be loaded at the next try.
-  opening.catch(() => (opening = undefined));
+  opening ??= open().catch((error: unknown) => {
+    // A part of the app that failed to load can be loaded at the next try.
+    opening = undefined;
+    throw error;
+  });
   return opening;
 }
 

@@ -1,17 +1,3 @@
-let visible = true;
-const listeners = new Set<() => void>();
+import { makeWatched } from '../watched';
 
-export const isSplashVisible = () => visible;
-
-export function setSplash(next: boolean) {
-  if (visible === next) return;
-  visible = next;
-  listeners.forEach((listener) => listener());
-}
-
-export function watchSplash(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
+export const { get: isSplashVisible, set: setSplash, watch: watchSplash } = makeWatched<boolean>(true);

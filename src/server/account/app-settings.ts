@@ -1,4 +1,13 @@
-import { asFlag, asList, asLocalText, asNumber, asRecord, asText, type LocalText } from '@/server/app-types';
+import {
+  asFlag,
+  asList,
+  asLocalText,
+  asNumber,
+  asRecord,
+  asText,
+  type LocalText,
+  readAll,
+} from '@/server/app-types';
 
 const flags = [
   'enableZiridu',
@@ -57,12 +66,6 @@ export type AppSettings = Record<(typeof flags)[number], boolean> &
     /** Versions that must be updated while `forceUpdate` is on. */
     defectVersions: string[];
   };
-
-const readAll = <Name extends string, Value>(
-  names: readonly Name[],
-  record: Record<string, unknown>,
-  read: (value: unknown) => Value,
-) => Object.fromEntries(names.map((name) => [name, read(record[name])])) as Record<Name, Value>;
 
 export function readAppSettings(body: unknown): AppSettings {
   const record = asRecord(body);

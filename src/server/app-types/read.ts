@@ -25,6 +25,13 @@ export const asFlag = (value: unknown): boolean => Boolean(value) && value !== '
 export const asList = <Item>(value: unknown, read: (entry: unknown) => Item): Item[] =>
   Array.isArray(value) ? value.map((entry) => read(entry)) : [];
 
+/** The named fields of a record, each through the same reader. */
+export const readAll = <Name extends string, Value>(
+  names: readonly Name[],
+  record: Fields,
+  read: (value: unknown) => Value,
+) => Object.fromEntries(names.map((name) => [name, read(record[name])])) as Record<Name, Value>;
+
 /** A text that the server gives once per language. */
 export type LocalText = { ar: string; en: string };
 
@@ -37,3 +44,6 @@ export function asLocalText(value: unknown): LocalText {
 
 /** The text of the current language. Call it where the text is drawn or in a `select`, not when it is stored. */
 export const localText = (text: LocalText | undefined): string => text?.[strings.getLanguage()] ?? '';
+
+/** What the server sent as a text, in the current language. As with `localText`, not for what is stored. */
+export const textOf = (value: unknown): string => localText(asLocalText(value));

@@ -1,4 +1,4 @@
-import { asFlag, asList, asLocalText, asNumber, asRecord, asText, localText } from '@/server/app-types';
+import { asFlag, asList, asNumber, asRecord, asText, textOf } from '@/server/app-types';
 import { readAppointment, type SessionRecord } from './appointment-record';
 
 export type CancelReasonRecord = {
@@ -16,7 +16,7 @@ export const readCancelReasons = (body: unknown): CancelReasonRecord[] =>
     return {
       ...record,
       _id: asText(record._id),
-      text: localText(asLocalText(record.text)),
+      text: textOf(record.text),
       refundPercent: asNumber(record.refundPercent),
       allowAfterDurationInMin: asNumber(record.allowAfterDurationInMin),
     };

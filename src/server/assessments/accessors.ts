@@ -5,7 +5,7 @@ import { strings } from '@/foundation/strings';
 import { useUserId } from '@/server/account';
 import { type Fields } from '@/server/app-types';
 import { type ConsultantRecord } from '@/server/consultants';
-import { usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
+import { pageAfter, usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
 import {
   getMyBurnoutDataApi,
   getMySelfEsteemDataApi,
@@ -25,7 +25,7 @@ export function useGetTests() {
   return usePagedQuery({
     queryKey: ['tests', userId],
     loadPage: (page) => getTestsApi(userId ?? '', page),
-    nextPage: ({ page, pageCount = 0 }) => (Number(page) < Number(pageCount) ? Number(page) + 1 : undefined),
+    nextPage: pageAfter('pageCount'),
     enabled: Boolean(userId),
   });
 }

@@ -1,30 +1,11 @@
 import { setSegmentTrack } from '@/foundation/analytics';
+import { anxietyAnswers, depressionAnswers } from '@/foundation/store/slices/scales/named-scales';
 import { asRecord, type Fields } from '@/server/app-types';
 import { http } from '@/server/client';
 
 /** Answers by item name, as the scale's slice holds them, with the patient's consent. */
 export type ScaleAnswers = Fields & { acceptToShareData?: boolean | null };
 
-const depression = [
-  'loseEnjoymentByDoingSomething',
-  'feelingSadAndDepressed',
-  'issuedWithSleep',
-  'feelingTired',
-  'appetiteLoss',
-  'feelingUnSatisfiedAndFail',
-  'hardToFocusOnSomething',
-  'lazzyMovementAndInteractionToExtremeLevel',
-  'thinkingToHarmYourSelf',
-];
-const anxiety = [
-  'feelingVeryAnger',
-  'cannotControlAnxiety',
-  'extremeAnxietyWhenRelax',
-  'difficultiesOnRelaxing',
-  'cannotStayQuite',
-  'getAngerVeryQuick',
-  'alwaysFeelScare',
-];
 const obsession = [
   'timeInObsessiveThoughts',
   'ocdObjectionRateWithDailyActivities',
@@ -86,13 +67,13 @@ const burnout = [
 ];
 
 /** A slice holds more than its answers; scales with fixed items send these alone. */
-const pick = (answers: ScaleAnswers, items: string[]) =>
+const pick = (answers: ScaleAnswers, items: readonly string[]) =>
   Object.fromEntries(items.map((item) => [item, answers[item]]));
-const withConsent = (items: string[]) => (answers: ScaleAnswers) => ({
+const withConsent = (items: readonly string[]) => (answers: ScaleAnswers) => ({
   ...pick(answers, items),
   acceptToShareData: Boolean(answers.acceptToShareData),
 });
-const withGivenConsent = (items: string[]) => (answers: ScaleAnswers) => ({
+const withGivenConsent = (items: readonly string[]) => (answers: ScaleAnswers) => ({
   ...pick(answers, items),
   acceptToShareData: answers.acceptToShareData,
 });
@@ -120,23 +101,23 @@ const submission =
 
 export const setMyQuestionnaireInterpretation = submission({
   path: 'phq',
-  body: withConsent(depression),
+  body: withConsent(depressionAnswers),
   type: 'PHQ',
 });
 export const updateMyQuestionnaireInterpretation = submission({
   method: 'put',
   path: 'phq',
-  body: withConsent(depression),
+  body: withConsent(depressionAnswers),
 });
 export const setMyGeneralizedAnxietyDisorderAssessment = submission({
   path: 'gad',
-  body: withConsent(anxiety),
+  body: withConsent(anxietyAnswers),
   type: 'GAD',
 });
 export const updateMyGeneralizedAnxietyDisorderAssessment = submission({
   method: 'put',
   path: 'gad',
-  body: withGivenConsent(anxiety),
+  body: withGivenConsent(anxietyAnswers),
 });
 export const setMyOCD_TestAssessment = submission({
   method: 'put',

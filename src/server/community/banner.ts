@@ -1,7 +1,6 @@
-import { asList, asLocalText, asRecord, asText, type Fields, localText } from '@/server/app-types';
+import { asList, asRecord, asText, type Fields, textOf } from '@/server/app-types';
 import { pictureAddress } from '@/server/consultants/addresses';
 
-const textOf = (value: unknown) => localText(asLocalText(value));
 const pictureOf = (file: unknown) => (asText(file) ? pictureAddress(asText(file)) : null);
 
 /** The people behind a course: consultants of the service, then others whom the server only describes. */

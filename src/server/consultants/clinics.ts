@@ -1,7 +1,6 @@
-import { asList, asLocalText, asNumber, asRecord, asText, type Fields, localText } from '@/server/app-types';
+import { asList, asNumber, asRecord, asText, type Fields, textOf } from '@/server/app-types';
 import { path } from '@/server/client';
-import { extendResult, useCustomQuery, useScrollInfiniteQuery } from '@/server/query';
-import { startAnew } from '@/server/query/paged/start-anew';
+import { useCustomQuery, useScrollInfiniteQuery } from '@/server/query';
 import { readIds } from './consultant-record';
 import { type PriceRange, readPriceRange } from './vocabulary';
 
@@ -30,8 +29,6 @@ export type SubClinicRecord = Clinic & {
   mainClinic: Pick<Clinic, '_id' | 'title' | 'description' | 'subCategories' | 'consultantTypeIds'>;
 };
 
-const wordsOf = (value: unknown) => localText(asLocalText(value));
-
 /** Lists of ids sometimes come with the records themselves. */
 const readIdList = (value: unknown) =>
   asList(value, (entry) => (typeof entry === 'string' ? entry : readIds(asRecord(entry))._id));
@@ -39,14 +36,14 @@ const readIdList = (value: unknown) =>
 const readClinic = (record: Fields): Clinic => ({
   ...record,
   _id: readIds(record)._id,
-  title: wordsOf(record.title),
-  description: wordsOf(record.description),
+  title: textOf(record.title),
+  description: textOf(record.description),
   color: asText(record.color),
   svgIcon: asText(record.svgIcon),
   icon: asText(record.icon),
   tags: asList(record.tags, (tag) => {
     const { color, subCategory } = asRecord(tag);
-    return { color: asText(color), subCategory: { name: wordsOf(asRecord(subCategory).name) } };
+    return { color: asText(color), subCategory: { name: textOf(asRecord(subCategory).name) } };
   }),
   subCategories: readIdList(record.subCategories),
   consultantTypeIds: readIdList(record.consultantTypeIds),
@@ -69,16 +66,13 @@ export function readSubClinic(value: unknown): SubClinicRecord {
 export const useMainClinics = () =>
   useScrollInfiniteQuery({ url: 'v2.0/api/main-clinics', shape: readMainClinic });
 
-export function useFindMainClinicById({ mainClinicId }: { mainClinicId?: string | null }) {
-  const url = path`v2.0/api/main-clinics/${mainClinicId ?? ''}`;
-  const result = useCustomQuery({
-    url,
+export const useFindMainClinicById = ({ mainClinicId }: { mainClinicId?: string | null }) =>
+  useCustomQuery({
+    url: path`v2.0/api/main-clinics/${mainClinicId ?? ''}`,
     dependedParams: [mainClinicId],
     enabled: Boolean(mainClinicId),
     option: { select: readMainClinic },
   });
-  return extendResult(result, { onRefetch: () => startAnew([url, { 0: mainClinicId }]) });
-}
 
 export const useSecondaryClinics = ({ mainClinicId }: { mainClinicId: string }) =>
   useScrollInfiniteQuery({

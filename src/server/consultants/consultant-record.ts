@@ -7,6 +7,7 @@ import {
   asText,
   type Fields,
   type LocalText,
+  readAll,
 } from '@/server/app-types';
 
 /** An entry of one of the server's lists: a type, a language, a symptom. `id` repeats `_id`. */
@@ -144,12 +145,6 @@ function readNearestIdleTime(value: unknown): NearestIdleTime | null {
   const isTime = typeof from === 'number' || typeof from === 'string';
   return { date: asText(date), time: isTime ? { from } : null };
 }
-
-const readAll = <Name extends string, Value>(
-  names: readonly Name[],
-  record: Fields,
-  read: (value: unknown) => Value,
-) => Object.fromEntries(names.map((name) => [name, read(record[name])])) as Record<Name, Value>;
 
 const either = (first: LocalText, second: LocalText): LocalText => (first.ar ? first : second);
 

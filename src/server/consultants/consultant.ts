@@ -1,7 +1,7 @@
 import { store } from '@/foundation/store';
 import { asList, asNumber, asRecord } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { useCustomQuery, useServerQuery } from '@/server/query';
+import { queryClient, queryKey, useCustomQuery, useServerQuery } from '@/server/query';
 import { type ConsultantRecord, readConsultant } from './consultant-record';
 import { readStory, type StoryRecord } from './story-records';
 
@@ -24,6 +24,20 @@ export async function getConsultantWithStories(consultantId: string): Promise<Co
   const consultant = await getConsultant(consultantId);
   return { ...consultant, stories: asList(asRecord(consultant).stories, readStory) };
 }
+
+/** The entry that the consultant's profile reads. */
+const keyOf = (id: string) => queryKey('consultant', id);
+
+export const consultantInCache = (id: string) => queryClient.getQueryData<ConsultantRecord>(keyOf(id));
+
+/** Asks once and at once: whoever waits for the profile hears of a missing connection instead of waiting for it. */
+export const fetchConsultant = (id: string) =>
+  queryClient.fetchQuery({
+    queryKey: keyOf(id),
+    queryFn: () => getConsultantWithStories(id),
+    retry: false,
+    networkMode: 'always',
+  });
 
 /** Several ids are joined by ",". */
 export const useFindConsultantById = ({ consultantId }: { consultantId?: string | null }) =>

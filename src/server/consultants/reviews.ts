@@ -27,7 +27,7 @@ export type ReviewRecord = {
   adminReply: AdminReply | null;
 };
 
-function readReply(value: unknown): AdminReply | null {
+export function readReply(value: unknown): AdminReply | null {
   const { name, text, createdAt } = asRecord(value);
   return text ? { name: asLocalText(name), text: asText(text), createdAt: readTime(createdAt) } : null;
 }
@@ -65,10 +65,13 @@ export async function getConsultantReviews(
 }
 
 /** "5 Mar, 2024"; in Arabic the comma would be one too many. */
+export const reviewDate = (time: string | number) =>
+  formatDate(time, strings.getLanguage() === 'ar' ? 'D MMM YYYY' : 'D MMM, YYYY');
+
 const withLabels = (review: ReviewRecord) => ({
   ...review,
   patientName: review.patient.name,
-  date: formatDate(review.created_at, strings.getLanguage() === 'ar' ? 'D MMM YYYY' : 'D MMM, YYYY'),
+  date: reviewDate(review.created_at),
 });
 
 export type ConsultantReview = ReturnType<typeof withLabels>;

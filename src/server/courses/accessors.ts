@@ -1,5 +1,4 @@
-import { extendResult, usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
-import { pageAfter } from '@/server/programs/paging';
+import { extendResult, pageAfter, usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
 import { shownReview } from '@/server/programs/reviews';
 import { COURSES, editSubscription, findInLists, subscriptionKey, withVideo } from './cached';
 import {

@@ -1,8 +1,13 @@
 import { useNoLoginUser } from '@/server/account';
 import { path } from '@/server/client';
-import { usePagedQuery, useScrollInfiniteQuery, useServerMutation, useServerQuery } from '@/server/query';
+import {
+  pageAfter,
+  usePagedQuery,
+  useScrollInfiniteQuery,
+  useServerMutation,
+  useServerQuery,
+} from '@/server/query';
 import { shownFaq } from '@/server/programs/faq';
-import { pageAfter } from '@/server/programs/paging';
 import { shownReview } from '@/server/programs/reviews';
 import { type EventType, readEvent } from './records';
 import { eventDetailsApi, getEventFaq, getEventReviewsApi, getEventsAPI, rateEventApi } from './requests';

@@ -1,8 +1,6 @@
-import { asLocalText, asRecord, localText } from '@/server/app-types/read';
+import { asRecord, textOf } from '@/server/app-types/read';
 
 export type MessageField = 'error' | 'msg' | 'message' | 'err';
-
-const textOf = (value: unknown) => localText(asLocalText(value));
 
 /** The first of the named fields that holds a text, in the current language where the server sends one for each. */
 export function serverMessage(body: unknown, fields: MessageField[]): string | undefined {

@@ -3,17 +3,10 @@ import { useRtl } from '@/foundation/language';
 import { storage } from '@/foundation/storage';
 import { type LanguageCode, strings } from '@/foundation/strings';
 import { useUserId } from '@/server/account';
-import { pictureAddress } from '@/server/consultants/addresses';
 import { type ConsultantRecord } from '@/server/consultants';
-import { getCategory, getNearestIdleTime } from '@/server/consultants/nearest-slot';
-import { localText } from '@/server/app-types';
-import {
-  extendResult,
-  type PageEnvelope,
-  usePagedQuery,
-  useServerMutation,
-  useServerQuery,
-} from '@/server/query';
+import { cardFields } from '@/server/consultants/card-fields';
+import { getNearestIdleTime } from '@/server/consultants/nearest-slot';
+import { extendResult, pageAfter, usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
 import { addToCache, MOOD_RECORDS, removeFromCache, replaceInCache } from './cached-records';
 import { type DailyMood, type MoodOption, shownMood, shownRecord } from './records';
 import { reportMoodRecord } from './report';
@@ -36,9 +29,6 @@ import {
 } from './requests';
 
 const HOUR = 3_600_000;
-
-const pageAfter = ({ page, pageCount = 0 }: PageEnvelope) =>
-  Number(page) < Number(pageCount) ? Number(page) + 1 : undefined;
 
 /** The daily mood belongs to the server's day. */
 const utcDay = () => new Date().setUTCHours(0, 0, 0, 0);
@@ -63,7 +53,7 @@ export function useGetMoodRecords(start: Moment, end: Moment, sortByDate: DateOr
   return usePagedQuery({
     queryKey: [MOOD_RECORDS, userId, start ?? null, end ?? null, sortByDate],
     loadPage: (page) => getMoodRecords(page, userId ?? '', start, end, sortByDate),
-    nextPage: pageAfter,
+    nextPage: pageAfter('pageCount'),
     shape: shownRecord,
     enabled: Boolean(userId),
     staleTime: HOUR,
@@ -141,22 +131,14 @@ export const useGetMoodRecommendationAvailability = (enabled = true) =>
 export const useRecommedationShowed = () => useServerMutation({ mutationFn: showRecommendationsApi });
 
 const cardOf = (consultant: ConsultantRecord, rtl: boolean) => {
-  const [badge] = consultant.badge;
   const { allowOnlyOldPatientsBooking, nearestIdleTime, isScheduleV3 } = consultant;
   return {
     ...consultant,
-    speciality: getCategory(consultant.speciality, rtl),
-    showNotify: !nearestIdleTime || allowOnlyOldPatientsBooking,
+    ...cardFields(consultant, rtl),
     nearestIdleTime: allowOnlyOldPatientsBooking
       ? strings.none
       : getNearestIdleTime(nearestIdleTime, isScheduleV3, rtl),
     cost: `${consultant.cost / 2}${strings.ryal} / 30 ${strings.min}`,
-    profile_image: pictureAddress(consultant.profile_image),
-    showStory: false,
-    showBadge: Boolean(badge),
-    badge: badge
-      ? { backgroundColor: badge.background_color, color: badge.font_color, text: localText(badge.name) }
-      : null,
   };
 };
 
@@ -173,7 +155,7 @@ export function useGetMoodRecommendedConsultants(subcategoryId?: string) {
         data: reply.data.map((consultant, indexForAnimation) => ({ consultant, indexForAnimation })),
       };
     },
-    nextPage: pageAfter,
+    nextPage: pageAfter('pageCount'),
     shape: ({ consultant, indexForAnimation }) => ({ ...cardOf(consultant, rtl), indexForAnimation }),
     enabled: Boolean(subcategoryId),
   });

@@ -1,6 +1,7 @@
 import { path } from '@/server/client';
 import {
   extendResult,
+  pageAfter,
   usePagedQuery,
   useScrollInfiniteQuery,
   useServerMutation,
@@ -9,7 +10,6 @@ import {
 import { shownFaq } from './faq';
 import { markListened } from './listened';
 import { modifyMilestones } from './milestones';
-import { pageAfter } from './paging';
 import {
   type ProgramConsultantEntry,
   type ProgramRecord,

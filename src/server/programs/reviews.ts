@@ -1,7 +1,5 @@
-import { strings } from '@/foundation/strings';
-import { formatDate } from '@/foundation/text';
-import { asLocalText, asNumber, asRecord, asText } from '@/server/app-types';
-import { type AdminReply } from '@/server/consultants';
+import { asNumber, asRecord, asText } from '@/server/app-types';
+import { type AdminReply, readReply, reviewDate } from '@/server/consultants';
 import { readTime } from '@/server/app-types/read-page';
 
 /** What somebody says about a program, an event or a course. */
@@ -16,25 +14,21 @@ export type ReviewRecord = {
 
 export function readReview(value: unknown): ReviewRecord {
   const review = asRecord(value);
-  const reply = asRecord(review.adminReply);
   return {
     ...review,
     patient: { name: asText(asRecord(review.patient).name) },
     comment: asText(review.comment),
     rate: asNumber(review.rate),
     createdAt: readTime(review.createdAt),
-    adminReply: reply.text
-      ? { name: asLocalText(reply.name), text: asText(reply.text), createdAt: readTime(reply.createdAt) }
-      : null,
+    adminReply: readReply(review.adminReply),
   };
 }
 
-/** "7 Mar, 2024"; in Arabic the comma would be one too many. */
 export const shownReview = (review: ReviewRecord) => ({
   ...review,
   patientName: review.patient.name,
   details: review.comment,
-  date: formatDate(review.createdAt, strings.getLanguage() === 'ar' ? 'D MMM YYYY' : 'D MMM, YYYY'),
+  date: reviewDate(review.createdAt),
 });
 
 export type ShownReview = ReturnType<typeof shownReview>;

@@ -2,7 +2,6 @@ import { type AxiosRequestConfig } from 'axios';
 import { type QueryBehaviour } from './behaviour';
 import { extendResult } from './extend-result';
 import { fetcher } from './fetcher';
-import { startAnew } from './paged/start-anew';
 import { useServerQuery } from './use-server-query';
 
 type FiniteSource = {
@@ -35,6 +34,5 @@ export function useCustomQueryV2<Body = unknown>(source: FiniteSource) {
     isFetchingNextPage: false,
     fetchNextPage: nothing,
     onEndReached: nothing,
-    onRefetch: () => startAnew(key),
   });
 }

@@ -1,6 +1,7 @@
 import { type QueryKey, useQuery } from '@tanstack/react-query';
 import { type QueryBehaviour, withValue } from './behaviour';
 import { extendResult } from './extend-result';
+import { startAnew } from './paged/start-anew';
 import { queryClient } from './query-client';
 import { queryKey as settledKey } from './query-key';
 import { useErrorCallback } from './use-error-callback';
@@ -31,6 +32,7 @@ export function useServerQuery<Reply, Shown = Reply>(query: ServerQuery<Reply, S
       return result.isPending;
     },
     isIdle: query.enabled === false,
+    onRefetch: () => startAnew(key),
     remove: () => queryClient.removeQueries({ queryKey: key, exact: true }),
   });
 }

@@ -1,3 +1,4 @@
+import { makeWatched } from '@/platform/watched';
 import { type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { useSyncExternalStore } from 'react';
 import { buildEnvironment } from '@/foundation/env-config';
@@ -19,15 +20,9 @@ export type LoggedRequest = {
 /** Older requests make room for newer ones. */
 const MOST = 200;
 
-let requests: readonly LoggedRequest[] = [];
-const watchers = new Set<() => void>();
+const { get, set, watch } = makeWatched<readonly LoggedRequest[]>([]);
 const running = new WeakMap<InternalAxiosRequestConfig, number>();
 let lastId = 0;
-
-function change(next: readonly LoggedRequest[]) {
-  requests = next;
-  watchers.forEach((watcher) => watcher());
-}
 
 function started(request: InternalAxiosRequestConfig) {
   const id = (lastId += 1);
@@ -44,15 +39,15 @@ function started(request: InternalAxiosRequestConfig) {
       reply: undefined,
     }),
   };
-  change([entry, ...requests].slice(0, MOST));
+  set([entry, ...get()].slice(0, MOST));
   return request;
 }
 
 function ended(request: InternalAxiosRequestConfig | undefined, response: AxiosResponse | undefined) {
   const id = request && running.get(request);
   if (!id) return;
-  change(
-    requests.map((entry) =>
+  set(
+    get().map((entry) =>
       entry.id === id
         ? {
             ...entry,
@@ -89,11 +84,4 @@ export function startRequestLog() {
 }
 
 /** The recorded requests, newest first. */
-export const useRequestLog = () =>
-  useSyncExternalStore(
-    (watcher) => {
-      watchers.add(watcher);
-      return () => watchers.delete(watcher);
-    },
-    () => requests,
-  );
+export const useRequestLog = () => useSyncExternalStore(watch, get);

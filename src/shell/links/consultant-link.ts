@@ -2,8 +2,7 @@ import { createIntercomEvent } from '@/foundation/analytics';
 import { navigate } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
 import { setDeepLinkingHalviConsultantNotAvailable } from '@/foundation/store/slices/utils';
-import { type ConsultantRecord } from '@/server/consultants';
-import { consultantInCache, fetchConsultant } from './consultant';
+import { consultantInCache, type ConsultantRecord, fetchConsultant } from '@/server/consultants';
 import { signedInPatient } from './signed-in';
 import { whenInside } from './when-inside';
 

@@ -1,15 +1,14 @@
-import { useState } from 'react';
 import { strings } from '@/foundation/strings';
 import { AppErrorModal } from '@/ui-kit/sheets/AppErrorModal';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
+import { useDrawn } from '@/ui-kit/sheets/use-drawn';
 
 type Props = { showErrorModal: boolean; setShowErrorModal: (show: boolean) => void };
 
 /** Stays until the sheet has slid away, so that closing it is seen. */
 export function NavigationContainerErrorModal({ showErrorModal, setShowErrorModal }: Props) {
-  const [visible, setVisible] = useState(false);
-  if (showErrorModal && !visible) setVisible(true);
-  if (!visible) return null;
+  const [isDrawn, onGone] = useDrawn(showErrorModal);
+  if (!isDrawn) return null;
   const close = () => setShowErrorModal(false);
   return (
     <SheetWindow onRequestClose={close}>
@@ -17,7 +16,7 @@ export function NavigationContainerErrorModal({ showErrorModal, setShowErrorModa
         show={showErrorModal}
         message={strings.errorWhenLoadingConsultant}
         onClose={close}
-        onCloseAnimationFinished={() => setVisible(false)}
+        onCloseAnimationFinished={onGone}
       />
     </SheetWindow>
   );

@@ -3,6 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store';
 import { setInstantImages } from '@/foundation/store/slices/instant-images';
 import { preloadImages } from '@/platform/images';
 import { crashReports } from '@/platform/sinks';
+import { useUserId } from '@/server/account';
 import { useRecentConsultants } from '@/server/consultants';
 
 /** A server picture has at least three dots in its address; anything shorter is a stand-in without a picture. */
@@ -11,7 +12,7 @@ const isPicture = (address?: string): address is string => (address?.split('.').
 /** Has the pictures of consultants who are online now ready before a screen asks for them. */
 export function RecentConsultantsComponent() {
   const dispatch = useAppDispatch();
-  const id = useAppSelector((state) => state.auth.user?.user?.id);
+  const id = useUserId();
   const uniqueID = useAppSelector((state) => state.auth.user?.user?.uniqueID);
   const { data } = useRecentConsultants();
 

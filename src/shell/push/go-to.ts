@@ -7,7 +7,7 @@ import { type AppointmentRecord, store } from '@/foundation/store';
 import { type CallType } from '@/foundation/store/slices/call-appointment';
 import { setCurrentAppointment } from '@/foundation/store/slices/current-appointment';
 import { getAppointmentById } from '@/server/appointments';
-import { consultantInCache, fetchConsultant } from '@/shell/links/consultant';
+import { consultantInCache, fetchConsultant } from '@/server/consultants';
 import { signedInPatient } from '@/shell/links/signed-in';
 import { setCallAppointment } from './call-appointment';
 

@@ -1,3 +1,4 @@
+import { refreshAppointments } from '@/appointments/status/live-status';
 import { type RemoteMessage } from '@/platform/notices';
 import { isSignedIn } from '@/shell/links/signed-in';
 import { DisplayLocalNotification } from './display-local-notification';
@@ -5,7 +6,7 @@ import { goToChat } from './go-to';
 import { markArrived } from './mark-arrived';
 import { isAnyChatOpen, isChatOpen } from './open-chat';
 import { type PushPayload, type PushSubject, readPayload } from './payload';
-import { refreshAppointments, refreshTickets, resetAnswers } from './refresh';
+import { refreshTickets, resetAnswers } from './refresh';
 import { ring } from './ring';
 
 const subjects: (PushSubject | undefined)[] = [

@@ -1,3 +1,4 @@
+import { refreshAppointments } from '@/appointments/status/live-status';
 import { navigate } from '@/foundation/navigation';
 import { TabsLabel } from '@/foundation/navigation/tabs';
 import { openLink } from '@/platform/links';
@@ -13,7 +14,7 @@ import {
 } from './go-to';
 import { openOtherChat } from './open-chat';
 import { type PushAction, type PushPayload, type PushSubject, readPayload } from './payload';
-import { refreshAppointments, resetAnswers } from './refresh';
+import { resetAnswers } from './refresh';
 import { ring } from './ring';
 
 type Open = (payload: PushPayload) => unknown;

@@ -4,10 +4,6 @@ const refresh = (name: string) => void queryClient.invalidateQueries({ queryKey:
 
 export const refreshTickets = () => refresh('myTickets');
 
-/** A session that starts, ends or moves changes its place in every list. */
-export const refreshAppointments = () =>
-  ['upcoming-appointments', 'ongoing-appointments', 'closed-appointments'].forEach(refresh);
-
 const GET_CONSULTANT_QUESTIONS_WITH_ANSWER = 'GET_CONSULTANT_QUESTIONS_WITH_ANSWER';
 
 /** The three newest answers on the consultant's profile. */

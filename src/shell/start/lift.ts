@@ -1,9 +1,9 @@
-import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { deviceType } from '@/platform/device';
 import { loadFontsFor } from '@/platform/fonts';
 import { lockToPortrait, setTranslucentStatusBar, unlockOrientation } from '@/platform/window';
 import { configureAxios } from '@/server/client';
+import { isSignedIn } from '@/shell/links/signed-in';
 import { loadInside } from '@/shell/navigation/inside';
 import { initialiseLanguage } from './initialise-language';
 
@@ -14,6 +14,5 @@ export async function lift() {
   else lockToPortrait();
   initialiseLanguage();
   configureAxios();
-  const isSignedIn = Boolean(store.getState().auth.user?.user?.id);
-  await Promise.all([loadFontsFor(strings.getLanguage()), isSignedIn ? loadInside() : undefined]);
+  await Promise.all([loadFontsFor(strings.getLanguage()), isSignedIn() ? loadInside() : undefined]);
 }

@@ -1,12 +1,12 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { height, maxScreenWidth, width } from '@/foundation/sizing';
+import { height, phoneWidth, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { smsVerifySvg, whatsappVerifySvg } from '@/ui-kit/icons/contact';
 import { AppBottomSheet } from '@/ui-kit/sheets/AppBottomSheet';
 import { ModalHeader } from '@/ui-kit/sheets/ModalHeader';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
+import { useDrawn } from '@/ui-kit/sheets/use-drawn';
 import { AppText } from '@/ui-kit/text/AppText';
 import { ChannelCard } from './ChannelCard';
 
@@ -25,19 +25,13 @@ interface ChooseOtpMethodModalProps {
 /** Asks how a one-time code should come. */
 export function ChooseOtpMethodModal(props: ChooseOtpMethodModalProps) {
   const { show, setShow, isWhatsapp, setIsWhatsapp, number, onPress } = props;
-  const [isDrawn, setIsDrawn] = useState(show);
-  if (show && !isDrawn) setIsDrawn(true);
+  const [isDrawn, onGone] = useDrawn(show);
   if (!isDrawn) return null;
 
   const close = () => setShow(false);
   return (
     <SheetWindow onRequestClose={close}>
-      <AppBottomSheet
-        show={show}
-        height={height(560)}
-        onClose={close}
-        onCloseAnimationFinished={() => setIsDrawn(false)}
-      >
+      <AppBottomSheet show={show} height={height(560)} onClose={close} onCloseAnimationFinished={onGone}>
         <ModalHeader title={strings.getVerification} onClose={close} />
         <View style={styles.contents}>
           <AppText size={17} style={styles.question}>
@@ -73,9 +67,7 @@ export function ChooseOtpMethodModal(props: ChooseOtpMethodModalProps) {
 const styles = StyleSheet.create({
   contents: {
     flex: 1,
-    width: '100%',
-    maxWidth: maxScreenWidth,
-    alignSelf: 'center',
+    ...phoneWidth,
     paddingHorizontal: width(16),
     paddingTop: height(24),
   },

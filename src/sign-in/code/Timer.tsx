@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
+import { getDurationLabel } from '@/foundation/text/duration-label';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { smsVerifySvg, whatsappVerifySvg } from '@/ui-kit/icons/contact';
@@ -19,19 +20,16 @@ interface TimerProps {
   changeVerificationMethod: () => void;
 }
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
-
 /** When a new code can be asked for, and the way to get it on the other channel. */
 export function Timer(props: TimerProps) {
   const { timerStartTime, isWhatsapp, isLoading = false } = props;
   const seconds = useSecondsLeft(timerStartTime);
   const isOver = seconds === 0;
-  const label = `${twoDigits(Math.floor(seconds / 60) % 60)}:${twoDigits(seconds % 60)}`;
   return (
     <View>
       <Touchable disabled={!isOver} activeOpacity={0.6} onPress={props.handleResndCode} style={styles.link}>
         <AppText size={15} weight={isOver ? '500' : '400'} variant={isOver ? 'BlueBase' : 'fontGrey'}>
-          {isOver ? strings.resend : `${strings.youcanSendAfter} ${label}`}
+          {isOver ? strings.resend : `${strings.youcanSendAfter} ${getDurationLabel(seconds)}`}
         </AppText>
       </Touchable>
       {isOver || !isWhatsapp ? (

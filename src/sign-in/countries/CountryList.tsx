@@ -9,7 +9,7 @@ import {
   webengage,
 } from '@/foundation/analytics';
 import { useLang } from '@/foundation/language';
-import { height, maxScreenWidth, useCustomInsets, width } from '@/foundation/sizing';
+import { height, phoneWidth, useCustomInsets, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
@@ -82,9 +82,7 @@ export function CountryList({ onCountry, onClose }: CountryListProps) {
 const styles = StyleSheet.create({
   column: {
     flex: 1,
-    width: '100%',
-    maxWidth: maxScreenWidth,
-    alignSelf: 'center',
+    ...phoneWidth,
     paddingHorizontal: width(16),
   },
   list: { flex: 1 },

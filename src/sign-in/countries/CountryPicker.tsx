@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
+import { useDrawn } from '@/ui-kit/sheets/use-drawn';
 import { type Country } from './country';
 import { CountryList } from './CountryList';
 import { SlidingPage } from './SlidingPage';
@@ -17,12 +17,11 @@ export interface CountryPickerModalProps {
 
 /** Lists the countries whose phone numbers the service accepts. */
 export function CountryPickerModal({ show, Setselectet, onClosePanel }: CountryPickerModalProps) {
-  const [isDrawn, setIsDrawn] = useState(show);
-  if (show && !isDrawn) setIsDrawn(true);
+  const [isDrawn, onGone] = useDrawn(show);
   if (!isDrawn) return null;
   return (
     <SheetWindow onRequestClose={onClosePanel}>
-      <SlidingPage show={show} onPressBeside={onClosePanel} onGone={() => setIsDrawn(false)}>
+      <SlidingPage show={show} onPressBeside={onClosePanel} onGone={onGone}>
         <CountryList onCountry={Setselectet} onClose={onClosePanel} />
       </SlidingPage>
     </SheetWindow>

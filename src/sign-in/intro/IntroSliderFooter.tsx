@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRtl } from '@/foundation/language';
-import { designHeight, height, maxScreenWidth, screenHeight, width } from '@/foundation/sizing';
+import { designHeight, height, phoneWidth, screenHeight, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { fetchAndActivate, setDefaults } from '@/platform/remote-config';
@@ -57,9 +57,7 @@ const styles = StyleSheet.create({
   footer: {
     position: 'absolute',
     bottom: height(16),
-    width: '100%',
-    maxWidth: maxScreenWidth,
-    alignSelf: 'center',
+    ...phoneWidth,
     alignItems: 'center',
     pointerEvents: 'box-none',
   },

@@ -43,7 +43,6 @@ export function useCodeRequest(pager: PagerData, form: Form) {
     const outcome = {
       onSuccess: () => {
         pager.setTimerStartTime(Date.now());
-        pager.setNumber(number.countryCode + number.mobile);
         pager.setMobile(number.mobile);
         pager.setSelectedCountryCode(number.countryCode);
         onNext();

@@ -3,10 +3,10 @@ import { type AuthSession } from '@/foundation/store';
 
 /** What passes between the pages. It lasts as long as its host is open, so that every opening starts afresh. */
 export function usePagerData() {
-  /** Calling code and national number as last sent. */
-  const [number, setNumber] = useState('');
   const [mobile, setMobile] = useState('');
   const [SelectedCountryCode, setSelectedCountryCode] = useState('966');
+  /** Calling code and national number as last sent. */
+  const number = mobile && SelectedCountryCode + mobile;
   /** The code comes by WhatsApp, not by text message. */
   const [isWhatsapp, setIsWhatsapp] = useState(false);
   /** When the last code was asked for. */
@@ -17,7 +17,6 @@ export function usePagerData() {
 
   return {
     number,
-    setNumber,
     mobile,
     setMobile,
     SelectedCountryCode,

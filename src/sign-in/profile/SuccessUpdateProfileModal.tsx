@@ -1,12 +1,12 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { height, maxScreenWidth, width } from '@/foundation/sizing';
+import { height, phoneWidth, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
 import { AppBottomSheet } from '@/ui-kit/sheets/AppBottomSheet';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
+import { useDrawn } from '@/ui-kit/sheets/use-drawn';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 
@@ -23,8 +23,7 @@ interface SuccessUpdateProfileModalProps {
 /** Says that a change to the profile has been saved. */
 export function SuccessUpdateProfileModal(props: SuccessUpdateProfileModalProps) {
   const { show = false, setShow, message, isAfterUpdate = false, onClose } = props;
-  const [isDrawn, setIsDrawn] = useState(show);
-  if (show && !isDrawn) setIsDrawn(true);
+  const [isDrawn, onGone] = useDrawn(show);
 
   const close = () => setShow?.(false);
   const contents = (
@@ -46,12 +45,7 @@ export function SuccessUpdateProfileModal(props: SuccessUpdateProfileModalProps)
   if (!isDrawn) return null;
   return (
     <SheetWindow onRequestClose={close}>
-      <AppBottomSheet
-        show={show}
-        height={height(600)}
-        onClose={close}
-        onCloseAnimationFinished={() => setIsDrawn(false)}
-      >
+      <AppBottomSheet show={show} height={height(600)} onClose={close} onCloseAnimationFinished={onGone}>
         <Row justifyContent="flex-end" style={styles.top}>
           <AppPressableIcon type="close" onPress={close} />
         </Row>
@@ -65,9 +59,7 @@ const styles = StyleSheet.create({
   top: { paddingHorizontal: width(16) },
   contents: {
     flex: 1,
-    width: '100%',
-    maxWidth: maxScreenWidth,
-    alignSelf: 'center',
+    ...phoneWidth,
     padding: width(16),
   },
   message: { marginTop: height(8) },

@@ -13,6 +13,7 @@ import { type NewProfile } from '@/server/account';
 import { configureAxios } from '@/server/client';
 import { enter } from '@/sign-in/pager/enter';
 import { chooseHomeTour, type HomeTour } from './choose-home-tour';
+import { reportChannels } from './report-channels';
 
 /** The server has taken the profile: signs the new patient in and tells the outside services. */
 export async function finishSignUp(tempUser: AuthSession, profile: NewProfile) {
@@ -37,14 +38,6 @@ function reportTour(type: HomeTour) {
   webengage.track('home_tour', { type });
   sessionRecorder.event('home_tour', { type });
   SetAnalyticsLogEvent(AnalyticsLogEvent.home_tour, { type });
-}
-
-function reportChannels(channels: NewProfile['communicationChannel']) {
-  if (!channels.length) return;
-  webengage.track('preferred channel', {
-    whatsapp: channels.includes('WHATSAPP'),
-    email: channels.includes('SMS'),
-  });
 }
 
 function reportSignUp(id: string, { name, email, communicationChannel }: NewProfile) {

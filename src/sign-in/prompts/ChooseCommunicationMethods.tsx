@@ -1,13 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { recordedAs, webengage } from '@/foundation/analytics';
-import { height, maxScreenWidth, width } from '@/foundation/sizing';
+import { recordedAs } from '@/foundation/analytics';
+import { height, phoneWidth, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { type Channel, ChannelBoxes } from '@/sign-in/profile/ChannelBoxes';
+import { reportChannels } from '@/sign-in/profile/report-channels';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
 import { AppBottomSheet } from '@/ui-kit/sheets/AppBottomSheet';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
+import { useDrawn } from '@/ui-kit/sheets/use-drawn';
 import { Row } from '@/ui-kit/view/Row';
 import { useSaveAnswer } from './use-save-answer';
 
@@ -18,17 +20,11 @@ interface ChooseCommunicationMethodsProps {
 
 /** Asks on which channels the patient wants to hear from the service. */
 export function ChooseCommunicationMethods({ show, onClose }: ChooseCommunicationMethodsProps) {
-  const [isDrawn, setIsDrawn] = useState(show);
-  if (show && !isDrawn) setIsDrawn(true);
+  const [isDrawn, onGone] = useDrawn(show);
   if (!isDrawn) return null;
   return (
     <SheetWindow onRequestClose={onClose}>
-      <AppBottomSheet
-        show={show}
-        height={height(360)}
-        onClose={onClose}
-        onCloseAnimationFinished={() => setIsDrawn(false)}
-      >
+      <AppBottomSheet show={show} height={height(360)} onClose={onClose} onCloseAnimationFinished={onGone}>
         <ChannelForm onClose={onClose} />
       </AppBottomSheet>
     </SheetWindow>
@@ -41,12 +37,7 @@ function ChannelForm({ onClose }: { onClose: () => void }) {
   const confirm = () =>
     save({ communicationChannel: channels }, () => {
       onClose();
-      if (!channels.length) return;
-      // The service knows the second box by the name of what it once stood for.
-      webengage.track('preferred channel', {
-        whatsapp: channels.includes('WHATSAPP'),
-        email: channels.includes('SMS'),
-      });
+      reportChannels(channels);
     });
   return (
     <View style={styles.contents}>
@@ -71,9 +62,7 @@ function ChannelForm({ onClose }: { onClose: () => void }) {
 const styles = StyleSheet.create({
   contents: {
     flex: 1,
-    width: '100%',
-    maxWidth: maxScreenWidth,
-    alignSelf: 'center',
+    ...phoneWidth,
     paddingHorizontal: width(16),
   },
   boxes: { flex: 1, paddingTop: height(16) },

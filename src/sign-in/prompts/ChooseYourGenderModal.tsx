@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useNoLoginUser } from '@/server/account';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
+import { useDrawn } from '@/ui-kit/sheets/use-drawn';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { femaleFace, maleFace } from './faces';
@@ -20,14 +20,13 @@ interface ChooseYourGenderModalProps {
 /** Asks how the patient wants to be addressed. */
 export function ChooseYourGenderModal({ showModal, setShowModal }: ChooseYourGenderModalProps) {
   const isGuest = useNoLoginUser();
-  const [isDrawn, setIsDrawn] = useState(showModal);
-  if (showModal && !isDrawn) setIsDrawn(true);
+  const [isDrawn, onGone] = useDrawn(showModal);
   if (isGuest || !isDrawn) return null;
 
   const close = () => setShowModal(false);
   return (
     <SheetWindow onRequestClose={close}>
-      <PromptCard show={showModal} onClose={close} onGone={() => setIsDrawn(false)}>
+      <PromptCard show={showModal} onClose={close} onGone={onGone}>
         <GenderQuestion onAnswered={close} />
       </PromptCard>
     </SheetWindow>

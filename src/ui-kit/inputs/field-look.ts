@@ -1,15 +1,7 @@
 import { StyleSheet, type KeyboardTypeOptions, type StyleProp, type TextStyle } from 'react-native';
-import { IsIos } from '@/foundation/constants';
 import { useRtl } from '@/foundation/language';
 import { fontSize } from '@/foundation/sizing';
-import { fontFamily } from '@/platform/fonts';
-import {
-  fonts_android_AR,
-  fonts_android_EN,
-  fonts_ios_AR,
-  fonts_ios_EN,
-  type FontTable,
-} from '@/ui-kit/text/fonts';
+import { letters } from '@/ui-kit/text/fonts';
 import { isNumeric } from './typed-digits';
 
 interface Typed {
@@ -29,15 +21,10 @@ function direction({ value, keyboardType }: Typed, rtl: boolean) {
 export function useFieldLook(boxStyle: StyleProp<TextStyle>, typed: Typed) {
   const rtl = useRtl();
   const weight = StyleSheet.flatten(boxStyle)?.fontWeight ?? 'normal';
-  const arabic = IsIos ? fonts_ios_AR : fonts_android_AR;
-  const latin = IsIos ? fonts_ios_EN : fonts_android_EN;
-  const family: string | undefined = (rtl ? arabic : latin)[weight as keyof FontTable];
   const style: TextStyle = {
     textAlign: rtl ? 'right' : 'left',
     fontSize: fontSize(17),
-    fontFamily: family && fontFamily(family, weight),
-    // Where each weight is a family of its own, a weight beside it would thicken the letters a second time.
-    fontWeight: IsIos ? weight : 'normal',
+    ...letters(rtl, weight),
   };
   return { style, dir: direction(typed, rtl) };
 }

@@ -1,15 +1,14 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { recordedAs } from '@/foundation/analytics';
 import { useLang, useRtl } from '@/foundation/language';
-import { height, width } from '@/foundation/sizing';
+import { height, phoneWidth, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
 import { AppBottomSheet } from '@/ui-kit/sheets/AppBottomSheet';
-import { phoneWidth } from '@/ui-kit/sheets/phone-width';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
+import { useDrawn } from '@/ui-kit/sheets/use-drawn';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
@@ -24,20 +23,14 @@ export interface ChangeLanguageModalProps {
 }
 
 export function ChangeLanguageModal({ show, toggleShow }: ChangeLanguageModalProps) {
-  const [visible, setVisible] = useState(show);
+  const [isDrawn, onGone] = useDrawn(show);
   const active = useLang();
   const queries = useQueryClient();
-  if (show && !visible) setVisible(true);
-  if (!visible) return null;
+  if (!isDrawn) return null;
 
   return (
     <SheetWindow onRequestClose={toggleShow}>
-      <AppBottomSheet
-        show={show}
-        height={height(260)}
-        onClose={toggleShow}
-        onCloseAnimationFinished={() => setVisible(false)}
-      >
+      <AppBottomSheet show={show} height={height(260)} onClose={toggleShow} onCloseAnimationFinished={onGone}>
         <View style={styles.contents}>
           <Header onClose={toggleShow} />
           <View accessibilityRole="radiogroup" style={styles.rows}>

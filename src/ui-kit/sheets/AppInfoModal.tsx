@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { height, width } from '@/foundation/sizing';
+import { height, phoneWidth, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
 import { AppText } from '@/ui-kit/text/AppText';
 import { AppBottomSheet, type AppBottomSheetProps } from './AppBottomSheet';
-import { phoneWidth } from './phone-width';
 import { SheetButton } from './SheetButton';
 import { useKept } from './use-kept';
 import { useSmallSheet } from './use-small-sheet';

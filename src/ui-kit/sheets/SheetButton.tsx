@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { height, width } from '@/foundation/sizing';
+import { height, phoneWidth, width } from '@/foundation/sizing';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { phoneWidth } from './phone-width';
 
 interface SheetButtonProps {
   label: string;

@@ -5,17 +5,9 @@ import { IsIos } from '@/foundation/constants';
 import { useRtl } from '@/foundation/language';
 import { fontSize } from '@/foundation/sizing';
 import { useColors, type ColorName } from '@/foundation/theme';
-import { fontFamily } from '@/platform/fonts';
-import {
-  fonts_android_AR,
-  fonts_android_EN,
-  fonts_ios_AR,
-  fonts_ios_EN,
-  type FontTable,
-  type FontWeightKey,
-} from './fonts';
+import { type FontWeightKey, letters } from './fonts';
 
-export { fonts_android_AR, fonts_android_EN, fonts_ios_AR, fonts_ios_EN };
+export { fonts_android_AR, fonts_android_EN, fonts_ios_AR, fonts_ios_EN } from './fonts';
 
 export interface AppTextProps extends TextProps {
   /** Colour by its palette name. */
@@ -31,11 +23,6 @@ export interface AppTextProps extends TextProps {
   ref?: Ref<Text>;
 }
 
-function fontTable(rtl: boolean, forcedArabic: boolean): FontTable {
-  if (IsIos) return rtl ? fonts_ios_AR : fonts_ios_EN;
-  return rtl || forcedArabic ? fonts_android_AR : fonts_android_EN;
-}
-
 export function AppText({
   variant = 'BlackBase',
   size,
@@ -49,16 +36,13 @@ export function AppText({
   const colors = useColors();
   const rtl = useRtl();
   const given = StyleSheet.flatten(style) ?? {};
-  const weightKey = given.fontWeight ?? weight;
   const designSize = given.fontSize ?? size;
-  const family: string | undefined = fontTable(rtl, forcedArabic)[weightKey as keyof FontTable];
 
   const merged = [
     { textAlign: textAlign ?? (rtl || forcedArabic ? 'right' : 'left'), color: colors[variant] },
     style,
     designSize === undefined ? undefined : { fontSize: fontSize(designSize) },
-    // Where each weight is a family of its own, a weight beside it would thicken the letters a second time.
-    { fontFamily: family && fontFamily(family, weightKey), fontWeight: IsIos ? weightKey : 'normal' },
+    letters(rtl || (forcedArabic && !IsIos), given.fontWeight ?? weight),
   ] as TextProps['style'];
 
   const Component = animated ? Animated.Text : Text;

@@ -13,8 +13,6 @@ import { type QuickFilterProps, SubcategoriesList } from './SubcategoriesList';
 import { useFilterScreen } from './use-filter-screen';
 import { useOwnCover } from './use-own-cover';
 
-export type { TypeOption } from './SubcategoriesList';
-
 export interface FiltersListProps extends QuickFilterProps {
   isLoading?: boolean;
   BusinessTypesIsLoading?: boolean;

@@ -2,6 +2,7 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { reportFilter } from '@/consultants/filters/report-filter';
+import { type TypeOption } from '@/consultants/list/consultant-types';
 import { envConfig } from '@/foundation/env-config';
 import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -12,9 +13,6 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { FilterItem } from './FilterItem';
 import { StripScroll } from './StripScroll';
-
-/** A consultant type, or several whose ids are joined by ",". */
-export type TypeOption = { label: string; value: string };
 
 type ListParams = NonNullable<ReactNavigation.RootParamList['new-consultants-screen']>;
 export type Promotion = ListParams['promotion'];

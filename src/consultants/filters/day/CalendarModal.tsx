@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { dayKey } from '@/booking/calendar/days';
 import { ConsultModalHeader } from '@/booking/sheet/ConsultModalHeader';
+import { clockText } from '@/foundation/schedule';
 import { getBigModalHeight, height, useCustomInsets } from '@/foundation/sizing';
 import { useAppSettings } from '@/server/account';
 import { AppBottomSheet } from '@/ui-kit/sheets/AppBottomSheet';
@@ -12,7 +13,7 @@ import { CalendarSelect } from './CalendarSelect';
 import { ChooseSlotFooter } from './ChooseSlotFooter';
 import { DateAvailableSlots } from './DateAvailableSlots';
 import { PastSlotMessage } from './PastSlotMessage';
-import { clockText, earliestTime, firstDay, idleRange, type TimeRange } from './windows';
+import { earliestTime, firstDay, idleRange, type TimeRange } from './windows';
 
 interface CalendarModalProps {
   show: boolean;

@@ -5,7 +5,7 @@ import { strings } from '@/foundation/strings';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Wheel } from '@/ui-kit/wheel/Wheel';
 import { WheelWindow } from '@/ui-kit/wheel/WheelWindow';
-import { clockText } from './windows';
+import { clockText } from '@/foundation/schedule';
 
 interface DateAvailableSlotsProps {
   /** Minutes after the day's midnight. */

@@ -1,7 +1,6 @@
 import { type TimeWindow } from '@/consultants/search';
 import { dayKey, startOfDay } from '@/booking/calendar/days';
 import { convertScheduleToServer } from '@/foundation/schedule';
-import { strings } from '@/foundation/strings';
 
 /** Minutes after a day's midnight here. They run on past 1440, into the next day. */
 export type TimeRange = [start: number, end: number];
@@ -43,13 +42,4 @@ export function firstDay(now: Date, limit: number) {
   const date = startOfDay(day);
   date.setMinutes(earliestTime(day, now, limit));
   return dayKey(date);
-}
-
-const markers = { en: ['am', 'pm'], ar: ['ص', 'م'] };
-
-/** "11:00 am" */
-export function clockText(minutes: number) {
-  const hour = Math.floor(minutes / 60) % 24;
-  const digits = [hour % 12 || 12, minutes % 60].map((part) => String(part).padStart(2, '0')).join(':');
-  return `${digits} ${markers[strings.getLanguage()][hour < 12 ? 0 : 1]}`;
 }

@@ -1,9 +1,9 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type SortChoice, type SortOrder } from '@/consultants/search';
+import { noSortChoice, type SortChoice, type SortOrder } from '@/consultants/search';
 import { AnalyticsLogEvent, createIntercomEvent, SetAnalyticsLogEvent } from '@/foundation/analytics';
-import { height, maxScreenWidth, width } from '@/foundation/sizing';
+import { height, phoneWidth, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppBottomSheet } from '@/ui-kit/sheets/AppBottomSheet';
@@ -25,8 +25,6 @@ export interface SortModalProps {
   onCloseAnimationFinished?: () => void;
 }
 
-const noOrder: SortChoice = { cost: null, rate: null, favCount: null };
-
 /** Another tap on the same order takes it back. Prices and other orders exclude each other. */
 function withOrder(choice: SortChoice, order: SortOrder): SortChoice {
   if (choice.cost === order) return { ...choice, cost: null };
@@ -43,12 +41,12 @@ function report({ cost }: SortChoice) {
 
 /** Orders a list by price. The list hears of it when the choice is confirmed. */
 export function SortModal(props: SortModalProps) {
-  const { show, setShow, isDoctors, sortBy = noOrder, setSortBy, onCloseAnimationFinished } = props;
+  const { show, setShow, isDoctors, sortBy = noSortChoice, setSortBy, onCloseAnimationFinished } = props;
   const { isCompanyConsultants } = (use(NavigationRouteContext)?.params ?? {}) as {
     isCompanyConsultants?: boolean;
   };
   const kind = isDoctors ? 'doctors' : 'therapists';
-  const [pending, setPending] = useState({ doctors: noOrder, therapists: sortBy });
+  const [pending, setPending] = useState({ doctors: noSortChoice, therapists: sortBy });
   const choice = pending[kind];
 
   const close = () => setShow(false);
@@ -94,9 +92,7 @@ export function SortModal(props: SortModalProps) {
 const styles = StyleSheet.create({
   content: {
     flex: 1,
-    width: '100%',
-    maxWidth: maxScreenWidth,
-    alignSelf: 'center',
+    ...phoneWidth,
     padding: width(16),
     gap: height(12),
   },

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { height, maxScreenWidth, width } from '@/foundation/sizing';
+import { height, phoneWidth, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
@@ -86,9 +86,7 @@ function Option({ icon, label, isChosen, onPress }: OptionProps) {
 const styles = StyleSheet.create({
   content: {
     flex: 1,
-    width: '100%',
-    maxWidth: maxScreenWidth,
-    alignSelf: 'center',
+    ...phoneWidth,
     justifyContent: 'center',
     paddingHorizontal: width(16),
   },

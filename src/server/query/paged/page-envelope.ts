@@ -26,3 +26,9 @@ export function withPage(url: string, page: number, limit?: number) {
   const parameters = limit === undefined ? `page=${page}` : `page=${page}&limit=${limit}`;
   return `${url}${url.includes('?') ? '&' : '?'}${parameters}`;
 }
+
+/** The page after the last one, as long as there is one. The server may write its numbers as texts. */
+export const pageAfter =
+  (count: 'pageCount' | 'pageNumber') =>
+  (last: PageEnvelope): number | undefined =>
+    Number(last.page) < Number(last[count]) ? Number(last.page) + 1 : undefined;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
 import { height, width } from '@/foundation/sizing';
-import { useAppSelector } from '@/foundation/store';
 import { useColors } from '@/foundation/theme';
 import { onValue } from '@/platform/realtime';
+import { useUserId } from '@/server/account';
 import { useFirebaseListener } from '@/server/realtime';
 import { AppText } from '@/ui-kit/text/AppText';
 import { BadgePlace } from './BadgePlace';
@@ -13,7 +13,7 @@ import { sumCounts } from './sum-counts';
 /** How many chat messages wait for the patient, over all appointments. */
 export function UnSeenMessages() {
   const colors = useColors();
-  const userId = useAppSelector((state) => state.auth.user?.user?.id);
+  const userId = useUserId();
   const [count, setCount] = useState(0);
   useFirebaseListener(
     () => (userId ? onValue(`PatientChatCount/${userId}`, (node) => setCount(sumCounts(node))) : undefined),

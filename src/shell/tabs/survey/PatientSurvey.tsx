@@ -3,11 +3,12 @@ import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanim
 import { rotationStyle } from '@/foundation/constants';
 import { useLang, useRtl } from '@/foundation/language';
 import { height, screenWidth, width } from '@/foundation/sizing';
-import { store, useAppDispatch, useAppSelector } from '@/foundation/store';
+import { store, useAppDispatch } from '@/foundation/store';
 import { setSnackBarStatus } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { openLink } from '@/platform/links';
+import { useUserId } from '@/server/account';
 import { useAnswerPatentSurvey } from '@/server/patient';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -23,7 +24,7 @@ export function PatientSurvey() {
   const colors = useColors();
   const language = useLang();
   const rtl = useRtl();
-  const userId = useAppSelector((state) => state.auth.user?.user?.id);
+  const userId = useUserId();
   const { mutate: markAnswered, isPending } = useAnswerPatentSurvey();
   const offer = useSurveyOffer();
   if (!offer || isPending || !userId) return null;

@@ -1,8 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { height, width } from '@/foundation/sizing';
+import { height, phoneWidth, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { verifyIdNumber } from '@/sign-in/identity/checks';
-import { column } from '@/sign-in/identity/column';
 import { ContinueButton } from '@/sign-in/identity/ContinueButton';
 import { BirthDateWheels, ChosenBirthDate } from '@/sign-in/identity/pages/BirthDateWheels';
 import { EnterIDNumber } from '@/sign-in/identity/pages/EnterIDNumber';
@@ -31,6 +30,6 @@ export function CitizenForm({ isSending, onSend, ...form }: CitizenFormProps) {
 }
 
 const styles = StyleSheet.create({
-  form: { ...column, paddingHorizontal: width(16), paddingVertical: height(16) },
-  footer: { ...column, padding: width(16) },
+  form: { ...phoneWidth, paddingHorizontal: width(16), paddingVertical: height(16) },
+  footer: { ...phoneWidth, padding: width(16) },
 });

@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { height, width } from '@/foundation/sizing';
+import { height, phoneWidth, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
-import { column } from '@/sign-in/identity/column';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppText } from '@/ui-kit/text/AppText';
 
@@ -21,7 +20,7 @@ export function ExemptFromVat({ onDone }: { onDone: () => void }) {
 
 const styles = StyleSheet.create({
   page: {
-    ...column,
+    ...phoneWidth,
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',

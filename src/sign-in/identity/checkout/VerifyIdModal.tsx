@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { type SharedValue } from 'react-native-reanimated';
 import { usePaymentContext } from '@/foundation/contexts';
+import { useDrawn } from '@/ui-kit/sheets/use-drawn';
 import { CheckoutIdentity } from './CheckoutIdentity';
 
 /** What the payment screen's context holds for this sheet. */
@@ -12,15 +12,14 @@ type IdentityCheck = {
 /** Verifies a citizen's identity on the payment screen, and with it the exemption from VAT. */
 export function VerifyIdModal({ translateYModal }: { translateYModal?: SharedValue<number> }) {
   const { showVerifyIdModal, setShowVerifyIdModal } = usePaymentContext() as IdentityCheck;
-  const [isOpened, setIsOpened] = useState(false);
-  if (showVerifyIdModal && !isOpened) setIsOpened(true);
-  if (!isOpened) return null;
+  const [isDrawn, onGone] = useDrawn(showVerifyIdModal);
+  if (!isDrawn) return null;
   return (
     <CheckoutIdentity
       show={showVerifyIdModal}
       onClose={() => setShowVerifyIdModal(false)}
       // Gone with it is everything that was entered.
-      onCloseAnimationFinished={() => setIsOpened(false)}
+      onCloseAnimationFinished={onGone}
       translateYModal={translateYModal}
     />
   );

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { vibrate } from '@/foundation/constants';
-import { height, width } from '@/foundation/sizing';
+import { height, phoneWidth, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { type BirthDate } from '@/sign-in/identity/birth-date';
 import {
@@ -9,7 +9,6 @@ import {
   type VerificationMode,
   verifyIdNumber as isIdNumber,
 } from '@/sign-in/identity/checks';
-import { column } from '@/sign-in/identity/column';
 import { ContinueButton } from '@/sign-in/identity/ContinueButton';
 import { failureText } from '@/sign-in/identity/failure-text';
 import { ProgressLine } from '@/sign-in/identity/ProgressLine';
@@ -110,5 +109,5 @@ export function ModalFooter(props: ModalFooterProps) {
 
 const styles = StyleSheet.create({
   strip: { height: height(91) },
-  row: { ...column, padding: width(16) },
+  row: { ...phoneWidth, padding: width(16) },
 });

@@ -62,21 +62,36 @@ function namedScale<Value>() {
   };
 }
 
+/** The server knows the answers of these two scales by the same names. */
+export const anxietyAnswers = [
+  'feelingVeryAnger',
+  'cannotControlAnxiety',
+  'extremeAnxietyWhenRelax',
+  'difficultiesOnRelaxing',
+  'cannotStayQuite',
+  'getAngerVeryQuick',
+  'alwaysFeelScare',
+] as const;
+
+export const depressionAnswers = [
+  'loseEnjoymentByDoingSomething',
+  'feelingSadAndDepressed',
+  'issuedWithSleep',
+  'feelingTired',
+  'appetiteLoss',
+  'feelingUnSatisfiedAndFail',
+  'hardToFocusOnSomething',
+  'lazzyMovementAndInteractionToExtremeLevel',
+  'thinkingToHarmYourSelf',
+] as const;
+
 /** Anxiety: positions of the chosen answers, from 0. */
 export const generalizedAnxietyReducer = namedScale<number>()({
   setter: 'set-user-GeneralizedAnxiety-Disorder-Assessment-',
   show: 'set-show-GeneralizedAnxiety-Disorder-Assessment-modal',
   reset: 'reset-GeneralizedAnxiety-Disorder-data',
   saved: ({ acceptToShareData = null, total = null }) => ({ acceptToShareData, total }),
-  answers: [
-    'feelingVeryAnger',
-    'cannotControlAnxiety',
-    'extremeAnxietyWhenRelax',
-    'difficultiesOnRelaxing',
-    'cannotStayQuite',
-    'getAngerVeryQuick',
-    'alwaysFeelScare',
-  ],
+  answers: anxietyAnswers,
 });
 
 /** Depression: positions of the chosen answers, from 0. */
@@ -86,17 +101,7 @@ export const questionnaireInterpretationReducer = namedScale<number>()({
   reset: 'reset-Questionnaire-interpretation-data',
   start: { show: false, currentIndex: 0 },
   saved: ({ acceptToShareData, total = null }) => ({ acceptToShareData: Boolean(acceptToShareData), total }),
-  answers: [
-    'loseEnjoymentByDoingSomething',
-    'feelingSadAndDepressed',
-    'issuedWithSleep',
-    'feelingTired',
-    'appetiteLoss',
-    'feelingUnSatisfiedAndFail',
-    'hardToFocusOnSomething',
-    'lazzyMovementAndInteractionToExtremeLevel',
-    'thinkingToHarmYourSelf',
-  ],
+  answers: depressionAnswers,
 });
 
 /** Self-esteem: keys of the chosen answers. */
