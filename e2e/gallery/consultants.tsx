@@ -1,3 +1,4 @@
+import '@/foundation/strings/inside';
 import { registerRootComponent } from 'expo';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -64,7 +65,7 @@ function Cards() {
   const [items, setItems] = useState<ConsultantCardItem[]>([]);
   const { isBigScreen, screenWidth } = useIsBigScreen();
   useEffect(() => {
-    getPaginatedConsultants({ page: 1, listKey: '', isDoctors: false, selection: { limit: 12 } }).then(
+    getPaginatedConsultants({ page: 1, listKey: 'specialists-list', isDoctors: false, limit: 12 }).then(
       ({ data }) => setItems(states(data)),
       (failure: unknown) => console.error(failure),
     );

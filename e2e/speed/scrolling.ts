@@ -14,6 +14,8 @@ const SLOWDOWN = 4;
 const LIMIT = 32;
 /** Pixels in one frame, about 4000 in a second: a quick swipe. */
 const SWIPE = 64;
+/** So many frames take the swipe past all 500 rows. */
+const FRAMES = 1500;
 
 type TraceEvent = {
   name: string;
@@ -38,8 +40,8 @@ async function openList(page: Page, url: string) {
   await page.mouse.move(200, 600);
 }
 
-async function scroll(page: Page, steps: number, distance: number) {
-  for (let step = 0; step < steps; step += 1) {
+async function scroll(page: Page, distance: number) {
+  for (let step = 0; step < FRAMES; step += 1) {
     await page.mouse.wheel(0, distance);
     await page.waitForTimeout(16);
   }
@@ -82,15 +84,14 @@ async function measure() {
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
 
   console.log('| Scrolling | Work over 32 ms | Longest |\n| --- | --- | --- |');
-  const row = async (what: string, steps: number, distance: number) => {
-    const work = await workDuring(devtools, () => scroll(page, steps, distance));
+  const row = async (what: string, distance: number) => {
+    const work = await workDuring(devtools, () => scroll(page, distance));
     const over = work.filter((milliseconds) => milliseconds > LIMIT).length;
-    console.log(`| ${what} | ${over} in ${steps} frames | ${work[0]?.toFixed(0)} ms |`);
+    console.log(`| ${what} | ${over} in ${FRAMES} frames | ${work[0]?.toFixed(0)} ms |`);
   };
-  await row('down while pages load', 500, SWIPE);
-  await scroll(page, 900, 600);
-  await row('up through all rows', 500, -SWIPE);
-  await row('down again', 500, SWIPE);
+  await row('down while pages load', SWIPE);
+  await row('up', -SWIPE);
+  await row('down again', SWIPE);
 
   await browser.close();
   service.stop();

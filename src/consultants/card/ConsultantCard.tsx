@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { memo, use } from 'react';
-import { View } from 'react-native';
+import { use } from 'react';
 import { type ConsultantCardItem } from '@/consultants/search';
+import { PlainView } from '@/ui-kit/view/Plain';
 import { CardFrame } from './CardFrame';
 import { FreeTime } from './FreeTime';
 import { useCardLook } from './look';
@@ -30,11 +30,8 @@ export interface ConsultantCardProps {
 const useOrganizationId = () =>
   (use(NavigationRouteContext)?.params as { organizationId?: string } | undefined)?.organizationId;
 
-/**
- * One consultant in a list: who it is, what 30 minutes cost, when there is time. Lists draw their rows anew with every
- * page that arrives; measured without `memo`, twice as many frames came late.
- */
-export const ConsultantCard = memo(function ConsultantCard(props: ConsultantCardProps) {
+/** One consultant in a list: who it is, what 30 minutes cost, when there is time. */
+export function ConsultantCard(props: ConsultantCardProps) {
   const { item, isHalvioPlusConsultantsList, ...opening } = props;
   const look = useCardLook();
   const organizationId = useOrganizationId();
@@ -61,14 +58,14 @@ export const ConsultantCard = memo(function ConsultantCard(props: ConsultantCard
       }
     >
       <Person item={item} />
-      <View style={look.bottom}>
+      <PlainView style={look.bottom}>
         <PriceLine
           item={item}
           organizationId={organizationId}
           isIncluded={isHalvioPlusConsultantsList || item.showFreeSession}
         />
         <FreeTime item={item} />
-      </View>
+      </PlainView>
     </CardFrame>
   );
-});
+}

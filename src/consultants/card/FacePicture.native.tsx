@@ -9,7 +9,7 @@ export function FacePicture({ uri, size, onLoad, onError }: FacePictureProps) {
       accessibilityLabel=""
       onLoad={onLoad}
       onError={onError}
-      style={{ position: 'absolute', width: size, height: size, borderRadius: size / 2 }}
+      style={{ width: size, height: size, borderRadius: size / 2 }}
     />
   );
 }

@@ -16,7 +16,7 @@ export function FacePicture({ uri, size, onLoad, onError }: FacePictureProps) {
       draggable={false}
       onLoad={onLoad}
       onError={onError}
-      style={{ position: 'absolute', width: size, height: size, borderRadius: size / 2, objectFit: 'cover' }}
+      style={{ width: size, height: size, borderRadius: size / 2, objectFit: 'cover' }}
     />
   );
 }

@@ -1,8 +1,8 @@
-import { Text, View } from 'react-native';
 import { type ConsultantCardItem } from '@/consultants/search';
 import { useNoLoginUser } from '@/server/account';
 import { availabilityIcon } from '@/ui-kit/icons/schedule';
-import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { RowIcon } from '@/ui-kit/icons/RowIcon';
+import { PlainText, PlainView } from '@/ui-kit/view/Plain';
 import { useCardLook } from './look';
 
 interface FreeTimeProps {
@@ -14,21 +14,15 @@ export function FreeTime({ item }: FreeTimeProps) {
   const look = useCardLook();
   if (item.showNotify) return <NoTime text={item.nearestIdleTime} />;
   return (
-    <View style={look.time}>
-      <AppIcon icon={availabilityIcon} size={16} variant="BlueBase" variantType="stroke" />
-      <Text allowFontScaling={false} style={look.timeText}>
-        {item.nearestIdleTime.trim()}
-      </Text>
-    </View>
+    <PlainView style={look.time}>
+      <RowIcon icon={availabilityIcon} size={16} color="BlueBase" />
+      <PlainText style={look.timeText}>{item.nearestIdleTime.trim()}</PlainText>
+    </PlainView>
   );
 }
 
 function NoTime({ text }: { text: string }) {
   const look = useCardLook();
   const isGuest = useNoLoginUser();
-  return isGuest ? (
-    <Text allowFontScaling={false} style={look.unit}>
-      {text}
-    </Text>
-  ) : null;
+  return isGuest ? <PlainText style={look.unit}>{text}</PlainText> : null;
 }

@@ -1,8 +1,8 @@
-import { Text, View } from 'react-native';
 import { type ConsultantCardItem } from '@/consultants/search';
 import { strings } from '@/foundation/strings';
 import { localText } from '@/server/app-types';
-import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { RowIcon } from '@/ui-kit/icons/RowIcon';
+import { PlainText, PlainView } from '@/ui-kit/view/Plain';
 import { crownDiscIcon, starIcon } from './icons';
 import { useCardLook } from './look';
 import { Portrait } from './Portrait';
@@ -19,41 +19,34 @@ export function Person({ item }: PersonProps) {
   const { badge } = item;
   const field = localText(item.subTypeId.name) || item.speciality;
   return (
-    <View style={look.person}>
+    <PlainView style={look.person}>
       <Portrait uri={item.profile_image} blurhash={item.profile_image_hash}>
         {item.isHalvioPlus ? (
-          <View role="img" aria-label={strings.halvioPlus} style={look.plus}>
-            <AppIcon icon={crownDiscIcon} size={16} />
-          </View>
+          <PlainView role="img" aria-label={strings.halvioPlus} style={look.plus}>
+            <RowIcon icon={crownDiscIcon} size={16} />
+          </PlainView>
         ) : null}
       </Portrait>
-      <View style={look.texts}>
-        <Text allowFontScaling={false} style={look.name}>
-          {item.displayName}
-        </Text>
-        <Text allowFontScaling={false} style={look.field}>
+      <PlainView style={look.texts}>
+        <PlainText style={look.name}>{item.displayName}</PlainText>
+        <PlainText style={look.field}>
           {[capital(item.typeName), field].filter(Boolean).join(' · ')}
-        </Text>
-        <View style={look.marks}>
+        </PlainText>
+        <PlainView style={look.marks}>
           {item.totalRates ? (
             <>
-              <AppIcon icon={starIcon} size={14} />
-              <Text allowFontScaling={false} style={look.rating}>
-                {item.rating.toFixed(1)}
-              </Text>
-              <Text allowFontScaling={false} style={look.field}>{`(${item.totalRates})`}</Text>
+              <RowIcon icon={starIcon} size={14} />
+              <PlainText style={look.rating}>{item.rating.toFixed(1)}</PlainText>
+              <PlainText style={look.field}>{`(${item.totalRates})`}</PlainText>
             </>
           ) : null}
           {badge ? (
-            <Text
-              allowFontScaling={false}
-              style={[look.badge, { backgroundColor: badge.backgroundColor, color: badge.color }]}
-            >
+            <PlainText style={[look.badge, { backgroundColor: badge.backgroundColor, color: badge.color }]}>
               {badge.text}
-            </Text>
+            </PlainText>
           ) : null}
-        </View>
-      </View>
-    </View>
+        </PlainView>
+      </PlainView>
+    </PlainView>
   );
 }

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { View } from 'react-native';
 import { width } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
 import { outline, person } from '@/ui-kit/icons/draw';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
 import { Blurhash } from '@/ui-kit/images/Blurhash';
+import { PlainView } from '@/ui-kit/view/Plain';
 import { FacePicture } from './FacePicture';
 import { useCardLook } from './look';
 
@@ -20,11 +20,12 @@ interface PortraitProps extends FaceProps {
 
 /** A consultant's face, in a circle that is there at once. */
 export function Portrait({ uri, blurhash, children }: PortraitProps) {
+  const look = useCardLook();
   return (
-    <View style={useCardLook().portrait}>
+    <PlainView style={[look.portrait, children ? look.marked : null]}>
       <Face key={uri} uri={uri} blurhash={blurhash} />
       {children}
-    </View>
+    </PlainView>
   );
 }
 

@@ -1,7 +1,7 @@
-import { Text, View } from 'react-native';
 import { type ConsultantCardItem } from '@/consultants/search';
 import { strings } from '@/foundation/strings';
-import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { RowIcon } from '@/ui-kit/icons/RowIcon';
+import { PlainSpan, PlainText, PlainView } from '@/ui-kit/view/Plain';
 import { smallCrownIcon } from './icons';
 import { useCardLook } from './look';
 import { priceOf } from './price';
@@ -18,29 +18,25 @@ export function PriceLine({ item, organizationId, isIncluded }: PriceLineProps) 
   const look = useCardLook();
   if (isIncluded) {
     return (
-      <View style={look.included}>
-        <AppIcon icon={smallCrownIcon} size={16} />
-        <Text allowFontScaling={false} style={look.includedText}>
-          {strings.includedInPlus}
-        </Text>
-      </View>
+      <PlainView style={look.included}>
+        <RowIcon icon={smallCrownIcon} size={16} />
+        <PlainText style={look.includedText}>{strings.includedInPlus}</PlainText>
+      </PlainView>
     );
   }
   const { amount, before } = priceOf(item, organizationId);
   return (
-    <Text allowFontScaling={false} style={look.unit}>
-      <Text allowFontScaling={false} style={look.amount}>
-        {amount}
-      </Text>
+    <PlainText style={look.unit}>
+      <PlainSpan style={look.amount}>{amount}</PlainSpan>
       {before ? (
         <>
           {' '}
-          <Text allowFontScaling={false} aria-hidden style={look.before}>
+          <PlainSpan aria-hidden style={look.before}>
             {before}
-          </Text>
+          </PlainSpan>
         </>
       ) : null}
       {` ${strings.ryal} / 30 ${strings.min}`}
-    </Text>
+    </PlainText>
   );
 }

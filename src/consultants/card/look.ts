@@ -1,10 +1,13 @@
-import { StyleSheet, type TextStyle } from 'react-native';
+import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { fontSize, width, widthWithFloor } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { type Palette, useColors } from '@/foundation/theme';
 import { letters } from '@/ui-kit/text/fonts';
 
 const plusBlue = '#2970FF';
+
+/** Browsers scroll a row of one layer faster than one whose parts have their own. */
+const layerless = { position: 'static', zIndex: 'auto' } as unknown as ViewStyle;
 
 function makeLook(colors: Palette, rtl: boolean) {
   const text = (size: number, weight: 400 | 500 | 600 | 700, color: string): TextStyle => ({
@@ -27,11 +30,18 @@ function makeLook(colors: Palette, rtl: boolean) {
       backgroundColor: colors.WhiteBase,
       borderColor: colors.Gray03,
     },
-    content: { padding: width(16) },
+    content: { padding: width(16), ...layerless },
     reminder: { position: 'absolute', bottom: width(16), ...atEnd(width(16)) },
 
     person: { ...row, gap: width(12), alignItems: 'flex-start' },
-    portrait: { ...round, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.Blue03 },
+    portrait: {
+      ...round,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: colors.Blue03,
+    },
+    /** Holds a mark at its edge. */
+    marked: { position: 'relative' },
     preview: { ...round, position: 'absolute', overflow: 'hidden' },
     plus: {
       position: 'absolute',

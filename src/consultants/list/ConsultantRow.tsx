@@ -2,8 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { ConsultantCard, type ConsultantCardProps } from '@/consultants/card/ConsultantCard';
 import { type ConsultantCardItem } from '@/consultants/search';
 import { width, widthWithFloor } from '@/foundation/sizing';
+import { useColors } from '@/foundation/theme';
 import { Row } from '@/ui-kit/view/Row';
-import { VariantView } from '@/ui-kit/view/VariantView';
+import { PlainView } from '@/ui-kit/view/Plain';
 import { CannotFindConsultant } from './CannotFindConsultant';
 
 /** One line of a list: as many consultants as there are columns. */
@@ -46,10 +47,11 @@ interface ConsultantRowProps {
 }
 
 export function ConsultantRow({ line, columns, card }: ConsultantRowProps) {
+  const colors = useColors();
   const { items, offersHelp } = line;
   const [first] = items;
   return (
-    <VariantView variant="WhiteSurface" style={styles.line}>
+    <PlainView style={[styles.line, { backgroundColor: colors.WhiteSurface }]}>
       {offersHelp ? <CannotFindConsultant /> : null}
       {columns === 1 && first ? (
         <ConsultantCard item={first} {...card} />
@@ -63,7 +65,7 @@ export function ConsultantRow({ line, columns, card }: ConsultantRowProps) {
           {items.length < columns ? <View style={styles.cell} /> : null}
         </Row>
       )}
-    </VariantView>
+    </PlainView>
   );
 }
 

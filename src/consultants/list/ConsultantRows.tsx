@@ -57,6 +57,7 @@ export function ConsultantRows({
   card,
   offersHelp = false,
   hideFooter,
+  ref,
   ...frame
 }: ConsultantRowsProps) {
   const { isBigScreen } = useIsBigScreen();
@@ -77,7 +78,7 @@ export function ConsultantRows({
         animated
         hideIndicator
         key={`consultants-list-${columns}`}
-        ref={frame.ref}
+        ref={ref}
         data={lines}
         keyExtractor={keyOf}
         renderItem={({ item }) => <ConsultantRow line={item} columns={columns} card={settings} />}

@@ -12,7 +12,7 @@ interface ListEndingProps {
 }
 
 /** What stands below the rows, or in their place while there are none. */
-export function ListEnding({ list, hideFooter, empty = <EmptyComponent /> }: ListEndingProps) {
+export function ListEnding({ list, hideFooter, empty }: ListEndingProps) {
   const { data, isFetchingNextPage, hasNextPage, isFetchNextPageError } = list;
   if (!data) {
     const isWaiting = list.isPaused && !list.isIdle;
@@ -21,7 +21,7 @@ export function ListEnding({ list, hideFooter, empty = <EmptyComponent /> }: Lis
     }
     return <LoadingConsultants />;
   }
-  if (!data.length) return empty;
+  if (!data.length) return empty ?? <EmptyComponent />;
   return (
     <ListFooter
       isFetchingNextPage={isFetchingNextPage}

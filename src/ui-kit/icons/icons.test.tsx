@@ -7,6 +7,7 @@ import { CustomIcon } from './CustomIcon';
 import { ExpandIcon } from './ExpandIcon';
 import * as flags from './flags';
 import { registerCustomIconType } from './icon-registry';
+import { RowIcon } from './RowIcon';
 
 // A device on which the two scales differ.
 jest.mock('@/foundation/sizing', () => ({
@@ -77,4 +78,12 @@ test('a glyph is drawn by its name at its font size', () => {
   expect(attributes('width', 'height', 'fill')).toEqual(['878', '1024', 'green']);
   rerender(<CustomIcon name="riyal" size={1024} />);
   expect(svg()).toBeNull();
+});
+
+test('a row icon is a sound document with one colour for its lines', () => {
+  render(<RowIcon icon={iconSet.helpSvg} size={16} color="BlueBase" />);
+  const image = getComputedStyle(document.body.querySelector('div > div')!).backgroundImage;
+  const markup = decodeURIComponent(/^url\("?data:image\/svg\+xml,(.*?)"?\)$/.exec(image)?.[1] ?? '');
+  const root = new DOMParser().parseFromString(markup, 'image/svg+xml').documentElement;
+  expect([root.tagName, root.getAttribute('stroke')]).toEqual(['svg', '#486DF6']);
 });

@@ -1,12 +1,4 @@
-import {
-  startTransition,
-  useEffect,
-  useLayoutEffect,
-  useRef,
-  useState,
-  type ComponentType,
-  type Ref,
-} from 'react';
+import { useEffect, useLayoutEffect, useRef, useState, type ComponentType, type Ref } from 'react';
 import {
   ScrollView,
   StyleSheet,
@@ -21,13 +13,12 @@ import { BrowserRow, USUAL_HEIGHT } from './BrowserRow';
 import { drawPart } from './draw-part';
 import { ROWS_ALL_DRAWN } from './list-settings';
 import { type BuiltInListProps } from './list-types';
-import { NearRows } from './near-rows';
 import { RefreshControl } from './RefreshControl';
+import { RowTurns } from './row-turns';
 import { useEndReached } from './use-end-reached';
-import { useListHandle } from './use-list-handle';
+import { rowIn, useListHandle } from './use-list-handle';
 
 const FIRST_ROWS = 12;
-const MORE_ROWS = 8;
 
 function scrollView(animated: boolean, gestureHandler: boolean) {
   if (animated) return Animated.ScrollView;
@@ -67,12 +58,13 @@ export function BrowserList<Item>(props: BuiltInListProps<Item>) {
     animated = false,
     gestureHandler = false,
     refreshControl,
-    onRefresh = refreshControl?.props.onRefresh,
-    refreshing = refreshControl?.props.refreshing,
-    progressViewOffset = refreshControl?.props.progressViewOffset,
+    onRefresh,
+    refreshing,
+    progressViewOffset,
     ref,
     ...rest
   } = props;
+  const pull = refreshControl?.props;
   const items = data ?? [];
   const count = Math.ceil(items.length / columns);
   const isLong = count > ROWS_ALL_DRAWN;
@@ -80,21 +72,15 @@ export function BrowserList<Item>(props: BuiltInListProps<Item>) {
   const attach = (node: unknown) => setScroller(node as HTMLElement | null);
   const rowsFrame = useRef<HTMLElement>(null);
 
-  // Short lists are drawn whole, the later rows in pauses.
-  const [due, setDue] = useState(FIRST_ROWS);
+  const [turns] = useState(() => new RowTurns());
   useEffect(() => {
-    if (!isLong && due < count) startTransition(() => setDue(due + MORE_ROWS));
-  }, [isLong, due, count]);
-
-  const [nearRows] = useState(() => new NearRows());
-  useEffect(() => {
-    if (isLong && scroller) return nearRows.start(scroller);
-  }, [isLong, scroller, nearRows]);
+    if (scroller) return turns.start(scroller);
+  }, [scroller, turns]);
 
   // The rows drawn first tell how much room to keep for the others.
   const hasMore = count > FIRST_ROWS;
   useLayoutEffect(() => {
-    const next = rowsFrame.current?.children[FIRST_ROWS];
+    const next = rowsFrame.current && rowIn(rowsFrame.current, FIRST_ROWS);
     if (!hasMore || !(next instanceof HTMLElement)) return;
     rowsFrame.current?.style.setProperty(USUAL_HEIGHT, `${next.offsetTop / FIRST_ROWS}px`);
   }, [hasMore]);
@@ -109,9 +95,8 @@ export function BrowserList<Item>(props: BuiltInListProps<Item>) {
     return (
       <BrowserRow
         key={keyExtractor?.(items[index] as Item, index) ?? index}
-        isWaiting={line >= due}
-        watch={isLong ? nearRows.watch : undefined}
-        startsFar={isLong && line >= FIRST_ROWS}
+        isFirst={line < FIRST_ROWS}
+        join={turns.join}
         data={items}
         index={index}
         columns={columns}
@@ -124,13 +109,16 @@ export function BrowserList<Item>(props: BuiltInListProps<Item>) {
       />
     );
   });
+  // With every row that is drawn, browsers go through all its neighbours, so that a long list stands in several frames.
+  const together = stickyHeaderIndices || itemLayoutAnimation ? count : ROWS_ALL_DRAWN;
+  const frameStyle = rowsStyle(rest.contentContainerStyle);
   const List = scrollView(animated, gestureHandler) as ComponentType<ScrollViewProps & { ref: Ref<unknown> }>;
 
   return (
     <RefreshControl
-      refreshing={refreshing ?? false}
-      onRefresh={onRefresh ?? undefined}
-      progressViewOffset={progressViewOffset}
+      refreshing={refreshing ?? pull?.refreshing ?? false}
+      onRefresh={onRefresh ?? pull?.onRefresh}
+      progressViewOffset={progressViewOffset ?? pull?.progressViewOffset}
       inviting={!loading && !items.length}
       style={rest.style}
     >
@@ -141,8 +129,12 @@ export function BrowserList<Item>(props: BuiltInListProps<Item>) {
           </View>
         ) : null}
         {count > 0 ? (
-          <View ref={rowsFrame as Ref<never>} style={rowsStyle(rest.contentContainerStyle)}>
-            {rows}
+          <View ref={rowsFrame as Ref<never>} style={frameStyle}>
+            {Array.from({ length: Math.ceil(count / together) }, (_, group) => (
+              <View key={group} style={frameStyle}>
+                {rows.slice(group * together, (group + 1) * together)}
+              </View>
+            ))}
           </View>
         ) : null}
         {items.length ? null : drawPart(ListEmptyComponent, {})}

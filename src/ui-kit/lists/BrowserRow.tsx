@@ -1,4 +1,13 @@
-import { useEffect, useRef, useState, type ComponentProps, type CSSProperties, type Ref } from 'react';
+import {
+  memo,
+  useEffect,
+  useRef,
+  useState,
+  type ComponentProps,
+  type CSSProperties,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import {
   StyleSheet,
   View,
@@ -10,7 +19,7 @@ import {
 import Animated from 'react-native-reanimated';
 import { drawPart } from './draw-part';
 import { type BuiltInListProps } from './list-types';
-import { type NearRows } from './near-rows';
+import { type RowTurns } from './row-turns';
 
 interface CellProps<Item> {
   item: Item;
@@ -22,11 +31,11 @@ interface CellProps<Item> {
 
 const separators = { highlight() {}, unhighlight() {}, updateProps() {} };
 
-// A component of its own, so that rows whose item stays the same are not drawn again while others come and go.
-function Cell<Item>({ item, index, renderItem, extraData }: CellProps<Item>) {
+// Rows whose item stays the same are not drawn again while others come and go.
+const Cell = memo(function Cell({ item, index, renderItem, extraData }: CellProps<unknown>) {
   const info = { item, index, separators, extraData };
   return renderItem(info);
-}
+}) as <Item>(props: CellProps<Item>) => ReactNode;
 
 interface LineProps<Item> extends Omit<CellProps<Item>, 'item'> {
   data: readonly Item[];
@@ -51,11 +60,9 @@ function Line<Item>(props: LineProps<Item>) {
 }
 
 interface BrowserRowProps<Item> extends LineProps<Item> {
-  /** In short lists: its turn to be drawn is still to come. */
-  isWaiting: boolean;
-  /** In long lists: the row is drawn only while it is near. */
-  watch?: NearRows['watch'];
-  startsFar: boolean;
+  /** Drawn together with the list. */
+  isFirst: boolean;
+  join: RowTurns['join'];
   style?: StyleProp<ViewStyle>;
   layout?: BuiltInListProps<Item>['itemLayoutAnimation'];
 }
@@ -66,20 +73,15 @@ const usualHeight = `var(${USUAL_HEIGHT}, 100px)` as DimensionValue;
 
 /** One line of the list: an item, or as many as there are columns, and what separates it from the next line. */
 export function BrowserRow<Item>(props: BrowserRowProps<Item>) {
-  const { isWaiting, watch, startsFar, style, layout, ...line } = props;
-  const [isFar, setIsFar] = useState(startsFar);
-  const [lastHeight, setLastHeight] = useState<number>();
+  const { isFirst, join, style, layout, ...line } = props;
+  const [isDrawn, setIsDrawn] = useState(isFirst);
   const frame = useRef<HTMLDivElement>(null);
+  const { index, columns } = line;
   useEffect(() => {
-    if (!watch || !frame.current) return;
-    return watch(frame.current, (isNear, height) => {
-      setIsFar(!isNear);
-      if (!isNear) setLastHeight(height);
-    });
-  }, [watch]);
+    if (!isDrawn && frame.current) return join(frame.current, () => setIsDrawn(true), index / columns);
+  }, [isDrawn, join, index, columns]);
 
-  const isDrawn = watch ? !isFar : !isWaiting;
-  const look = [styles.frame, style, !isDrawn && { height: lastHeight ?? usualHeight }];
+  const look = [styles.frame, style, !isDrawn && { height: usualHeight }];
   const content = isDrawn ? <Line {...line} /> : null;
   if (!layout) {
     // Hundreds of frames may stand empty, and the platform's own view would hold up the first drawing.

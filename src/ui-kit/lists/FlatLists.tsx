@@ -20,12 +20,13 @@ export function FlatLists<Item>({
   onRefresh,
   refreshing = false,
   progressViewOffset,
-  refreshControl = onRefresh ? (
-    <RefreshControl {...{ onRefresh, progressViewOffset }} refreshing={refreshing ?? false} />
-  ) : undefined,
+  refreshControl,
   ...rest
 }: BuiltInListProps<Item>) {
   // The four take the same properties but describe them by types that exclude each other.
   const List = flatList(animated, gestureHandler) as ComponentType<object>;
-  return <List {...rest} {...{ refreshControl }} />;
+  const pulling = onRefresh ? (
+    <RefreshControl {...{ onRefresh, progressViewOffset }} refreshing={refreshing ?? false} />
+  ) : undefined;
+  return <List {...rest} {...{ refreshControl: refreshControl ?? pulling }} />;
 }

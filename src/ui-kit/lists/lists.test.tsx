@@ -40,6 +40,14 @@ test.each([
   expect(screen.getByLabelText<HTMLInputElement>('b').value).toBe(kept);
 });
 
+test('more rows draw nothing anew but themselves', () => {
+  const renderRow = jest.fn(renderItem);
+  const data = rows('a', 'b');
+  const { rerender } = renderIn('en', <AppList data={data} renderItem={renderRow} />);
+  rerender(<AppList data={[...data, ...rows('c')]} renderItem={renderRow} />);
+  expect(renderRow.mock.calls.map(([{ item }]) => item.id)).toEqual(['a', 'b', 'c']);
+});
+
 test('short lists are drawn whole, long ones by and by', () => {
   const settings = [50, 51, 60, 100, 500].map((count) => drawing(count));
   expect(settings.map(({ windowSize }) => windowSize)).toEqual([21, 12.75, 15, 25, 25]);
@@ -72,32 +80,30 @@ describe('in a browser', () => {
     globalThis.IntersectionObserver = original;
   });
 
-  const tell = ({ report }: Watch, target: Element, isIntersecting: boolean, height = 80) => {
-    const entry = {
-      target,
-      isIntersecting,
-      boundingClientRect: { top: 0, bottom: 0, height },
-      rootBounds: null,
-    };
+  const comeNear = ({ report }: Watch, target: Element) => {
+    const entry = { target, isIntersecting: true, boundingClientRect: { bottom: 0 }, rootBounds: null };
     act(() => report([entry as unknown as IntersectionObserverEntry], {} as IntersectionObserver));
   };
   const many = rows(...Array.from({ length: 150 }, (_, index) => `row ${index}`));
 
-  test('a long list draws the rows that are near and keeps the room of the others', () => {
+  test('rows are drawn by and by, what is near first, and the far end of a long list not at all', () => {
+    jest.useFakeTimers();
     const { rerender } = renderIn('en', <AppList data={many} renderItem={renderItem} />);
-    const [near] = watches;
-    const [first, ...others] = [...near!.rows];
-    const last = others[others.length - 1]!;
-    expect([near!.rows.size, screen.queryByText('row 149')]).toEqual([150, null]);
-    tell(near!, last, true);
-    expect(last.textContent).toBe('row 149');
-    tell(near!, first!, false);
-    expect([first!.textContent, (first as HTMLElement).style.height]).toEqual(['', '80px']);
-    // A hidden screen has no heights.
-    tell(near!, last, false, 0);
-    expect(last.textContent).toBe('row 149');
-    rerender(<AppList data={many.slice(0, 40)} renderItem={renderItem} />);
-    expect(screen.getAllByText(/^row/)).toHaveLength(40);
+    const drawn = () => screen.queryAllByText(/^row/).map(({ textContent }) => textContent);
+    const pass = (frames: number) => {
+      for (let frame = 0; frame < frames; frame += 1) act(() => void jest.advanceTimersByTime(16));
+    };
+    const first = drawn().length;
+    comeNear(watches[0]!, [...watches[0]!.rows].at(-1)!);
+    pass(1);
+    expect(drawn().length).toBeLessThan(first + 10);
+    expect(screen.getByText('row 149')).toBeTruthy();
+    pass(50);
+    expect(drawn()).toHaveLength(101);
+    rerender(<AppList data={many.slice(100)} renderItem={renderItem} />);
+    pass(50);
+    expect(drawn()).toHaveLength(50);
+    jest.useRealTimers();
   });
 
   test('the end is told of when it comes near, and once more for more rows', () => {
@@ -108,7 +114,7 @@ describe('in a browser', () => {
     const { rerender } = renderIn('en', list(rows('a')));
     const reachEnd = () => {
       const watch = watches.find(({ margin }) => margin === '0px 0px 20% 0px')!;
-      tell(watch, [...watch.rows][0]!, true);
+      comeNear(watch, [...watch.rows][0]!);
     };
     reachEnd();
     rerender(list(rows('a', 'b')));

@@ -9,6 +9,10 @@ interface Options {
   isLong: boolean;
 }
 
+/** The rows stand in frames within the frame. */
+export const rowIn = (frame: HTMLElement, line: number) =>
+  frame.querySelectorAll<HTMLElement>(':scope > * > *')[line];
+
 /** Lets the screen scroll its list. */
 export function useListHandle(
   ref: Ref<ListHandle> | undefined,
@@ -26,7 +30,7 @@ export function useListHandle(
       scrollToOffset: ({ offset, animated }) => scrollTo(offset, animated ?? true),
       scrollToEnd: (options) => scrollTo(scroller?.scrollHeight ?? 0, options?.animated ?? true),
       scrollToIndex: ({ index, animated, viewOffset = 0, viewPosition = 0 }) => {
-        const row = rowsFrame.current?.children[Math.floor(index / columns)];
+        const row = rowsFrame.current && rowIn(rowsFrame.current, Math.floor(index / columns));
         if (!scroller || !row) return;
         const below = row.getBoundingClientRect().top - scroller.getBoundingClientRect().top;
         const spare = (scroller.clientHeight - row.clientHeight) * viewPosition;

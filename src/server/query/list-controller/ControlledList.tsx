@@ -66,7 +66,6 @@ export function ControlledList<Item>(props: ControlledListProps<Item>) {
     ListHeaderKey,
     noFetchMoreData,
     noRefetchData,
-    keyExtractor = (_item: Item, index: number) => String(index),
     ...list
   } = props;
   const { data, total, isLoading, isRefetching, isFetchingNextPage, hasNextPage, onEndReached, onRefetch } =
@@ -101,7 +100,6 @@ export function ControlledList<Item>(props: ControlledListProps<Item>) {
           data={data}
           loading={isLoading}
           hideIndicator
-          keyExtractor={keyExtractor}
           scrollEventThrottle={1.6}
           onEndReachedThreshold={0.2}
           onEndReached={reachedEnd}

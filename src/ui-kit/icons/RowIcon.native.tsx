@@ -1,0 +1,6 @@
+import { AppIcon } from './AppIcon';
+import { type RowIconProps } from './RowIcon';
+
+export function RowIcon({ color, ...icon }: RowIconProps) {
+  return <AppIcon {...icon} variant={color} variantType={color && 'stroke'} />;
+}

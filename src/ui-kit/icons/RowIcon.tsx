@@ -1,0 +1,42 @@
+import { StyleSheet, type ViewStyle } from 'react-native';
+import { height } from '@/foundation/sizing';
+import { useColors, type ColorName } from '@/foundation/theme';
+import { PlainView } from '@/ui-kit/view/Plain';
+
+export interface RowIconProps {
+  /** Vector markup, as the icon set holds it. */
+  icon: string;
+  /** Side of the square in design points. */
+  size: number;
+  /** Of the lines; without it the icon keeps its own. */
+  color?: ColorName;
+}
+
+const styles = new Map<string, ViewStyle>();
+
+/** The drawing as a document of its own. */
+function addressOf(icon: string, stroke?: string) {
+  const root = stroke ? `<svg stroke="${stroke}"` : '<svg';
+  const rest = stroke ? icon.replace(/ stroke="[^"]*"/, '') : icon;
+  const markup = rest.replace('<svg', `${root} xmlns="http://www.w3.org/2000/svg"`);
+  return `data:image/svg+xml,${encodeURIComponent(markup)}`;
+}
+
+/** The icon as a background. A style sheet holds it, so that the browser reads it once for all rows. */
+function styleOf(icon: string, side: number, stroke?: string) {
+  const key = `${side} ${stroke} ${icon}`;
+  const known = styles.get(key);
+  if (known) return known;
+  const backgroundImage = `url("${addressOf(icon, stroke)}")`;
+  const { image } = StyleSheet.create({
+    image: { width: side, height: side, backgroundSize: 'contain', backgroundImage } as ViewStyle,
+  });
+  styles.set(key, image);
+  return image;
+}
+
+/** A still icon in the rows of a long list. Browsers paint it in a fraction of the time that a drawing takes. */
+export function RowIcon({ icon, size, color }: RowIconProps) {
+  const colors = useColors();
+  return <PlainView style={styleOf(icon, height(size), color && colors[color])} />;
+}

@@ -1,0 +1,40 @@
+import * as platform from 'react-native';
+import { StyleSheet, type TextProps, type TextStyle, type ViewProps } from 'react-native';
+
+// Only in browsers, and not in the types.
+const { unstable_createElement: createElement } = platform as unknown as {
+  unstable_createElement: (tag: string, props: object) => React.JSX.Element;
+};
+
+/**
+ * A box for the rows of long lists, which takes no touches. The platform's own view makes a layer of every box, and
+ * browsers go through all layers again with each frame that scrolls. What is placed absolutely in it needs a box with
+ * `position: 'relative'` around it.
+ */
+export const PlainView = ({ style, ...rest }: ViewProps) =>
+  createElement('div', { ...rest, style: [styles.box, style] });
+
+/** A paragraph that belongs in a plain view. What is set apart in it is a `PlainSpan`. */
+export const PlainText = ({ style, ...rest }: TextProps) =>
+  createElement('div', { ...rest, style: [styles.text, style] });
+
+export const PlainSpan = (span: TextProps) => createElement('span', span);
+
+const styles = StyleSheet.create({
+  box: {
+    display: 'flex',
+    flexDirection: 'column',
+    flexShrink: 0,
+    minWidth: 0,
+    boxSizing: 'border-box',
+    borderWidth: 0,
+    borderStyle: 'solid',
+  },
+  text: {
+    // The direction follows the first letter, as in the platform's own text.
+    unicodeBidi: 'plaintext',
+    whiteSpace: 'pre-wrap',
+    overflowWrap: 'break-word',
+    boxSizing: 'border-box',
+  } as unknown as TextStyle,
+});
