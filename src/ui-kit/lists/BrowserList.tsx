@@ -81,7 +81,7 @@ export function BrowserList<Item>(props: BuiltInListProps<Item>) {
   const hasMore = count > FIRST_ROWS;
   useLayoutEffect(() => {
     const next = rowsFrame.current && rowIn(rowsFrame.current, FIRST_ROWS);
-    if (!hasMore || !(next instanceof HTMLElement)) return;
+    if (!hasMore || !next) return;
     rowsFrame.current?.style.setProperty(USUAL_HEIGHT, `${next.offsetTop / FIRST_ROWS}px`);
   }, [hasMore]);
 
@@ -109,7 +109,7 @@ export function BrowserList<Item>(props: BuiltInListProps<Item>) {
       />
     );
   });
-  // With every row that is drawn, browsers go through all its neighbours, so that a long list stands in several frames.
+  // For each row that is drawn, browsers go through all its neighbours: a long list stands in several frames.
   const together = stickyHeaderIndices || itemLayoutAnimation ? count : ROWS_ALL_DRAWN;
   const frameStyle = rowsStyle(rest.contentContainerStyle);
   const List = scrollView(animated, gestureHandler) as ComponentType<ScrollViewProps & { ref: Ref<unknown> }>;
