@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { lazy } from '@/foundation/lazy';
 import { defineScreens } from '@/foundation/navigation/define-screens';
 
 export type SignInRoutes = {

@@ -1,14 +1,16 @@
 import { crown, outline, picture, star } from '@/ui-kit/icons/draw';
 
-const plusBlue = '#2970FF';
+export const plusBlue = '#2970FF';
 
 export const starIcon = picture(24, 24, `<path fill="#FEB603" d="${star}"/>`);
 
 /** The marks of the membership: beside a name, on a price, on a chip. */
 export const smallCrownIcon = picture(24, 24, `<path fill="${plusBlue}" stroke="${plusBlue}" d="${crown}"/>`);
 export const crownIcon = outline(crown, { color: plusBlue, size: 16 });
-export const crownDiscIcon = picture(
-  20,
-  20,
-  `<circle cx="10" cy="10" r="10" fill="${plusBlue}"/><g transform="translate(4 4.2) scale(0.5)"><path fill="#FFFFFF" stroke="#FFFFFF" d="${crown}"/></g>`,
-);
+export const crownDisc = (color: string) =>
+  picture(
+    20,
+    20,
+    `<circle cx="10" cy="10" r="10" fill="${color}"/><g transform="translate(4 4.2) scale(0.5)"><path fill="#FFFFFF" stroke="#FFFFFF" d="${crown}"/></g>`,
+  );
+export const crownDiscIcon = crownDisc(plusBlue);

@@ -3,8 +3,7 @@ import { fontSize, width, widthWithFloor } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { type Palette, useColors } from '@/foundation/theme';
 import { letters } from '@/ui-kit/text/fonts';
-
-const plusBlue = '#2970FF';
+import { plusBlue } from './icons';
 
 /** Browsers scroll a row of one layer faster than one whose parts have their own. */
 const layerless = { position: 'static', zIndex: 'auto' } as unknown as ViewStyle;

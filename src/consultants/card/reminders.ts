@@ -1,25 +1,24 @@
-import { type InfiniteData } from '@tanstack/react-query';
 import { store } from '@/foundation/store';
 import { asList, asRecord } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { type ConsultantRecord } from '@/server/consultants';
 import { queryClient } from '@/server/query';
-
-type CachedPage = { data: ConsultantRecord[] };
+import { getInfiniteCachedData, setInfiniteCachedData } from '@/ui-kit/cache-editing';
 
 /** The lists that are loaded learn of the reminder, so that a row which comes back still shows it. */
 function markInLists(consultantId: string) {
-  const isMeant = (consultant?: ConsultantRecord) => consultant?._id === consultantId;
+  const isMeant = ({ _id }: ConsultantRecord) => _id === consultantId;
   for (const { queryKey, state } of queryClient.getQueryCache().findAll()) {
-    const list = state.data as InfiniteData<CachedPage> | undefined;
-    if (!Array.isArray(list?.pages)) continue;
-    const pages = list.pages.map((page) =>
-      Array.isArray(page.data) && page.data.some(isMeant)
-        ? { ...page, data: page.data.map((one) => (isMeant(one) ? { ...one, subscribed: true } : one)) }
-        : page,
+    if (!Array.isArray((state.data as { pages?: unknown } | undefined)?.pages)) continue;
+    const { cachedData, cachedPages = [] } = getInfiniteCachedData<ConsultantRecord>({
+      queryClient,
+      queryKey,
+    });
+    if (!cachedPages.flat().some(isMeant)) continue;
+    const marked = cachedPages.map((page) =>
+      page.map((one) => (isMeant(one) ? { ...one, subscribed: true } : one)),
     );
-    if (pages.every((page, at) => page === list.pages[at])) continue;
-    queryClient.setQueryData(queryKey, { ...list, pages }, { updatedAt: state.dataUpdatedAt });
+    setInfiniteCachedData({ queryClient, queryKey, cachedData, cachedPages: marked });
   }
 }
 

@@ -86,11 +86,7 @@ export function ClinicConsultantsComponent({ list, choices }: ClinicList) {
       </View>
       <ClinicTitle name={clinicName} top={top} scrollY={scrollY} />
       <SearchInput show={showInput} setShow={setShowInput} name={choices.name} setName={choices.setName} />
-      <CalendarModalContainer
-        calendarModal={calendar}
-        setCalendarModal={calendar.setModal}
-        setSelectedTimeSlots={setSelectedTimeSlots}
-      />
+      <CalendarModalContainer calendarModal={calendar} setSelectedTimeSlots={setSelectedTimeSlots} />
     </View>
   );
 }

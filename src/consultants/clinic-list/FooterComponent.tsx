@@ -1,6 +1,7 @@
 import { BottomSwitch } from '@/consultants/list/BottomSwitch';
-import { typesOfRoute, useConsultantTypes } from '@/consultants/list/consultant-types';
+import { typesOfRoute } from '@/consultants/list/consultant-types';
 import { useRouteParams } from '@/foundation/navigation/hooks';
+import { useFindConsultantType } from '@/server/consultants';
 
 interface FooterComponentProps {
   typeId: string | undefined;
@@ -11,7 +12,7 @@ interface FooterComponentProps {
 /** The switch between the types of consultants that the clinic has. One type needs none. */
 export function FooterComponent({ typeId, setTypeId, hide }: FooterComponentProps) {
   const { consultantTypeIds = [] } = useRouteParams<'new-consultants-screen'>();
-  const { data = [] } = useConsultantTypes(consultantTypeIds.length > 1);
+  const { data = [] } = useFindConsultantType(consultantTypeIds.length > 1);
   const options = consultantTypeIds.length > 1 ? typesOfRoute(data, consultantTypeIds) : [];
   return (
     <BottomSwitch options={options} value={typeId} onChange={setTypeId} hide={hide || options.length < 2} />

@@ -7,6 +7,7 @@ import { strings } from '@/foundation/strings';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
+import { keepsFocus } from './keeps-focus';
 import { type Keyword, KeywordItem } from './KeywordItem';
 
 interface KeywordPanelProps {
@@ -18,9 +19,6 @@ interface KeywordPanelProps {
 
 /** Long enough to see the word arrive in the field. */
 const KEYBOARD_STAYS = 700;
-
-/** In a browser a press would take the focus from the field, and the panel goes with that. */
-const keepsFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
 
 /** What others search for most, in a row to swipe through. */
 export function KeywordPanel({ keywords, onPick, onClose }: KeywordPanelProps) {

@@ -2,6 +2,7 @@ import { type ReactElement, type Ref, useDeferredValue } from 'react';
 import { type FlatListProps, StyleSheet, type ViewStyle } from 'react-native';
 import { type ConsultantsResult } from '@/consultants/search';
 import { useIsBigScreen, widthWithFloor } from '@/foundation/sizing';
+import { useReachedEnd } from '@/server/query/list-controller/use-reached-end';
 import { AppList } from '@/ui-kit/lists/AppList';
 import { type ListHandle } from '@/ui-kit/lists/list-types';
 import { useModalState } from '@/ui-kit/sheets/use-modal-state';
@@ -68,9 +69,9 @@ export function ConsultantRows({
   const lines = useGrowingLines(linesOf(list.data ?? [], columns, offersHelp));
 
   const loadMore = () => {
-    const isBusy = list.isRefetching || list.isFetchingNextPage;
-    if (list.data && list.hasNextPage && !isBusy) void list.fetchNextPage();
+    if (list.data && list.hasNextPage && !list.isFetchingNextPage) void list.fetchNextPage();
   };
+  const reachedEnd = useReachedEnd(list.isRefetching, loadMore);
 
   return (
     <>
@@ -95,7 +96,7 @@ export function ConsultantRows({
         onScroll={frame.onScroll}
         scrollEventThrottle={16}
         keyboardShouldPersistTaps="handled"
-        onEndReached={loadMore}
+        onEndReached={reachedEnd}
         onEndReachedThreshold={0.5}
         refreshing={frame.isRefreshing}
         onRefresh={frame.onRefresh}

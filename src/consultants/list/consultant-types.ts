@@ -1,14 +1,10 @@
 import { envConfig } from '@/foundation/env-config';
 import { strings } from '@/foundation/strings';
 import { localText } from '@/server/app-types';
-import { getTypes, type NamedRecord } from '@/server/consultants';
-import { useServerQuery } from '@/server/query';
+import { type NamedRecord } from '@/server/consultants';
 
 /** A consultant type, or several whose ids are joined by ",". */
 export type TypeOption = { label: string; value: string };
-
-export const useConsultantTypes = (enabled = true) =>
-  useServerQuery({ queryKey: ['consultant-type'], queryFn: getTypes, enabled });
 
 function asOption({ _id, name }: NamedRecord): TypeOption {
   const label = localText(name);

@@ -1,8 +1,8 @@
 import { FiltersList } from '@/consultants/filters/bar/FiltersList';
-import { typeOptions, useConsultantTypes } from '@/consultants/list/consultant-types';
+import { typeOptions } from '@/consultants/list/consultant-types';
 import { ListSheets, useListSheets } from '@/consultants/list/ListSheets';
 import { useRouteParams } from '@/foundation/navigation/hooks';
-import { useBusinessTypes, useSubcategories } from '@/server/consultants';
+import { useBusinessTypes, useFindConsultantType, useSubcategories } from '@/server/consultants';
 import { type MainList } from './use-main-list';
 
 /** The chips above the main list, with the sheets that they open. */
@@ -11,7 +11,7 @@ export function FiltersListContainer({ choices }: Pick<MainList, 'choices'>) {
     useRouteParams<'new-consultants-screen'>();
   const subcategories = useSubcategories();
   const businessTypes = useBusinessTypes();
-  const types = useConsultantTypes();
+  const types = useFindConsultantType();
   const sheets = useListSheets();
   return (
     <>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { crownDisc } from '@/consultants/card/icons';
 import { tivraLink } from '@/foundation/constants';
 import { useRtl } from '@/foundation/language';
 import { height, width } from '@/foundation/sizing';
@@ -7,16 +8,11 @@ import { useColors } from '@/foundation/theme';
 import { openLink } from '@/platform/links';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { arrowLeft, arrowRight } from '@/ui-kit/icons';
-import { crown, picture } from '@/ui-kit/icons/draw';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 
-const crownBadge = picture(
-  20,
-  20,
-  `<circle cx="10" cy="10" r="10" fill="#FEB603"/><g transform="translate(4 4.200) scale(0.500)"><path fill="#FFFFFF" stroke="#FFFFFF" d="${crown}"/></g>`,
-);
+const crownBadge = crownDisc('#FEB603');
 
 /** On a company's list: the sibling app that its employees may use too. */
 export function TivraCard() {

@@ -1,6 +1,7 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, TextInput, type TextStyle, View } from 'react-native';
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
+import { keepsFocus } from '@/consultants/keywords/keeps-focus';
 import { recordedAs } from '@/foundation/analytics';
 import { fontSize, height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -19,9 +20,6 @@ export interface SearchFieldProps {
   autoFocus?: boolean;
   ref?: Ref<TextInput>;
 }
-
-/** In a browser a press on the cross would take the focus, and with it whatever shows only while the field has it. */
-const keepsFocus = { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() };
 
 /** The field for a consultant's name, with a cross that empties it. */
 export function SearchField({ text, onChangeText, onFocus, onBlur, autoFocus, ref }: SearchFieldProps) {

@@ -2,9 +2,8 @@ import { type MaterialTopTabBarProps } from '@react-navigation/material-top-tabs
 import { LinearGradient } from 'expo-linear-gradient';
 import { Animated, StyleSheet, View } from 'react-native';
 import { height, isIpad, width } from '@/foundation/sizing';
-import { AppText } from '@/ui-kit/text/AppText';
+import { PillTab } from '@/ui-kit/tabs/PillTab';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { Touchable } from '@/ui-kit/view/Touchable';
 
 interface TabBarProps extends Pick<
   MaterialTopTabBarProps,
@@ -20,7 +19,7 @@ interface TabBarProps extends Pick<
 /** The switch between the lists: a pill whose light part follows the finger from page to page. */
 export function TabBar(props: TabBarProps) {
   const { state, descriptors, navigation, position, disabledTabBar, hasGradient, bottom } = props;
-  const { routes, index: focused } = state;
+  const { routes } = state;
   if (routes.length < 2) return null;
   const pages = routes.map((_, at) => at);
   const shift = position.interpolate({ inputRange: pages, outputRange: pages.map((at) => at * segment) });
@@ -42,43 +41,9 @@ export function TabBar(props: TabBarProps) {
             style={[styles.pill, { width: segment * routes.length + width(8) }]}
           >
             <Animated.View style={[styles.marker, { transform: [{ translateX: shift }] }]} />
-            {routes.map((route, at) => {
-              const title = descriptors[route.key]?.options.title ?? route.name;
-              const isShown = pages.map((page) => (page === at ? 1 : 0));
-              const open = () => {
-                const event = navigation.emit({
-                  type: 'tabPress',
-                  target: route.key,
-                  canPreventDefault: true,
-                });
-                if (at !== focused && !event.defaultPrevented) navigation.navigate(route.name, route.params);
-              };
-              return (
-                <Touchable
-                  key={route.key}
-                  accessibilityRole="tab"
-                  aria-selected={at === focused}
-                  aria-label={title}
-                  activeOpacity={1}
-                  onPress={open}
-                  style={styles.tab}
-                >
-                  <AppText size={15} weight="500" textAlign="center" variant="WhiteBase">
-                    {title}
-                  </AppText>
-                  <Animated.View
-                    aria-hidden
-                    style={[
-                      styles.chosen,
-                      { opacity: position.interpolate({ inputRange: pages, outputRange: isShown }) },
-                    ]}
-                  >
-                    <AppText size={15} weight="500" textAlign="center" variant="BlueBase">
-                      {title}
-                    </AppText>
-                  </Animated.View>
-                </Touchable>
-              );
+            {routes.map(({ key, name }, index) => {
+              const label = descriptors[key]?.options.title ?? name;
+              return <PillTab key={key} {...{ state, navigation, position, index, label }} />;
             })}
           </VariantView>
         </View>
@@ -103,6 +68,4 @@ const styles = StyleSheet.create({
     borderRadius: height(24),
     backgroundColor: 'white',
   },
-  tab: { width: segment, justifyContent: 'center' },
-  chosen: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
 });

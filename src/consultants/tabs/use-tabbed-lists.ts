@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { typesOfRoute, useConsultantTypes } from '@/consultants/list/consultant-types';
+import { typesOfRoute } from '@/consultants/list/consultant-types';
 import { noSortChoice, type SortChoice, useConsultants } from '@/consultants/search';
 import { type Narrowing } from '@/consultants/list/EmptyComponent';
 import { setSegmentTrack } from '@/foundation/analytics';
 import { useRouteParams } from '@/foundation/navigation/hooks';
+import { useFindConsultantType } from '@/server/consultants';
 
 export interface TabbedListsProps {
   promotion?: { _id: string; query?: { subcategories?: string[] } };
@@ -24,7 +25,7 @@ export function useTabbedLists({ promotion, subClinics, mainClinics }: TabbedLis
   const [nearestIdleTimeEndDate, setNearestIdleTimeEndDate] = useState<number | null>(null);
   const [name, setName] = useState('');
 
-  const types = useConsultantTypes();
+  const types = useFindConsultantType();
   const isWaiting = types.isLoading && !types.isError && consultantTypeIds.length > 0;
   const routeTypes = typesOfRoute(types.data ?? [], consultantTypeIds);
   // Types that nobody knows would leave every list empty.

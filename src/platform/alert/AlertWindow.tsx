@@ -1,5 +1,6 @@
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import { isArabicText, textFonts } from '../host-text';
+import { FadeIn } from '../motion';
 import { closeAlert } from './present';
 import { type AlertButton, type AlertRequest } from './types';
 
@@ -45,8 +46,9 @@ export function AlertWindow({ request }: { request: AlertRequest }) {
   };
   const inColumn = buttons.length > 2 || buttons.some(({ text }) => text.length > 16);
   return (
+    // Not the modal's own animation, which would keep Escape and focus waiting.
     <Modal transparent aria-label={title} onRequestClose={dismiss}>
-      <View style={[styles.backdrop, appearing]}>
+      <FadeIn duration={180} style={styles.backdrop}>
         <View style={styles.card}>
           <Text role="heading" style={[styles.title, fonts.strong, { textAlign }]}>
             {title}
@@ -63,16 +65,10 @@ export function AlertWindow({ request }: { request: AlertRequest }) {
             ))}
           </View>
         </View>
-      </View>
+      </FadeIn>
     </Modal>
   );
 }
-
-/** Keyframes exist in the browser's styles only. The modal's own would keep Escape and focus waiting. */
-const appearing = {
-  animationDuration: '180ms',
-  animationKeyframes: { from: { opacity: 0 }, to: { opacity: 1 } },
-} as object;
 
 const styles = StyleSheet.create({
   backdrop: {

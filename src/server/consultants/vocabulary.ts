@@ -60,8 +60,8 @@ export const useAppointmentPriceRanges = () =>
 export const useFindLangSettings = () =>
   useCustomQuery({ url: 'v2.0/api/accepted-language', option: { select: readNames } });
 
-export const useFindConsultantType = () =>
-  useCustomQuery({ url: 'v2.0/api/consultant-type', option: { select: readNames } });
+export const useFindConsultantType = (enabled = true) =>
+  useCustomQuery({ url: 'v2.0/api/consultant-type', enabled, option: { select: readNames } });
 
 const readKeyword = (value: unknown) => ({
   ...readIds(asRecord(value)),

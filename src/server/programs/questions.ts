@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { strings } from '@/foundation/strings';
-import { asLocalText, asRecord, localText } from '@/server/app-types';
+import { asRecord, localText, textOf } from '@/server/app-types';
 import { useServerQuery } from '@/server/query';
 import { getQuiz, getQuizAnswers, type ProgramQuestionRecord, type QuizAnswer } from './requests';
 import { useOpenedWith } from './route';
@@ -10,7 +10,7 @@ type Answer = string | number;
 /** A saved choice is kept in both languages, everything else as it was given. */
 function savedAnswer(answers: QuizAnswer[], question: string): Answer | undefined {
   const answer = answers.find((entry) => entry.question === question)?.answer;
-  const value = 'ar' in asRecord(answer) ? localText(asLocalText(answer)) : answer;
+  const value = 'ar' in asRecord(answer) ? textOf(answer) : answer;
   return typeof value === 'number' || (typeof value === 'string' && value) ? value : undefined;
 }
 

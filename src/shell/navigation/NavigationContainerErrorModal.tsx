@@ -1,6 +1,5 @@
 import { strings } from '@/foundation/strings';
-import { AppErrorModal } from '@/ui-kit/sheets/AppErrorModal';
-import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
+import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useDrawn } from '@/ui-kit/sheets/use-drawn';
 
 type Props = { showErrorModal: boolean; setShowErrorModal: (show: boolean) => void };
@@ -11,13 +10,11 @@ export function NavigationContainerErrorModal({ showErrorModal, setShowErrorModa
   if (!isDrawn) return null;
   const close = () => setShowErrorModal(false);
   return (
-    <SheetWindow onRequestClose={close}>
-      <AppErrorModal
-        show={showErrorModal}
-        message={strings.errorWhenLoadingConsultant}
-        onClose={close}
-        onCloseAnimationFinished={onGone}
-      />
-    </SheetWindow>
+    <ErrorWindow
+      show={showErrorModal}
+      message={strings.errorWhenLoadingConsultant}
+      onClose={close}
+      onCloseAnimationFinished={onGone}
+    />
   );
 }

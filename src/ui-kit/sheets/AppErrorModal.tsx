@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { height, width } from '@/foundation/sizing';
+import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
-import { AppText } from '@/ui-kit/text/AppText';
 import { VerticalSpacer } from '@/ui-kit/view/VerticalSpacer';
 import { AppBottomSheet, type AppBottomSheetProps } from './AppBottomSheet';
 import { errorIcon } from './error-icon';
 import { SheetButton } from './SheetButton';
+import { SheetMessage } from './SheetMessage';
 import { useKept } from './use-kept';
 import { useSmallSheet } from './use-small-sheet';
 
@@ -34,15 +34,7 @@ export function AppErrorModal(props: AppErrorModalProps) {
       <View style={styles.block}>
         <AppIcon icon={errorIcon} size={32} />
         <VerticalSpacer height={8} />
-        <AppText
-          size={17}
-          textAlign="center"
-          numberOfLines={12}
-          onLayout={onMessageLayout}
-          style={styles.message}
-        >
-          {message}
-        </AppText>
+        <SheetMessage onLayout={onMessageLayout}>{message}</SheetMessage>
       </View>
       <View style={styles.button}>
         <SheetButton label={props.buttonTitle || strings.close} onPress={onClose} />
@@ -53,6 +45,5 @@ export function AppErrorModal(props: AppErrorModalProps) {
 
 const styles = StyleSheet.create({
   block: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: height(8) },
-  message: { maxWidth: width(351) },
   button: { marginVertical: height(16) },
 });

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { height, phoneWidth, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
-import { AppText } from '@/ui-kit/text/AppText';
 import { AppBottomSheet, type AppBottomSheetProps } from './AppBottomSheet';
 import { SheetButton } from './SheetButton';
+import { SheetMessage } from './SheetMessage';
 import { useKept } from './use-kept';
 import { useSmallSheet } from './use-small-sheet';
 
@@ -26,15 +26,7 @@ export function AppInfoModal({ message, onClose, show = false, inner = false, ..
         <AppPressableIcon type="close" gestureHandler={!inner} onPress={onClose} />
       </View>
       <View style={styles.middle}>
-        <AppText
-          size={17}
-          textAlign="center"
-          numberOfLines={12}
-          onLayout={onMessageLayout}
-          style={styles.message}
-        >
-          {text}
-        </AppText>
+        <SheetMessage onLayout={onMessageLayout}>{text}</SheetMessage>
       </View>
       <SheetButton label={strings.ok} onPress={onClose} />
     </View>
@@ -58,5 +50,4 @@ const styles = StyleSheet.create({
   filling: { flex: 1, paddingBottom: height(16) },
   top: { alignSelf: 'stretch', alignItems: 'flex-start', marginHorizontal: width(16) },
   middle: { flexGrow: 1, justifyContent: 'center', paddingVertical: height(24) },
-  message: { maxWidth: width(351) },
 });

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { strings } from '@/foundation/strings';
-import { AppErrorModal } from './AppErrorModal';
-import { SheetWindow } from './SheetWindow';
+import { ErrorWindow } from './ErrorWindow';
 import { type SnappingSheet, type SnappingSheetProps } from './SnappingSheet';
 
 export interface AppRnBottomSheetProps extends Omit<SnappingSheetProps, 'onGone'> {
@@ -49,13 +48,11 @@ export function AppRnBottomSheet({ onClose, ...sheet }: AppRnBottomSheetProps) {
   }
   if (!failed) return null;
   return (
-    <SheetWindow onRequestClose={onClose}>
-      <AppErrorModal
-        show={isOpenModal}
-        message={strings.makeSureYourConnected}
-        onClose={onClose}
-        onCloseAnimationFinished={hide}
-      />
-    </SheetWindow>
+    <ErrorWindow
+      show={isOpenModal}
+      message={strings.makeSureYourConnected}
+      onClose={onClose}
+      onCloseAnimationFinished={hide}
+    />
   );
 }

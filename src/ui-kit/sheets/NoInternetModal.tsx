@@ -1,8 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useState } from 'react';
 import { strings } from '@/foundation/strings';
-import { AppErrorModal } from './AppErrorModal';
-import { SheetWindow } from './SheetWindow';
+import { ErrorWindow } from './ErrorWindow';
 import { useHostFocused } from './use-host-focused';
 import { useModalState } from './use-modal-state';
 
@@ -39,14 +38,12 @@ export function NoInternetModal(props: NoInternetModalProps) {
     if (isWanted && isGoBack && navigation?.canGoBack()) navigation.goBack();
   };
   return (
-    <SheetWindow onRequestClose={close}>
-      <AppErrorModal
-        show={sheet.show}
-        message={strings.makeSureYourConnected}
-        buttonTitle={strings.close}
-        onClose={close}
-        onCloseAnimationFinished={finish}
-      />
-    </SheetWindow>
+    <ErrorWindow
+      show={sheet.show}
+      message={strings.makeSureYourConnected}
+      buttonTitle={strings.close}
+      onClose={close}
+      onCloseAnimationFinished={finish}
+    />
   );
 }

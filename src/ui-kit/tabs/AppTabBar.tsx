@@ -3,8 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { height, isIpadAir, isMiniIpad, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
-import { AppText } from '@/ui-kit/text/AppText';
-import { Touchable } from '@/ui-kit/view/Touchable';
+import { PillTab } from './PillTab';
 
 type TabBarProps = Pick<MaterialTopTabBarProps, 'state' | 'descriptors' | 'navigation' | 'position'>;
 
@@ -31,53 +30,15 @@ export function AppTabBar(props: AppTabBarProps) {
         <View accessibilityRole="tablist" style={[styles.pill, { backgroundColor: colors.BlueBase }]}>
           <Animated.View style={[styles.indicator, { transform: [{ translateX: indicatorShift }] }]} />
           {state.routes.map((route, index) => {
-            const focused = state.index === index;
             const count = unreadMessagesCount[route.name];
             const title = descriptors[route.key]?.options.title ?? route.name;
             const label = count ? `${title} (${count > 9 ? strings.plus9 : count})` : title;
-            const open = () => {
-              const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
-              if (!focused && !event.defaultPrevented) navigation.navigate(route.name, route.params);
-            };
-            return (
-              <Touchable
-                key={route.key}
-                accessibilityRole="tab"
-                aria-selected={focused}
-                aria-label={label}
-                activeOpacity={1}
-                onPress={open}
-                style={styles.tab}
-              >
-                <AppText size={15} weight="500" textAlign="center" variant="WhiteBase">
-                  {label}
-                </AppText>
-                <Animated.View
-                  aria-hidden
-                  style={[styles.chosen, { opacity: shownOn(position, index, state.routes.length) }]}
-                >
-                  <AppText size={15} weight="500" textAlign="center" variant="BlueBase">
-                    {label}
-                  </AppText>
-                </Animated.View>
-              </Touchable>
-            );
+            return <PillTab key={route.key} {...{ state, navigation, position, index, label }} />;
           })}
         </View>
       </Animated.View>
     </View>
   );
-}
-
-/** 1 on the tab's own page, 0 on its neighbours, in between while the pages are swiped. */
-function shownOn(position: TabBarProps['position'], index: number, count: number) {
-  const pages = Array.from({ length: count }, (_, page) => page);
-  if (count < 2) return 1;
-  return position.interpolate({
-    inputRange: pages,
-    outputRange: pages.map((page) => (page === index ? 1 : 0)),
-    extrapolate: 'clamp',
-  });
 }
 
 const tabletFactor = isMiniIpad || isIpadAir ? 1.3 : 1;
@@ -107,15 +68,4 @@ const styles = StyleSheet.create({
     borderRadius: height(56),
     backgroundColor: 'white',
   },
-  tab: {
-    flex: 1,
-    height: '100%',
-    borderRadius: height(56),
-    alignItems: 'center',
-    justifyContent: 'center',
-    // The ring of a browser's focus lies inside: the pill cuts off what stands out.
-    outlineColor: '#0A1326',
-    outlineOffset: -7,
-  },
-  chosen: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

@@ -20,7 +20,7 @@ export const fonts_android_AR = {
   900: 'alfont_com_IBMPlexArabic-Bold',
 } as const;
 
-export type FontTable = Record<keyof typeof fonts_android_AR, string>;
+type FontTable = Record<keyof typeof fonts_android_AR, string>;
 export type FontWeightKey = keyof FontTable | `${Exclude<keyof FontTable, string>}`;
 
 export const fonts_android_EN: FontTable = {

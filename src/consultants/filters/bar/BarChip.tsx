@@ -18,6 +18,7 @@ import { chevronDownIcon } from '@/ui-kit/icons/arrows';
 import { AppText } from '@/ui-kit/text/AppText';
 import { AnimatedRow } from '@/ui-kit/view/AnimatedRow';
 import { Touchable } from '@/ui-kit/view/Touchable';
+import { chipLook, chipSlop } from './chip-look';
 
 interface BarChipProps {
   icon: string;
@@ -46,7 +47,7 @@ export function BarChip({ icon, label, hideLabel, onLabelLayout, onPress, fades,
         onPress={onPress}
         activeOpacity={0.7}
         aria-label={label}
-        hitSlop={hitSlop}
+        hitSlop={chipSlop}
         style={[
           styles.chip,
           { flexDirection: rtl ? 'row-reverse' : 'row', backgroundColor: colors.WhiteBase },
@@ -72,17 +73,7 @@ export function BarChip({ icon, label, hideLabel, onLabelLayout, onPress, fades,
   );
 }
 
-const hitSlop = { top: 6, bottom: 6 };
-
 const styles = StyleSheet.create({
-  chip: {
-    height: width(32),
-    paddingHorizontal: width(8),
-    borderWidth: 1,
-    borderColor: '#F2F3F4',
-    borderRadius: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  chip: { ...chipLook, paddingHorizontal: width(8), alignItems: 'center' },
   label: { alignItems: 'center', gap: width(4), marginHorizontal: width(4) },
 });

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { width } from '@/foundation/sizing';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Touchable } from '@/ui-kit/view/Touchable';
+import { chipLook, chipSlop } from './chip-look';
 
 export interface FilterItemProps {
   item: { name: string };
@@ -16,7 +17,7 @@ export function FilterItem({ item, isActive, setItem }: FilterItemProps) {
       onPress={setItem}
       activeOpacity={0.7}
       aria-selected={isActive}
-      hitSlop={hitSlop}
+      hitSlop={chipSlop}
       style={styles.chip}
     >
       <AppText
@@ -32,16 +33,7 @@ export function FilterItem({ item, isActive, setItem }: FilterItemProps) {
   );
 }
 
-const hitSlop = { top: 6, bottom: 6 };
-
 const styles = StyleSheet.create({
-  chip: {
-    height: width(32),
-    paddingHorizontal: width(12),
-    borderWidth: 1,
-    borderColor: '#F2F3F4',
-    borderRadius: 32,
-    justifyContent: 'center',
-  },
+  chip: { ...chipLook, paddingHorizontal: width(12) },
   label: { lineHeight: width(22) },
 });

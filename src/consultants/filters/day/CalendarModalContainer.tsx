@@ -1,27 +1,26 @@
 import { useState } from 'react';
 import { dayKey } from '@/booking/calendar/days';
 import { type TimeWindow } from '@/consultants/search';
-import { type ModalState } from '@/ui-kit/sheets/use-modal-state';
+import { type useModalState } from '@/ui-kit/sheets/use-modal-state';
 import { CalendarModal } from './CalendarModal';
 import { idleRange, serverWindow } from './windows';
 
 export interface CalendarModalContainerProps {
-  calendarModal: ModalState;
-  setCalendarModal: (state: ModalState) => void;
+  calendarModal: ReturnType<typeof useModalState>;
   setSelectedTimeSlots: (slots: TimeWindow) => void;
 }
 
 /** The calendar sheet of the lists that search by the server's days and minutes. It remembers what was picked. */
 export function CalendarModalContainer(props: CalendarModalContainerProps) {
-  const { calendarModal, setCalendarModal, setSelectedTimeSlots } = props;
+  const { calendarModal, setSelectedTimeSlots } = props;
   const [selectedDay, setSelectedDay] = useState(() => dayKey(new Date()));
   const [timeRange, setTimeRange] = useState(idleRange);
   if (!calendarModal.visible) return null;
   return (
     <CalendarModal
       show={calendarModal.show}
-      onClose={() => setCalendarModal({ show: false, visible: true })}
-      onCloseAnimationFinished={() => setCalendarModal({ show: false, visible: false })}
+      onClose={calendarModal.onClose}
+      onCloseAnimationFinished={calendarModal.onCloseAnimationFinished}
       selectedDay={selectedDay}
       setSelectedDay={setSelectedDay}
       timeRange={timeRange}

@@ -12,19 +12,15 @@ export interface HeaderCalendarProps {
 
 /** The days above the main list, with the calendar sheet that the last chip opens. */
 export function HeaderCalendar({ selectedTimeSlots, setSelectedTimeSlots }: HeaderCalendarProps) {
-  const { setModal, onShow, ...calendarModal } = useModalState();
+  const calendarModal = useModalState();
   return (
     <View style={styles.strip}>
       <TimeSlotStrip
         selectedTimeSlots={selectedTimeSlots}
         setSelectedTimeSlots={setSelectedTimeSlots}
-        onCalendarPress={onShow}
+        onCalendarPress={calendarModal.onShow}
       />
-      <CalendarModalContainer
-        calendarModal={calendarModal}
-        setCalendarModal={setModal}
-        setSelectedTimeSlots={setSelectedTimeSlots}
-      />
+      <CalendarModalContainer calendarModal={calendarModal} setSelectedTimeSlots={setSelectedTimeSlots} />
     </View>
   );
 }

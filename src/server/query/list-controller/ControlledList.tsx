@@ -2,7 +2,6 @@ import { type ComponentProps, Fragment, type ReactElement, type ReactNode } from
 import { Platform } from 'react-native';
 import { GapH20 } from '@/ui-kit/gaps/height-separator.common';
 import { AppListV2 } from '@/ui-kit/lists/AppListV2';
-import { RefreshControl } from '@/ui-kit/lists/RefreshControl';
 import { useReachedEnd } from './use-reached-end';
 
 /** What either data source gives; the fields of the first page may come beside these. */
@@ -103,7 +102,7 @@ export function ControlledList<Item>(props: ControlledListProps<Item>) {
           scrollEventThrottle={1.6}
           onEndReachedThreshold={0.2}
           onEndReached={reachedEnd}
-          refreshControl={noRefetchData ? undefined : <RefreshControl onRefresh={onRefetch} />}
+          onRefresh={noRefetchData ? undefined : () => void onRefetch()}
           ListNoDataComponent={ListEmptyComponent}
           ListHeaderComponent={
             !isLoading && hasRecords

@@ -1,4 +1,5 @@
 import { type InfiniteData, type QueryKey, useInfiniteQuery } from '@tanstack/react-query';
+import { useCallback } from 'react';
 import { type QueryBehaviour, withValue } from '../behaviour';
 import { extendResult } from '../extend-result';
 import { queryClient } from '../query-client';
@@ -27,6 +28,11 @@ function isLoadingNextPage(key: QueryKey) {
 export function usePagedQuery<Item, Shown = Item>(query: PagedQuery<Item, Shown>) {
   const { queryKey, loadPage, nextPage, shape = unchanged<Item, Shown>, onError, ...options } = query;
   const key = settledKey(...queryKey);
+  // The same function, so that the pages are joined when they change and not whenever the screen is drawn.
+  const select = useCallback(
+    (loaded: InfiniteData<PageEnvelope<Item>, number>) => joinPages(loaded.pages, shape),
+    [shape],
+  );
   const result = useInfiniteQuery(
     {
       refetchOnReconnect: 'always',
@@ -35,7 +41,7 @@ export function usePagedQuery<Item, Shown = Item>(query: PagedQuery<Item, Shown>
       queryFn: ({ pageParam }) => withValue(loadPage(pageParam)),
       initialPageParam: 1,
       getNextPageParam: (last, loaded) => nextPage(last, loaded.length),
-      select: (loaded: InfiniteData<PageEnvelope<Item>, number>) => joinPages(loaded.pages, shape),
+      select,
     },
     queryClient,
   );
