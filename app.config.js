@@ -1,12 +1,8 @@
-const { withAndroidManifest } = require('expo/config-plugins');
 const { readSettings } = require('./scripts/build-settings');
+const { phoneSettings } = require('./scripts/phone-settings');
 
-/** Android would mirror the rows that the app has mirrored for Arabic already. */
-const withoutSystemMirroring = (config) =>
-  withAndroidManifest(config, (android) => {
-    android.modResults.manifest.application[0].$['android:supportsRtl'] = 'false';
-    return android;
-  });
+const settings = readSettings();
+const { ios, android, ...phones } = phoneSettings(settings);
 
 module.exports = {
   name: 'Halvio',
@@ -16,11 +12,11 @@ module.exports = {
   orientation: 'default',
   userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
-  ios: { bundleIdentifier: 'app.halvio.patient', supportsTablet: true },
-  android: { package: 'app.halvio.patient' },
+  ios: { bundleIdentifier: 'app.halvio.patient', supportsTablet: true, ...ios },
+  android: { package: 'app.halvio.patient', ...android },
   web: { bundler: 'metro', output: 'single', lang: 'ar', name: 'Halvio' },
-  plugins: [withoutSystemMirroring],
+  ...phones,
   experiments: { reactCompiler: true },
   // Every Expo command reads this file, so a build that lacks a setting stops here and names it.
-  extra: { settings: readSettings() },
+  extra: { settings },
 };

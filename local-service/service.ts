@@ -65,7 +65,8 @@ export async function createLocalService({ port = 0, host = '127.0.0.1', site }:
   }
 
   const server = createServer((request, response) => {
-    const url = new URL(request.url ?? '/', 'http://local');
+    // Anything may stand behind the host, two slashes too.
+    const url = new URL(`http://local${request.url?.startsWith('/') ? request.url : '/'}`);
     const outgoing = addressesFor(request.headers.host);
     if (url.pathname === '/local/pushes') {
       return pushes.listen(url.searchParams.get('token') ?? '', response, outgoing);
@@ -92,7 +93,7 @@ export async function createLocalService({ port = 0, host = '127.0.0.1', site }:
         outgoing: addressesFor(request.headers.host),
         mayUse(patientId, path) {
           world.openAll();
-          return mayUse(world.data(serverData).patients, patientId, path);
+          return mayUse(world.data(serverData).patients, patientId, path, database.read(path));
         },
       }),
     );

@@ -34,6 +34,14 @@ const encoders = {
   gzip: (bytes: Buffer) => promisify(gzip)(bytes),
 };
 
+const decoded = (path: string) => {
+  try {
+    return decodeURIComponent(path);
+  } catch {
+    return path;
+  }
+};
+
 export const typeOf = (name: string) => TYPES[extname(name)] ?? 'application/octet-stream';
 
 /** Gives the files of a built web app. Addresses of screens, which are no files, give its first page. */
@@ -53,9 +61,11 @@ export function staticSite(folder: string): Site {
     (encoding === 'br' ? await read(`${name}.br`) : undefined) ?? encoders[encoding](bytes);
 
   const answer: Site['answer'] = async (request, _response, url) => {
-    const asked = decodeURIComponent(url.pathname);
+    const asked = decoded(url.pathname);
     const found = asked === '/' ? undefined : await read(asked);
-    const name = found || extname(asked) ? asked : '/index.html';
+    // A screen's address may end in a key with a dot. A browser says when it wants a page.
+    const isPage = !extname(asked) || String(request.headers.accept).includes('text/html');
+    const name = !found && isPage ? '/index.html' : asked;
     const bytes = found ?? (await read(name));
     if (!bytes) return new Answer(404, 'Not found', { 'content-type': 'text/plain' });
 
@@ -64,6 +74,7 @@ export function staticSite(folder: string): Site {
     const isHashed = /[-.][0-9a-f]{20,}\./.test(name);
     const headers: Record<string, string> = {
       'content-type': type,
+      ...(isPage ? { 'x-frame-options': 'DENY' } : {}),
       'cache-control': isHashed ? 'public, max-age=31536000, immutable' : 'no-cache',
     };
     const accepted = String(request.headers['accept-encoding'] ?? '');

@@ -16,8 +16,10 @@ export function ownerOf(token: unknown): string | undefined {
   try {
     const claims = JSON.parse(Buffer.from(String(token).split('.')[1] ?? '', 'base64url').toString()) as {
       sub?: string;
+      exp?: number;
     };
-    return typeof claims.sub === 'string' ? claims.sub : undefined;
+    const isFresh = Number(claims.exp) * 1000 > Date.now();
+    return isFresh && typeof claims.sub === 'string' ? claims.sub : undefined;
   } catch {
     return undefined;
   }

@@ -20,6 +20,8 @@ const LOCAL = {
   VEDAV_PHONE_NUMBER: '8001000000',
   TIVRA_LINK: 'https://example.com/tivra',
   STORE_LINK: 'https://example.com/halvio',
+  // The https origin of links that open the app: referrals and everything that is shared.
+  LINK_ORIGIN: 'https://example.com',
 };
 
 /** Needed by outside services whose client stays switched off while the setting is empty. */

@@ -38,7 +38,10 @@ async function dev() {
   if (await isBundling()) say(`Using the bundler that is already running at ${bundler}`);
   else {
     say('Starting the bundler …');
-    keepRunning('expo/bin/cli', ['start', '--port', '8081'], { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' });
+    keepRunning('expo/bin/cli', ['start', '--port', '8081', ...(process.env.HOST ? [] : ['--localhost'])], {
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+    });
     await untilBundling();
   }
   // Starts again when one of the service's own files changes; its records are then as at the beginning.

@@ -63,12 +63,39 @@ function fetchFontsEarly(html, folder) {
   return addToHead(html, ...fonts.map(link));
 }
 
+/** A page of somebody else's that shows the app in a frame could lead a patient's taps. It gets nothing to show. */
+const NO_FRAME = 'if (self !== top) { document.documentElement.remove(); stop(); }';
+
+/** What the page may load and whom it may ask. Servers that give the app can say the same in a header. */
+function withPolicy(html) {
+  const { REALTIME_DATABASE_URL } = readSettings();
+  const guard = createHash('sha256').update(NO_FRAME).digest('base64');
+  // The realtime database's client falls back to scripts where a network lets no socket through.
+  const database = REALTIME_DATABASE_URL ? ` ${new URL(REALTIME_DATABASE_URL).origin}` : '';
+  const policy = [
+    "default-src 'self'",
+    `script-src 'self' 'sha256-${guard}'${database}`,
+    "style-src 'self' 'unsafe-inline'",
+    "img-src 'self' https: data: blob:",
+    "media-src 'self' https: data: blob:",
+    "font-src 'self' data:",
+    "connect-src 'self' https: wss: data: blob:",
+    "frame-src 'self' https: blob:",
+    "worker-src 'self' blob:",
+    "object-src 'none'",
+    "base-uri 'none'",
+    "form-action 'self'",
+  ].join('; ');
+  const tags = `<meta http-equiv="Content-Security-Policy" content="${policy}" />\n    <script>${NO_FRAME}</script>`;
+  return html.replace('<meta charset="utf-8" />', (charset) => `${charset}\n    ${tags}`);
+}
+
 const addToHead = (html, ...tags) => html.replace('</head>', `${tags.join('\n    ')}\n  </head>`);
 
 /** What Expo leaves open in the built web app. */
 async function finishWebApp(folder) {
   const page = join(folder, 'index.html');
-  writeFileSync(page, fetchFontsEarly(noteSharedCode(readFileSync(page, 'utf8')), folder));
+  writeFileSync(page, withPolicy(fetchFontsEarly(noteSharedCode(readFileSync(page, 'utf8')), folder)));
   await compressFiles(folder);
 }
 

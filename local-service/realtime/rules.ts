@@ -1,10 +1,15 @@
 import type { Patient } from '../data/server';
+import { isTree, type Value } from './values';
 
 /**
  * What stands under a patient's id belongs to that patient alone, also where the id is part of a longer
- * name, as in a chat's: the consultant's id and the patient's. Everything else is open, to guests too.
+ * name, as in a chat's: the consultant's id and the patient's. A branch that holds such places of others
+ * can't be read or written whole, and the root never. Everything else is open, to guests too.
  */
-export function mayUse(patients: Patient[], patientId: string | undefined, path: string) {
-  const ids = path.match(/[0-9a-f]{24}/g) ?? [];
-  return ids.every((id) => id === patientId || !patients.some((patient) => patient.id === id));
+export function mayUse(patients: Patient[], patientId: string | undefined, path: string, value?: Value) {
+  const others = new Set(patients.map(({ id }) => id).filter((id) => id !== patientId));
+  const isOthers = (name: string) => (name.match(/[0-9a-f]{24}/g) ?? []).some((id) => others.has(id));
+  const holdsOthers = (branch: Value | undefined): boolean =>
+    isTree(branch) && Object.entries(branch).some(([name, inner]) => isOthers(name) || holdsOthers(inner));
+  return /[^/]/.test(path) && !isOthers(path) && !holdsOthers(value);
 }

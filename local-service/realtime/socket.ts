@@ -82,11 +82,18 @@ export function serveDatabaseClient(socket: WebSocket, connection: Connection) {
     }
     pieces.push(text);
     if (pieces.length < awaited) return;
-    const message = JSON.parse(pieces.join('')) as Message;
+    const whole = pieces.join('');
     pieces = [];
     awaited = 0;
-    if (message.t === 'd') answer(message.d);
+    try {
+      const message = JSON.parse(whole) as Message;
+      if (message.t === 'd') answer(message.d);
+    } catch {
+      socket.close(1007, 'That is no message of the database');
+    }
   });
+  // A frame that breaks the protocol ends this connection, not the service.
+  socket.on('error', () => socket.terminate());
 
   socket.on('close', () => {
     for (const stop of listening.values()) stop();

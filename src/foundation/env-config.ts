@@ -86,5 +86,7 @@ export const envConfig = {
   VEDAV_PHONE_NUMBER: setting('VEDAV_PHONE_NUMBER'),
   TIVRA_LINK: setting('TIVRA_LINK'),
   STORE_LINK: setting('STORE_LINK'),
+  /** Where shared links begin; a local build's lead back to itself. */
+  LINK_ORIGIN: buildEnvironment === 'local' ? localBase().replace(/\/$/, '') : setting('LINK_ORIGIN'),
   TEST_NATIONAL_ID: setting('TEST_NATIONAL_ID'),
 } as const;
