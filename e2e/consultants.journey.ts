@@ -33,11 +33,14 @@ test('a patient looks through the consultants, narrows them down and opens one',
   await page.getByRole('tab', { name: 'الأطباء' }).click();
   await expect.poll(() => lastSearch(service)).toMatchObject({ type: 'doctor', page: '1' });
   await expect(page.getByText('الأطباء يشخّصون الحالة')).toBeVisible();
+  // By keyboard nobody would come to the end of the list.
+  await expect(page.getByRole('tab').or(cards(page)).first()).toHaveRole('tab');
 
   await page.getByRole('button', { name: 'ترتيب' }).click();
   await page.getByRole('radio', { name: 'الأقل أولًا' }).click();
   await page.getByRole('button', { name: 'عرض النتائج' }).click();
   await expect.poll(() => lastSearch(service)).toMatchObject({ sortByCost: 'ASC' });
+  await expect(page.getByRole('button', { name: 'ترتيب', pressed: true })).toBeVisible();
 
   // A day makes one list of all, and takes the switch away.
   await page.getByText('غدًا', { exact: true }).click();
@@ -100,6 +103,23 @@ test('a name is searched for from the top, however far the last list was read', 
   await expect(first).toBeInViewport();
 });
 
+test('consultants show while the insurance service is slow, and stay when the policy comes', async ({
+  openApp,
+  signIn,
+  service,
+}) => {
+  await service.fail({ path: 'v2.0/api/insurance/waseel/cchi', delayMs: 6000 });
+  await signIn();
+  const page = await openApp();
+  await openList(page);
+  expect(await lastSearch(service)).not.toHaveProperty('cchi');
+  await page.getByText('محتار من تختار؟').scrollIntoViewIfNeeded();
+  const tenth = cards(page).nth(9);
+  await expect.poll(() => lastSearch(service)).toHaveProperty('cchi');
+  await expect(page.getByRole('button', { name: 'التأمين' })).toBeAttached();
+  await expect(tenth).toBeInViewport();
+});
+
 test('the end of the list brings the next consultants, each page once', async ({
   openApp,
   signIn,
@@ -119,5 +139,7 @@ test('the end of the list brings the next consultants, each page once', async ({
       return pages();
     })
     .toEqual(['1', '2', '3']);
+  // The days come back for somebody who scrolls up, not because the list moves by itself.
+  await expect(page.getByText('غدًا', { exact: true })).not.toBeInViewport();
   await expect(page.getByText('محتار من تختار؟').first()).toBeAttached();
 });

@@ -59,6 +59,6 @@ const store = (page: Page, slice: string, state: unknown) =>
     [slice, JSON.stringify(state)] as const,
   );
 
-export const tabs = (page: Page) => page.getByRole('tablist').getByRole('button');
+export const tabs = (page: Page) => page.getByRole('tablist').getByRole('tab');
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });

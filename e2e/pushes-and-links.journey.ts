@@ -1,6 +1,7 @@
 import { type Page } from '@playwright/test';
+import { version } from '../package.json';
 import { type SinkCall } from '../src/platform/sinks';
-import { expect, test } from './fixtures';
+import { button, expect, tabs, test } from './fixtures';
 
 /** What local builds of the app show of their reports to the outside services. */
 declare const halvioRecorder: { calls: SinkCall[]; clickPush(data: { deepLink: string }): void };
@@ -15,8 +16,6 @@ const followLink = (page: Page, path: string) =>
 
 const lookAway = (page: Page, hidden: boolean) =>
   page.evaluate((value) => Object.defineProperty(document, 'hidden', { configurable: true, value }), hidden);
-
-const tab = (page: Page, name: string) => page.getByRole('tablist').getByRole('button', { name });
 
 test.beforeEach(({ signIn }) => signIn());
 
@@ -66,7 +65,7 @@ test('a link typed into the browser opens once, and back leads through the app b
   await page.reload();
   await expectScreen(page, 'home');
 
-  await tab(page, 'القائمة').click();
+  await tabs(page).last().click();
   await followLink(page, 'session/e1');
   await followLink(page, 'courses/k1');
   await expectScreen(page, 'course-details');
@@ -84,4 +83,67 @@ test('a link typed into the browser opens once, and back leads through the app b
   await expect(page.getByRole('tablist')).toHaveCount(1);
   await page.goBack();
   await expectScreen(page, 'home');
+});
+
+test('a version that must be updated lets no link and no push past it', async ({
+  page,
+  openApp,
+  service,
+}) => {
+  const text = { ar: 'هذه النسخة لم تعد تعمل', en: 'This version no longer works' };
+  const body = { forceUpdate: true, defectVersions: [version], forceUpdateText: text };
+  await service.fail({ path: 'api/app-settings', status: 200, body });
+  let answer = () => {};
+  const isOpen = new Promise<void>((resolve) => (answer = resolve));
+  await page.route('**/api/app-settings', async (route) => {
+    await isOpen;
+    await route.continue();
+  });
+
+  // The link is quicker than the server's word.
+  await openApp({ path: 'ar/programs/p1' });
+  await expectScreen(page, 'program-details');
+  answer();
+  await expectScreen(page, 'force-update-screen');
+  await followLink(page, 'session/e1');
+  await followLink(page, 'halvio/community/all');
+  await service.push(
+    { userId: (await service.session()).user.id },
+    { data: { action: 'appointment_started', appointmentId: 'a1' } },
+  );
+  await page.waitForTimeout(1000);
+  await expectScreen(page, 'force-update-screen');
+  await expect(page.getByText(text.ar)).toBeVisible();
+  await expect(page.getByRole('tablist')).toHaveCount(0);
+});
+
+test('a signed-out device shows no more messages, also when the server never heard of it', async ({
+  openApp,
+  service,
+}) => {
+  const { user } = await service.session();
+  const message = {
+    data: { action: 'new_message_to_patient', appointmentId: 'a1' },
+    notification: { title: 'رسالة جديدة', body: 'كيف حالك اليوم؟' },
+  };
+  const page = await openApp();
+  const notice = page.getByRole('button', { name: message.notification.title });
+  const arriveBehind = async () => {
+    await lookAway(page, true);
+    await service.push({ userId: user.id }, message);
+    await page.waitForTimeout(500);
+    await lookAway(page, false);
+  };
+  await expect.poll(() => service.requests('api/patients/push-tokens')).toHaveLength(1);
+  await arriveBehind();
+  await expect(notice).toBeVisible();
+
+  await service.fail({ path: 'api/logout', status: 0 });
+  await tabs(page).last().click();
+  await button(page, 'تسجيل الخروج').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'تسجيل الخروج' }).click();
+  await expect(button(page, 'التالي')).toBeVisible();
+  await expect(notice).toHaveCount(0);
+  await arriveBehind();
+  await expect(notice).toHaveCount(0);
 });

@@ -1,4 +1,4 @@
-import { type Page } from '@playwright/test';
+import { type Locator, type Page } from '@playwright/test';
 import { button, expect, tabs, test } from './fixtures';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
@@ -31,7 +31,9 @@ test('a new patient comes in by number, code and profile, past every wrong turn'
 
   await expect(field(page, 'الاسم')).toBeFocused();
   await page.keyboard.type('سارة');
-  await field(page, 'البريد الإلكتروني').fill('noura@example.com');
+  await page.keyboard.press('Enter');
+  await expect(field(page, 'البريد الإلكتروني')).toBeFocused();
+  await page.keyboard.type('noura@example.com');
   await button(page, 'تأكيد').click();
   await expect(page.getByRole('alert')).toHaveText('هذا البريد مسجّل لحساب آخر');
   await field(page, 'البريد الإلكتروني').fill('sara@example.com');
@@ -68,6 +70,9 @@ test('outside Saudi Arabia the patient chooses the country and how the code come
   service,
 }) => {
   const page = await openApp({ lang: 'en', path: 'ar/halvio-business/token' });
+  const terms = page.waitForEvent('popup');
+  await page.getByRole('link', { name: 'terms and conditions' }).press('Enter');
+  expect((await terms).url()).toContain('terms-conditions');
   await page.getByRole('button', { name: /Country or region/ }).click();
   await page.getByRole('button', { name: /Egypt/ }).click();
   await field(page, 'Mobile number').fill('01012345678');
@@ -75,30 +80,65 @@ test('outside Saudi Arabia the patient chooses the country and how the code come
   const channels = page.getByRole('dialog', { name: 'Get your code' });
   await channels.getByRole('radio', { name: 'WhatsApp' }).click();
   await channels.getByRole('button', { name: 'Continue' }).click();
-  await expect(page.getByText('+2001012345678')).toBeVisible();
+  await expect(page.getByText('+20 1012345678')).toBeVisible();
   expect(await service.requests('api/auth')).toMatchObject([
     { body: { mobile: '01012345678', countryCode: '20', sendViaWhatsApp: true } },
   ]);
 });
 
+test('a patient gets in past a check and a new code that never come to an end', async ({
+  openApp,
+  service,
+}) => {
+  const page = await openApp({ path: 'ar/halvio-business/token' });
+  await field(page, 'رقم الجوال').fill('555555555');
+  await button(page, 'متابعة').click();
+  await expect(field(page, 'رمز التحقق')).toBeFocused();
+  await service.fail({ path: 'api/verify', delayMs: 60_000, times: 1 });
+  await service.fail({ path: 'api/otp/resend', delayMs: 60_000 });
+  await page.keyboard.type('0000');
+  await button(page, 'استلام الرمز عبر واتساب').click();
+  await expect(field(page, 'رمز التحقق')).toBeFocused();
+  await page.keyboard.type('1234');
+  await expect(field(page, 'الاسم')).toBeFocused();
+});
+
+/** The keyboard of a phone's browser covers the page, and only the visible part of the window gets smaller. */
+async function raiseKeyboard(page: Page, height: number) {
+  await page.evaluate((covered) => {
+    Object.defineProperty(window.visualViewport, 'height', { value: window.innerHeight - covered });
+    window.visualViewport!.dispatchEvent(new Event('resize'));
+  }, height);
+  // Sheets take a moment to change their height.
+  await page.waitForTimeout(700);
+}
+
+const isInSight = (control: Locator) =>
+  control.evaluate((element) => {
+    const { x, y, width, height, bottom } = element.getBoundingClientRect();
+    const onTop = document.elementFromPoint(x + width / 2, y + height / 2);
+    return element.contains(onTop) && bottom <= window.visualViewport!.height;
+  });
+
 test('the keyboard of a phone’s browser leaves the field and the button in sight', async ({ openApp }) => {
   const page = await openApp({ path: 'ar/halvio-business/token' });
   const phone = field(page, 'رقم الجوال');
   await expect(phone).toBeFocused();
-  // It covers the page, and only the visible part of the window gets smaller.
-  await page.evaluate(() => {
-    Object.defineProperty(window.visualViewport, 'height', { value: window.innerHeight - 336 });
-    window.visualViewport!.dispatchEvent(new Event('resize'));
-  });
-  // Sheets take a moment to change their height.
-  await page.waitForTimeout(700);
+  await raiseKeyboard(page, 336);
   for (const control of [phone, button(page, 'متابعة')]) {
-    const isInSight = () =>
-      control.evaluate((element) => {
-        const { x, y, width, height, bottom } = element.getBoundingClientRect();
-        const onTop = document.elementFromPoint(x + width / 2, y + height / 2);
-        return element.contains(onTop) && bottom <= window.visualViewport!.height;
-      });
-    await expect.poll(isInSight).toBe(true);
+    await expect.poll(() => isInSight(control)).toBe(true);
   }
+});
+
+test('with the phone on its side the field is in sight, also above the keyboard', async ({
+  openApp,
+  page,
+}) => {
+  await page.setViewportSize({ width: 844, height: 390 });
+  await openApp({ path: 'ar/halvio-business/token' });
+  const phone = field(page, 'رقم الجوال');
+  await expect(phone).toBeFocused();
+  await expect.poll(() => isInSight(phone)).toBe(true);
+  await raiseKeyboard(page, 200);
+  await expect.poll(() => isInSight(phone)).toBe(true);
 });

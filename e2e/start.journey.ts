@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { expect, tabs, test } from './fixtures';
+import { button, expect, tabs, test } from './fixtures';
 
 const ARABIC = ['الرئيسية', 'مواعيدي', 'المجتمع', 'البرامج', 'القائمة'];
 const ENGLISH = ['Home', 'Appointments', 'Community', 'Programs', 'Menu'];
@@ -23,7 +23,7 @@ test('a patient changes the language and back, and a reload keeps both', async (
   await expect(tabs(page)).toHaveText(ARABIC);
   const firstTab = await tabs(page).first().boundingBox();
 
-  await chooseLanguage(page, 'ar', 'الإنجليزية');
+  await chooseLanguage(page, 'ar', 'English');
   await expect(tabs(page)).toHaveText(ENGLISH);
   await expect(page.locator('html')).toHaveAttribute('lang', 'en');
   expect((await tabs(page).last().boundingBox())!.x).toBeCloseTo(firstTab!.x);
@@ -33,7 +33,7 @@ test('a patient changes the language and back, and a reload keeps both', async (
   await expect(tabs(page)).toHaveText(ENGLISH);
   await isInFront(0);
 
-  await chooseLanguage(page, 'en', 'Arabic');
+  await chooseLanguage(page, 'en', 'العربية');
   await expect(tabs(page)).toHaveText(ARABIC);
 });
 
@@ -57,4 +57,47 @@ test('without a connection the app stays as it is and goes on by itself', async 
   await page.getByRole('button', { name: 'حاول مرة أخرى' }).click();
   await expect(page.getByRole('button', { name: 'اختر اللغة' })).toBeVisible();
   expect(failures).toEqual([]);
+});
+
+test('by keyboard and by finger a patient reaches what is in front, however small the window', async ({
+  openApp,
+  signIn,
+}) => {
+  await signIn();
+  const page = await openApp({ lang: 'en' });
+  await page.setViewportSize({ width: 360, height: 640 });
+  await page.reload();
+  await expect(tabs(page)).toHaveText(ENGLISH);
+  await expect(page).toHaveTitle('Home · Halvio');
+  await tabs(page).last().click();
+  await expect(page).toHaveTitle('Menu · Halvio');
+
+  const language = button(page, 'Choose the language');
+  await expect(language).toBeVisible();
+  await page.evaluate(() => (document.activeElement as HTMLElement).blur());
+  await page.keyboard.press('Tab');
+  await expect(language).toBeFocused();
+
+  await language.click();
+  const close = button(page, 'Close');
+  const { width, height } = (await close.boundingBox())!;
+  expect(height).toBeLessThan(44);
+  // At the edge of the 44 points that a finger needs.
+  await close.click({ position: { x: width / 2 - 20, y: height / 2 + 20 } });
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('a screen reader hears which tab is open, and what waits behind the others', async ({
+  openApp,
+  signIn,
+  service,
+}) => {
+  await signIn();
+  const { user } = await service.session();
+  await service.realtime.set(`PatientChatCount/${user.id}`, { a1: 3, a2: 2 });
+  const page = await openApp({ lang: 'en' });
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  await expect(
+    page.getByRole('tab', { name: 'Appointments Unread messages: 5', selected: false }),
+  ).toBeVisible();
 });

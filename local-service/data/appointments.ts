@@ -161,7 +161,7 @@ function sessionsOf(data: Data): Record<string, Draft> {
     },
     instant: { ...past(other, 41, 22, 30), type: 'instant', tag: 'INSTANT', ...stars(4) },
     'cut short': { ...past(other, 47, 21, 45), durationPercentage: 20 },
-    'first paid': { ...past(therapist, 58, 20, 45), firstCompletedPaidAppointment: true, ...stars(5) },
+    'first paid': { ...past(therapist, 58, 20, 45), ...stars(5) },
   };
 }
 
@@ -186,7 +186,12 @@ function appointment(name: string, draft: Draft, at: number): Appointment {
     created_at: Math.min(start ?? Infinity, Date.now()) - 2 * DAY,
     outcome,
     recommendation,
-    more: { appointment_status: 'is-paid', tag: 'NORMAL_SCHEDULED', ...more },
+    more: {
+      appointment_status: 'is-paid',
+      tag: 'NORMAL_SCHEDULED',
+      firstCompletedPaidAppointment: idOf('appointment', 'first paid'),
+      ...more,
+    },
   };
 }
 

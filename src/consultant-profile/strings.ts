@@ -2,5 +2,5 @@ import { defineStrings } from '@/foundation/strings/define';
 
 export const consultantProfileStrings = defineStrings({
   en: { 'consultant-profile': 'Consultant' },
-  ar: { 'consultant-profile': 'الأخصائي' },
+  ar: { 'consultant-profile': 'المختص' },
 });

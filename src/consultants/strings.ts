@@ -32,6 +32,7 @@ export const consultantsStrings = defineStrings({
     setReminder: 'Remind me when free',
     willNotifyYou: 'We’ll let you know',
     includedInPlus: 'Included in Plus',
+    rated: 'rated',
 
     // filters bar and sort sheet
     filter: 'Filter',
@@ -89,6 +90,7 @@ export const consultantsStrings = defineStrings({
     setReminder: 'ذكّرني عند توفّر موعد',
     willNotifyYou: 'سنخبرك',
     includedInPlus: 'مشمول في بلس',
+    rated: 'التقييم',
 
     filter: 'تصفية',
     sort: 'ترتيب',

@@ -27,10 +27,10 @@ export default function HomeTab() {
   return (
     <VariantView variant="WhiteSurface" style={styles.fill}>
       <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + height(32) }]}>
-        <AppText size={28} weight="600" accessibilityRole="header">
+        <AppText look="title" accessibilityRole="header">
           {useGreeting()}
         </AppText>
-        <AppText size={17} variant="GrayBase" style={styles.question}>
+        <AppText look="body" variant="GrayBase" style={styles.question}>
           {strings.homeQuestion}
         </AppText>
         <View style={styles.ways}>

@@ -2,7 +2,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { buildEnvironment } from '@/foundation/env-config';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
-import { height, useCustomInsets, width } from '@/foundation/sizing';
+import { across, corner, down, tall } from '@/foundation/look';
+import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
 import { storage } from '@/foundation/storage';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
@@ -37,15 +38,15 @@ export default function MoreTab() {
     storage.set('navigateToMoreTab', 'false');
   }, []);
   return (
-    <View style={[styles.tab, { paddingTop: top + height(32), backgroundColor: colors.WhiteBase }]}>
-      <AppText accessibilityRole="header" size={28} weight="600">
+    <View style={[styles.tab, { paddingTop: top + down.far, backgroundColor: colors.WhiteBase }]}>
+      <AppText accessibilityRole="header" look="title">
         {strings.menu}
       </AppText>
       <View style={[styles.rows, { borderColor: colors.Gray03 }]}>
         <Touchable aria-label={strings.selectLanguage} onPress={() => setIsChoosing(true)}>
           <Row alignItems="center" justifyContent="space-between" style={styles.row}>
-            <AppText size={17}>{strings.selectLanguage}</AppText>
-            <AppText size={15} variant="GrayBase">
+            <AppText look="body">{strings.selectLanguage}</AppText>
+            <AppText look="text" variant="GrayBase">
               {strings.getLanguage() === 'ar' ? strings.arabic : strings.english}
             </AppText>
           </Row>
@@ -53,7 +54,7 @@ export default function MoreTab() {
         {userId ? (
           <Touchable onPress={askToLogOut} style={{ borderTopWidth: 1, borderTopColor: colors.Gray03 }}>
             <Row alignItems="center" style={styles.row}>
-              <AppText size={17} variant="RedBase">
+              <AppText look="body" variant="RedBase">
                 {strings.logOut}
               </AppText>
             </Row>
@@ -65,7 +66,7 @@ export default function MoreTab() {
             style={{ borderTopWidth: 1, borderTopColor: colors.Gray03 }}
           >
             <Row alignItems="center" style={styles.row}>
-              <AppText size={17}>loggers</AppText>
+              <AppText look="body">loggers</AppText>
             </Row>
           </Touchable>
         )}
@@ -77,7 +78,7 @@ export default function MoreTab() {
 }
 
 const styles = StyleSheet.create({
-  tab: { flex: 1, paddingHorizontal: width(16) },
-  rows: { marginTop: height(24), borderWidth: 1, borderRadius: 16 },
-  row: { minHeight: height(56), paddingHorizontal: width(16) },
+  tab: { ...phoneWidth, flex: 1, paddingHorizontal: across.edge },
+  rows: { marginTop: down.apart, borderWidth: 1, borderRadius: corner.sheet },
+  row: { minHeight: tall.row, paddingHorizontal: across.edge },
 });

@@ -3,11 +3,16 @@ import { defineStrings } from '@/foundation/strings/define';
 export const serverStrings = defineStrings({
   en: {
     someThingWentWrong: 'Something went wrong. Please try again.',
+    notConfirmed:
+      'We haven’t had an answer, so we can’t say whether this went through. Please check before you try again.',
+    signingOut: 'One moment, we’re signing you out',
     signedOut: 'You have been signed out',
     signedOutDesc: 'Your account was opened on another device. You can sign in here again at any time.',
   },
   ar: {
     someThingWentWrong: 'حدث خطأ ما. حاول مرة أخرى.',
+    notConfirmed: 'لم يصلنا رد، ولا نعرف إن كان طلبك قد تم. تحقق منه قبل أن تحاول مرة أخرى.',
+    signingOut: 'لحظة من فضلك، يجري تسجيل خروجك',
     signedOut: 'تم تسجيل خروجك',
     signedOutDesc: 'فُتح حسابك على جهاز آخر. يمكنك تسجيل الدخول هنا من جديد في أي وقت.',
   },

@@ -7,6 +7,7 @@ export const signInStrings = defineStrings({
     country_Region: 'Country or region',
     searchACountry: 'Search for a country',
     signInNoCountry: 'We found no country by that name or code',
+    signInCountriesFailed: 'We couldn’t load the other countries. Check your connection.',
 
     pleaseLogin: 'Sign in to continue',
     enterMobileNumber: 'Enter your mobile number',
@@ -116,6 +117,7 @@ export const signInStrings = defineStrings({
     country_Region: 'الدولة أو المنطقة',
     searchACountry: 'ابحث عن دولة',
     signInNoCountry: 'لم نجد دولة بهذا الاسم أو الرمز',
+    signInCountriesFailed: 'لم نتمكن من تحميل بقية الدول. تأكد من اتصالك بالإنترنت.',
 
     pleaseLogin: 'سجّل دخولك للمتابعة',
     enterMobileNumber: 'أدخل رقم جوالك',

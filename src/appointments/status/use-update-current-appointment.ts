@@ -1,5 +1,6 @@
 import { useAppSelector, store } from '@/foundation/store';
 import { onValue } from '@/platform/realtime';
+import { asMoment } from '@/server/app-types';
 import { useFirebaseListener } from '@/server/realtime';
 import { changesOf, type LiveStatus, refreshAppointments, refreshProgram } from './live-status';
 
@@ -22,7 +23,7 @@ export function useUpdateCurrentAppointment() {
       refreshAppointments();
       store.dispatch({
         type: 'update-current-appointment',
-        payload: node as object,
+        payload: node.end_time ? { ...node, end_time: asMoment(node.end_time) } : (node as object),
         isRtl: store.getState().rtl.rtl,
       });
     });

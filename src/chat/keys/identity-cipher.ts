@@ -1,8 +1,11 @@
 import { storage } from '@/foundation/storage';
 import { keysAtRest } from './key-pair';
 
-/** A patient who has just signed in may be quicker than the key servers. */
-const KEYS_MAY_TAKE = 5000;
+/**
+ * A patient who has just signed in may be quicker than the key servers. The identity would go out unsealed, so the
+ * patient waits for them, at a button that shows it.
+ */
+const KEYS_MAY_TAKE = 15_000;
 
 /**
  * Seals and opens the fields of the patient's identity, or nothing for a patient without keys. Their key is the

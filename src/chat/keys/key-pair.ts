@@ -1,20 +1,14 @@
 import { isAxiosError } from 'axios';
 import { type KeyPair } from '@/chat/encryption/key-agreement';
-import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
 import { queryClient } from '@/server/query';
 import { getMyPrivateKey, getMyPublicKey, setMyPrivateKey, setMyPublicKey } from './requests';
+import { storedKeyPair, storeKeyPair, unfinishedPublicKey } from './stored-pair';
 
 const LONGEST_PAUSE = 60_000;
 
 const sleep = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 const isSignedIn = (patientId: string) => store.getState().auth.user?.user?.id === patientId;
-
-export function storedKeyPair(): KeyPair | undefined {
-  const privateKey = storage.getString('@privateKey');
-  const publicKey = storage.getString('@pubKey');
-  return privateKey && publicKey ? { privateKey, publicKey } : undefined;
-}
 
 /** The key that a server holds; nothing only when it says that it has none. */
 async function heldKey(name: 'private-key' | 'public-key', request: () => Promise<string>) {
@@ -32,28 +26,40 @@ async function heldKey(name: 'private-key' | 'public-key', request: () => Promis
   }
 }
 
+/** How often the key server must say that it has no private key before one with a match gives way to a new pair. */
+const DENIALS = 3;
+
 /**
  * Reads both halves from their servers, again and again until they are there. A new pair is made only for a patient
  * whom the key server knows no private key of: any other would lock the patient out of every earlier message.
  */
 async function fetchKeyPair(patientId: string): Promise<KeyPair | undefined> {
   let made: KeyPair | undefined;
-  for (let pause = 500; isSignedIn(patientId); pause = Math.min(2 * pause, LONGEST_PAUSE)) {
+  let denials = 0;
+  for (let pause = 300; isSignedIn(patientId); pause = Math.min(2 * pause, LONGEST_PAUSE)) {
     try {
       const [privateKey, publicKey] = await Promise.all([
         heldKey('private-key', () => getMyPrivateKey(patientId)),
         heldKey('public-key', () => getMyPublicKey(patientId)),
       ]);
-      if (privateKey && publicKey) return { privateKey, publicKey };
+      const unfinished = unfinishedPublicKey.get();
+      if (privateKey && publicKey && !unfinished) return { privateKey, publicKey };
 
-      const agreement = await import('@/chat/encryption/key-agreement');
-      made ??= privateKey
-        ? { privateKey, publicKey: agreement.publicKeyOf(privateKey) }
-        : agreement.newKeyPair();
+      const { newKeyPair, publicKeyOf } = await import('@/chat/encryption/key-agreement');
       if (!isSignedIn(patientId)) return undefined;
-      // In this order a private key on its server always has its match, should the app be closed in between.
-      await setMyPublicKey(patientId, made.publicKey);
-      if (!privateKey) await setMyPrivateKey(patientId, made.privateKey);
+      if (privateKey) {
+        const match = publicKeyOf(privateKey);
+        // Another device may have put up a pair of its own meanwhile; that one stands.
+        if (!publicKey || unfinished === match) await setMyPublicKey(patientId, match);
+        unfinishedPublicKey.delete();
+      } else if (!publicKey || (denials += 1) >= DENIALS) {
+        made ??= newKeyPair();
+        unfinishedPublicKey.set(made.publicKey);
+        // The public half that consultants write with stays until the new private one is safe.
+        await setMyPrivateKey(patientId, made.privateKey);
+        await setMyPublicKey(patientId, made.publicKey);
+        unfinishedPublicKey.delete();
+      }
     } catch {
       // Nobody waits at the screen for this; the next round tries it again.
     }
@@ -69,8 +75,7 @@ async function fetchAndStore(patientId: string) {
   if (running?.patientId === patientId) running = undefined;
   // Keys that come after the sign-out would fall to the next patient.
   if (!pair || !isSignedIn(patientId)) return undefined;
-  storage.set('@privateKey', pair.privateKey);
-  storage.set('@pubKey', pair.publicKey);
+  storeKeyPair(pair);
   return pair;
 }
 

@@ -8,8 +8,8 @@ import { listScheduled } from '@/platform/notices';
 import { endSession } from '@/server/session';
 import { signedInService } from '@/server/testing';
 import { KeysComponent } from './KeysComponent';
-import { storedKeyPair } from './key-pair';
 import { setMyPrivateKey, setMyPublicKey } from './requests';
+import { storedKeyPair, unfinishedPublicKey } from './stored-pair';
 
 const service = signedInService();
 const session = () => store.getState().auth.user!;
@@ -44,11 +44,18 @@ const belongTogether = ({ privateKey, publicKey }: KeyPair) => {
   expect(sharedSecret(privateKey, other.publicKey)).toBe(sharedSecret(other.privateKey, publicKey));
 };
 
-test('a new patient gets one pair, whose halves lie here and on their servers', async () => {
+test('a new patient gets one pair, whose public half waits until the key server has the private one', async () => {
+  await service.fail({ method: 'PUT', path: privateKeys, status: 500, times: 1 });
   const pair = await keepKeys();
   belongTogether(pair);
-  expect(await written(privateKeys)).toEqual([{ key: pair.privateKey }]);
-  expect(await written(publicKeys)).toEqual([{ key: pair.publicKey }]);
+  const sent = (await service.requests()).filter(
+    ({ path, method }) => /keys?$/.test(path) && method !== 'GET',
+  );
+  expect(sent.map(({ body }) => body)).toEqual([
+    { key: pair.privateKey },
+    { key: pair.privateKey },
+    { key: pair.publicKey },
+  ]);
 });
 
 test.each<[string, (kept: KeyPair) => Promise<unknown>, (pair: KeyPair, kept: KeyPair) => void]>([
@@ -66,6 +73,15 @@ test.each<[string, (kept: KeyPair) => Promise<unknown>, (pair: KeyPair, kept: Ke
     (pair, kept) => expect(pair).toEqual(kept),
   ],
   [
+    'a new public half that never went up takes its place',
+    async ({ privateKey, publicKey }) => {
+      await setMyPrivateKey(patientId(), privateKey);
+      await setMyPublicKey(patientId(), 'the one before');
+      unfinishedPublicKey.set(publicKey);
+    },
+    (pair, kept) => expect(pair).toEqual(kept),
+  ],
+  [
     'a public half whose match is lost gives way to a new pair',
     ({ publicKey }) => setMyPublicKey(patientId(), publicKey),
     (pair, kept) => {
@@ -79,11 +95,14 @@ test.each<[string, (kept: KeyPair) => Promise<unknown>, (pair: KeyPair, kept: Ke
   check(await keepKeys(), kept);
 });
 
-test('a key server in trouble is asked again and gets no new key', async () => {
+test.each([
+  [500, 2],
+  [404, 2],
+])('a key server that answers %i %i times is asked again and gets no new key', async (status, times) => {
   const kept = newKeyPair();
   await setMyPrivateKey(patientId(), kept.privateKey);
   await setMyPublicKey(patientId(), kept.publicKey);
-  await service.fail({ path: privateKeys, status: 500, times: 2 });
+  await service.fail({ path: privateKeys, status, times });
   expect(await keepKeys()).toEqual(kept);
   expect(await written(privateKeys)).toHaveLength(1);
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -39,11 +39,19 @@ function ReminderChip({ subscribed, consultantId, style, contentStyle }: Omit<No
     onSuccess: (isSet) => setKnown({ given: subscribed, isSet }),
   });
 
+  // A second tap may come before the chip has been drawn as busy.
+  const isAsking = useRef(false);
+  const ask = () => {
+    if (isAsking.current) return;
+    isAsking.current = true;
+    mutate(consultantId, { onSettled: () => (isAsking.current = false) });
+  };
+
   const color = StyleSheet.flatten(contentStyle)?.color ?? colors.BlackBase;
   const label = known.isSet ? strings.willNotifyYou : strings.setReminder;
   return (
     <Touchable
-      onPress={() => mutate(consultantId)}
+      onPress={ask}
       disabled={known.isSet || isLoading}
       activeOpacity={0.7}
       hitSlop={hitSlop}

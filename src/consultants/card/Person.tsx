@@ -13,20 +13,14 @@ interface PersonProps {
 
 const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
-/** The upper half of a card: face, name, field, and what others say. */
+/** The upper half of a card: face, name, field, and what others say. Whoever hears it begins with the name. */
 export function Person({ item }: PersonProps) {
   const look = useCardLook();
   const { badge } = item;
   const field = localText(item.subTypeId.name) || item.speciality;
+  const rating = item.rating.toFixed(1);
   return (
     <PlainView style={look.person}>
-      <Portrait uri={item.profile_image} blurhash={item.profile_image_hash}>
-        {item.isHalvioPlus ? (
-          <PlainView role="img" aria-label={strings.halvioPlus} style={look.plus}>
-            <RowIcon icon={crownDiscIcon} size={16} />
-          </PlainView>
-        ) : null}
-      </Portrait>
       <PlainView style={look.texts}>
         <PlainText style={look.name}>{item.displayName}</PlainText>
         <PlainText style={look.field}>
@@ -36,7 +30,9 @@ export function Person({ item }: PersonProps) {
           {item.totalRates ? (
             <>
               <RowIcon icon={starIcon} size={14} />
-              <PlainText style={look.rating}>{item.rating.toFixed(1)}</PlainText>
+              <PlainText role="img" aria-label={`${strings.rated} ${rating}`} style={look.rating}>
+                {rating}
+              </PlainText>
               <PlainText style={look.field}>{`(${item.totalRates})`}</PlainText>
             </>
           ) : null}
@@ -47,6 +43,13 @@ export function Person({ item }: PersonProps) {
           ) : null}
         </PlainView>
       </PlainView>
+      <Portrait uri={item.profile_image} blurhash={item.profile_image_hash}>
+        {item.isHalvioPlus ? (
+          <PlainView role="img" aria-label={strings.halvioPlus} style={look.plus}>
+            <RowIcon icon={crownDiscIcon} size={16} />
+          </PlainView>
+        ) : null}
+      </Portrait>
     </PlainView>
   );
 }

@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { onlineManager } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { width } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
 import { outline, person } from '@/ui-kit/icons/draw';
@@ -33,7 +34,6 @@ export function Portrait({ uri, blurhash, children }: PortraitProps) {
 const PATIENCE = 100;
 
 function Face({ uri, blurhash }: FaceProps) {
-  const colors = useColors();
   const look = useCardLook();
   const isLoaded = useRef(false);
   const [isSlow, setIsSlow] = useState(false);
@@ -43,9 +43,7 @@ function Face({ uri, blurhash }: FaceProps) {
     return () => clearTimeout(timer);
   }, []);
 
-  if (isMissing) {
-    return <SvgMarkup xml={nobody} width={side / 2} height={side / 2} stroke={colors.Blue01} />;
-  }
+  if (isMissing) return <Nobody onConnection={() => setIsMissing(!uri)} />;
   return (
     <>
       {isSlow && blurhash ? <Blurhash blurhash={blurhash} style={look.preview} /> : null}
@@ -60,6 +58,14 @@ function Face({ uri, blurhash }: FaceProps) {
       />
     </>
   );
+}
+
+/** Stands in for a picture that is missing, or couldn't be loaded without a connection. */
+function Nobody({ onConnection }: { onConnection: () => void }) {
+  const { Blue01 } = useColors();
+  const retry = useEffectEvent(onConnection);
+  useEffect(() => onlineManager.subscribe((isOnline) => isOnline && retry()), []);
+  return <SvgMarkup xml={nobody} width={side / 2} height={side / 2} stroke={Blue01} />;
 }
 
 const nobody = outline(person);

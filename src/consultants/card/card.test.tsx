@@ -1,4 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
+import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { type ConsultantCardItem } from '@/consultants/search';
@@ -54,6 +55,22 @@ const tap = () => fireEvent.click(screen.getByRole('button', { name: new RegExp(
 const profileRequests = async () => (await service.requests('api/consultants')).length;
 const told = (event: string) => recorder.calls.filter(({ arguments: [name] }) => name === event);
 
+test('a card is heard with the name first, and the rating as one', () => {
+  show();
+  const { displayName, rating } = item;
+  const name = new RegExp(`^${displayName}.* rated ${rating.toFixed(1)} .*Halvio Plus`);
+  expect(screen.getByRole('button', { name })).toBeTruthy();
+});
+
+test('a picture that couldn’t be loaded comes back with the connection', () => {
+  show();
+  const picture = () => document.querySelector(`img[src="${item.profile_image}"]`);
+  fireEvent.error(picture()!);
+  expect(picture()).toBeNull();
+  act(() => [false, true].forEach((isOnline) => onlineManager.setOnline(isOnline)));
+  expect(picture()).toBeTruthy();
+});
+
 test('a tap fetches the profile once, and then opens it at once', async () => {
   show({ companyId: 'company' }, { organizationId: 'office' });
   tap();
@@ -108,7 +125,9 @@ test('a reminder is set once, and the lists that are loaded know of it', async (
   const list = { pages: [{ data: [{ _id: 'other' }] }, { data: [record] }], pageParams: [1, 2] };
   queryClient.setQueryData(['some list'], list);
   show({ item: { ...item, showNotify: true } });
-  fireEvent.click(screen.getByRole('button', { name: 'Remind me when free' }));
+  // Two taps before anything is drawn.
+  const reminder = screen.getByRole('button', { name: 'Remind me when free' });
+  act(() => [1, 2].forEach(() => reminder.click()));
   const chip = await screen.findByRole('button', { name: 'We’ll let you know' });
   fireEvent.click(chip);
   expect(await service.requests('api/consultants/subscribe')).toHaveLength(1);

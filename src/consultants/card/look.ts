@@ -32,7 +32,8 @@ function makeLook(colors: Palette, rtl: boolean) {
     content: { padding: width(16), ...layerless },
     reminder: { position: 'absolute', bottom: width(16), ...atEnd(width(16)) },
 
-    person: { ...row, gap: width(12), alignItems: 'flex-start' },
+    // The face stands at the start and comes last.
+    person: { flexDirection: rtl ? 'row' : 'row-reverse', gap: width(12), alignItems: 'flex-start' },
     portrait: {
       ...round,
       alignItems: 'center',

@@ -68,9 +68,12 @@ export function ClinicConsultantsComponent({ list, choices }: ClinicList) {
     <View style={[styles.fill, { paddingTop: top, backgroundColor: clinicColor || '#2970FF' }]}>
       <AppStatusBar translucent barStyle="light-content" />
       <LinesComponent />
-      <ScreenHeaderComponent setShowInput={setShowInput} />
+      <ScreenHeaderComponent name={choices.name} setShowInput={setShowInput} />
+      <SearchInput show={showInput} setShow={setShowInput} name={choices.name} setName={choices.setName} />
+      <ClinicTitle name={clinicName} top={top} scrollY={scrollY} />
       <View style={styles.list}>
         <VariantView variant="WhiteSurface" style={styles.beyondEnd} />
+        <FooterComponent typeId={choices.typeId} setTypeId={choices.setTypeId} hide={isNarrowed} />
         <ConsultantRows
           ref={rows}
           list={list}
@@ -82,10 +85,7 @@ export function ClinicConsultantsComponent({ list, choices }: ClinicList) {
           onScroll={onScroll}
           {...refresh}
         />
-        <FooterComponent typeId={choices.typeId} setTypeId={choices.setTypeId} hide={isNarrowed} />
       </View>
-      <ClinicTitle name={clinicName} top={top} scrollY={scrollY} />
-      <SearchInput show={showInput} setShow={setShowInput} name={choices.name} setName={choices.setName} />
       <CalendarModalContainer calendarModal={calendar} setSelectedTimeSlots={setSelectedTimeSlots} />
     </View>
   );

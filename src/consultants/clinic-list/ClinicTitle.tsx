@@ -67,4 +67,4 @@ export function ClinicTitle({ name, top, scrollY }: ClinicTitleProps) {
   );
 }
 
-const styles = StyleSheet.create({ place: { position: 'absolute', maxWidth: width(382) } });
+const styles = StyleSheet.create({ place: { position: 'absolute', zIndex: 1, maxWidth: width(382) } });

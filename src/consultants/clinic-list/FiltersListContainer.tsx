@@ -17,6 +17,8 @@ export function FiltersListContainer({ choices }: Pick<ClinicList, 'choices'>) {
         data={subCategories.flatMap((id) => data.find(({ _id }) => _id === id) ?? [])}
         isLoading={isLoading && !isError}
         setSubcategory={choices.setSubcategory}
+        sortBy={choices.sortBy}
+        isHalvioPlusConsultants={choices.isHalvioPlusConsultants}
         {...sheets.openers}
       />
       <ListSheets sheets={sheets} {...choices} />

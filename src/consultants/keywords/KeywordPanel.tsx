@@ -28,8 +28,10 @@ export function KeywordPanel({ keywords, onPick, onClose }: KeywordPanelProps) {
     onPick(value);
     setTimeout(() => Keyboard.dismiss(), KEYBOARD_STAYS);
   };
+  // What leaves with its surroundings would fade on by itself after they have gone.
+  const exiting = onClose && FadeOut.duration(700);
   return (
-    <Animated.View {...keepsFocus} entering={FadeIn.duration(500)} exiting={FadeOut.duration(700)}>
+    <Animated.View {...keepsFocus} entering={FadeIn.duration(500)} exiting={exiting}>
       <Row alignItems="center" justifyContent="space-between" style={styles.title}>
         <AppText size={15} weight="500">
           {strings.most_search}

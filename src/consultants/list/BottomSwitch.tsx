@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useRtl } from '@/foundation/language';
-import { height, useCustomInsets, width } from '@/foundation/sizing';
+import { height, useCustomInsets, useIsBigScreen, width } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
@@ -16,6 +16,10 @@ interface BottomSwitchProps<Value extends string> {
 }
 
 const SEGMENT = 115;
+/** Of the labels, by the number of options: the more there are, the less room has each. */
+const sizes: Record<number, number> = { 1: 15, 2: 15, 3: 13 };
+/** Keeps the pill away from the edges of the window. */
+const AROUND = 2 * (16 + 4);
 
 /** Changes between the kinds of consultants, floating over the end of a list that fades out below it. */
 export function BottomSwitch<Value extends string>(props: BottomSwitchProps<Value>) {
@@ -23,8 +27,10 @@ export function BottomSwitch<Value extends string>(props: BottomSwitchProps<Valu
   const { bottom } = useCustomInsets();
   const colors = useColors();
   const rtl = useRtl();
+  const { screenWidth } = useIsBigScreen();
+  const segment = Math.min(width(SEGMENT), (screenWidth - width(AROUND)) / options.length);
   const chosen = options.findIndex((option) => option.value === value);
-  const shift = (rtl ? -1 : 1) * Math.max(0, chosen) * width(SEGMENT);
+  const shift = (rtl ? -1 : 1) * Math.max(0, chosen) * segment;
   return (
     <View pointerEvents="box-none" style={styles.layer}>
       <LinearGradient
@@ -44,7 +50,7 @@ export function BottomSwitch<Value extends string>(props: BottomSwitchProps<Valu
               style={[
                 styles.marker,
                 rtl ? { right: width(4) } : { left: width(4) },
-                { transform: [{ translateX: shift }], opacity: chosen < 0 ? 0 : 1 },
+                { width: segment, transform: [{ translateX: shift }], opacity: chosen < 0 ? 0 : 1 },
               ]}
             />
             {options.map((option, at) => (
@@ -54,10 +60,10 @@ export function BottomSwitch<Value extends string>(props: BottomSwitchProps<Valu
                 aria-selected={at === chosen}
                 activeOpacity={0.7}
                 onPress={() => onChange(option.value)}
-                style={styles.segment}
+                style={[styles.segment, { width: segment }]}
               >
                 <AppText
-                  size={options.length > 2 ? 13 : 15}
+                  size={sizes[options.length] ?? 12}
                   weight={at === chosen ? '500' : '400'}
                   textAlign="center"
                   numberOfLines={1}
@@ -75,12 +81,12 @@ export function BottomSwitch<Value extends string>(props: BottomSwitchProps<Valu
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  // Over the list, though drawn before it: keyboards and screen readers would never come to its end.
+  layer: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 1 },
   place: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
   pill: { height: height(56), padding: width(4), borderRadius: height(28), alignItems: 'center' },
   marker: {
     position: 'absolute',
-    width: width(SEGMENT),
     height: height(48),
     borderRadius: height(24),
     backgroundColor: 'white',
@@ -88,9 +94,8 @@ const styles = StyleSheet.create({
     transitionDuration: '200ms',
   } as ViewStyle,
   segment: {
-    width: width(SEGMENT),
     height: height(48),
-    paddingHorizontal: width(4),
+    paddingHorizontal: width(2),
     justifyContent: 'center',
   },
 });

@@ -18,7 +18,7 @@ export interface ListFooterProps {
 }
 
 /** The height of each ending, kept free so that the list doesn't jump when one comes. */
-const LINE = 52;
+const LINE = 68;
 
 /** What stands under the last row, with room below for what floats over the list. */
 export function ListFooter({ hideFooter, ...ending }: ListFooterProps) {
@@ -39,7 +39,7 @@ function Ending({ isFetchingNextPage, showEndMessage, isOffline, onRetry }: List
       </AppText>
     );
   }
-  if (isFetchingNextPage) return <AppSpinner style={styles.line} />;
+  if (isFetchingNextPage) return <AppSpinner size={36} style={styles.line} />;
   if (!onRetry) return null;
   return (
     <Touchable onPress={onRetry} hitSlop={12} style={[styles.line, styles.retry]}>

@@ -20,14 +20,22 @@ const PAUSE = 120;
 export function useCollapsingHeader() {
   const [frameHeight, setFrameHeight] = useState(0);
   const headerHeight = useSharedValue(0);
+  const listHeight = useSharedValue(0);
   const scrollY = useSharedValue(0);
   const translateY = useSharedValue(0);
 
-  const onScroll = useAnimatedScrollHandler(({ contentOffset: { y } }) => {
+  const onScroll = useAnimatedScrollHandler(({ contentOffset: { y }, contentSize }) => {
     const height = headerHeight.get();
     const from = scrollY.get();
     // Browsers tell once more where a scroll has ended.
     if (y === from) return;
+    const isShorter = contentSize.height < listHeight.get();
+    listHeight.set(contentSize.height);
+    if (isShorter && y < from) {
+      // The list has moved by itself, and nobody has asked for the header.
+      scrollY.set(y);
+      return;
+    }
     const collapsed = nextCollapse(translateY.get(), from, y, height);
     const rest = restingCollapse(collapsed, y, height, y < from);
     scrollY.set(y);

@@ -58,6 +58,7 @@ export function ConsultantsComponentV2({ list, choices }: MainList) {
       <FiltersListContainer choices={choices} />
       {companyId ? <TivraCard /> : null}
       <VariantView variant="WhiteSurface" style={styles.list}>
+        <FooterComponent type={type} setType={setType} hide={hideHint} />
         <ConsultantRows
           ref={rows}
           list={list}
@@ -79,7 +80,6 @@ export function ConsultantsComponentV2({ list, choices }: MainList) {
           onScroll={header.onScroll}
           {...refresh}
         />
-        <FooterComponent type={type} setType={setType} hide={hideHint} />
       </VariantView>
     </VariantView>
   );

@@ -29,6 +29,8 @@ export function FiltersListContainer({ choices }: Pick<MainList, 'choices'>) {
         selfDevelopment={selfDevelopment}
         promotion={promotion}
         isHalvioPlusScreen={Boolean(companyId)}
+        sortBy={choices.sortBy}
+        isHalvioPlusConsultants={choices.isHalvioPlusConsultants}
         {...sheets.openers}
       />
       <ListSheets sheets={sheets} {...choices} />

@@ -27,6 +27,10 @@ export function useMainList() {
     subcategory ||
     name ||
     route.companyId ||
+    route.isCompanyConsultants ||
+    route.isOffer50Discount ||
+    route.selfDevelopment ||
+    route.hideTabs ||
     route.promotion ||
     isFilterApplied ||
     route.canHavePackageAppointments ||

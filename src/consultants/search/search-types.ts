@@ -120,4 +120,8 @@ export type ConsultantCardItem = Omit<
 /** A record as a page brought it, with its place there from 0. */
 export type PagedConsultant = ConsultantRecord & { indexForAnimation: number };
 
-export type ConsultantListPage = PageEnvelope<PagedConsultant> & { data: PagedConsultant[] };
+export type ConsultantListPage = PageEnvelope<PagedConsultant> & {
+  data: PagedConsultant[];
+  /** Tells with which policy the page was asked for. */
+  asker?: string;
+};

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { hashKey } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useLang } from '@/foundation/language';
 import { useAppSelector } from '@/foundation/store';
 import { useUserId } from '@/server/account';
@@ -55,6 +55,9 @@ const isOneListForAll = (request: ConsultantRequest) =>
 
 const nothing = () => {};
 
+/** Milliseconds. Most policies are known by then, and their patients load the list only once. */
+const PATIENCE = 500;
+
 /** Who asks: the first of the patient's policies colours the replies to every search. */
 function useInsurance(given: InsuranceData | null | undefined) {
   const mayHavePolicy = Boolean(useUserId()) && !given;
@@ -62,7 +65,15 @@ function useInsurance(given: InsuranceData | null | undefined) {
   const adult = useIsAdult();
   const [policy] = policies ?? [];
   const own = policy ? { cchi: policy._id, adult } : null;
-  return { insuranceData: given ?? own, isKnown: !mayHavePolicy || !isLoading, isPaused };
+
+  const isExpected = mayHavePolicy && isLoading && !isPaused;
+  const [isOverdue, setIsOverdue] = useState(false);
+  useEffect(() => {
+    if (!isExpected) return;
+    const timer = setTimeout(() => setIsOverdue(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isExpected]);
+  return { insuranceData: given ?? own, isWaiting: isExpected && !isOverdue };
 }
 
 function useRequest(search: ConsultantSearch, ownSelection: ConsultantFilterSelection | undefined) {
@@ -85,6 +96,14 @@ function useRequest(search: ConsultantSearch, ownSelection: ConsultantFilterSele
 const FIVE_MINUTES = 300_000;
 let visits = 0;
 
+/** Reads the rows again, where they stand, if they were asked for before the patient's policy was known. */
+function useLatePolicy(isLate: boolean, refetch: () => unknown) {
+  const askAgain = useEffectEvent(() => void refetch());
+  useEffect(() => {
+    if (isLate) askAgain();
+  }, [isLate]);
+}
+
 /** Keeps the first page, so that something stands there while it is read anew, and still does when that fails. */
 const keepFirstPage = (loaded?: { pages: ConsultantListPage[]; pageParams: number[] }) =>
   loaded && { pages: loaded.pages.slice(0, 1), pageParams: loaded.pageParams.slice(0, 1) };
@@ -101,22 +120,31 @@ export function useConsultants(
   // Each visit reads its list afresh, and while it lasts a chip that is tapped back brings its rows back at once.
   const [visit] = useState(() => (visits += 1));
   const insurance = useInsurance(search.insuranceData);
-  const request = { ...useRequest(search, selection), insuranceData: insurance.insuranceData };
+  const request = useRequest(search, selection);
+  const { insuranceData } = insurance;
+  const asker = hashKey([insuranceData]);
   const isIdle = kind === null || (kind === 'doctors' && isOneListForAll(request));
   const listKey = listKeyOf(kind, request);
   const key = queryKey(listKey, request, visit);
 
   const result = usePagedQuery({
     queryKey: key,
-    loadPage: (page) => getPaginatedConsultants({ ...request, listKey, isDoctors: kind === 'doctors', page }),
+    loadPage: async (page) => {
+      const isDoctors = kind === 'doctors';
+      const reply = await getPaginatedConsultants({ ...request, insuranceData, listKey, isDoctors, page });
+      return { ...reply, asker };
+    },
     nextPage: pageAfter('pageCount'),
-    // Asked before the policies are known, every patient with one would load the list twice.
-    enabled: !isIdle && insurance.isKnown,
+    enabled: !isIdle && !insurance.isWaiting,
     staleTime: Infinity,
     refetchOnReconnect: true,
     gcTime: FIVE_MINUTES,
     meta: { persist: false },
   });
+  const first = result.firstPage as ConsultantListPage | undefined;
+  const isSettled = !isIdle && !result.isFetching && !result.isError;
+  useLatePolicy(isSettled && first !== undefined && first.asker !== asker, result.refetch);
+
   const language = useLang();
   const member = useMemberOffer();
   const data = result.data && finishItems(result.data, language, member);
@@ -124,9 +152,6 @@ export function useConsultants(
   return extendResult(result, {
     data,
     isIdle,
-    get isPaused() {
-      return result.isPaused || insurance.isPaused;
-    },
     /** Changes with what is searched for. */
     searchId: hashKey(key),
     /** Reads the list again from its first page. */

@@ -48,6 +48,7 @@ export function ConsultantsComponent({ lists, promotion, hasGradient }: Consulta
     setTypeId: lists.setTypeId,
     selfDevelopment,
     promotion,
+    sortBy: lists.sortBy,
     handlePresentModalPress: () => setIsSorting(true),
   };
 

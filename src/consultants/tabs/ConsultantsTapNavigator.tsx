@@ -43,7 +43,8 @@ export function ConsultantsTapNavigator(props: ConsultantsTapNavigatorProps) {
     <Tab.Navigator
       initialRouteName={tabs.at(rtl ? -1 : 0)?.name}
       backBehavior="initialRoute"
-      tabBarPosition="bottom"
+      // It floats at the bottom, but keyboards and screen readers come to it before the lists.
+      tabBarPosition="top"
       screenOptions={{ swipeEnabled: !isLocked, lazy: true }}
       screenListeners={({ route }) => ({ focus: () => onTabShown(route.name === 'doctors') })}
       tabBar={(bar) => (

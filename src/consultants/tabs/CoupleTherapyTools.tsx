@@ -3,7 +3,7 @@ import { type SharedValue } from 'react-native-reanimated';
 import { FiltersList } from '@/consultants/filters/bar/FiltersList';
 import { SortModal } from '@/consultants/filters/sort/SortModal';
 import { SearchBar } from '@/consultants/name-search/SearchBar';
-import { type SortChoice } from '@/consultants/search';
+import { noSortChoice, type SortChoice } from '@/consultants/search';
 import { useRouteParams } from '@/foundation/navigation/hooks';
 import { useSubcategories } from '@/server/consultants';
 
@@ -18,6 +18,11 @@ export function CoupleTherapyTools({ scrollY, ...list }: CoupleTherapy & { scrol
   const { promotion } = useRouteParams<'new-consultants-screen'>();
   const { data, isLoading, isError } = useSubcategories();
   const [isSorting, setIsSorting] = useState(false);
+  const [sortBy, setSortBy] = useState(noSortChoice);
+  const sort = (next: SortChoice) => {
+    setSortBy(next);
+    list.setSortCoupleBy(next);
+  };
   return (
     <>
       <SearchBar translationY={scrollY} setCoupleTherapyNameSearch={list.setCoupleTherapyNameSearch} />
@@ -27,9 +32,10 @@ export function CoupleTherapyTools({ scrollY, ...list }: CoupleTherapy & { scrol
         isLoading={isLoading && !isError}
         setSubcategory={list.setSubcategoryCouple}
         promotion={promotion}
+        sortBy={sortBy}
         handlePresentModalPress={() => setIsSorting(true)}
       />
-      <SortModal show={isSorting} setShow={setIsSorting} setSortBy={list.setSortCoupleBy} />
+      <SortModal show={isSorting} setShow={setIsSorting} setSortBy={sort} />
     </>
   );
 }

@@ -76,6 +76,7 @@ export function useTabbedLists({ promotion, subClinics, mainClinics }: TabbedLis
     setName,
     setbusinessType,
     setTypeId,
+    sortBy,
     setNearestIdleTimeStartDate,
     setNearestIdleTimeEndDate,
     setSortBy: (next: SortChoice) => {

@@ -6,13 +6,19 @@ type RouteName = keyof Routes;
 export const navigationRef = createNavigationContainerRef<Routes>();
 
 let waiting: (() => void) | undefined;
+let isHeldBack = false;
+let lastOpening = -Infinity;
 
 /**
  * Opens a route from outside the screens. A call that comes before the container is ready, such as the message
- * that launched the app, waits for it; of several only the last is kept.
+ * that launched the app, waits for it; of several only the last is kept. Nothing opens while navigation is held back.
  */
 export function navigate<Name extends RouteName>(name: Name, params?: Routes[Name]) {
-  const go = () => (navigationRef.navigate as (name: string, params?: object) => void)(name, params);
+  if (isHeldBack) return;
+  const go = () => {
+    lastOpening = Date.now();
+    (navigationRef.navigate as (name: string, params?: object) => void)(name, params);
+  };
   if (navigationRef.isReady()) go();
   else waiting = go;
 }
@@ -23,6 +29,18 @@ export function releaseWaitingNavigation() {
   waiting = undefined;
   go?.();
 }
+
+/** For a screen that nothing may cover: no push, link or call opens anything until the returned function is called. */
+export function holdNavigationBack() {
+  isHeldBack = true;
+  waiting = undefined;
+  return () => {
+    isHeldBack = false;
+  };
+}
+
+/** True when something was opened from outside the screens within the given time. */
+export const hasJustOpened = (milliseconds: number) => Date.now() - lastOpening < milliseconds;
 
 export function getCurrentRoute(): { name: string; params?: object } | undefined {
   return navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;

@@ -1,12 +1,12 @@
 import { olderStore, type OlderStore } from '@/platform/older-store';
 import { openStore } from '@/platform/storage';
+import { patientOf, rootKey } from './root-record';
 import { queryStore, rootStore, storage } from './stores';
 
-const rootKey = 'persist:root';
 const queriesKey = 'REACT_QUERY_OFFLINE_CACHE';
 
 /** Survives a sign-out: "copied" once nothing more is to be taken from the older store, "cleared" when it is empty. */
-const progress = openStore('halvio-migration');
+const progress = openStore('halvio-migration', queryStore.clearAll);
 const stage = () => progress.getString('stage');
 const copiedMark = (key: string) => `copied:${key}`;
 
@@ -16,15 +16,6 @@ const ownerOf = (key: string) => {
   if (key === rootKey) return rootStore;
   return key === queriesKey ? queryStore : storage;
 };
-
-/** The id of the patient signed in according to a root record. */
-function patientOf(record: string | null | undefined): string | undefined {
-  try {
-    return JSON.parse(JSON.parse(record ?? '').auth).user.user.id;
-  } catch {
-    return undefined;
-  }
-}
 
 async function copy(older: OlderStore, key: string) {
   if (progress.getString(copiedMark(key))) return;

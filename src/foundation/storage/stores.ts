@@ -1,24 +1,12 @@
-import { openStore, type Store } from '@/platform/storage';
+import { openCache, openStore, type Store } from '@/platform/storage';
 
-export const queryStore = openStore('halvio-queries');
-
-/** A browser gives little room, and cached replies can fill it. They can be fetched again, these values cannot. */
-const first = (store: Store): Store => ({
-  ...store,
-  set(key, value) {
-    try {
-      store.set(key, value);
-    } catch {
-      queryStore.clearAll();
-      store.set(key, value);
-    }
-  },
-});
+/** A browser gives little room, which these can fill. They can be fetched again; the values of other stores cannot. */
+export const queryStore = openCache('halvio-queries');
 
 /** Small values that outlive the process; empty after a sign-out. */
-export const storage = first(openStore('halvio'));
+export const storage = openStore('halvio', queryStore.clearAll);
 
-export const rootStore = first(openStore('halvio-root'));
+export const rootStore = openStore('halvio-root', queryStore.clearAll);
 const consultantKeys = openStore('halvio-consultant-keys');
 
 const promised = (store: Store) => ({

@@ -48,11 +48,12 @@ export type AppointmentRecord = {
   /** Minutes of `dateV3`. */
   startSlot?: number;
   endSlot?: number;
-  end_time?: number | string;
+  /** Milliseconds since 1970, as `completed_at`. */
+  end_time?: number;
   duration?: number;
   /** How much of the booked time the session lasted. */
   durationPercentage?: number;
-  completed_at?: number | string;
+  completed_at?: number;
   created_at?: number | string;
   category?: string;
   isPackage?: boolean;
@@ -63,7 +64,8 @@ export type AppointmentRecord = {
   isConsultantPermitChat?: boolean;
   heldByConsultant?: boolean;
   goldenWarranty?: boolean;
-  firstCompletedPaidAppointment?: boolean;
+  /** The id of the first appointment that the patient paid for and completed. */
+  firstCompletedPaidAppointment?: string;
   coveredByInsurance?: boolean;
   isInsuranceFollowUp?: boolean;
   insurancePreAuthRequestStatus?: 'pending' | 'approved' | 'rejected';

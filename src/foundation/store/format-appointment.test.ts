@@ -33,9 +33,9 @@ test.each<[string, Omit<AppointmentRecord, '_id'>, string, string]>([
 });
 
 test('the end of a running session has a two-digit hour and a small marker', () => {
-  const ending = (end_time: number | string) => label({ status: 'on-going', end_time }).statusSubtitle;
+  const ending = (end_time: number) => label({ status: 'on-going', end_time }).statusSubtitle;
   expect(ending(at(15, 5))).toBe('Your session ends at 03:05 pm');
-  expect(ending(String(at(9)))).toBe('Your session ends at 09:00 am');
+  expect(ending(at(9))).toBe('Your session ends at 09:00 am');
   expect(label({ status: 'on-going', end_time: at(15, 5) }, true).statusSubtitle).toMatch(/ 03:05 م$/);
 });
 

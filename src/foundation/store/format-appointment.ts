@@ -1,5 +1,4 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
 import 'dayjs/locale/ar';
 import { strings } from '@/foundation/strings';
 import {
@@ -7,10 +6,7 @@ import {
   type AppointmentRecord,
   type FormattedAppointment,
 } from './appointment-types';
-
-dayjs.extend(customParseFormat);
-
-const minutesOfDay = 24 * 60;
+import { dayOf, sessionStart } from './session-start';
 
 /** AM or PM in the language; the date library's own Arabic marker calls the hour after noon morning. */
 export function meridiem(time: Dayjs, rtl: boolean) {
@@ -25,19 +21,14 @@ function readTime(time: AppointmentRecord['start_time']) {
   return Number(time) > 24 ? dayjs(Number(time)) : dayjs(String(time), 'hh:mm A');
 }
 
-function readStart({ dateV3, start_time }: AppointmentRecord) {
-  const start = Number(start_time ?? Number.NaN);
-  return start > minutesOfDay ? dayjs(start) : dayjs(dateV3 ?? null).add(start, 'minute');
-}
-
 function dateAndTime(appointment: AppointmentRecord, rtl: boolean) {
   if (appointment.type === 'instant') return strings.instant;
   if (appointment.isV3) {
-    const start = readStart(appointment);
+    const start = dayjs(sessionStart(appointment) ?? null);
     if (!start.isValid()) return '';
     return `${dayAndMonth(start, rtl)}  ${start.format('h:mm')} ${meridiem(start, rtl)}`;
   }
-  const day = dayjs(appointment.date ?? null);
+  const day = dayOf(appointment.date);
   const time = readTime(appointment.start_time);
   if (!day.isValid() || !time.isValid()) return '';
   return `${dayAndMonth(day, rtl)} ${time.format('h:mm')}${meridiem(time, rtl)}`;
@@ -67,7 +58,7 @@ function subtitle(appointment: AppointmentRecord, rtl: boolean) {
   if (appointment.isVelmorAppointment) return strings.thisAppointmentInVelmor;
   if (isOver(appointment)) return strings.theAppointmentIsOver;
   if (appointment.status !== 'on-going') return strings.waitingForBegin;
-  const end = readTime(appointment.end_time);
+  const end = dayjs(appointment.end_time ?? null);
   if (!end.isValid()) return strings.AppointmentOngoing;
   return `${strings.yourAppointmentWillEndAt} ${end.format('hh:mm')} ${meridiem(end, rtl).toLowerCase()}`;
 }

@@ -1,5 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { persistReducer, persistStore } from 'redux-persist';
+import { type Persistor, persistReducer, persistStore } from 'redux-persist';
 import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 import { reduxStorage } from '@/foundation/storage';
 import { type AppDispatch, appReducer, type RootState } from './root-reducer';
@@ -8,6 +8,7 @@ export type * from './appointment-types';
 export { formatAppointment } from './format-appointment';
 export { useAppDispatch, useAppSelector } from './hooks';
 export type { AppAction, AppDispatch, AppThunk, RootState } from './root-reducer';
+export { sessionStart } from './session-start';
 export type * from './types';
 
 export const rootReducer = persistReducer<RootState>(
@@ -31,5 +32,10 @@ const reduxStore = configureStore({
 
 export const store = reduxStore as Omit<typeof reduxStore, 'dispatch'> & { dispatch: AppDispatch };
 
+let persistor: Persistor | undefined;
+
 /** Reads the persisted slices back. Call it once what earlier versions stored has been brought over. */
-export const startPersistence = () => persistStore(reduxStore);
+export const startPersistence = () => (persistor = persistStore(reduxStore));
+
+/** Stores at once what would follow in a moment of rest, which a page that is being closed no longer has. */
+export const storeNow = () => void persistor?.flush();

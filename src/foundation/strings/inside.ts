@@ -19,6 +19,7 @@ import { moodStrings } from '@/mood/strings';
 import { moreStrings } from '@/more/strings';
 import { patientProfileStrings } from '@/patient-profile/strings';
 import { programsStrings } from '@/programs/strings';
+import { sharedStrings } from '@/shared/strings';
 import { supportStrings } from '@/support/strings';
 import { walletStrings } from '@/wallet/strings';
 import { addTexts } from '@/foundation/strings';
@@ -46,6 +47,7 @@ addTexts([
   moreStrings,
   patientProfileStrings,
   programsStrings,
+  sharedStrings,
   supportStrings,
   walletStrings,
 ]);

@@ -20,7 +20,8 @@ export const foundationStrings = defineStrings({
     thisAppointmentInVelmor: 'This is a reassurance session',
 
     selectLanguage: 'Choose the language',
-    arabic: 'Arabic',
+    // Each language in itself, for whoever reads no other.
+    arabic: 'العربية',
     english: 'English',
     ok: 'OK',
     optional: 'optional',
@@ -142,7 +143,7 @@ export const foundationStrings = defineStrings({
 
     selectLanguage: 'اختر اللغة',
     arabic: 'العربية',
-    english: 'الإنجليزية',
+    english: 'English',
     ok: 'حسنًا',
     optional: 'اختياري',
     noResult: 'لا يوجد شيء هنا بعد',

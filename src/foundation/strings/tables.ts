@@ -23,6 +23,7 @@ import type { programsStrings } from '@/programs/strings';
 import { serverStrings } from '@/server/strings';
 import { shellStrings } from '@/shell/strings';
 import { signInStrings } from '@/sign-in/strings';
+import type { sharedStrings } from '@/shared/strings';
 import type { supportStrings } from '@/support/strings';
 import { uiKitStrings } from '@/ui-kit/strings';
 import type { walletStrings } from '@/wallet/strings';
@@ -54,6 +55,7 @@ export type StringTable = (typeof appointmentsStrings)['en'] &
   (typeof serverStrings)['en'] &
   (typeof shellStrings)['en'] &
   (typeof signInStrings)['en'] &
+  (typeof sharedStrings)['en'] &
   (typeof supportStrings)['en'] &
   (typeof uiKitStrings)['en'] &
   (typeof walletStrings)['en'];

@@ -4,5 +4,6 @@ export { cleanUndefinedElement } from './clean-undefined-element';
 export { HasEmail, HasPhone, HasPhone1 } from './contact-details';
 export { convertArNumbersToEn } from './digits';
 export { getDurationLabel } from './duration-label';
+export { isKey, isToken } from './keys';
 export { type CountForms, countLabel, formatDate } from './labels';
 export { amountText, portionOf, sumOf } from './money';

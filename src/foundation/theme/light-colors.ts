@@ -102,7 +102,7 @@ export const LIGHT_COLORS = {
   medicalRecord_rejected_color: '#FAE3E3',
   'medicalRecord_in-progress_color': '#F5F5F7',
   medicalRecord_text_pending_color: '#7B8292',
-  medicalRecord_text_accepted_color: '#FFFFFF',
+  medicalRecord_text_accepted_color: '#0A1326',
   medicalRecord_text_rejected_color: '#DB1818',
   'medicalRecord_text_in-progress_color': '#7B8292',
 
@@ -120,11 +120,12 @@ export const LIGHT_COLORS = {
   disabled02: shade('220,220,220'),
   disabled03: shade('255,255,255'),
 
-  // Appointment chips: status + "_BackGroundColor" and status + "_Color"
+  // Appointment chips: status + "_BackGroundColor" and status + "_Color". On green, orange and cyan the text is dark:
+  // nobody can read a light one.
   pending_BackGroundColor: '#13C16D',
-  pending_Color: '#E2F7ED',
+  pending_Color: '#0A1326',
   'on-going_BackGroundColor': '#FEB603',
-  'on-going_Color': '#fff',
+  'on-going_Color': '#0A1326',
   completed_BackGroundColor: '#5F4AF5',
   completed_Color: '#FFF',
   'follow-up_BackGroundColor': '#7B8292',
@@ -132,7 +133,7 @@ export const LIGHT_COLORS = {
   cancelled_BackGroundColor: '#DB1818',
   cancelled_Color: '#FAE3E3',
   transferred_BackGroundColor: '#00B2E2',
-  transferred_Color: '#E0F5FB',
+  transferred_Color: '#0A1326',
 };
 
 export type Palette = typeof LIGHT_COLORS;

@@ -1,2 +1,4 @@
+import { type AlertWindowProps } from './AlertWindow';
+
 /** Phones draw their own alerts. */
-export const AlertHost = () => null;
+export const AlertHost = (_props: Pick<AlertWindowProps, 'Window'>) => null;

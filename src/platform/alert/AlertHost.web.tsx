@@ -1,9 +1,9 @@
 import { useSyncExternalStore } from 'react';
-import { AlertWindow } from './AlertWindow';
-import { currentAlert, watchAlerts } from './present';
+import { AlertWindow, type AlertWindowProps } from './AlertWindow';
+import { openAlerts, watchAlerts } from './present';
 
-/** Draws the alerts of the browser build, above everything else. */
-export function AlertHost() {
-  const request = useSyncExternalStore(watchAlerts, currentAlert, () => undefined);
-  return request ? <AlertWindow request={request} /> : null;
+/** Draws the alerts of the browser build, each in a window of its own above everything else. */
+export function AlertHost({ Window }: Pick<AlertWindowProps, 'Window'>) {
+  const alerts = useSyncExternalStore(watchAlerts, openAlerts, openAlerts);
+  return alerts.map((alert) => <AlertWindow key={alert.id} alert={alert} Window={Window} />);
 }

@@ -1,16 +1,17 @@
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { type ComponentType, type ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { isArabicText, textFonts } from '../host-text';
 import { FadeIn } from '../motion';
-import { closeAlert } from './present';
-import { type AlertButton, type AlertRequest } from './types';
+import { closeAlert, type OpenAlert } from './present';
+import { type AlertButton } from './types';
 
 const colours = { cancel: '#5A6478', default: '#3D5FE0', destructive: '#C0343F' };
 
-function Answer({ button, request }: { button: AlertButton; request: AlertRequest }) {
+function Answer({ button, alert }: { button: AlertButton; alert: OpenAlert }) {
   const fonts = textFonts(button.text);
   const style = button.style ?? 'default';
   const press = () => {
-    closeAlert(request);
+    closeAlert(alert);
     button.onPress?.();
   };
   return (
@@ -32,8 +33,13 @@ function Answer({ button, request }: { button: AlertButton; request: AlertReques
   );
 }
 
-export function AlertWindow({ request }: { request: AlertRequest }) {
-  const { title, message, buttons } = request;
+export interface AlertWindowProps {
+  alert: OpenAlert;
+  Window: ComponentType<{ name: string; onRequestClose: () => void; children: ReactNode }>;
+}
+
+export function AlertWindow({ alert, Window }: AlertWindowProps) {
+  const { title, message, buttons } = alert;
   const rtl = isArabicText(title + (message ?? ''));
   const fonts = textFonts(title + (message ?? ''));
   const textAlign = rtl ? 'right' : 'left';
@@ -41,13 +47,12 @@ export function AlertWindow({ request }: { request: AlertRequest }) {
     buttons.find(({ style }) => style === 'cancel') ?? (buttons.length === 1 ? buttons[0] : undefined);
   const dismiss = () => {
     if (!cancel) return;
-    closeAlert(request);
+    closeAlert(alert);
     cancel.onPress?.();
   };
   const inColumn = buttons.length > 2 || buttons.some(({ text }) => text.length > 16);
   return (
-    // Not the modal's own animation, which would keep Escape and focus waiting.
-    <Modal transparent aria-label={title} onRequestClose={dismiss}>
+    <Window name={title} onRequestClose={dismiss}>
       <FadeIn duration={180} style={styles.backdrop}>
         <View style={styles.card}>
           <Text role="heading" style={[styles.title, fonts.strong, { textAlign }]}>
@@ -61,12 +66,12 @@ export function AlertWindow({ request }: { request: AlertRequest }) {
             ]}
           >
             {buttons.map((button, index) => (
-              <Answer key={index} button={button} request={request} />
+              <Answer key={index} button={button} alert={alert} />
             ))}
           </View>
         </View>
       </FadeIn>
-    </Modal>
+    </Window>
   );
 }
 

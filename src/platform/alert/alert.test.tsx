@@ -1,22 +1,29 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { AlertHost, showAlert } from '.';
+import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
+import { AlertHost, showAlert, withdrawAlerts } from '.';
 
-test('alerts come one after another; an answer closes one, Escape answers with cancel', () => {
+const question = () => screen.queryByRole('dialog', { name: 'End the session?' });
+
+test('the last alert is answered first, Escape answers with cancel, and open ones can be taken back', () => {
   const end = jest.fn();
   const stay = jest.fn();
-  render(<AlertHost />);
-  act(() => {
+  const ask = () =>
     showAlert('End the session?', undefined, [
       { text: 'Stay', style: 'cancel', onPress: stay },
       { text: 'End', style: 'destructive', onPress: end },
     ]);
+  render(<AlertHost Window={SheetWindow} />);
+  act(() => {
+    ask();
     showAlert('تم الحفظ');
   });
-  expect(screen.getByRole('dialog', { name: 'End the session?' })).toBeTruthy();
-  fireEvent.keyUp(document, { key: 'Escape' });
-  expect(stay).toHaveBeenCalledTimes(1);
-  expect(end).not.toHaveBeenCalled();
-
   fireEvent.click(screen.getByRole('button', { name: 'حسنًا' }));
-  expect(screen.queryByRole('dialog')).toBeNull();
+  expect(question()).toBeTruthy();
+  fireEvent.keyUp(document, { key: 'Escape' });
+  expect(question()).toBeNull();
+
+  act(ask);
+  act(withdrawAlerts);
+  expect(question()).toBeNull();
+  expect([stay.mock.calls.length, end.mock.calls.length]).toEqual([1, 0]);
 });

@@ -1,13 +1,15 @@
 import { isArabicText } from '../host-text';
-import { present } from './present';
+import { present, withdrawAlerts } from './present';
 import { type AlertButton } from './types';
 
 export { AlertHost } from './AlertHost';
+/** Takes all questions back without an answer, as when the patient they were for has left. */
+export { withdrawAlerts };
 export type { AlertButton };
 
 /**
  * Asks or tells something that the patient has to answer before going on. Without buttons it has one that
- * closes it. Several alerts wait for one another.
+ * closes it. A later alert lies above an earlier one.
  */
 export function showAlert(title: string, message?: string, buttons?: AlertButton[]): void {
   const closing: AlertButton = { text: isArabicText(title + (message ?? '')) ? 'حسنًا' : 'OK' };

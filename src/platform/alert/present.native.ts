@@ -3,3 +3,6 @@ import { type AlertRequest } from './types';
 
 export const present = ({ title, message, buttons }: AlertRequest) =>
   Alert.alert(title, message, buttons, { cancelable: buttons.some(({ style }) => style === 'cancel') });
+
+/** The system takes none back. */
+export const withdrawAlerts = () => {};

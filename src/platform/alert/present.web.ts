@@ -1,12 +1,16 @@
 import { makeWatched } from '../watched';
 import { type AlertRequest } from './types';
 
-const { get, set, watch } = makeWatched<AlertRequest[]>([]);
+export type OpenAlert = AlertRequest & { id: number };
+
+const { get, set, watch } = makeWatched<OpenAlert[]>([]);
+let asked = 0;
 
 export const watchAlerts = watch;
+export const openAlerts = get;
 
-export const currentAlert = () => get()[0];
+export const present = (request: AlertRequest) => set([...get(), { ...request, id: (asked += 1) }]);
 
-export const present = (request: AlertRequest) => set([...get(), request]);
+export const closeAlert = (alert: OpenAlert) => set(get().filter((other) => other !== alert));
 
-export const closeAlert = (request: AlertRequest) => set(get().filter((other) => other !== request));
+export const withdrawAlerts = () => set([]);

@@ -1,6 +1,6 @@
 import { BackHandler } from 'react-native';
 
-export function listen(handler: () => boolean | null | undefined) {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
+export function listen(press: () => boolean) {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', press);
   return () => subscription.remove();
 }

@@ -16,8 +16,14 @@ test('an offline browser is believed at once and asked again until the server an
   window.dispatchEvent(new Event('offline'));
   expect(isOnline()).toBe(false);
   await flush();
-  server.mockResolvedValue(new Response());
+  // A lost connection may also leave a question without any answer.
+  server.mockImplementation(
+    (_address, options) =>
+      new Promise((_, refuse) => options!.signal!.addEventListener('abort', () => refuse(new Error()))),
+  );
   await jest.advanceTimersByTimeAsync(5000);
+  server.mockResolvedValue(new Response());
+  await jest.advanceTimersByTimeAsync(12_000);
   expect(heard.mock.calls).toEqual([[true], [false], [true]]);
 
   stop();

@@ -1,14 +1,19 @@
 import { type NetworkSource } from './types';
 
 const RETRY_AFTER = 4000;
+const LONGEST_CHECK = 8000;
 
 /** The server of the page itself: no other host has to exist for this check. */
 async function serverAnswers() {
+  const limit = new AbortController();
+  const timer = setTimeout(() => limit.abort(), LONGEST_CHECK);
   try {
-    await fetch(`${location.origin}/`, { method: 'HEAD', cache: 'no-store' });
+    await fetch(`${location.origin}/`, { method: 'HEAD', cache: 'no-store', signal: limit.signal });
     return true;
   } catch {
     return false;
+  } finally {
+    clearTimeout(timer);
   }
 }
 

@@ -1,19 +1,17 @@
 import { useSyncExternalStore } from 'react';
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
-import { pageNotices, watchPageNotices } from './board';
+import { cardOf, pageNotices, watchPageNotices } from './board';
 import { NoticeCard } from './NoticeCard';
-
-const MOST_AT_ONCE = 3;
 
 /** Draws the notices of the browser build above everything else, sheets included. */
 export function NoticesHost() {
   const notices = useSyncExternalStore(watchPageNotices, pageNotices, pageNotices);
-  const shown = notices.filter(({ onScreen }) => onScreen).slice(0, MOST_AT_ONCE);
+  const shown = notices.filter(({ onScreen }) => onScreen);
   return createPortal(
     <View role="status" aria-live="polite" style={styles.host}>
       {shown.map((notice) => (
-        <NoticeCard key={notice.id} notice={notice} />
+        <NoticeCard key={cardOf(notice)} notice={notice} />
       ))}
     </View>,
     document.body,

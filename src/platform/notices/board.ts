@@ -5,6 +5,7 @@ import { type ReportedNotice } from './types';
 export type PageNotice = ReportedNotice & { subtitle?: string; onScreen: boolean; press: () => void };
 
 const MOST_KEPT = 50;
+const MOST_ON_SCREEN = 3;
 
 const { get, set, watch } = makeWatched<PageNotice[]>([]);
 
@@ -13,9 +14,18 @@ export const pageNotices = get;
 
 export const watchPageNotices = watch;
 
+/** What a notice takes the place of on the screen: the messages of a chat share one card. */
+export const cardOf = ({ id, data: { action, consultant, appointmentId } }: ReportedNotice) =>
+  action === 'new_message_to_patient' ? `chat ${String(consultant ?? appointmentId)}` : id;
+
+/** Earlier notices make room and don't come back: a burst of them covers the page no longer than one does. */
 export function putUp(notice: Omit<PageNotice, 'onScreen'>) {
   const others = get().filter(({ id }) => id !== notice.id);
-  set([{ ...notice, onScreen: true }, ...others].slice(0, MOST_KEPT));
+  const stay = others
+    .filter((other) => other.onScreen && cardOf(other) !== cardOf(notice))
+    .slice(0, MOST_ON_SCREEN - 1);
+  const behind = others.map((other) => ({ ...other, onScreen: stay.includes(other) }));
+  set([{ ...notice, onScreen: true }, ...behind].slice(0, MOST_KEPT));
 }
 
 /** Takes notices off the screen and out of the list; all of them without ids. */

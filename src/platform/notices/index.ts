@@ -23,6 +23,8 @@ export const requestPermission = (): Promise<NoticesPermission> => askPermission
 
 /** The address of this device for push messages. Rejects when the push service gives none. */
 export const getToken = service.getToken;
+/** Ends all pushes to the address of now; the next one is new. A phone may need a connection for it. */
+export const deleteToken = service.deleteToken;
 export const onTokenRefresh = service.onTokenRefresh;
 
 /** Push messages that arrive while the app is in front. The system shows nothing for them. */

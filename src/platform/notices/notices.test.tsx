@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import {
   cancel,
   configureNotices,
+  deleteToken,
   getLaunchMessage,
   getToken,
   listDelivered,
@@ -17,6 +18,7 @@ import {
 class FakeEventSource {
   static opened: FakeEventSource[] = [];
   onmessage?: (event: { data: string }) => void;
+  close = jest.fn();
   constructor(readonly url: string) {
     FakeEventSource.opened.push(this);
   }
@@ -80,6 +82,28 @@ test('a notice replaces the one with its id, leaves the screen by itself and sta
   await act(() => showNow({ id: 7, title: 'Three', body: '' }));
   fireEvent.click(screen.getByRole('button', { name: 'Close notification' }));
   expect(await listDelivered()).toEqual([]);
+});
+
+test('the messages of a chat share a card, and a burst of notices is over with its last one', async () => {
+  const say = (title: string, data?: object) => act(() => showNow({ title, body: '', data: { ...data } }));
+  const cards = () => screen.queryAllByRole('button', { name: /^\d$/ }).map((card) => card.textContent);
+  const message = (consultant: string) => ({ action: 'new_message_to_patient', consultant });
+  for (const title of ['1', '2', '3']) await say(title, message('c1'));
+  await say('4', message('c2'));
+  expect(cards()).toEqual(['4', '3']);
+  for (const title of ['5', '6', '7', '8']) await say(title);
+  expect(cards()).toEqual(['8', '7', '6']);
+  act(() => jest.advanceTimersByTime(8000));
+  expect(cards()).toEqual([]);
+  expect(await listDelivered()).toHaveLength(8);
+});
+
+test('a deleted token gets no more pushes, and the next one is new', async () => {
+  const token = await getToken();
+  await deleteToken();
+  expect(FakeEventSource.opened.at(-1)!.close).toHaveBeenCalledTimes(1);
+  expect(await getToken()).not.toBe(token);
+  expect(FakeEventSource.opened.at(-1)!.url).toContain(await getToken());
 });
 
 test('a scheduled notice comes at its time unless it was cancelled, and reports its press', async () => {

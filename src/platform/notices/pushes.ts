@@ -1,7 +1,6 @@
 import { newUuid } from '../uuid';
 import { type RemoteMessage } from './types';
 
-/** Outside the app's stores: the address of a browser stays the same over a sign-out. */
 const TOKEN_KEY = 'halvio.push-token';
 /** A page opened with this parameter behaves as if the message in it had started the app. */
 const LAUNCH_PARAMETER = 'launch';
@@ -42,6 +41,17 @@ export function connect(arrived: (message: RemoteMessage) => void) {
     const message = toMessage(data);
     if (message) arrived(message);
   };
+}
+
+export function deleteToken() {
+  connection?.close();
+  connection = undefined;
+  token = undefined;
+  try {
+    localStorage.removeItem(TOKEN_KEY);
+  } catch {
+    // Nothing was kept either.
+  }
 }
 
 /** Only builds that talk to the local service take a message from the page's address: anybody can write a link. */

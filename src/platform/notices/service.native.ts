@@ -81,6 +81,10 @@ export const service: NoticesService = {
     lastToken = String(data);
     return lastToken;
   },
+  async deleteToken() {
+    await Notifications.unregisterForNotificationsAsync();
+    lastToken = undefined;
+  },
   onTokenRefresh(listener) {
     const subscription = Notifications.addPushTokenListener(({ data }) => {
       const token = String(data);

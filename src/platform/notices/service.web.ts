@@ -1,7 +1,7 @@
 import { pageNotices, putUp, takeDown } from './board';
 import { chime } from './chime';
 import { makeEvent } from './listeners';
-import { connect, pushToken, setPushSource, takeLaunchMessage } from './pushes';
+import { connect, deleteToken, pushToken, setPushSource, takeLaunchMessage } from './pushes';
 import { createTimetable } from './timetable';
 import { type Notice, type NoticesService, type RemoteMessage, type ReportedNotice } from './types';
 
@@ -48,6 +48,7 @@ export const service: NoticesService = {
     connect(arrived);
     return pushToken();
   },
+  deleteToken: async () => deleteToken(),
   // The page keeps its token.
   onTokenRefresh: () => () => {},
   onForegroundMessage: foreground.listen,

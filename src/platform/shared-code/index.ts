@@ -11,13 +11,6 @@ const noted = () =>
     ? undefined
     : document.querySelector<HTMLMetaElement>('meta[name=shared-code]')?.content;
 
-/** Starts a download that is needed next, while another file is still on its way. */
-function fetchAhead(file: string) {
-  document.head.append(
-    Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href: file }),
-  );
-}
-
 /**
  * The bundler puts all that two later parts have in common into one file, which would hold up the first screen and
  * grow with every feature. The build of the web app notes that file's address in the page instead, and it is fetched
@@ -27,11 +20,11 @@ export function fetchSharedCodeLater() {
   const shared = noted();
   const load = bundler.__loadBundleAsync;
   if (!shared || !load) return;
-  let isThere = false;
   bundler.__loadBundleAsync = async (file) => {
-    if (!isThere) fetchAhead(file);
-    await load(shared);
-    isThere = true;
-    return load(file);
+    // Files only define their modules, so they may arrive in any order.
+    const downloads = [load(shared), load(file)];
+    // Whoever tries again must not join a download that is about to fail.
+    await Promise.allSettled(downloads);
+    await Promise.all(downloads);
   };
 }

@@ -1,5 +1,8 @@
 import { createMMKV } from 'react-native-mmkv';
+import { reload } from './other-tabs';
 import { protect } from './protect';
+
+export { watchOtherTabs } from './other-tabs';
 
 export type Store = {
   getString(key: string): string | undefined;
@@ -9,6 +12,7 @@ export type Store = {
   getAllKeys(): string[];
 };
 
+/** Lasts one run. */
 function memoryStore(): Store {
   const values = new Map<string, string>();
   return {
@@ -20,19 +24,63 @@ function memoryStore(): Store {
   };
 }
 
+let isLeaving = false;
+
+/** Loads the page again. What this one still does until it is gone changes nothing that is stored. */
+export function startAnew() {
+  isLeaving = true;
+  reload();
+}
+
 /**
  * A synchronous store that outlives the process, encrypted where the device can keep a key. While the device
- * refuses that key the store lasts one run: the stored values stay untouched for the next start.
+ * refuses that key the store lasts one run: the stored values stay untouched for the next start. It throws when a
+ * value finds no room.
  */
-export function openStore(id: string): Store {
+export function openCache(id: string): Store {
   const configuration = protect(id);
   if (!configuration) return memoryStore();
   const store = createMMKV(configuration);
+  const change = (write: () => void) => {
+    if (!isLeaving) write();
+  };
   return {
     getString: (key) => store.getString(key),
-    set: (key, value) => store.set(key, value),
-    delete: (key) => void store.remove(key),
-    clearAll: () => store.clearAll(),
+    set: (key, value) => change(() => store.set(key, value)),
+    delete: (key) => change(() => store.remove(key)),
+    clearAll: () => change(() => store.clearAll()),
     getAllKeys: () => store.getAllKeys(),
+  };
+}
+
+/** The same for values that are needed: one that finds no room, also after `makeRoom`, lasts one run. */
+export function openStore(id: string, makeRoom = () => {}): Store {
+  const store = openCache(id);
+  const unwritten = memoryStore();
+  const write = (key: string, value: string) => {
+    try {
+      store.set(key, value);
+      return true;
+    } catch {
+      return false;
+    }
+  };
+  return {
+    getString: (key) => unwritten.getString(key) ?? store.getString(key),
+    set(key, value) {
+      unwritten.delete(key);
+      if (write(key, value)) return;
+      makeRoom();
+      if (!write(key, value)) unwritten.set(key, value);
+    },
+    delete(key) {
+      unwritten.delete(key);
+      store.delete(key);
+    },
+    clearAll() {
+      unwritten.clearAll();
+      store.clearAll();
+    },
+    getAllKeys: () => [...new Set([...store.getAllKeys(), ...unwritten.getAllKeys()])],
   };
 }

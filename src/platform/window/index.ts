@@ -32,5 +32,10 @@ export function setPageLanguage(language: string) {
   if (typeof document !== 'undefined') document.documentElement.lang = language;
 }
 
+/** What a browser writes on its tab, and its screen reader says first. */
+export function setPageTitle(title: string) {
+  if (typeof document !== 'undefined') document.title = title;
+}
+
 /** Android tells its height; elsewhere the safe area covers it and this is 0. */
 export const statusBarHeight: number = StatusBar.currentHeight ?? 0;

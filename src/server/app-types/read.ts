@@ -19,6 +19,13 @@ export function asNumber(value: unknown, otherwise = 0): number {
   return typeof number === 'number' && Number.isFinite(number) ? number : otherwise;
 }
 
+/** Milliseconds since 1970, whether they come as a number, as its text or as a date in words. */
+export function asMoment(value: unknown): number | undefined {
+  const number = asNumber(value, Number.NaN);
+  const moment = Number.isNaN(number) ? Date.parse(asText(value)) : number;
+  return Number.isNaN(moment) ? undefined : moment;
+}
+
 export const asFlag = (value: unknown): boolean => Boolean(value) && value !== 'false';
 
 /** Each entry through its reader; anything but a list is an empty list. */

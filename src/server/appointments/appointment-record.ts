@@ -3,6 +3,7 @@ import {
   asFlag,
   asList,
   asLocalText,
+  asMoment,
   asNumber,
   asRecord,
   asText,
@@ -19,7 +20,6 @@ const flags = [
   'isConsultantPermitChat',
   'heldByConsultant',
   'goldenWarranty',
-  'firstCompletedPaidAppointment',
   'coveredByInsurance',
   'isInsuranceFollowUp',
   'surveyRate',
@@ -27,6 +27,8 @@ const flags = [
 ] as const;
 
 const numbers = ['startSlot', 'endSlot', 'duration', 'durationPercentage', 'unseenPatientChatCount'] as const;
+const moments = ['end_time', 'completed_at'] as const;
+const ids = ['firstCompletedPaidAppointment'] as const;
 
 /** Only the fields that are there: some mean one thing when they are false and another when they are missing. */
 const readGiven = <Name extends string, Value>(
@@ -77,6 +79,8 @@ export function readAppointment(value: unknown): SessionRecord {
     ...record,
     ...readGiven(flags, record, asFlag),
     ...readGiven(numbers, record, asNumber),
+    ...readGiven(moments, record, asMoment),
+    ...readGiven(ids, record, asText),
     _id: id,
     id,
     consultant: readConsultantOf(record.consultant),

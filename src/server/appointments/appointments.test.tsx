@@ -95,6 +95,14 @@ test('an appointment has its consultant in one form, and what the server leaves 
   expect(server.readAppointment({ _id: 'a', consultant: null }).consultant).toBeNull();
 });
 
+test.each([1715000000000, '1715000000000', '2024-05-06T12:53:20.000Z'])(
+  'the end of a session is a moment, also when it comes as %j',
+  (moment) => {
+    const read = server.readAppointment({ _id: 'a', completed_at: moment, end_time: moment });
+    expect(read).toMatchObject({ completed_at: 1715000000000, end_time: 1715000000000 });
+  },
+);
+
 test('open and closed appointments are two lists, each read page by page', async () => {
   const { result } = open({}, () => ({
     coming: server.useMyAppointments({ open: true }),

@@ -1,3 +1,4 @@
+export { sessionStart } from '@/foundation/store';
 export * from './accessors';
 export { readAppointment, type SessionConsultant, type SessionRecord } from './appointment-record';
 export { getAppointmentPrescription, providePrescriptions } from './prescription';

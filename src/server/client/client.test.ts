@@ -1,10 +1,13 @@
+import { AxiosError } from 'axios';
 import { store } from '@/foundation/store';
 import { setNoLoginUser } from '@/foundation/store/slices/utils';
+import { errorText, mapAxiosError, NetworkError, NotConfirmedError, TimeOutError } from '@/server/failures';
 import { queryClient } from '@/server/query/query-client';
 import { signedInService } from '@/server/testing';
 import { http, path } from '.';
 
 const service = signedInService();
+const { adapter } = http.defaults;
 afterEach(() => store.dispatch(setNoLoginUser(false)));
 
 /** The headers that arrive with a GET of the address. */
@@ -63,4 +66,42 @@ test('values in a path can’t change where it leads', () => {
   expect(path`api/patients/${'a/../b?c=d'}/notes?page=${2}`).toBe(
     'api/patients/a%2F..%2Fb%3Fc%3Dd/notes?page=2',
   );
+  expect(path`api/programs?name=${'..'}`).toBe('api/programs?name=..');
+  for (const id of ['.', '..']) expect(() => path`api/patients/${id}/notes`).toThrow();
+});
+
+describe('a request without a reply', () => {
+  const eligibility = 'v2.0/api/insurance/waseel/eligibility-check?cchi=1';
+
+  test.each<[string, number, new () => Error, () => Promise<unknown>]>([
+    ['reading', 30_000, TimeOutError, () => http.get('api/late')],
+    ['a write', 120_000, NotConfirmedError, () => http.post('api/late')],
+    ['a read through an insurer', 120_000, NotConfirmedError, () => http.get(eligibility)],
+    ['an upload', 600_000, NotConfirmedError, () => http.post('api/late', new FormData())],
+    ['a download', 600_000, TimeOutError, () => http.get('api/late', { responseType: 'arraybuffer' })],
+  ])('%s ends after %i ms', async (_what, limit, kind, send) => {
+    let now = Date.now();
+    jest.spyOn(Date, 'now').mockImplementation(() => now);
+    // As Android tells it: a broken connection, without a word of time.
+    http.defaults.adapter = async (config) => {
+      now += config.timeout!;
+      throw new AxiosError('timeout', AxiosError.ERR_NETWORK, config);
+    };
+    const start = now;
+    const failure: unknown = await send().catch((reason: unknown) => reason);
+    expect(now - start).toBe(limit);
+    expect(mapAxiosError(failure)).toBeInstanceOf(kind);
+    expect(errorText(failure)).toBe(new kind().message);
+  });
+
+  afterEach(() => {
+    http.defaults.adapter = adapter;
+    jest.restoreAllMocks();
+  });
+});
+
+test('a connection that breaks early is no time-out', async () => {
+  await service.fail({ path: 'api/broken', status: 0 });
+  const failure: unknown = await http.post('api/broken').catch((reason: unknown) => reason);
+  expect(mapAxiosError(failure)).toEqual(new NetworkError());
 });

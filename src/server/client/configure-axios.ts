@@ -5,6 +5,7 @@ import { platformName } from '@/platform/device';
 import { queryClient } from '@/server/query/query-client';
 import { AppVersion, SERVER_PATH } from './addresses';
 import { http } from './http';
+import { noteRefusal } from './refusals';
 
 const defaults = http.defaults.headers.common;
 
@@ -58,6 +59,7 @@ export function configureAxios(token?: string) {
   if (!prepared) {
     prepared = true;
     http.interceptors.request.use(addGuestKey);
+    http.interceptors.response.use(undefined, noteRefusal);
     followStore();
   }
   http.defaults.baseURL = SERVER_PATH;

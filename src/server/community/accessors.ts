@@ -2,7 +2,7 @@ import { IsIos } from '@/foundation/constants';
 import { path } from '@/server/client';
 import { readConsultant } from '@/server/consultants/consultant-record';
 import {
-  type PageEnvelope,
+  pageAfter,
   useCustomMutation,
   useCustomQuery,
   usePagedQuery,
@@ -32,8 +32,6 @@ import {
   reportCommunityUserApi,
 } from './requests';
 
-const pageAfter = ({ page = 1, pageCount = 0 }: PageEnvelope) => (page < pageCount ? page + 1 : undefined);
-
 export type PostSort = { sortBy: 'createdAt' | 'commentsCount' | 'reactionsCount'; sortType: 1 | -1 };
 
 export const useTopics = () =>
@@ -43,24 +41,24 @@ export const useGetCommunityPosts = ({ sortBy, sortType }: PostSort) =>
   usePagedQuery({
     queryKey: ['all-community-posts', sortBy, sortType],
     loadPage: (page) => getCommunityPostsApi(page, sortBy, sortType),
-    nextPage: pageAfter,
+    nextPage: pageAfter('pageCount'),
   });
 
 export const useGetCommunityTopicPosts = (topicId: string) =>
   usePagedQuery({
     queryKey: ['community-posts', topicId],
     loadPage: (page) => getCommunityPostsTopicApi(page, [topicId]),
-    nextPage: pageAfter,
+    nextPage: pageAfter('pageCount'),
   });
 
 export const useGetMyPosts = () =>
-  usePagedQuery({ queryKey: ['my-posts'], loadPage: getMyPostsApi, nextPage: pageAfter });
+  usePagedQuery({ queryKey: ['my-posts'], loadPage: getMyPostsApi, nextPage: pageAfter('pageCount') });
 
 export const useGetPostComments = (postId?: string) =>
   usePagedQuery({
     queryKey: ['post-comments', postId],
     loadPage: (page) => getPostCommentsApi(page, postId ?? ''),
-    nextPage: pageAfter,
+    nextPage: pageAfter('pageCount'),
     enabled: Boolean(postId),
   });
 
@@ -68,7 +66,7 @@ export const useGetCommentReplies = (commentId: string, enabled: boolean) =>
   usePagedQuery({
     queryKey: ['comment-replies', commentId],
     loadPage: (page) => getCommentRepliesApi(page, commentId),
-    nextPage: pageAfter,
+    nextPage: pageAfter('pageCount'),
     enabled,
   });
 
@@ -108,16 +106,18 @@ export const useFindCommunityConsultantsGuide = ({ limit = 5 }: { limit?: number
 export const useAddCommunityUser = () =>
   useCustomMutation({ url: 'v2.0/api/community-users', api: addCommunityUserAPI });
 
-/** Never repeated: a post whose reply was lost would stand in the feed twice. */
+/** For what must not happen twice: a post whose reply was lost would stand in the feed again. */
+const once = { retryCount: 0 };
+
 export const useCreatePost = () =>
-  useCustomMutation({ url: 'v2.0/api/community-posts', api: createPostApi, retryCount: 0 });
+  useCustomMutation({ url: 'v2.0/api/community-posts', api: createPostApi, ...once });
 
 export const useHidePost = () => useCustomMutation({ url: 'hide-posts', api: hidePostApi });
-export const useReportPost = () => useCustomMutation({ url: 'report-posts', api: hidePostApi });
-export const useDeleteMyPost = () => useCustomMutation({ url: 'delete-posts', api: deletePostApi });
-export const useReportComment = () => useCustomMutation({ url: 'report', api: reportCommentApi });
+export const useReportPost = () => useCustomMutation({ url: 'report-posts', api: hidePostApi, ...once });
+export const useDeleteMyPost = () => useCustomMutation({ url: 'delete-posts', api: deletePostApi, ...once });
+export const useReportComment = () => useCustomMutation({ url: 'report', api: reportCommentApi, ...once });
 export const useReportCommunityUser = () =>
-  useCustomMutation({ url: '/report', api: reportCommunityUserApi });
+  useCustomMutation({ url: '/report', api: reportCommunityUserApi, ...once });
 
 export const useAddREmoveReaction = ({ postId }: { postId: string }) =>
   useCustomMutation({

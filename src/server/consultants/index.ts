@@ -5,6 +5,7 @@ export * from './consultant-record';
 export * from './favourites';
 export * from './highlights';
 export * from './lists';
+export * from './packages';
 export * from './reviews';
 export * from './schedule';
 export * from './stories';

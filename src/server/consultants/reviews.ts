@@ -3,7 +3,7 @@ import { formatDate } from '@/foundation/text';
 import { strings } from '@/foundation/strings';
 import { asFlag, asLocalText, asNumber, asRecord, asText, type LocalText } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { extendResult, usePagedQuery } from '@/server/query';
+import { extendResult, pageAfter, usePagedQuery } from '@/server/query';
 import { readIds } from './consultant-record';
 import { readPage, readTime } from '@/server/app-types/read-page';
 import { useOpenedWith } from './route';
@@ -83,7 +83,7 @@ export function useConsultantReviews(order: { sortType: SortType; sortByLikesCou
   const result = usePagedQuery({
     queryKey: ['consultant-reviews', id, sortType, ratesFilter, sortByLikesCount],
     loadPage: (page) => getConsultantReviews(page, id, sortType, ratesFilter, sortByLikesCount),
-    nextPage: ({ page = 0, pageNumber = 0 }) => (page < pageNumber ? page + 1 : undefined),
+    nextPage: pageAfter('pageNumber'),
     shape: withLabels,
   });
   return extendResult(result, { ratesFilter, setRatesFliter });

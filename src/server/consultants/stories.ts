@@ -1,6 +1,6 @@
 import { asList, localText } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { extendResult, usePagedQuery, useServerQuery } from '@/server/query';
+import { extendResult, pageAfter, usePagedQuery, useServerQuery } from '@/server/query';
 import { pictureAddress } from './addresses';
 import { coverOf, STORY_BLUR_HASH } from './highlights';
 import { readPage } from '@/server/app-types/read-page';
@@ -72,7 +72,7 @@ export function useStories() {
   const result = usePagedQuery({
     queryKey: ['stories'],
     loadPage: getStories,
-    nextPage: ({ page = 0, pageCount = 0 }) => (page < pageCount ? page + 1 : undefined),
+    nextPage: pageAfter('pageCount'),
     shape: asCard,
   });
   const cards = result.data;

@@ -9,6 +9,17 @@ export abstract class RequestError extends Error {
 
 /** No reply came: no connection, a time-out, or the request was given up. */
 export class NetworkError extends RequestError {}
+
+/** A read whose time ran out. For the patient that is no connection, but the wait was long enough for once. */
+export class TimeOutError extends NetworkError {}
+
+/** A write whose time ran out: the server may have done it, so nobody may call it failed or do it again unasked. */
+export class NotConfirmedError extends RequestError {
+  constructor() {
+    super(strings.notConfirmed);
+  }
+}
+
 export class UnAuthenticatedError extends RequestError {}
 export class ForbiddenError extends RequestError {}
 export class BadRequestError extends RequestError {}

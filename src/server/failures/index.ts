@@ -1,3 +1,3 @@
 export * from './errors';
 export { errorText } from './error-text';
-export { mapAxiosError, mapped } from './map-axios-error';
+export { gotNoReply, mapAxiosError, mapped } from './map-axios-error';

@@ -1,23 +1,31 @@
-import { type AxiosResponse } from 'axios';
+import { type AxiosError, type AxiosResponse, isAxiosError } from 'axios';
+import { isReading, isTimeOut } from '@/server/client/time-limits';
 import {
   BadRequestError,
   ConflictError,
   ForbiddenError,
   InternalServerError,
   NetworkError,
+  NotConfirmedError,
   NotFoundError,
   RequestError,
+  TimeOutError,
   UnAuthenticatedError,
 } from './errors';
-import { serverMessage } from './server-message';
+import { refusalText, serverMessage } from './server-message';
+
+function withoutReply(failure: unknown): Error {
+  if (!isTimeOut(failure)) return new NetworkError();
+  return isReading((failure as AxiosError).config) ? new TimeOutError() : new NotConfirmedError();
+}
 
 /** Turns a failure of the HTTP client into one of the app's errors; statuses without a class of their own pass. */
 export function mapAxiosError(failure: unknown): Error {
   if (failure instanceof RequestError) return failure;
   const response = (failure as { response?: AxiosResponse<unknown> } | undefined)?.response;
-  if (!response) return new NetworkError();
+  if (!response) return withoutReply(failure);
 
-  const message = serverMessage(response.data, ['error', 'msg', 'message']);
+  const message = serverMessage(response.data, ['error', 'msg', 'message']) ?? refusalText(response.data);
   // A refusal that the server words in `msg` is meant for the patient, whatever status it travels under.
   if (serverMessage(response.data, ['msg'])) return new ForbiddenError(message);
   switch (response.status) {
@@ -36,6 +44,12 @@ export function mapAxiosError(failure: unknown): Error {
     default:
       return failure as Error;
   }
+}
+
+/** The connection is to blame, and the same request may get through in a moment. A time that ran out says no such thing. */
+export function gotNoReply(failure: unknown): boolean {
+  const known = isAxiosError(failure) ? mapAxiosError(failure) : failure;
+  return known instanceof NetworkError && !(known instanceof TimeOutError);
 }
 
 /** Waits for a request whose failures are to reach the caller as the app's errors. */

@@ -1,7 +1,7 @@
 import { path } from '@/server/client';
 import {
   extendResult,
-  type PageEnvelope,
+  pageUnlessLast,
   useCustomMutation,
   usePagedQuery,
   useScrollInfiniteQuery,
@@ -22,10 +22,6 @@ import {
 
 const TEN_MINUTES = 600_000;
 
-/** The server may write its numbers as texts. */
-const pageAfter = ({ page, pageCount }: PageEnvelope) =>
-  pageCount !== undefined && Number(page) >= Number(pageCount) ? undefined : Number(page) + 1;
-
 /** `retryOnMount: false` shows the cached reply as it is; otherwise every screen that opens reads it again. */
 const reading = (retryOnMount: boolean) =>
   ({
@@ -41,7 +37,7 @@ export const useInsuranceList = ({ onError, enabled = true, retryOnMount = true 
   usePagedQuery({
     queryKey: ['insurance-list'],
     loadPage: getInsuranceList,
-    nextPage: pageAfter,
+    nextPage: pageUnlessLast,
     onError,
     enabled,
     ...reading(retryOnMount),
@@ -72,7 +68,7 @@ export function useInsuranceEligibility(cchi?: string, retryOnMount = true) {
 }
 
 export const useApprovalsList = () =>
-  usePagedQuery({ queryKey: ['approvals-list'], loadPage: getApprovalsList, nextPage: pageAfter });
+  usePagedQuery({ queryKey: ['approvals-list'], loadPage: getApprovalsList, nextPage: pageUnlessLast });
 
 export function useInsuranceSuitableService(consultantId: string | undefined, isAdult: boolean) {
   const result = useServerQuery({
@@ -98,10 +94,12 @@ export const useSymptoms = ({ searchName }: { searchName: string }) =>
     shape: readSymptom,
   });
 
+/** Each request that arrives is one more approval at the insurer. */
 export const useInsurancePreauthTrigger = (appointmentId: string) =>
   useCustomMutation({
     url: `insurance/preauth/trigger/${appointmentId}`,
     api: InsurancePreauthTriggerApi,
+    retryCount: 0,
   });
 
 export const useDeleteInsurance = () => useServerMutation({ mutationFn: deleteInsuranceApi });

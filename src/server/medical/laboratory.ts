@@ -67,4 +67,5 @@ export async function deleteZiriduApi({ inputs }: { inputs: Cancellation }) {
   return (await mapped(http.delete<unknown>(address, { data: inputs.body }))).data;
 }
 
-export const useDeleteZiridu = () => useCustomMutation({ url: 'DELETE_ZIRIDU', api: deleteZiriduApi });
+export const useDeleteZiridu = () =>
+  useCustomMutation({ url: 'DELETE_ZIRIDU', api: deleteZiriduApi, retryCount: 0 });

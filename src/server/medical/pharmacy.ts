@@ -1,7 +1,7 @@
 import { asLocalText, asNumber, asRecord, asText, type LocalText } from '@/server/app-types';
 import { http } from '@/server/client';
 import { readPage } from '@/server/app-types/read-page';
-import { extendResult, usePagedQuery, useServerMutation } from '@/server/query';
+import { extendResult, pageUnlessLast, usePagedQuery, useServerMutation } from '@/server/query';
 
 /** A branch of the partner pharmacy. */
 export type PharmacyBranchRecord = {
@@ -46,9 +46,7 @@ export async function getMedicationBranches(
     params: { searchQuery: searchText, limit: 10, page, lat: latitude, long: longitude },
     headers,
   });
-  // These pages name their number `totalPages`.
-  const pageCount = asNumber(asRecord(data).totalPages) || undefined;
-  return { ...readPage(data, readPharmacyBranch), pageCount };
+  return readPage(data, readPharmacyBranch);
 }
 
 /** The branches near a place, or anywhere while the place is unknown. */
@@ -61,10 +59,7 @@ export function useMedicationBranches(
   const result = usePagedQuery({
     queryKey: ['medication-branches', searchText, latitude, longitude],
     loadPage: (page) => getMedicationBranches(page, latitude, longitude, searchText),
-    nextPage: ({ page, pageCount }, loaded) => {
-      const current = asNumber(page, loaded);
-      return pageCount && current >= pageCount ? undefined : current + 1;
-    },
+    nextPage: pageUnlessLast,
     enabled,
   });
   return extendResult(result, {

@@ -1,4 +1,4 @@
-import { type InfiniteData } from '@tanstack/react-query';
+import { type InfiniteData, type Query } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 import { type PageEnvelope, queryClient, queryKey } from '@/server/query';
 import { type MoodRecord } from './records';
@@ -8,6 +8,9 @@ type Page = PageEnvelope<MoodRecord> & { sortByDate?: DateOrder };
 type Pages = InfiniteData<Page, number>;
 
 export const MOOD_RECORDS = 'mood-records';
+
+/** Whether the end of the list is loaded. */
+const isWhole = (last: Page | undefined) => !last || (last.page ?? 1) >= (last.pageCount ?? 1);
 
 function edit(key: readonly unknown[], change: (pages: Page[]) => Page[]) {
   queryClient.setQueriesData<Pages>(
@@ -24,8 +27,7 @@ const withRecord = (record: MoodRecord) => (pages: Page[]) => {
   const last = pages.at(-1);
   if (!last) return pages;
   const isNewestFirst = last.sortByDate === 'DESC';
-  const isWhole = Number(last.page ?? 1) >= Number(last.pageCount ?? 1);
-  if (!isNewestFirst && !isWhole) return pages;
+  if (!isNewestFirst && !isWhole(last)) return pages;
   const place = isNewestFirst ? 0 : pages.length - 1;
   return pages.map((page, index) => {
     const data = page.data ?? [];
@@ -33,6 +35,19 @@ const withRecord = (record: MoodRecord) => (pages: Page[]) => {
     return { ...page, data: isNewestFirst ? [record, ...data] : [...data, record] };
   });
 };
+
+/** A reply that is on its way knows nothing of the change and would undo it, so it is asked for again. */
+const isOnItsWay = ({ state }: Query) => state.fetchStatus === 'fetching';
+
+/**
+ * One record more or less moves all that follow to other places of the server's pages: the page that a list loads
+ * next would show a record again, or leave one out. Such a list is loaded again.
+ */
+const isShifted = (query: Query) =>
+  isOnItsWay(query) || !isWhole((query.state.data as Pages | undefined)?.pages.at(-1));
+
+const reload = (predicate: (query: Query) => boolean) =>
+  void queryClient.invalidateQueries({ queryKey: [MOOD_RECORDS], predicate });
 
 /** Puts a new record into the lists that hold this moment, so that every open one shows it without asking again. */
 export function addToCache(patientId: string | undefined, record: MoodRecord) {
@@ -46,16 +61,21 @@ export function addToCache(patientId: string | undefined, record: MoodRecord) {
     edit([MOOD_RECORDS, patientId, start!.valueOf(), end!.valueOf()], withRecord(record));
   }
   edit([MOOD_RECORDS, patientId, null, null, 'DESC'], withRecord(record));
+  reload(isShifted);
 }
 
-export const replaceInCache = (record: MoodRecord) =>
+export function replaceInCache(record: MoodRecord) {
   edit(
     [MOOD_RECORDS],
     eachRecord((records) => records.map((one) => (one._id === record._id ? record : one))),
   );
+  reload(isOnItsWay);
+}
 
-export const removeFromCache = (id: string) =>
+export function removeFromCache(id: string) {
   edit(
     [MOOD_RECORDS],
     eachRecord((records) => records.filter((one) => one._id !== id)),
   );
+  reload(isShifted);
+}

@@ -79,6 +79,32 @@ test('a new record stands once in each list that holds today, and goes from all 
   await waitFor(() => expect(places()).toEqual({ week: -1, all: [] }));
 });
 
+test('a list shows each record once, also when one comes or goes before its next page', async () => {
+  const { result } = renderAccessor(() => ({
+    all: server.useGetMoodRecords(null, null, 'DESC'),
+    add: server.useAddMoodRecord(),
+    remove: server.useDeleteMoodRecord(),
+  }));
+  const shown = () => result.current.all.data?.map(({ _id }) => _id);
+  const nextPageIsRight = async (pages: number) => {
+    await waitFor(() => expect(result.current.all.isFetching).toBe(false));
+    await act(() => result.current.all.fetchNextPage());
+    const loaded = Array.from({ length: pages }, (_, at) =>
+      server.getMoodRecords(at + 1, patientId(), null, null, 'DESC'),
+    );
+    const stored = (await Promise.all(loaded)).flatMap(({ data }) => data.map(({ _id }) => _id));
+    await waitFor(() => expect(shown()).toEqual(stored));
+  };
+  await waitFor(() => expect(shown()).toHaveLength(10));
+
+  const { moods } = await server.getMoods();
+  const chosen = { mood: moods[0]!._id, date: Date.now(), nameObj: moods[0]!.name };
+  await act(() => result.current.add.mutateAsync(chosen));
+  await nextPageIsRight(2);
+  await act(() => result.current.remove.mutateAsync({ id: shown()![3]! }));
+  await nextPageIsRight(3);
+});
+
 test('an oldest-first list takes a new record only where its end is loaded', async () => {
   const { addToCache } = await import('./cached-records');
   const key = [

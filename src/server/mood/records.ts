@@ -2,6 +2,7 @@ import {
   asFlag,
   asList,
   asLocalText,
+  asMoment,
   asNumber,
   asRecord,
   asText,
@@ -71,7 +72,7 @@ export function readMoodRecord(value: unknown): MoodRecord {
   return {
     _id: asText(_id),
     mood: readMood(mood),
-    date: typeof date === 'string' && !/^\d+$/.test(date) ? Date.parse(date) : asNumber(date),
+    date: asMoment(date) ?? 0,
     ...(reason ? { reason: asText(reason) || asText(asRecord(reason)._id) } : undefined),
     ...(description ? { description: asText(description) } : undefined),
   };

@@ -3,8 +3,8 @@ import { store } from '@/foundation/store';
 import { type LanguageCode, strings } from '@/foundation/strings';
 import { getUniqueId } from '@/platform/device';
 import {
+  cancelAll,
   getLaunchMessage,
-  getToken,
   onMessageOpened,
   onTokenRefresh,
   type RemoteMessage,
@@ -12,6 +12,7 @@ import {
   requestPermission,
 } from '@/platform/notices';
 import { http } from '@/server/client';
+import { forgetPushToken, takePushToken } from './push-token';
 
 /** The push token that the server knows this device by. */
 const KEY = 'fcmToken';
@@ -49,7 +50,7 @@ export class FCMService {
   static async init(setUp: () => void): Promise<void> {
     storage.delete(KEY);
     await requestPermission();
-    await FCMService.setUserFcmToken(await getToken());
+    await FCMService.setUserFcmToken(await takePushToken());
     setUp();
     stopRefresh?.();
     stopRefresh = onTokenRefresh((token) => void FCMService.setUserFcmToken(token));
@@ -64,8 +65,9 @@ export class FCMService {
       .catch(() => {});
   }
 
-  /** Takes away every notice that is still shown. Pushes keep coming. */
-  static unSubscibe(): Promise<void> {
-    return removeDelivered();
+  /** For a sign-out: takes away every notice, shown or planned, and ends the pushes without waiting for it. */
+  static async unSubscibe(): Promise<void> {
+    void forgetPushToken();
+    await Promise.all([removeDelivered(), cancelAll()]);
   }
 }

@@ -1,8 +1,10 @@
+import { waitFor } from '@testing-library/react';
 import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
-import { removeDelivered, setBadge, getBadge, getToken } from '@/platform/notices';
+import * as device from '@/platform/notices';
+import { getBadge, getToken, removeDelivered, setBadge } from '@/platform/notices';
 import { signedInService } from '@/server/testing';
-import { FCMService, NotifService } from '.';
+import { FCMService, forgetPushToken, NotifService } from '.';
 
 const service = signedInService();
 const KEY = 'fcmToken';
@@ -36,6 +38,38 @@ test('a token that the server didn’t take is not kept, and without a patient n
   expect(await FCMService.setUserFcmToken('token')).toBeUndefined();
   expect(storage.getString(KEY)).toBeUndefined();
   expect(await service.requests('api/patients/push-tokens')).toHaveLength(1);
+});
+
+describe('after a sign-out', () => {
+  const deleteToken = jest.spyOn(device, 'deleteToken');
+  const start = () => FCMService.init(() => {});
+  beforeEach(() => deleteToken.mockClear());
+
+  test('a push token that couldn’t be deleted is replaced before the next patient gets pushes', async () => {
+    await start();
+    const token = await getToken();
+    deleteToken.mockRejectedValueOnce(new Error('offline'));
+    await FCMService.unSubscibe();
+    await waitFor(() => expect(deleteToken).toHaveBeenCalledTimes(1));
+    await start();
+    const [first, next] = (await service.requests('api/patients/push-tokens')).map(({ body }) => body);
+    expect(first).toMatchObject({ deviceToken: token });
+    expect(next).toMatchObject({ deviceToken: await getToken() });
+    expect(next).not.toMatchObject({ deviceToken: token });
+  });
+
+  test('a token that was still on its way is deleted when it has come, and only once', async () => {
+    let come = (_token: string) => {};
+    jest.spyOn(device, 'getToken').mockReturnValueOnce(new Promise((resolve) => (come = resolve)));
+    const starting = start();
+    await waitFor(() => expect(device.getToken).toHaveBeenCalled());
+    await FCMService.unSubscibe();
+    expect(deleteToken).not.toHaveBeenCalled();
+    come('late');
+    await Promise.all([starting, forgetPushToken()]);
+    await forgetPushToken();
+    expect(deleteToken).toHaveBeenCalledTimes(1);
+  });
 });
 
 test('notices carry their data, count on within a service and can be taken away', async () => {

@@ -44,7 +44,8 @@ export const useAnswerPatentSurvey = () =>
 
 export const useSetEmailSubscribtion = () => useServerMutation({ mutationFn: setEmailSubscribtion });
 export const useSetGeneralApproval = () => useServerMutation({ mutationFn: setGeneralApprovalApi });
-export const useDeleteAccount = () => useCustomMutation({ url: 'DELETE_ACCOUNT', api: deleteAccountAPI });
+export const useDeleteAccount = () =>
+  useCustomMutation({ url: 'DELETE_ACCOUNT', api: deleteAccountAPI, retryCount: 0 });
 
 /** `skip` while the questionnaire is about a family member. */
 export function usePatientProfile(skip?: boolean) {

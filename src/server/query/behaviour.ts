@@ -19,7 +19,7 @@ export type QueryBehaviour = {
   onError?: (failure: Error) => void;
 };
 
-/** A read without a value has failed, and is repeated like any other failure. */
+/** A read without a value has failed. */
 export async function withValue<Value>(reply: Promise<Value>): Promise<Value> {
   const value = await reply;
   if (value === undefined) throw new Error('no-data');

@@ -1,7 +1,7 @@
 export type { QueryBehaviour } from './behaviour';
 export { extendResult } from './extend-result';
 export { fetcher } from './fetcher';
-export { pageAfter, type PageEnvelope } from './paged/page-envelope';
+export { pageAfter, type PageEnvelope, pageUnlessLast } from './paged/page-envelope';
 export { useCustomInfiniteQuery } from './paged/use-custom-infinite-query';
 export { type PagedListResult, usePagedQuery } from './paged/use-paged-query';
 export { useScrollInfiniteQuery } from './paged/use-scroll-infinite-query';

@@ -1,4 +1,8 @@
-import { persistQueryClientRestore, persistQueryClientSave } from '@tanstack/react-query-persist-client';
+import {
+  persistQueryClientRestore,
+  persistQueryClientSave,
+  persistQueryClientSubscribe,
+} from '@tanstack/react-query-persist-client';
 import { clientStorage } from '@/foundation/storage';
 import { queryClient } from '.';
 import { clearQueryCache, persistOptions } from './persist-options';
@@ -43,6 +47,17 @@ test('a full storage costs the oldest reply', async () => {
   await restart();
   expect(queryClient.getQueryData(['old'])).toBeUndefined();
   expect(queryClient.getQueryData(['new'])).toBe('x');
+});
+
+test('what is cleared is gone from storage at once, also when the app is closed right after', async () => {
+  const stop = persistQueryClientSubscribe(saved);
+  queryClient.setQueryData(['policies'], 'first');
+  queryClient.setQueryData(['family'], 'second');
+  await stored();
+  clearQueryCache();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(await clientStorage.getItem('REACT_QUERY_OFFLINE_CACHE')).not.toMatch(/first|second/);
+  stop();
 });
 
 test('a reply that comes after the cache was cleared leaves nothing behind', async () => {

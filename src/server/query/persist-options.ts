@@ -23,15 +23,17 @@ const persister = createAsyncStoragePersister({
   retry: removeOldestQuery,
 });
 
+let isClearing = false;
+
 /** How the root keeps the cache across restarts. */
 export const persistOptions: Omit<PersistQueryClientOptions, 'queryClient'> = {
   persister,
   maxAge: Infinity,
   // Raise it when a cached record changes its shape: copies of the older shape are then dropped at start.
-  buster: '1',
+  buster: '2',
   dehydrateOptions: {
     shouldDehydrateQuery: ({ state, meta, gcTime }) =>
-      state.data !== undefined && meta?.persist !== false && gcTime > 0,
+      !isClearing && state.data !== undefined && meta?.persist !== false && gcTime > 0,
     // An interrupted write is not repeated behind the patient's back, and it may hold a code or a key.
     shouldDehydrateMutation: () => false,
   },
@@ -39,6 +41,9 @@ export const persistOptions: Omit<PersistQueryClientOptions, 'queryClient'> = {
 
 /** Drops every reply, in memory and in storage, and gives up the requests whose replies are still to come. */
 export function clearQueryCache() {
+  // The cache lets go of its replies one by one, and after each of them what is left would be stored anew.
+  isClearing = true;
   queryClient.clear();
+  isClearing = false;
   Promise.resolve(persister.removeClient()).catch(() => {});
 }

@@ -1,6 +1,7 @@
 import { hashKey, MutationCache, QueryClient } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
-import { InternalServerError, NetworkError, RequestError } from '@/server/failures/errors';
+import { isTimeOut } from '@/server/client/time-limits';
+import { InternalServerError, NetworkError, RequestError, TimeOutError } from '@/server/failures/errors';
 import { queryKey } from './query-key';
 
 declare module '@tanstack/react-query' {
@@ -17,14 +18,14 @@ const FRESH = 30_000;
 
 /** A refusal stays a refusal; only what may pass by itself is asked again. */
 function mayPass(failure: Error) {
+  // What the app itself found wanting in a reply comes as a plain error. Asked again, it would be the same reply.
+  if (failure.constructor === Error || failure instanceof TimeOutError || isTimeOut(failure)) return false;
   if (failure instanceof RequestError) {
     return failure instanceof NetworkError || failure instanceof InternalServerError;
   }
   const status = isAxiosError(failure) ? failure.response?.status : undefined;
   return status === undefined || status >= 500 || status === 408 || status === 429;
 }
-
-const retryDelay = (attempt: number) => Math.min(500 * 2 ** attempt, 8000);
 
 /** The cache of everything that the servers know. It imports no screen and no request, so that anybody can use it. */
 export const queryClient: QueryClient = new QueryClient({
@@ -33,12 +34,12 @@ export const queryClient: QueryClient = new QueryClient({
       gcTime: FOURTEEN_DAYS,
       staleTime: FRESH,
       retry: (failures, failure) => failures < 3 && mayPass(failure),
-      retryDelay,
+      retryDelay: (attempt) => Math.min(500 * 2 ** attempt, 8000),
       refetchOnWindowFocus: false,
       queryKeyHashFn: (key) => hashKey(queryKey(...key)),
     },
     // Without a connection a write fails and says so. Held back, it would happen later behind the patient's back.
-    mutations: { retryDelay, networkMode: 'always' },
+    mutations: { networkMode: 'always' },
   },
   mutationCache: new MutationCache({
     // A write may show in any reply. Nothing loads again at once, but the next screen that opens asks anew.

@@ -1,5 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
+import { NetworkError, TimeOutError } from '@/server/failures';
 import {
   type PageEnvelope,
   queryClient,
@@ -49,15 +50,25 @@ describe('a query', () => {
     await waitFor(() => expect(second.result.current.data).toBe('after'));
   });
 
-  test('repeats a reply without a value, and reports what failed for good once', async () => {
+  test.each<[string, Error | undefined, number]>([
+    ['a lost connection', new NetworkError(), 4],
+    ['a wait that was too long', new TimeOutError(), 1],
+    ['a reply without a value', undefined, 1],
+    ['what the app missed in a reply', new Error('no-data'), 1],
+  ])('after %s the server is asked again only if that may help', async (_what, reply, times) => {
+    const load = replies<string | undefined>(reply);
+    const options = { queryKey: ['value'], queryFn: load, retryDelay: 0 };
+    const { result } = renderHook(() => useServerQuery(options));
+    await waitFor(() => expect(result.current.isError).toBe(true));
+    expect(load).toHaveBeenCalledTimes(times);
+  });
+
+  test('keeps its value when it can’t be loaded again, and reports the failure once', async () => {
     const onError = jest.fn();
-    const load = replies<string | undefined>(undefined, 'value');
-    const options = { queryKey: ['value'], queryFn: load, retryDelay: 0, onError };
+    const load = replies<string>('value', new Error('gone'));
+    const options = { queryKey: ['value'], queryFn: load, onError };
     const { result, rerender } = renderHook(() => useServerQuery(options));
     await waitFor(() => expect(result.current.data).toBe('value'));
-    expect(onError).not.toHaveBeenCalled();
-
-    load.mockRejectedValue(new Error('gone'));
     await act(() => result.current.refetch());
     rerender();
     expect(result.current).toMatchObject({ data: 'value', isError: true });
@@ -82,21 +93,6 @@ describe('a query', () => {
     await act(() => queryClient.refetchQueries({ queryKey: ['x'] }));
     expect(drawn).toBe(before);
   });
-});
-
-test.each([
-  [undefined, 4],
-  [0, 1],
-  [1, 2],
-])('a write with retryCount %s is tried %i times', async (retryCount, times) => {
-  jest.useFakeTimers();
-  const api = replies(new Error('refused'));
-  const { result } = renderHook(() => useCustomMutation({ url: 'save', api, retryCount }));
-  act(() => result.current.mutate());
-  await act(() => jest.advanceTimersByTimeAsync(20_000));
-  jest.useRealTimers();
-  expect(result.current.isError).toBe(true);
-  expect(api).toHaveBeenCalledTimes(times);
 });
 
 test('a write without a connection says so at once and isn’t sent later', async () => {

@@ -4,8 +4,6 @@ import { queryClient } from './query-client';
 type ServerMutation<Input, Reply> = {
   mutationFn: (input: Input) => Promise<Reply>;
   mutationKey?: MutationKey;
-  /** How often a failed write is repeated; not at all when it isn't given. */
-  retry?: number;
   onSuccess?: (reply: Reply, input: Input) => void;
 };
 

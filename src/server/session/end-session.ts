@@ -1,66 +1,110 @@
-import { AdjustEvents, segmentClient, setSegmentTrack, webengage } from '@/foundation/analytics';
+import { AdjustEvents, forgetPatient, segmentClient, setSegmentTrack } from '@/foundation/analytics';
 import { cacheStorage, clearOlderStore, storage } from '@/foundation/storage';
-import { store } from '@/foundation/store';
+import { store, storeNow } from '@/foundation/store';
 import { onResetCommunityUser } from '@/foundation/store/slices/community';
 import { resetSnackBarStatus } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { getUniqueId } from '@/platform/device';
-import { supportMessaging } from '@/platform/sinks';
 import { LogOutUserAPI } from '@/server/account/requests';
 import { FCMService, NotifService } from '@/server/notifications';
 import { clearQueryCache } from '@/server/query/persist-options';
 import { signOutOfFirebase } from '@/server/realtime';
+import { setSessionEnding } from './ending';
 
 export type SessionEnd = {
   /** The patient signed out, closed the account, or signed in on another device. */
   reason: 'signed-out' | 'account-deleted' | 'other-device';
 };
 
-/** What a step of the sign-out can't do must not keep the patient signed in. */
-const attempt = async (step: () => unknown) => {
+/** Why the session ends, from the wish to leave until it is fulfilled. */
+const REASON = '@sessionEnd';
+
+const LONGEST_STEP = 5000;
+
+/** What a step of the sign-out can't do, or not in time, must not keep the patient signed in. */
+async function attempt(step: () => unknown) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const limit = new Promise<void>((resolve) => {
+    timer = setTimeout(resolve, LONGEST_STEP);
+  });
   try {
-    await step();
+    await Promise.race([step(), limit]);
   } catch {
     // The remaining steps clear everything that is on this device.
   }
-};
+  clearTimeout(timer);
+}
+
+const patient = () => store.getState().auth.user?.user;
+
+/** Takes everything that belongs to a patient off this device. */
+async function clearDevice() {
+  await attempt(FCMService.unSubscibe);
+  await attempt(signOutOfFirebase);
+  await attempt(cacheStorage.clearAll);
+
+  // From here on nothing may come in between: the patient's data would be loaded or stored again.
+  clearQueryCache();
+  storage.clearAll();
+  store.dispatch({ type: 'auth-reset' });
+  storeNow();
+  forgetPatient();
+}
+
+function report({ reason }: SessionEnd) {
+  const { id, name } = patient() ?? {};
+  if (id) segmentClient.identify(`patient:${id}`, { name, user_id: id });
+  if (reason !== 'other-device') AdjustEvents.Signed_Out();
+  setSegmentTrack('Signed Out');
+}
+
+async function finish({ reason }: SessionEnd) {
+  store.dispatch(onResetCommunityUser());
+  store.dispatch({ type: 'reset-user-profile-whole-app' });
+  store.dispatch(resetSnackBarStatus());
+  if (patient() && reason !== 'account-deleted') {
+    await attempt(async () => LogOutUserAPI(await getUniqueId()));
+  }
+  // What an earlier version stored of the patient may still be there when it could not be brought over.
+  await attempt(clearOlderStore);
+  await clearDevice();
+  if (reason !== 'other-device') return;
+  NotifService.showLocalNotification(undefined, strings.signedOut, strings.signedOutDesc, {}, {});
+}
 
 let ending: Promise<void> | undefined;
 
-/** Ends the patient's stay on this device and leaves nothing of them behind. A second call joins the first. */
-export function endSession(end: SessionEnd): Promise<void> {
-  ending ??= run(end).finally(() => (ending = undefined));
+function run(work: () => Promise<void>) {
+  setSessionEnding(true);
+  ending ??= work().finally(() => {
+    ending = undefined;
+    setSessionEnding(false);
+  });
   return ending;
 }
+
+/** Ends the patient's stay on this device and leaves nothing of them behind. A second call joins the first. */
+export const endSession = (end: SessionEnd) =>
+  run(() => {
+    storage.set(REASON, end.reason);
+    // Calls that come while the app is closed are for nobody from now on.
+    storage.delete('myUserId');
+    report(end);
+    return finish(end);
+  });
 
 /** The sign-out of a device that the patient has left for another one. */
 export const logout = () => endSession({ reason: 'other-device' });
 
-async function run({ reason }: SessionEnd) {
-  const isOwnWish = reason !== 'other-device';
-  const patient = store.getState().auth.user?.user;
-  store.dispatch(onResetCommunityUser());
-  store.dispatch({ type: 'reset-user-profile-whole-app' });
-  store.dispatch(resetSnackBarStatus());
+/** What is stored only for somebody who has signed in. */
+const traces = ['myUserId', '@privateKey', '@pubKey'];
 
-  if (patient) segmentClient.identify(`patient:${patient.id}`, { name: patient.name, user_id: patient.id });
-  if (isOwnWish) AdjustEvents.Signed_Out();
-  setSegmentTrack('Signed Out');
-
-  if (reason !== 'account-deleted') await attempt(async () => LogOutUserAPI(await getUniqueId()));
-  supportMessaging.logout();
-  await attempt(FCMService.unSubscibe);
-  await attempt(signOutOfFirebase);
-  await attempt(cacheStorage.clearAll);
-  // What an earlier version stored of the patient may still be there when it could not be brought over.
-  await attempt(clearOlderStore);
-
-  // From here on nothing may come in between: a screen that is still open would load the patient's data again.
-  clearQueryCache();
-  storage.clearAll();
-  store.dispatch({ type: 'auth-reset' });
-
-  if (isOwnWish) return;
-  NotifService.showLocalNotification(undefined, strings.signedOut, strings.signedOutDesc, {}, {});
-  webengage.user.logout();
+/**
+ * For a start, before anything is shown: ends a session whose end was cut short, and clears what is left of a patient
+ * whom the app no longer knows because the record of the sign-in could not be read.
+ */
+export async function settleSession() {
+  const reason = storage.getString(REASON) as SessionEnd['reason'] | undefined;
+  if (reason) await run(() => finish({ reason }));
+  else if (!patient()?.id && traces.some((key) => storage.getString(key))) await clearDevice();
 }

@@ -13,6 +13,7 @@ import {
   getCustomUniqueId,
   logout,
   type SessionEnd,
+  settleSession,
   setWebengageHashedData,
 } from '.';
 
@@ -49,9 +50,16 @@ describe('the end of a session', () => {
     expect(http.defaults.headers.common).not.toHaveProperty('Authorization');
     expect(await service.requests('api/logout')).toHaveLength(asksServer ? 1 : 0);
     expect((await listDelivered()).map(({ title }) => title)).toEqual(isOwnWish ? [] : [strings.signedOut]);
-    expect(told()).toEqual(expect.arrayContaining(['productAnalytics.track', 'supportMessaging.logout']));
     expect(told().includes('attribution.trackEvent')).toBe(isOwnWish);
-    expect(told().includes('engagement.logout')).toBe(!isOwnWish);
+    // Whatever the next person does is filed under nobody.
+    expect(told().slice(-6).toSorted()).toEqual([
+      'appAnalytics.reset',
+      'crashReports.setUser',
+      'engagement.logout',
+      'productAnalytics.reset',
+      'sessionRecording.shutdown',
+      'supportMessaging.logout',
+    ]);
   });
 
   test('happens once, and also when the server can’t be asked', async () => {
@@ -59,6 +67,16 @@ describe('the end of a session', () => {
     await Promise.all([logout(), logout(), endSession({ reason: 'signed-out' })]);
     expect(store.getState().auth.user).toBeNull();
     expect(await service.requests('api/logout')).toHaveLength(1);
+  });
+
+  test('doesn’t wait for ever for a service', async () => {
+    jest.useFakeTimers();
+    clearOlder.mockReturnValueOnce(new Promise(() => {}));
+    const end = endSession({ reason: 'account-deleted' });
+    await jest.advanceTimersByTimeAsync(10_000);
+    await end;
+    jest.useRealTimers();
+    expect(store.getState().auth.user).toBeNull();
   });
 
   test('a reply that is still to come doesn’t bring the patient’s data back', async () => {
@@ -69,6 +87,34 @@ describe('the end of a session', () => {
     answer('profile');
     await Promise.race([running, new Promise((resolve) => setTimeout(resolve, 20))]);
     expect(queryClient.getQueryData(['patient-profile'])).toBeUndefined();
+  });
+});
+
+describe('a start', () => {
+  test('ends the session whose end was cut short, with the patient’s own token', async () => {
+    storage.set('@sessionEnd', 'signed-out');
+    await settleSession();
+    expect(store.getState().auth.user).toBeNull();
+    expect(storage.getAllKeys()).toEqual([]);
+    expect(await service.requests('api/logout')).toMatchObject([
+      { headers: { authorization: expect.stringMatching(/^Bearer /) } },
+    ]);
+  });
+
+  test('without a patient clears what one has left, and nothing else', async () => {
+    storage.set('@privateKey', 'key');
+    await settleSession();
+    expect(storage.getString('@privateKey')).toBe('key');
+
+    store.dispatch({ type: 'auth-reset' });
+    queryClient.setQueryData(['patient-profile'], 'profile');
+    await settleSession();
+    expect(storage.getAllKeys()).toEqual([]);
+    expect(queryClient.getQueryCache().getAll()).toEqual([]);
+
+    storage.set('referralKey', 'from a link');
+    await settleSession();
+    expect(storage.getString('referralKey')).toBe('from a link');
   });
 });
 

@@ -1,5 +1,6 @@
 import { store } from '@/foundation/store';
 import {
+  pageUnlessLast,
   queryClient,
   queryKey,
   usePagedQuery,
@@ -23,8 +24,7 @@ export const useGetPatientTicketsAPI = () =>
   usePagedQuery({
     queryKey: ['myTickets'],
     loadPage: getPatientTicketsAPI,
-    nextPage: ({ page, pageCount }) =>
-      pageCount !== undefined && Number(page) >= Number(pageCount) ? undefined : Number(page) + 1,
+    nextPage: pageUnlessLast,
   });
 
 export const useGetFAQquestions = () =>

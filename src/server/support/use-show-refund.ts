@@ -5,13 +5,13 @@ const WINDOW = 86_400_000;
 type Held = {
   status?: string;
   goldenWarranty?: unknown;
-  completed_at?: number | string | null;
+  completed_at?: number | null;
   isRefunded?: unknown;
 };
 
 const timeLeft = ({ status, goldenWarranty, completed_at, isRefunded }: Held) =>
   goldenWarranty && status === 'completed' && completed_at && !isRefunded
-    ? Number(completed_at) + WINDOW - Date.now()
+    ? completed_at + WINDOW - Date.now()
     : 0;
 
 /** True for 24 hours after a session under the golden guarantee, until it is refunded. Ends by itself. */

@@ -3,6 +3,7 @@ import { useUserId } from '@/server/account';
 import { validatePromoCodeApi } from '@/server/appointments/requests';
 import {
   extendResult,
+  pageUnlessLast,
   queryClient,
   queryKey,
   usePagedQuery,
@@ -51,10 +52,7 @@ export function useTransactions(kind = 'balance') {
   const result = usePagedQuery({
     queryKey: key,
     loadPage: (page) => getTransactions(patientId ?? '', kind, page, pageSize),
-    nextPage: (last) => {
-      const { page, totalPages } = last as { page?: number; totalPages?: number | string };
-      return totalPages !== undefined && Number(page) >= Number(totalPages) ? undefined : Number(page) + 1;
-    },
+    nextPage: pageUnlessLast,
     enabled: Boolean(patientId),
   });
   return extendResult(result, {

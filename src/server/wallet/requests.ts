@@ -19,8 +19,7 @@ const views: Record<string, string> = {
 export async function getTransactions(patientId: string, kind: string, page = 1, limit = 10) {
   const address = path`/v2.0/api/wallets/${patientId}?page=${page}&limit=${limit}` + (views[kind] ?? '');
   const { data } = await http.get<unknown>(address);
-  const { totalPages } = asRecord(data);
-  return { ...readPage(data, readTransaction), totalPages: totalPages as number | string | undefined };
+  return readPage(data, readTransaction);
 }
 
 async function getTotal(patientId: string, kind: string): Promise<number> {

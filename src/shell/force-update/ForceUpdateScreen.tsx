@@ -1,33 +1,41 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useLang } from '@/foundation/language';
-import { useRouteParams } from '@/foundation/navigation/hooks';
-import { height, width } from '@/foundation/sizing';
+import { hasJustOpened, holdNavigationBack } from '@/foundation/navigation';
+import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
+import { height, phoneWidth, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
-import { useColors } from '@/foundation/theme';
 import { openLink } from '@/platform/links';
-import { AppButton } from '@/ui-kit/button/AppButton';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppText } from '@/ui-kit/text/AppText';
 import { NewVersionDetectedLottie } from './NewVersionDetectedLottie';
+
+/** A push or a link that starts the app, or wakes it, can be this much quicker than the server's word on the version. */
+const QUICKER_BY = 30_000;
+
+/** Keeps this screen in front. What the patient was in the middle of, such as a session, may still come to its end. */
+function useStaysInFront() {
+  const navigation = useRootNavigation();
+  useEffect(() => {
+    if (!navigation.isFocused() && hasJustOpened(QUICKER_BY)) navigation.popToTop();
+    return holdNavigationBack();
+  }, [navigation]);
+}
 
 /** Stands in place of the tabs: an installed version that the server calls defective offers nothing but its update. */
 export default function ForceUpdateScreen() {
   const { storeUrl, text } = useRouteParams<'force-update-screen'>();
   const language = useLang();
-  const colors = useColors();
+  useStaysInFront();
   return (
     <View style={{ flex: 1, justifyContent: 'center', backgroundColor: '#FFFFFF' }}>
       <NewVersionDetectedLottie />
       <AppText size={22} style={{ textAlign: 'center', marginHorizontal: width(16), marginTop: height(24) }}>
         {text?.[language]}
       </AppText>
-      <AppButton
-        enabled
-        btnText={strings.updateNow}
-        textColor={colors.WhiteBase}
-        backgroundColor={colors.BlueBase}
-        btnStyle={{ height: height(56), marginHorizontal: width(16), marginTop: height(32), borderRadius: 8 }}
-        onPress={() => storeUrl && openLink(storeUrl)}
-      />
+      <View style={[phoneWidth, { paddingHorizontal: width(16), marginTop: height(32) }]}>
+        <ActionButton btnText={strings.updateNow} onPress={() => storeUrl && openLink(storeUrl)} />
+      </View>
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { type NavigationState, type PartialState } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { navigationRef } from '@/foundation/navigation';
+import { backHandlers } from '@/platform/back';
 
 type State = NavigationState | PartialState<NavigationState> | undefined;
 
@@ -15,7 +16,10 @@ function stepsIn(state: State): number {
   return routes.reduce((steps, route) => steps + stepsIn(route.state), own);
 }
 
-const stepsInApp = () => (navigationRef.isReady() ? stepsIn(navigationRef.getRootState()) : 0);
+const screensToLeave = () => (navigationRef.isReady() ? stepsIn(navigationRef.getRootState()) : 0);
+
+/** Sheets, questions and menus are closed by the back button as well, one press each. */
+const stepsInApp = () => screensToLeave() + backHandlers.count();
 
 /** The step that the browser's present entry stands for; nothing for an entry of an earlier load. */
 function stepInBrowser(): number | undefined {
@@ -25,23 +29,41 @@ function stepInBrowser(): number | undefined {
 
 const stateFor = (step: number) => ({ page, step });
 
+/** The step at which the browser was before the patient's press. */
+let last = 0;
+
 /** The browser answers a move later, with an event that looks like the patient's own press. */
 let isMoving = false;
 
+/**
+ * A sheet needs this long at most to slide away. An entry made in the meantime would be one too many, and browsers
+ * leave the whole page at the next press when entries were made without a touch.
+ */
+const CLOSING = 1000;
+let closing: ReturnType<typeof setTimeout> | undefined;
+
 /** Brings the browser to the app's step: a new entry for each new screen, back over those of closed ones. */
 function follow() {
+  clearTimeout(closing);
   if (isMoving) return;
   if (stepInBrowser() === undefined) history.replaceState(stateFor(0), '');
   const present = stepInBrowser() ?? 0;
-  const wanted = stepsInApp();
-  if (wanted < present) {
+  last = stepsInApp();
+  if (last < present) {
     isMoving = true;
-    history.go(wanted - present);
+    history.go(last - present);
   }
-  for (let step = present + 1; step <= wanted; step += 1) history.pushState(stateFor(step), '');
+  for (let step = present + 1; step <= last; step += 1) history.pushState(stateFor(step), '');
 }
 
-/** The patient has pressed back or forward. A screen may refuse to close, and closed ones don't come back. */
+/** Leaves the screen in front, unless it refuses to close. */
+function leaveScreen() {
+  const screens = screensToLeave();
+  if (screens) navigationRef.goBack();
+  return screensToLeave() < screens;
+}
+
+/** The patient has pressed back or forward. What has been closed doesn't come back. */
 function onPress() {
   if (isMoving) {
     isMoving = false;
@@ -49,24 +71,26 @@ function onPress() {
   }
   const wanted = stepInBrowser() ?? 0;
   const isLeaving = stepInBrowser() === undefined && stepsInApp() === 0;
-  for (let steps = stepsInApp(); steps > wanted;) {
-    navigationRef.goBack();
-    const left = stepsInApp();
-    if (left >= steps) break;
-    steps = left;
+  let isClosing = false;
+  for (let presses = last - wanted; presses > 0; presses -= 1) {
+    if (backHandlers.press()) isClosing = true;
+    else if (!leaveScreen()) break;
   }
-  follow();
+  last = wanted;
+  if (isClosing) closing = setTimeout(follow, CLOSING);
+  else follow();
   if (isLeaving) history.back();
 }
 
-/** Lets the browser's back button leave a screen before it leaves the app. */
+/** Lets the browser's back button leave a sheet or a screen before it leaves the app. */
 export function useBrowserHistory() {
   useEffect(() => {
     follow();
-    const stop = navigationRef.addListener('state', follow);
+    const stops = [navigationRef.addListener('state', follow), backHandlers.watch(follow)];
     window.addEventListener('popstate', onPress);
     return () => {
-      stop();
+      clearTimeout(closing);
+      stops.forEach((stop) => stop());
       window.removeEventListener('popstate', onPress);
     };
   }, []);

@@ -3,6 +3,8 @@ import { navigate } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
 import { setDeepLinkingHalviConsultantNotAvailable } from '@/foundation/store/slices/utils';
 import { consultantInCache, type ConsultantRecord, fetchConsultant } from '@/server/consultants';
+import { TimeOutError } from '@/server/failures';
+import { awaitLink } from './awaited-link';
 import { signedInPatient } from './signed-in';
 import { whenInside } from './when-inside';
 
@@ -16,15 +18,25 @@ function mayOpen({ isHalvioBusinessOnly }: ConsultantRecord) {
   return !isHalvioBusinessOnly || Boolean(signedInPatient()?.company);
 }
 
+/** A reading takes no longer, and neither does one that waits for a connection. */
+const PATIENCE = 30_000;
+
+const tooLate = () =>
+  new Promise<never>((_, refuse) => {
+    setTimeout(() => refuse(new TimeOutError()), PATIENCE);
+  });
+
 async function fetchVisibly(id: string, { setLoading, setShowErrorModal }: LinkScreen) {
+  const isAwaited = awaitLink();
   setLoading(true);
   try {
-    return await fetchConsultant(id);
+    const consultant = await Promise.race([fetchConsultant(id), tooLate()]);
+    return isAwaited() ? consultant : undefined;
   } catch {
-    setShowErrorModal(true);
+    if (isAwaited()) setShowErrorModal(true);
     return undefined;
   } finally {
-    setLoading(false);
+    if (isAwaited()) setLoading(false);
   }
 }
 

@@ -9,6 +9,7 @@ import { closeRealtime, configureRealtime } from '@/platform/realtime';
 import { recorder } from '@/platform/sinks';
 import { signOutOfFirebase } from '@/server/realtime';
 import { signedInService } from '@/server/testing';
+import { forgetLink } from './awaited-link';
 import { linkingConfig } from './linking-config';
 import { openDeepLink } from './open-deep-link';
 
@@ -141,6 +142,30 @@ describe('a consultant', () => {
     open('consultants/c1');
     await waitFor(() => expect(screen.setLoading.mock.calls).toEqual([[true], [false]]));
     expect(screen.setShowErrorModal.mock.calls).toEqual([[true]]);
+  });
+
+  test('whom the patient no longer waits for stays closed, and only the newest link opens', async () => {
+    const consultant = (id: string) => ({
+      path: 'api/consultants',
+      status: 200,
+      body: [{ _id: id }],
+      times: 1,
+    });
+    await service.fail({ ...consultant('c1'), delayMs: 50 });
+    open('consultants/c1');
+    await waitFor(() => expect(screen.setLoading).toHaveBeenCalledWith(true));
+    forgetLink();
+    await settle();
+    expect(opened).toEqual([]);
+
+    await service.fail({ ...consultant('c2'), delayMs: 50 });
+    open('consultants/c2');
+    await waitFor(async () => expect(await service.requests('api/consultants')).toHaveLength(2));
+    await service.fail({ ...consultant('c3'), delayMs: 100 });
+    open('consultants/c3');
+    await waitFor(() => expect(opened).toEqual([{ name: 'consultant-profile', params: { id: 'c3' } }]));
+    expect(screen.setLoading.mock.calls).toEqual([[true], [true], [true], [false]]);
+    expect(screen.setShowErrorModal).not.toHaveBeenCalled();
   });
 
   test('waits while nobody has come in', async () => {

@@ -1,17 +1,15 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { lightTheme } from '@/foundation/theme';
-import { Colors } from '@/foundation/constants';
 import { SafeAreaContext } from '@/foundation/contexts';
 import { navigationRef } from '@/foundation/navigation';
 import { isIos } from '@/platform/device';
 import { useNoLoginUser, useUserId } from '@/server/account';
 import { useBrowserHistory } from '@/shell/links/browser-history';
 import { DeepLinks } from '@/shell/links/DeepLinks';
+import { LinkLoading } from '@/shell/links/LinkLoading';
 import { OnBoarding } from '@/shell/onboarding/OnBoarding';
 import { TourGuideLayer } from '@/shell/tour/TourGuideLayer';
-import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { SignedInBody } from './inside';
 import { InputAccessoryViewComponent } from './InputAccessoryViewComponent';
 import { NavigationContainerErrorModal } from './NavigationContainerErrorModal';
@@ -51,11 +49,7 @@ export function NavigationWrapper() {
             {isInside ? <SignedInBody initialUserId={initialUserId} /> : <OnBoarding />}
           </ScreenBoundary>
           <DeepLinks setLoading={setLoading} setFailed={setFailed} />
-          {loading ? (
-            <View style={[StyleSheet.absoluteFill, styles.loading]}>
-              <AppSpinner />
-            </View>
-          ) : null}
+          {loading ? <LinkLoading onCancel={() => setLoading(false)} /> : null}
           <NavigationContainerErrorModal showErrorModal={failed} setShowErrorModal={setFailed} />
         </SafeAreaContext.Provider>
         {isIos ? <InputAccessoryViewComponent nativeIDText="input" /> : null}
@@ -63,12 +57,3 @@ export function NavigationWrapper() {
     </NavigationContainer>
   );
 }
-
-const styles = StyleSheet.create({
-  loading: {
-    zIndex: 10,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: `${Colors.lightgray}60`,
-  },
-});

@@ -1,10 +1,10 @@
 import { Component, type ReactNode, Suspense } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PlaceholderContext } from '@/foundation/lazy';
+import { across, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
-import { LIGHT_COLORS } from '@/foundation/theme';
 import { crashReports } from '@/platform/sinks';
-import { AppButton } from '@/ui-kit/button/AppButton';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppText } from '@/ui-kit/text/AppText';
 import { LoadingComponent } from '@/shell/start/LoadingComponent';
 
@@ -33,19 +33,26 @@ export class ScreenBoundary extends Component<{ children: ReactNode }, State> {
       );
     }
     return (
-      <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, gap: 24 }}>
-        <AppText size={17} style={{ textAlign: 'center' }}>
+      <View style={styles.failure}>
+        <AppText look="body" textAlign="center">
           {strings.someThingWentWrong}
         </AppText>
-        <AppButton
-          enabled
+        <ActionButton
           btnText={strings.tryAgain}
-          textColor={LIGHT_COLORS.WhiteBase}
-          backgroundColor={LIGHT_COLORS.BlueBase}
-          btnStyle={{ paddingHorizontal: 32, height: 48, borderRadius: 8 }}
+          btnStyle={{ paddingHorizontal: across.far }}
           onPress={() => this.setState({ failed: false })}
         />
       </View>
     );
   }
 }
+
+const styles = StyleSheet.create({
+  failure: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: across.apart,
+    gap: down.apart,
+  },
+});

@@ -1,11 +1,14 @@
 import '@/foundation/strings/inside';
+import { useEffect } from 'react';
 import { CallHandler } from '@/calls/bars/CallHandler';
 import { SnackBars } from '@/calls/bars/SnackBars';
+import { withdrawAlerts } from '@/platform/alert';
 import { isIos } from '@/platform/device';
 import { useAppSettings } from '@/server/account';
 import { connectLayers } from '@/shell/start/connect-layers';
 import { NotificationsReminderModal } from '@/shell/upkeep/NotificationsReminderModal';
 import { SettingsComponent } from '@/shell/upkeep/SettingsComponent';
+import { SignInAgain } from '@/shell/upkeep/SignInAgain';
 import { NoUserLoginModal } from '@/sign-in/guest-prompt/NoUserLoginModal';
 import { RootStack } from './RootStack';
 
@@ -17,6 +20,8 @@ type Props = { initialUserId: string | undefined };
 export default function SignedInBody({ initialUserId }: Props) {
   // Asked for here so that every screen finds the switches of the server on their way.
   useAppSettings();
+  // What a patient was asked is not for whoever comes next.
+  useEffect(() => withdrawAlerts, []);
   return (
     <>
       <RootStack />
@@ -24,6 +29,7 @@ export default function SignedInBody({ initialUserId }: Props) {
       <NotificationsReminderModal />
       <CallHandler />
       <SettingsComponent initialUserId={initialUserId} />
+      <SignInAgain />
       {isIos ? <NoUserLoginModal /> : null}
     </>
   );

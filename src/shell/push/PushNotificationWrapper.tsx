@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { type PatientUser, useAppSelector } from '@/foundation/store';
-import { FCMService } from '@/server/notifications';
+import { FCMService, forgetPushToken } from '@/server/notifications';
 import { signedInPatient } from '@/shell/links/signed-in';
 import { startNotices } from './display-local-notification';
 import { createNotificationListeners, removeNotificationListeners } from './listeners';
@@ -25,5 +25,12 @@ export function PushNotificationWrapper() {
     if (patient?.id) void startPushes(patient);
     else removeNotificationListeners();
   }, [patient]);
+
+  const isNobody = !patient?.id;
+  const isOnline = useAppSelector((state) => state.network.isConnected);
+  useEffect(() => {
+    // What the sign-out could not end, without a connection or because the app was closed, ends here.
+    if (isNobody && isOnline) void forgetPushToken();
+  }, [isNobody, isOnline]);
   return null;
 }

@@ -1,13 +1,12 @@
-import { isAxiosError } from 'axios';
-import dayjs from 'dayjs';
 import { calculateSharedKey } from '@/chat';
 import { createIntercomEvent } from '@/foundation/analytics';
 import { getCurrentRoute, navigate } from '@/foundation/navigation';
 import { type AppointmentRecord, store } from '@/foundation/store';
 import { type CallType } from '@/foundation/store/slices/call-appointment';
 import { setCurrentAppointment } from '@/foundation/store/slices/current-appointment';
-import { getAppointmentById } from '@/server/appointments';
+import { getAppointmentById, sessionStart } from '@/server/appointments';
 import { consultantInCache, fetchConsultant } from '@/server/consultants';
+import { gotNoReply } from '@/server/failures';
 import { signedInPatient } from '@/shell/links/signed-in';
 import { setCallAppointment } from './call-appointment';
 
@@ -25,8 +24,6 @@ const opener =
     if (patientId && patientId === signedInPatient()?.id) open?.();
   };
 
-const hasNoReply = (failure: unknown) => isAxiosError(failure) && !failure.response;
-
 /** A phone that a push has just woken may not be online yet. All calls of one opener share its retries. */
 function patiently(fetch: (appointmentId: string) => Promise<AppointmentRecord>) {
   let retries = 0;
@@ -36,7 +33,7 @@ function patiently(fetch: (appointmentId: string) => Promise<AppointmentRecord>)
       retries = 0;
       return appointment;
     } catch (failure) {
-      if (!hasNoReply(failure) || retries >= MOST_RETRIES) {
+      if (!gotNoReply(failure) || retries >= MOST_RETRIES) {
         retries = 0;
         throw failure;
       }
@@ -64,15 +61,13 @@ export const goToChat = opener(async (appointmentId?: string) => {
 export const goToInsuranceScheduleAppointment = opener(async (appointmentId?: string) => {
   if (!appointmentId) return;
   const appointment = await appointmentForInsurance(appointmentId);
-  const { duration, dateV3, startSlot = 0 } = appointment;
-  const { insurancePreAuthRequestStatus, insurancePreAuthRequestRejectionReason } = appointment;
-  const start = dateV3 ? dayjs(dateV3).add(startSlot, 'minute').valueOf() : undefined;
+  const { duration, insurancePreAuthRequestStatus, insurancePreAuthRequestRejectionReason } = appointment;
   return () =>
     navigate('insuranceRequestStatus', {
       appointmentId,
       duration,
       // A moment, not a text: the screen takes a text for a day without its hour.
-      date: start as unknown as string,
+      date: sessionStart(appointment) as unknown as string,
       insurancePreAuthRequestStatus,
       insurancePreAuthRequestRejectionReason,
     });

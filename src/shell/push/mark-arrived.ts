@@ -1,7 +1,7 @@
 import { chatIdOf } from '@/chat';
 import { mergeValue, readOnce } from '@/platform/realtime';
 import { signInToFirebase } from '@/server/realtime';
-import { isKey } from '@/shell/links/outside-keys';
+import { isKey } from '@/foundation/text';
 import { signedInPatient } from '@/shell/links/signed-in';
 import { type PushPayload } from './payload';
 

@@ -1,11 +1,10 @@
 import { refreshAppointments } from '@/appointments/status/live-status';
 import { type RemoteMessage } from '@/platform/notices';
-import { isSignedIn } from '@/shell/links/signed-in';
 import { DisplayLocalNotification } from './display-local-notification';
 import { goToChat } from './go-to';
 import { markArrived } from './mark-arrived';
 import { isAnyChatOpen, isChatOpen } from './open-chat';
-import { type PushPayload, type PushSubject, readPayload } from './payload';
+import { isForPatient, type PushPayload, type PushSubject, readPayload } from './payload';
 import { refreshTickets, resetAnswers } from './refresh';
 import { ring } from './ring';
 
@@ -62,8 +61,8 @@ function act(payload: PushPayload): boolean {
 
 /** A push that arrives while the app is in front. */
 export function onForegroundMessage(message: RemoteMessage) {
-  if (!isSignedIn()) return;
   const payload = readPayload(message.data);
+  if (!isForPatient(payload)) return;
   if (payload.type === 'NEW_TICKET_MESSAGE') refreshTickets();
   const isNews = act(payload) || subjects.includes(payload.subjectType);
   const { title = '', body = '' } = message.notification ?? {};

@@ -3,7 +3,6 @@ import { navigate } from '@/foundation/navigation';
 import { TabsLabel } from '@/foundation/navigation/tabs';
 import { openLink } from '@/platform/links';
 import { type RemoteMessage, type ReportedNotice } from '@/platform/notices';
-import { isSignedIn } from '@/shell/links/signed-in';
 import {
   goToAppointmentDetails,
   goToChat,
@@ -13,7 +12,7 @@ import {
   goToProgramPage,
 } from './go-to';
 import { openOtherChat } from './open-chat';
-import { type PushAction, type PushPayload, type PushSubject, readPayload } from './payload';
+import { isForPatient, type PushAction, type PushPayload, type PushSubject, readPayload } from './payload';
 import { resetAnswers } from './refresh';
 import { ring } from './ring';
 
@@ -113,8 +112,8 @@ const forNotices: Rule[] = [
 ];
 
 function open(data: unknown, rules: Rule[]) {
-  if (!isSignedIn()) return;
   const payload = readPayload(data);
+  if (!isForPatient(payload)) return;
   rules.find(({ fits }) => fits(payload))?.open(payload);
 }
 

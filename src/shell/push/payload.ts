@@ -1,4 +1,5 @@
 import { asRecord, asText } from '@/server/app-types';
+import { signedInPatient } from '@/shell/links/signed-in';
 
 /** The events that the servers tell of. */
 export type PushAction =
@@ -57,6 +58,12 @@ export type PushPayload = Partial<Record<(typeof fields)[number], string>> & {
   type?: PushAction;
   subjectType?: PushSubject;
 };
+
+/** A push can still reach the device of a patient who has left it, or of one who came after. */
+export function isForPatient({ patient }: PushPayload) {
+  const id = signedInPatient()?.id;
+  return Boolean(id) && (!patient || patient === id);
+}
 
 /** A field that is empty counts as missing. */
 export function readPayload(data: unknown): PushPayload {

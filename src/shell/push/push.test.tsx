@@ -6,6 +6,7 @@ import { store } from '@/foundation/store';
 import { configureNotices, listDelivered, removeDelivered, type RemoteMessage } from '@/platform/notices';
 import { closeRealtime, configureRealtime } from '@/platform/realtime';
 import { recorder } from '@/platform/sinks';
+import { http } from '@/server/client';
 import { signOutOfFirebase } from '@/server/realtime';
 import { signedInService } from '@/server/testing';
 import { onForegroundMessage } from './on-foreground-message';
@@ -175,16 +176,20 @@ test('a session in person has no chat, and a call doesn’t ring into another on
   expect(opened).toEqual([]);
 });
 
-test('the chat is looked up again while there is no reply, but not after a refusal', async () => {
-  const attempts = async (status: number) => {
+test('the chat is looked up again while there is no connection, but not after a refusal or a long wait', async () => {
+  const attempts = async (status?: number, delayMs?: number) => {
     await service.reset();
-    await service.fail({ path: APPOINTMENT, status });
+    await service.fail({ path: APPOINTMENT, status, delayMs });
     behind({ action: 'appointment_started', appointmentId: 'a1' });
     await settle();
     return (await service.requests(APPOINTMENT)).length;
   };
   expect(await attempts(0)).toBe(6);
   expect(await attempts(500)).toBe(1);
+  // A screen must not open minutes after the tap.
+  http.defaults.timeout = 40;
+  expect(await attempts(undefined, 200)).toBe(1);
+  http.defaults.timeout = 0;
   expect(opened).toEqual([]);
 });
 
@@ -200,6 +205,14 @@ test('a message that is still there is marked as arrived; nothing else is writte
       [`c1${patient}`]: { m1: { text: '…', arrive: true } },
     }),
   );
+});
+
+test('a message for another patient is neither told nor opened', async () => {
+  const data = { action: 'new_message_to_patient', appointmentId: 'a1', patient: 'the one before' };
+  [inFront, behind, notice].forEach((reach) => reach(data));
+  await settle();
+  expect(opened).toEqual([]);
+  expect(await listDelivered()).toEqual([]);
 });
 
 test('without a patient nothing is told or opened, also when a look-up ends after the sign-out', async () => {
@@ -220,6 +233,8 @@ test('changes of the record and of the language add no second listener, and a si
       constructor() {
         sources.push(this);
       }
+      onmessage = undefined;
+      close() {}
     },
   });
   configureNotices({ pushSource: 'http://service/local/pushes' });

@@ -1,5 +1,5 @@
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
@@ -8,18 +8,22 @@ import { AlertHost } from '@/platform/alert';
 import { NoticesHost } from '@/platform/notices';
 import { SplashHost } from '@/platform/splash';
 import { persistOptions, queryClient } from '@/server/query';
+import { isSessionEnding, watchSessionEnd } from '@/server/session/ending';
 import { MainAppWrapper } from '@/shell/navigation/MainAppWrapper';
+import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
 import { lift } from './lift';
+import { SigningOut } from './SigningOut';
 import { useMigratedStorage } from './use-migrated-storage';
 import { useProcessServices } from './use-process-services';
 
 function RestoredApp() {
   const [persistor] = useState(startPersistence);
+  const isEnding = useSyncExternalStore(watchSessionEnd, isSessionEnding, () => false);
   return (
     <Provider store={store}>
       <PersistGate persistor={persistor} onBeforeLift={lift}>
         <PersistQueryClientProvider client={queryClient} persistOptions={persistOptions}>
-          <MainAppWrapper />
+          {isEnding ? <SigningOut /> : <MainAppWrapper />}
         </PersistQueryClientProvider>
       </PersistGate>
     </Provider>
@@ -33,7 +37,7 @@ export function RootComponent() {
     <View style={{ flex: 1 }}>
       {migrated ? <RestoredApp /> : null}
       <NoticesHost />
-      <AlertHost />
+      <AlertHost Window={SheetWindow} />
       <SplashHost />
     </View>
   );

@@ -3,8 +3,10 @@ import { deviceType } from '@/platform/device';
 import { loadFontsFor } from '@/platform/fonts';
 import { lockToPortrait, setTranslucentStatusBar, unlockOrientation } from '@/platform/window';
 import { configureAxios } from '@/server/client';
+import { settleSession } from '@/server/session/end-session';
 import { isSignedIn } from '@/shell/links/signed-in';
 import { loadInside } from '@/shell/navigation/inside';
+import { followOtherTabs } from './follow-other-tabs';
 import { initialiseLanguage } from './initialise-language';
 
 /** What must be settled between the restored store and the first screen. */
@@ -14,5 +16,7 @@ export async function lift() {
   else lockToPortrait();
   initialiseLanguage();
   configureAxios();
+  followOtherTabs();
+  await settleSession();
   await Promise.all([loadFontsFor(strings.getLanguage()), isSignedIn() ? loadInside() : undefined]);
 }

@@ -1,11 +1,14 @@
 import { type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
-import { Pressable, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import { type TabLabel } from '@/foundation/navigation/tabs';
+import { down } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
+import { isPhoneApp } from '@/platform/device';
 import { AppText } from '@/ui-kit/text/AppText';
+import { Touchable } from '@/ui-kit/view/Touchable';
 import { CommunityNotifications } from './badges/CommunityNotifications';
 import { EmailRedIndicator } from './badges/EmailRedIndicator';
 import { UnSeenMessages } from './badges/UnSeenMessages';
@@ -30,27 +33,36 @@ export function BottomTabV2({ isFocused, options, onPress, onLongPress, label }:
   const colors = useColors();
   const color = isFocused ? colors.BlueBase : colors.GrayBase;
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Touchable
+      // Phones say of a button that it is selected. Browsers say it of tabs only.
+      accessibilityRole={isPhoneApp ? 'button' : 'tab'}
       aria-selected={isFocused}
-      accessibilityLabel={options.tabBarAccessibilityLabel ?? strings[label]}
+      accessibilityLabel={options.tabBarAccessibilityLabel}
       testID={options.tabBarButtonTestID}
+      activeOpacity={0.7}
       onPress={onPress}
       onLongPress={onLongPress}
-      style={({ pressed }) => ({
-        flex: 1,
-        alignItems: 'center',
-        paddingTop: height(16),
-        opacity: pressed ? 0.7 : 1,
-      })}
+      style={styles.button}
     >
+      {/* The name comes first, then what its badge counts: together they are what a screen reader calls the tab. */}
+      <AppText look="tiny" textAlign="center" style={{ color }}>
+        {strings[label]}
+      </AppText>
       <View>
         <SvgXml xml={tabsIcons[label]} width={24} height={24} color={color} />
         <Badge label={label} />
       </View>
-      <AppText size={12} style={{ color, marginTop: height(6), textAlign: 'center' }}>
-        {strings[label]}
-      </AppText>
-    </Pressable>
+    </Touchable>
   );
 }
+
+const styles = StyleSheet.create({
+  button: {
+    flex: 1,
+    flexDirection: 'column-reverse',
+    alignItems: 'center',
+    gap: height(6),
+    paddingTop: down.edge,
+    outlineOffset: -2,
+  },
+});

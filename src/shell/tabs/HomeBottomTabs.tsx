@@ -8,13 +8,13 @@ import { storage } from '@/foundation/storage';
 import { hideSplash } from '@/platform/splash';
 import { useNoLoginUser } from '@/server/account';
 import { configureAxios } from '@/server/client';
-import { ScreenBoundary } from '@/shell/navigation/ScreenBoundary';
 import { NoUserLoginModal } from '@/sign-in/guest-prompt/NoUserLoginModal';
 import { BottomTabsSettings } from './BottomTabsSettings';
 import { MyTabBar } from './MyTabBar';
 import { onTabPress } from './on-tab-press';
 import { PatientSurvey } from './survey/PatientSurvey';
 import { tabs } from './tabs';
+import { TabScreen } from './TabScreen';
 
 const Tab = createBottomTabNavigator();
 
@@ -37,7 +37,7 @@ export default function HomeBottomTabs() {
         initialRouteName={initialTab}
         backBehavior="initialRoute"
         screenOptions={{ headerShown: false, lazy: true }}
-        screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+        screenLayout={({ children }) => <TabScreen>{children}</TabScreen>}
         tabBar={(props) => <MyTabBar {...props} />}
       >
         {tabs.map(({ label, screen, initialParams }) => (

@@ -2,7 +2,8 @@ import { type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { StyleSheet, View } from 'react-native';
 import { useRtl } from '@/foundation/language';
 import { type TabLabel } from '@/foundation/navigation/tabs';
-import { height, useCustomInsets } from '@/foundation/sizing';
+import { down, lift } from '@/foundation/look';
+import { useCustomInsets } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
 import { AudioComponentContainer } from '@/programs/audio/AudioComponentContainer';
 import { BottomTabV2 } from './BottomTabV2';
@@ -22,7 +23,7 @@ export function MyTabBar({ state, descriptors, navigation }: BottomTabBarProps) 
             flexDirection: rtl ? 'row-reverse' : 'row',
             backgroundColor: colors.WhiteBase,
             borderTopColor: colors.Gray01,
-            paddingBottom: Math.max(bottom, height(16)),
+            paddingBottom: Math.max(bottom, down.edge),
           },
         ]}
       >
@@ -52,6 +53,6 @@ export function MyTabBar({ state, descriptors, navigation }: BottomTabBarProps) 
 const styles = StyleSheet.create({
   bar: {
     borderTopWidth: StyleSheet.hairlineWidth,
-    boxShadow: '0 -4px 16px rgba(10, 19, 38, 0.05)',
+    ...lift.bar,
   },
 });

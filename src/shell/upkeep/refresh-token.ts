@@ -1,25 +1,32 @@
+import { isAxiosError } from 'axios';
 import { store } from '@/foundation/store';
 import { asRecord, asText } from '@/server/app-types';
 import { http, setBearerToken, SERVER_PATH } from '@/server/client';
 
 const session = () => store.getState().auth.user;
 
-/** Exchanges the access token for a new one. Whatever goes wrong, the old one stays in use. */
-export async function refreshToken() {
+/**
+ * Exchanges the access token for a new one. Whatever goes wrong, the old one stays in use; "refused" says that the
+ * server has answered and gives none for it.
+ */
+export async function refreshToken(): Promise<'refused' | undefined> {
   const before = session();
-  if (!before?.access_token) return;
+  if (!before?.access_token) return undefined;
   try {
     const { data } = await http.post<unknown>(`${SERVER_PATH}api/patients/refresh-jwt`, {
       token: before.access_token,
     });
     const newToken = asText(asRecord(data).newToken);
+    if (!newToken) return 'refused';
     const now = session();
     // A late reply must not give the next patient, or a newer sign-in, the token of this one.
     const isSame = now?.user?.id === before.user?.id && now?.access_token === before.access_token;
-    if (!newToken || !now || !isSame) return;
+    if (!now || !isSame) return undefined;
     setBearerToken(newToken);
     store.dispatch({ type: 'auth-user', payload: { ...now, access_token: newToken } });
-  } catch {
+  } catch (failure) {
     // The next start asks again.
+    if (isAxiosError(failure) && failure.response && failure.response.status < 500) return 'refused';
   }
+  return undefined;
 }

@@ -1,14 +1,24 @@
-import { act, renderHook } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import { type ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { envConfig } from '@/foundation/env-config';
+import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
 import { checkPermission, type PermissionStatus } from '@/platform/permissions';
+import { closeRealtime, configureRealtime } from '@/platform/realtime';
 import { http } from '@/server/client';
-import { signedInService } from '@/server/testing';
+import { signOutOfFirebase } from '@/server/realtime';
+import { getCustomUniqueId } from '@/server/session';
+import { renderAccessor, signedInService } from '@/server/testing';
 import { refreshToken } from './refresh-token';
 import { useNotificationsReminder } from './use-notifications-reminder';
+import { useOneDevice } from './use-one-device';
 
 jest.mock('@/platform/permissions', () => ({ checkPermission: jest.fn() }));
+
+jest.mock('@/platform/realtime/load-client', () => ({
+  loadClient: async () => jest.requireActual('@/platform/realtime/client'),
+}));
 
 const service = signedInService();
 const session = () => store.getState().auth.user!;
@@ -39,6 +49,41 @@ describe('the access token', () => {
     await answer({});
     await refreshToken();
     expect(session()).toBe(before);
+  });
+});
+
+describe('the one device of a patient', () => {
+  /** A refused sign-in to the database is tried again after a pause. */
+  const patiently = { timeout: 5000 };
+  const node = () => `${envConfig.USER_DEVICE_ID}/${session().user.id}`;
+  beforeAll(() =>
+    configureRealtime({ databaseUrl: envConfig.REALTIME_DATABASE_URL, apiKey: '', emulator: true }),
+  );
+  beforeEach(() => service.realtime.set(node(), 'the device before'));
+  afterEach(async () => {
+    await signOutOfFirebase();
+    storage.clearAll();
+  });
+  afterAll(closeRealtime);
+
+  test('is the one that signed in last, also when it was restarted before the database knew', async () => {
+    const token = 'v2.0/api/patient/:id/generate-token';
+    await service.fail({ path: token, status: 403, times: 1 });
+    const signIn = renderAccessor(() => useOneDevice(undefined));
+    await waitFor(async () => expect(await service.requests(token)).toHaveLength(1));
+    signIn.unmount();
+
+    const { id } = session().user;
+    const restart = () => renderAccessor(() => useOneDevice(id));
+    const restarted = restart();
+    await waitFor(() => expect(storage.getString('@deviceClaim')).toBeUndefined(), patiently);
+    expect(await service.realtime.get(node())).toBe(await getCustomUniqueId());
+    restarted.unmount();
+
+    // A claim is made once: whoever signs in elsewhere later has the patient.
+    await service.realtime.set(node(), 'the next device');
+    restart();
+    await waitFor(() => expect(store.getState().auth.user).toBeNull(), patiently);
   });
 });
 

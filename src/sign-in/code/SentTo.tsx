@@ -17,8 +17,10 @@ export function SentTo({ number, onPrev }: { number: string; onPrev: () => void 
       {/* A line that is too long breaks before the number, which stays beside its link. */}
       <Row style={styles.number}>
         <AppText size={15} variant="fontGrey" style={styles.text}>
-          {/* The marks keep the plus sign before the number in Arabic, and the full stop behind it. */}
-          <AppText size={15} weight="500">{`\u2066+${number}\u2069`}</AppText>
+          <AppText size={15} weight="500">
+            {number}
+          </AppText>
+          {/* The mark keeps the full stop behind the number in Arabic. */}
           {rtl ? '.\u200f' : '.'}
         </AppText>
         <Touchable activeOpacity={0.6} hitSlop={12} onPress={onPrev}>

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { height } from '@/foundation/sizing';
+import { internationalNumber } from '@/sign-in/login/national-number';
 import { ErrorLine } from '@/sign-in/pager/ErrorLine';
 import { useFocusWhenActive } from '@/sign-in/pager/use-focus-when-active';
 import { type PagerData } from '@/sign-in/pager/use-pager-data';
@@ -23,11 +24,12 @@ interface VerifyNumberContainerProps {
 /** The code, and everything that helps when it doesn't arrive. */
 export function VerifyNumberContainer(props: VerifyNumberContainerProps) {
   const { pager, show } = props;
-  const { otpCode, changeCode, error, setError, isLoading: isChecking } = props.check;
+  const { otpCode, changeCode, error, setError, isLoading: isChecking, giveUp } = props.check;
   const field = useRef<TextInput>(null);
   const { handleResndCode, changeVerificationMethod, isLoading } = useNewCode(pager, {
     updateMode: props.updateMode,
     onRequest: () => {
+      giveUp();
       changeCode('');
       setError('');
     },
@@ -50,7 +52,7 @@ export function VerifyNumberContainer(props: VerifyNumberContainerProps) {
         )}
       </View>
       {error ? <ErrorLine message={error} /> : null}
-      <SentTo number={pager.number} onPrev={props.onPrev} />
+      <SentTo number={internationalNumber(pager.mobile, pager.SelectedCountryCode)} onPrev={props.onPrev} />
       {pager.timerStartTime && !isLoading ? (
         <Timer
           timerStartTime={pager.timerStartTime}

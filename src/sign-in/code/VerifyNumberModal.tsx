@@ -28,7 +28,7 @@ function openSupport() {
 /** The second page: checks the one-time code. */
 export function VerifyNumberModal(props: VerifyNumberModalProps) {
   const { isActive = true, updateMode, onNext, onPrev, ...pager } = props;
-  const check = useCodeCheck(pager, updateMode, onNext);
+  const check = useCodeCheck(pager, { isActive, updateMode, onNext });
   const { otpCode, isLoading, handleVerifyCode } = check;
 
   // The name is older than what it counts: signed-in patients who come here.

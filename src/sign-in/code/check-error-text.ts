@@ -1,10 +1,17 @@
 import { strings } from '@/foundation/strings';
-import { errorText, InternalServerError, NetworkError, RequestError } from '@/server/failures';
+import {
+  errorText,
+  InternalServerError,
+  NetworkError,
+  NotConfirmedError,
+  RequestError,
+} from '@/server/failures';
 
 /** The server has looked at the code and doesn't take it. */
 export const isRefusal = (failure: unknown) =>
   failure instanceof RequestError &&
   !(failure instanceof NetworkError) &&
+  !(failure instanceof NotConfirmedError) &&
   !(failure instanceof InternalServerError);
 
 /** A refusal without words of the server's own means a wrong code; no reply says nothing about the code. */

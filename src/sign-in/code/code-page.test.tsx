@@ -1,6 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { storage } from '@/foundation/storage';
 import { strings } from '@/foundation/strings';
-import { configureAxios } from '@/server/client';
+import { configureAxios, http } from '@/server/client';
 import { OnBoardingModalsContent } from '@/sign-in/pager/OnBoardingModalsContent';
 import { press, write } from '@/sign-in/testing';
 import { renderIn } from '@/ui-kit/testing';
@@ -11,6 +12,7 @@ const service = localService();
 beforeEach(async () => {
   await service.reset();
   configureAxios();
+  storage.clearAll();
 });
 
 const code = () => screen.getByLabelText<HTMLInputElement>(strings.signInCodeField).value;
@@ -36,6 +38,26 @@ test('the last digit hands the code in once, and a refusal stays in sight while 
   await screen.findByText(strings.PersonalDetails);
 });
 
+test('a check without an end doesn’t hold up another code', async () => {
+  await openCodePage();
+  await service.fail({ path: 'api/verify', delayMs: 3000, times: 1 });
+  await write(strings.signInCodeField, '0000');
+  await waitFor(async () => expect(await checks()).toBe(1));
+  await write(strings.signInCodeField, '1234');
+  await screen.findByText(strings.PersonalDetails);
+});
+
+test('the reply to a code moves nobody who has gone back to the number', async () => {
+  await openCodePage();
+  await service.fail({ path: 'api/verify', delayMs: 300, times: 1 });
+  await write(strings.signInCodeField, '1234');
+  await press(strings.Edit);
+  await waitFor(() => expect(storage.getString('myUserId')).toBeDefined());
+  screen.getByText(strings.enterMobileNumber);
+  await press(strings.continue);
+  await screen.findByText(strings.PersonalDetails);
+});
+
 test.each<[string, object, string, string]>([
   ['no reply', { status: 0 }, 'someThingWentWrong', '1234'],
   ['a broken server', { status: 500, body: {} }, 'someThingWentWrong', '1234'],
@@ -46,6 +68,16 @@ test.each<[string, object, string, string]>([
   await write(strings.signInCodeField, '1234');
   await screen.findByText(strings[said as 'someThingWentWrong']);
   expect(code()).toBe(left);
+});
+
+test('a check that ran out of time says so and leaves the code, which may be right', async () => {
+  await openCodePage();
+  await service.fail({ path: 'api/verify', delayMs: 1000 });
+  http.defaults.timeout = 100;
+  await write(strings.signInCodeField, '1234');
+  await screen.findByText(strings.notConfirmed);
+  http.defaults.timeout = 0;
+  expect(code()).toBe('1234');
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { setSegmentTrack } from '@/foundation/analytics';
 import { storage } from '@/foundation/storage';
@@ -12,8 +12,15 @@ import { checkErrorText, isRefusal } from './check-error-text';
 import { CODE_LENGTH } from './code-length';
 import { enterKnownPatient, reportVerified } from './check-effects';
 
+interface CodePage {
+  /** The page is in view. */
+  isActive: boolean;
+  updateMode: boolean;
+  onNext: () => void;
+}
+
 /** Hands a code to the server, one at a time, and carries out what follows from it. */
-export function useCodeCheck(pager: PagerData, updateMode: boolean, onNext: () => void) {
+export function useCodeCheck(pager: PagerData, { isActive, updateMode, onNext }: CodePage) {
   const { mobile, SelectedCountryCode: countryCode } = pager;
   const dispatch = useAppDispatch();
   const userId = useUserId();
@@ -25,6 +32,12 @@ export function useCodeCheck(pager: PagerData, updateMode: boolean, onNext: () =
   const [error, setError] = useState('');
   /** Works only once: when the new number could not be saved, only the saving is tried again. */
   const verifiedCode = useRef('');
+  const checkedCode = useRef('');
+  /** Where a right code leads. Whoever has gone back to the number gets there when they return. */
+  const [goOn, setGoOn] = useState<() => void>();
+  useEffect(() => {
+    if (isActive) goOn?.();
+  }, [isActive, goOn]);
 
   const fail = (failure: Error) => {
     end();
@@ -38,10 +51,10 @@ export function useCodeCheck(pager: PagerData, updateMode: boolean, onNext: () =
     if (!session.access_token) return fail(new Error());
     reportVerified(session, mobile);
     // The button stays busy: the host goes away in a moment.
-    if (session.user.name) return enterKnownPatient(session);
+    if (session.user.name) return setGoOn(() => () => enterKnownPatient(session));
     end();
     pager.setTempUser(session);
-    onNext();
+    setGoOn(() => onNext);
   };
 
   const onSuccessVerifyUpdateCode = (otp: string) => {
@@ -52,7 +65,7 @@ export function useCodeCheck(pager: PagerData, updateMode: boolean, onNext: () =
         onSuccess: () => {
           dispatch({ type: 'update-user-info', payload: { mobile, countryCode } });
           end();
-          onNext();
+          setGoOn(() => onNext);
         },
         onError: fail,
       },
@@ -60,15 +73,21 @@ export function useCodeCheck(pager: PagerData, updateMode: boolean, onNext: () =
   };
 
   const handleVerifyCode = async (otp: string) => {
-    if (!begin()) return;
+    // The check of one code may not come to an end; another code can still be handed in.
+    if (otp !== checkedCode.current) end();
+    const counts = begin();
+    if (!counts) return;
+    checkedCode.current = otp;
+    const onError = (failure: Error) => counts() && fail(failure);
     setSegmentTrack('OTP Entered');
     Keyboard.dismiss();
     if (updateMode) {
       if (otp === verifiedCode.current) return onSuccessVerifyUpdateCode(otp);
-      const outcome = { onSuccess: () => onSuccessVerifyUpdateCode(otp), onError: fail };
+      const outcome = { onSuccess: () => counts() && onSuccessVerifyUpdateCode(otp), onError };
       return verifyUpdate({ mobile, countryCode, otp }, outcome);
     }
     const deviceId = (await getCustomUniqueId()) ?? undefined;
+    if (!counts()) return;
     verify(
       {
         otp,
@@ -80,7 +99,7 @@ export function useCodeCheck(pager: PagerData, updateMode: boolean, onNext: () =
         countryCode,
         deviceId,
       },
-      { onSuccess: ({ data }) => onSuccessVerifyCode(data), onError: fail },
+      { onSuccess: ({ data }) => counts() && onSuccessVerifyCode(data), onError },
     );
   };
 
@@ -90,5 +109,5 @@ export function useCodeCheck(pager: PagerData, updateMode: boolean, onNext: () =
     if (code !== otpCode && code.length === CODE_LENGTH) void handleVerifyCode(code);
   };
 
-  return { otpCode, changeCode, handleVerifyCode, isLoading: isBusy, error, setError };
+  return { otpCode, changeCode, handleVerifyCode, isLoading: isBusy, giveUp: end, error, setError };
 }

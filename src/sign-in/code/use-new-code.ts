@@ -5,6 +5,9 @@ import { errorText } from '@/server/failures';
 import { useBusy } from '@/sign-in/pager/use-busy';
 import { type PagerData } from '@/sign-in/pager/use-pager-data';
 
+/** The new code may be there before the reply, and the boxes with it. */
+const BOXES_BACK_AFTER = 10_000;
+
 interface NewCode {
   updateMode: boolean;
   /** A new code makes what was typed and said before pointless. */
@@ -21,36 +24,44 @@ export function useNewCode(pager: PagerData, { updateMode, onRequest, showError 
   const { isBusy, begin, end } = useBusy();
   const number = { mobile, countryCode };
 
-  const outcome = (onSent: () => void) => ({
+  const start = () => {
+    const counts = begin();
+    if (!counts) return undefined;
+    const settle = () => counts() && end();
+    setTimeout(settle, BOXES_BACK_AFTER);
+    onRequest();
+    return settle;
+  };
+  const outcome = (settle: () => void, onSent: () => void) => ({
     onSuccess: () => {
       pager.setTimerStartTime(Date.now());
       onSent();
     },
     onError: (failure: Error) => showError(errorText(failure)),
-    onSettled: end,
+    onSettled: settle,
   });
 
   const handleResndCode = () => {
-    if (!begin()) return;
-    onRequest();
+    const settle = start();
+    if (!settle) return;
     if (updateMode) {
       sendForUpdate(
         { ...number, sendViaWhatsApp: isWhatsapp, isAndroid: !isIos },
-        outcome(() => {}),
+        outcome(settle, () => {}),
       );
     } else {
       resend(
         number,
-        outcome(() => setSegmentTrack('resend_verify_code', number)),
+        outcome(settle, () => setSegmentTrack('resend_verify_code', number)),
       );
     }
   };
 
   const changeVerificationMethod = () => {
-    if (!begin()) return;
-    onRequest();
+    const settle = start();
+    if (!settle) return;
     const sendViaWhatsApp = !isWhatsapp;
-    const changed = outcome(() => pager.setIsWhatsapp(sendViaWhatsApp));
+    const changed = outcome(settle, () => pager.setIsWhatsapp(sendViaWhatsApp));
     if (updateMode) sendForUpdate({ ...number, sendViaWhatsApp, isAndroid: !isIos }, changed);
     else changeMethod({ ...number, sendViaWhatsApp }, changed);
   };

@@ -12,6 +12,7 @@ import { useLang } from '@/foundation/language';
 import { height, phoneWidth, useCustomInsets, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useKeyboardHeight } from '@/platform/keyboard';
+import { TextButton } from '@/sign-in/login/TextButton';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppList } from '@/ui-kit/lists/AppList';
 import { type ListHandle } from '@/ui-kit/lists/list-types';
@@ -40,7 +41,7 @@ export function CountryList({ onCountry, onClose }: CountryListProps) {
   const language = useLang();
   const { bottom } = useCustomInsets();
   const keyboard = useKeyboardHeight();
-  const { countries, isLoading } = useCountries();
+  const { countries, isLoading, hasFailed, tryAgain } = useCountries();
   const [text, setText] = useState('');
   const list = useRef<ListHandle>(null);
   const search = (wanted: string) => {
@@ -68,11 +69,25 @@ export function CountryList({ onCountry, onClose }: CountryListProps) {
           keyboardDismissMode="on-drag"
           contentContainerStyle={{ paddingBottom: Math.max(keyboard, bottom) + height(16) }}
           ListNoDataComponent={
-            <AppText size={15} variant="GrayBase" textAlign="center" style={styles.nothing}>
-              {strings.signInNoCountry}
-            </AppText>
+            isLoading || hasFailed ? null : (
+              <AppText size={15} variant="GrayBase" textAlign="center" style={styles.nothing}>
+                {strings.signInNoCountry}
+              </AppText>
+            )
           }
-          ListFooterComponent={isLoading ? <AppSpinner /> : null}
+          ListFooterComponent={
+            <>
+              {isLoading ? <AppSpinner /> : null}
+              {hasFailed ? (
+                <View role="alert" style={styles.failure}>
+                  <AppText size={15} variant="GrayBase" textAlign="center">
+                    {strings.signInCountriesFailed}
+                  </AppText>
+                  <TextButton label={strings.tryAgain} onPress={tryAgain} />
+                </View>
+              ) : null}
+            </>
+          }
         />
       </View>
     </View>
@@ -86,5 +101,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: width(16),
   },
   list: { flex: 1 },
+  failure: { paddingVertical: height(24) },
   nothing: { paddingVertical: height(48) },
 });

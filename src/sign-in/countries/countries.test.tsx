@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { strings } from '@/foundation/strings';
 import { recorder } from '@/platform/sinks';
 import { configureAxios } from '@/server/client';
 import { queryClient } from '@/server/query';
@@ -72,6 +73,15 @@ test('a choice is reported by the name on screen and handed over; the host close
     { sink: 'attribution', arguments: ['Country_Selected', { 'Country Name': 'مصر' }] },
   ]);
   expect(screen.getByRole('heading').textContent).toBe('الدولة أو المنطقة');
+});
+
+test('countries that could not be loaded can be asked for again', async () => {
+  await service.fail({ path: 'api/app-settings', status: 400, times: 1 });
+  renderIn('en', <CountryPickerModal show Setselectet={() => {}} onClosePanel={() => {}} />);
+  await screen.findByText(strings.signInCountriesFailed);
+  fireEvent.click(screen.getByText(strings.tryAgain));
+  await screen.findByText('Egypt');
+  expect(screen.queryByText(strings.signInCountriesFailed)).toBeNull();
 });
 
 test('a host can close it before it has come in', async () => {

@@ -24,20 +24,29 @@ export function offeredCountries(table: NationaltyRecord[], allowedCodes: string
   );
 }
 
-/** `isLoading` while there may be more of them. */
+/** `isLoading` while there may be more of them, `hasFailed` when those could not be loaded. */
 export function useCountries() {
   const language = useLang();
-  const { data: settings, isLoading } = useAppSettings();
+  const { data: settings, isError, isPaused, refetch } = useAppSettings();
   const [table, setTable] = useState<NationaltyRecord[]>();
+  const [isTableMissing, setIsTableMissing] = useState(false);
   useEffect(() => {
+    if (isTableMissing) return;
     // The table is large for what most people need of it, so it comes when the list opens.
     import('./nationalties').then(
       ({ Nationalties }) => setTable(Nationalties),
-      () => setTable([]),
+      () => setIsTableMissing(true),
     );
-  }, []);
+  }, [isTableMissing]);
+
+  const hasFailed = isTableMissing || (!settings && (isError || isPaused));
   return {
     countries: offeredCountries(table ?? [], settings?.allowedCountryCodes ?? [], language),
-    isLoading: isLoading || !table,
+    hasFailed,
+    isLoading: !hasFailed && !(settings && table),
+    tryAgain: () => {
+      setIsTableMissing(false);
+      if (!settings) void refetch();
+    },
   };
 }

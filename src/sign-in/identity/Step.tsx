@@ -1,5 +1,5 @@
 import { type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { width } from '@/foundation/sizing';
 import { Page } from '@/sign-in/pager/PageRow';
 
@@ -7,16 +7,24 @@ interface StepProps {
   at: number;
   /** The step that is shown. */
   page: number;
+  /** Keeps a field in reach where there is little room. */
+  scrolls?: boolean;
   children: ReactNode;
 }
 
 /** One page of an identity sheet. */
-export function Step({ at, page, children }: StepProps) {
+export function Step({ at, page, scrolls, children }: StepProps) {
   return (
-    <Page isActive={at === page}>
-      <View style={styles.contents}>{children}</View>
+    <Page takesFocus isActive={at === page}>
+      {scrolls ? (
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.padding}>
+          {children}
+        </ScrollView>
+      ) : (
+        <View style={[styles.contents, styles.padding]}>{children}</View>
+      )}
     </Page>
   );
 }
 
-const styles = StyleSheet.create({ contents: { flex: 1, paddingHorizontal: width(16) } });
+const styles = StyleSheet.create({ contents: { flex: 1 }, padding: { paddingHorizontal: width(16) } });

@@ -66,10 +66,10 @@ export function VerifyIdModal({ show, setShow, onFinishVerify, ...props }: Verif
           <Step at={STEPS.who} page={page}>
             <NationalityVerification {...form} />
           </Step>
-          <Step at={STEPS.name} page={page}>
+          <Step scrolls at={STEPS.name} page={page}>
             <EnterName {...form} />
           </Step>
-          <Step at={STEPS.number} page={page}>
+          <Step scrolls at={STEPS.number} page={page}>
             <EnterIDNumber {...form} />
           </Step>
           <Step at={STEPS.birthDate} page={page}>

@@ -97,6 +97,7 @@ describe('the five steps', () => {
   test('lead a citizen past the name, and send the date that the wheels show', async () => {
     await open();
     press('Continue');
+    expect(document.activeElement).toBe(find('input', strings.idNumber));
     expect(isEnabled('Continue')).toBe(false);
     enter(strings.idNumber, '2');
     expect(value(strings.idNumber)).toBe('');

@@ -1,5 +1,7 @@
+import { waitFor } from '@testing-library/react';
 import { decrypt } from '@/chat/encryption/envelope';
 import { newKeyPair, sharedSecret } from '@/chat/encryption/key-agreement';
+import { ensureKeyPair } from '@/chat/keys/key-pair';
 import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
 import { recorder } from '@/platform/sinks';
@@ -51,6 +53,30 @@ test.each([
     });
   },
 );
+
+test('keys that are still on their way are waited for', async () => {
+  storage.clearAll();
+  await service.fail({ path: '/keys/api/v1/patient/:id/keys', delayMs: 400, times: 1 });
+  void ensureKeyPair(session().user.id);
+  await verifyIdApi(false, born, '7', 'Ana Silva');
+  expect(await savedRecord()).toMatchObject({ encrypted: true });
+  expect(session().user).toMatchObject({ nationalId: '7', encrypted: true });
+});
+
+test.each([
+  ['keys', '/keys/api/v1/patient/:id/keys'],
+  ['names', '/identity/api/v2/verify'],
+])('a sign-out while %s are on their way keeps the identity here', async (what, path) => {
+  if (what === 'keys') storage.clearAll();
+  await service.fail({ path, delayMs: 400, times: 1 });
+  void ensureKeyPair(session().user.id);
+  const verified = verifyIdApi(true, born, '1012345678', '');
+  await waitFor(async () => expect(await service.requests(path)).not.toHaveLength(0));
+  storage.clearAll();
+  store.dispatch({ type: 'auth-reset' });
+  await expect(verified).rejects.toThrow();
+  expect(await sentTo('api/patients/:id')).toEqual([]);
+});
 
 test('a number without names leaves them empty', async () => {
   await service.fail({ path: '/identity/api/v2/verify', status: 200, body: {} });

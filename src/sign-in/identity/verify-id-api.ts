@@ -50,11 +50,17 @@ export async function verifyIdApi(
 ): Promise<void> {
   const patient = store.getState().auth.user?.user;
   if (!patient) throw new Error('Nobody is signed in');
+  // Keys and names take their time. After a sign-out the identity would go out unsealed, or in the next one's name.
+  const requireSamePatient = () => {
+    if (store.getState().auth.user?.user?.id !== patient.id) throw new Error('The patient has signed out');
+  };
   const cipher = await identityCipher();
+  requireSamePatient();
 
   const names = isYaqeenVerified
     ? await lookUpNames(nationalId, birthDate)
     : { fullName: typedName, fullNameEn: typedName };
+  requireSamePatient();
   const identity = { nationalId, ...names, date_of_birth: recordDate(birthDate) };
   const flags = {
     nationalIdVerified: isYaqeenVerified && nationalId.startsWith('1'),

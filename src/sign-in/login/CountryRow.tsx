@@ -14,13 +14,18 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 interface CountryRowProps {
   country: Country;
   onCountry: (country: Country) => void;
+  onOpen: () => void;
 }
 
 /** The country of the phone number, and the list of all others. */
-export function CountryRow({ country, onCountry }: CountryRowProps) {
+export function CountryRow({ country, onCountry, onOpen }: CountryRowProps) {
   const [isChoosing, setIsChoosing] = useState(false);
   // A plus sign would end up behind the digits in Arabic.
   const code = `\u200e+${country.callingCode[0]}`;
+  const open = () => {
+    setIsChoosing(true);
+    onOpen();
+  };
   const choose = (chosen: Country) => {
     setIsChoosing(false);
     onCountry(chosen);
@@ -30,7 +35,7 @@ export function CountryRow({ country, onCountry }: CountryRowProps) {
       <Touchable
         activeOpacity={0.6}
         aria-label={`${strings.country_Region}: ${country.name} ${code}`}
-        onPress={() => setIsChoosing(true)}
+        onPress={open}
       >
         <Row alignItems="center" variant="greyBorder2" style={styles.row}>
           <CountryFlag cca2={country.cca2} />

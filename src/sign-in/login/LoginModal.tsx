@@ -11,7 +11,7 @@ import { type PagerData } from '@/sign-in/pager/use-pager-data';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { EmailFields } from './EmailFields';
 import { LoginHeading } from './LoginHeading';
-import { internationalNumber } from './national-number';
+import { internationalNumber, nationalNumber } from './national-number';
 import { PhoneFields } from './PhoneFields';
 import { TermsLine } from './TermsLine';
 import { TextButton } from './TextButton';
@@ -27,7 +27,7 @@ interface LoginModalProps extends PagerData {
 
 /** The first page: a phone number for a code, or an e-mail and a password. */
 export function LoginModal({ isActive, updateMode, onNext, ...pager }: LoginModalProps) {
-  const { isEmailLogin, setIsEmailLogin, isWhatsapp, setIsWhatsapp } = pager;
+  const { isEmailLogin, setIsEmailLogin } = pager;
   const [country, setCountry] = useState<Country>(() => ({
     cca2: 'SA',
     callingCode: ['966'],
@@ -35,36 +35,45 @@ export function LoginModal({ isActive, updateMode, onNext, ...pager }: LoginModa
   }));
   const [phone, setPhone] = useState('');
   const [credentials, setCredentials] = useState({ email: '', password: '' });
-  const [error, setError] = useState('');
+  const [error, setError] = useState({ message: '', isNumberWrong: false });
+  const showError = (message: string, isNumberWrong = false) => setError({ message, isNumberWrong });
   const [isChoosingChannel, setIsChoosingChannel] = useState(false);
+  /** For the next code. The pager holds the channel of the last one. */
+  const [isWhatsapp, setIsWhatsapp] = useState<boolean>();
 
-  const { logIn, isBusy: isLoggingIn } = useEmailLogin(setError);
-  const { requestCode, isBusy: isRequesting } = useCodeRequest(pager, {
+  const emailLogin = useEmailLogin(showError);
+  const codeRequest = useCodeRequest(pager, {
     country,
     phone,
     updateMode,
-    onNext,
-    showError: setError,
+    onNext: () => {
+      setIsWhatsapp(undefined);
+      onNext();
+    },
+    showError,
     chooseChannel: () => setIsChoosingChannel(true),
   });
 
   const handleRegisterOtp = (chosenChannel?: boolean) => {
-    setError('');
+    showError('');
     setSegmentTrack('Number Entered');
-    if (isEmailLogin) logIn(credentials);
-    else requestCode(chosenChannel);
+    if (isEmailLogin) emailLogin.logIn(credentials);
+    else codeRequest.requestCode(chosenChannel);
   };
-  // What was wrong with the last try no longer holds for what is being typed.
+  // What became of the last try no longer matters to whoever corrects the number.
   const change =
     <Value,>(set: (value: Value) => void) =>
     (value: Value) => {
-      setError('');
+      showError('');
+      codeRequest.giveUp();
       set(value);
     };
   // A press hands over its event, which is no channel.
   const submit = () => handleRegisterOtp();
   const changeMode = () => {
-    setError('');
+    showError('');
+    emailLogin.giveUp();
+    codeRequest.giveUp();
     setIsEmailLogin(!isEmailLogin);
   };
 
@@ -74,7 +83,7 @@ export function LoginModal({ isActive, updateMode, onNext, ...pager }: LoginModa
       <ActionButton
         btnText={strings.continue}
         loadingBtnText={strings.continue}
-        isLoading={isLoggingIn || isRequesting}
+        isLoading={emailLogin.isBusy || codeRequest.isBusy}
         onPress={submit}
         btnStyle={styles.button}
       />
@@ -103,17 +112,18 @@ export function LoginModal({ isActive, updateMode, onNext, ...pager }: LoginModa
           onCountry={change(setCountry)}
           phone={phone}
           onPhone={change(setPhone)}
-          hasError={Boolean(error)}
+          isWrong={error.isNumberWrong}
+          onOpenCountries={codeRequest.giveUp}
           onSubmit={submit}
         />
       )}
-      {error ? <ErrorLine message={error} /> : null}
+      {error.message ? <ErrorLine message={error.message} /> : null}
       <ChooseOtpMethodModal
         show={isChoosingChannel}
         setShow={setIsChoosingChannel}
-        isWhatsapp={isWhatsapp}
+        isWhatsapp={isWhatsapp ?? pager.isWhatsapp}
         setIsWhatsapp={setIsWhatsapp}
-        number={internationalNumber(phone, country)}
+        number={internationalNumber(nationalNumber(phone, country), country.callingCode[0])}
         onPress={(channel) => {
           setIsChoosingChannel(false);
           handleRegisterOtp(channel);

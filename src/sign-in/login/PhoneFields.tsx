@@ -15,19 +15,20 @@ interface PhoneFieldsProps {
   onCountry: (country: Country) => void;
   phone: string;
   onPhone: (digits: string) => void;
-  hasError: boolean;
+  isWrong: boolean;
+  onOpenCountries: () => void;
   onSubmit: () => void;
 }
 
 /** The country and, joined below it, the number. */
 export function PhoneFields(props: PhoneFieldsProps) {
-  const { isActive, country, onCountry, phone, onPhone, hasError, onSubmit } = props;
+  const { isActive, country, onCountry, phone, onPhone, isWrong, onSubmit } = props;
   const colors = useColors();
   const field = useRef<TextInput>(null);
   useFocusWhenActive(field, isActive);
   return (
     <View style={styles.card}>
-      <CountryRow country={country} onCountry={onCountry} />
+      <CountryRow country={country} onCountry={onCountry} onOpen={props.onOpenCountries} />
       <AppInput
         ref={field}
         placeholder={strings.signInPhoneField}
@@ -38,8 +39,9 @@ export function PhoneFields(props: PhoneFieldsProps) {
         textContentType="telephoneNumber"
         blurOnSubmit={false}
         onSubmitEditing={onSubmit}
+        aria-invalid={isWrong}
         containerStyle={styles.block}
-        style={[styles.box, hasError && { borderWidth: 1, borderColor: colors.redBackground }]}
+        style={[styles.box, isWrong && { borderWidth: 1, borderColor: colors.redBackground }]}
       />
     </View>
   );

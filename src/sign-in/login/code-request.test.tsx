@@ -50,20 +50,61 @@ test('a Saudi number gets one code in two minutes, however often it is asked for
   });
 });
 
-test('elsewhere the patient chooses the channel first', async () => {
+test('a slow reply moves nobody who is correcting the number', async () => {
+  await service.fail({ path: 'api/auth', delayMs: 300, times: 1 });
+  await write(strings.signInPhoneField, '512345679');
+  await press(strings.continue);
+  await waitFor(async () => expect(await requests()).toHaveLength(1));
+  await write(strings.signInPhoneField, '512345678');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(screen.queryByText(strings.numberVerification)).toBeNull();
+  await press(strings.continue);
+  await onCodePage();
+  expect(await requests()).toMatchObject([{ mobile: '512345679' }, { mobile: '512345678' }]);
+});
+
+async function goToEgypt() {
   fireEvent.click(screen.getByLabelText(/السعودية/));
   fireEvent.click(await screen.findByText('مصر'));
+}
+const isInvalid = () => screen.getByLabelText(strings.signInPhoneField).getAttribute('aria-invalid');
+const pressLast = (text: string) => act(() => fireEvent.click(screen.getAllByText(text).at(-1)!));
+
+test('another channel for a code that has just been sent is offered on its page', async () => {
+  await goToEgypt();
+  await write(strings.signInPhoneField, '01012345678');
+  await press(strings.continue);
+  await screen.findByText(strings.checkWhatsappMessages);
+  pressLast(strings.continue);
+  await onCodePage();
+  await press(strings.Edit);
+  await press(strings.continue);
+  await press(strings.viaWhatsApp);
+  pressLast(strings.continue);
+  await onCodePage();
+  expect(await requests()).toMatchObject([{ sendViaWhatsApp: false }]);
+  await press(strings.VerificationViaWhatsapp);
+});
+
+test('elsewhere the patient chooses the channel first', async () => {
+  await goToEgypt();
   await write(strings.signInPhoneField, '0101');
   await press(strings.continue);
   await screen.findByText(strings.WrongNUmberEnterValidOne);
+  expect(isInvalid()).toBe('true');
   await write(strings.signInPhoneField, '01012345678');
   await press(strings.continue);
   await press(strings.viaWhatsApp);
   expect(await requests()).toEqual([]);
-  const buttons = screen.getAllByText(strings.continue);
-  act(() => fireEvent.click(buttons.at(-1)!));
+  await service.fail({ path: 'api/auth', status: 500, times: 1 });
+  pressLast(strings.continue);
+  await screen.findByRole('alert');
+  expect(isInvalid()).toBe('false');
+  await press(strings.continue);
+  await screen.findByText(strings.checkWhatsappMessages);
+  pressLast(strings.continue);
   await onCodePage();
-  expect(await requests()).toMatchObject([
+  expect((await requests()).slice(1)).toMatchObject([
     { mobile: '01012345678', countryCode: '20', sendViaWhatsApp: true },
   ]);
 });

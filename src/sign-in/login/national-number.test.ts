@@ -1,5 +1,5 @@
 import { type Country } from '@/sign-in/countries/country';
-import { isPossibleNumber, nationalNumber, readPhoneField } from './national-number';
+import { internationalNumber, isPossibleNumber, nationalNumber, readPhoneField } from './national-number';
 
 const country = (cca2: string, code: string): Country => ({ cca2, callingCode: [code], name: '' });
 
@@ -30,6 +30,19 @@ test.each([
   ['SN', '221', '12345', false],
   ['SN', '221', '123456789012345', false],
   ['BJ', '229', '0195123456', true],
+  ['BF', '226', '05123456', true],
 ])('in %s, +%s %s may be a number: %s', (cca2, code, national, isPossible) => {
   expect(isPossibleNumber(national, country(cca2, code))).toBe(isPossible);
+});
+
+test.each([
+  ['01012345678', '20', '+20 1012345678'],
+  ['512345678', '966', '+966 512345678'],
+  ['0701234567', '225', '+225 0701234567'],
+])('%s behind +%s is shown as one would dial it', (national, code, shown) => {
+  expect(
+    internationalNumber(national, code)
+      .replace(/[\u2066\u2069]/g, '')
+      .replace('\u00a0', ' '),
+  ).toBe(shown);
 });

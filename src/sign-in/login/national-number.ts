@@ -9,7 +9,10 @@ const DROPS_ZERO = new Set(['AE', 'SA']);
 const UNCHECKED = new Set(['MR', 'DJ', 'SD', 'SO', 'YE', 'PS', 'BH', 'OM', 'QA']);
 
 /** The validator refuses numbers that these countries give out today. */
-const OUTDATED = new Set('AF AZ BG BJ EH GG GT JM LS LU MM MT NA TJ'.split(' '));
+const OUTDATED = new Set('AF AZ BF BG BJ EH GG GT JM LS LU MM MT NA TJ'.split(' '));
+
+/** Calling codes behind which mobile numbers keep their first zero. */
+const DIALLED_WITH_ZERO = new Set(['225', '226', '229', '242']);
 
 const withoutZeros = (digits: string) => digits.replace(/^0+/, '');
 
@@ -30,9 +33,11 @@ export function nationalNumber(digits: string, country: Country): string {
   return isPossibleNumber(rest, country) ? rest : national;
 }
 
-/** The whole number on one line, with the plus sign before it in Arabic too. */
-export const internationalNumber = (digits: string, country: Country) =>
-  `\u2066+${country.callingCode[0]}\u00a0${withoutZeros(nationalNumber(digits, country))}\u2069`;
+/** A national number as one would dial it from anywhere, on one line and with the plus sign before it in Arabic too. */
+export function internationalNumber(national: string, callingCode = '') {
+  const dialled = DIALLED_WITH_ZERO.has(callingCode) ? national : withoutZeros(national);
+  return `\u2066+${callingCode}\u00a0${dialled}\u2069`;
+}
 
 export function isPossibleNumber(national: string, { cca2, callingCode }: Country): boolean {
   if (UNCHECKED.has(cca2)) return true;

@@ -24,7 +24,7 @@ type Form = {
   phone: string;
   updateMode: boolean;
   chooseChannel: () => void;
-  showError: (message: string) => void;
+  showError: (message: string, isNumberWrong?: boolean) => void;
   onNext: () => void;
 };
 
@@ -37,18 +37,26 @@ export function useCodeRequest(pager: PagerData, form: Form) {
   const { isBusy, begin, end } = useBusy();
 
   const send = async (number: { mobile: string; countryCode: string; sendViaWhatsApp: boolean }) => {
-    if (!begin()) return;
+    const counts = begin();
+    if (!counts) return;
     const deviceId = (await getCustomUniqueId()) ?? 'unknown';
+    if (!counts()) return;
     reportNumber(number.mobile);
     const outcome = {
       onSuccess: () => {
+        if (!counts()) return;
+        end();
+        pager.setIsWhatsapp(number.sendViaWhatsApp);
         pager.setTimerStartTime(Date.now());
         pager.setMobile(number.mobile);
         pager.setSelectedCountryCode(number.countryCode);
         onNext();
       },
-      onError: (failure: Error) => showError(errorText(failure)),
-      onSettled: end,
+      onError: (failure: Error) => {
+        if (!counts()) return;
+        end();
+        showError(errorText(failure));
+      },
     };
     if (form.updateMode) return changeNumber({ ...number, isAndroid: !isIos }, outcome);
     const voipToken = storage.getString('push-token');
@@ -71,12 +79,12 @@ export function useCodeRequest(pager: PagerData, form: Form) {
   /** `chosenChannel` comes from the patient who has just been asked for it. */
   const requestCode = (chosenChannel?: boolean) => {
     if (isBusy) return;
-    if (!phone) return showError(strings.PhoneRequired);
+    if (!phone) return showError(strings.PhoneRequired, true);
     const countryCode = country.callingCode[0] ?? '';
     const mobile = nationalNumber(phone, country);
     if (!isPossibleNumber(mobile, country)) {
       segmentClient.track('login_with_wrong_number', { mobile, countryCode });
-      return showError(strings.WrongNUmberEnterValidOne);
+      return showError(strings.WrongNUmberEnterValidOne, true);
     }
     if (chosenChannel === undefined && countryCode !== WITHOUT_CHANNEL_CHOICE) return form.chooseChannel();
 
@@ -85,5 +93,5 @@ export function useCodeRequest(pager: PagerData, form: Form) {
     void send({ mobile, countryCode, sendViaWhatsApp: chosenChannel ?? pager.isWhatsapp });
   };
 
-  return { requestCode, isBusy };
+  return { requestCode, isBusy, giveUp: end };
 }

@@ -27,15 +27,17 @@ export function useEmailLogin(showError: (message: string) => void) {
   const { isBusy, begin, end } = useBusy();
 
   const logIn = (credentials: Credentials) => {
-    if (!begin()) return;
+    const counts = begin();
+    if (!counts) return;
     mutate(credentials, {
       // The button stays busy: the host goes away in a moment.
-      onSuccess: enter,
+      onSuccess: (session) => counts() && enter(session),
       onError: (failure) => {
+        if (!counts()) return;
         end();
         showError(errorText(failure));
       },
     });
   };
-  return { logIn, isBusy };
+  return { logIn, isBusy, giveUp: end };
 }

@@ -45,7 +45,7 @@ export function OnBoardingModalsContent({ updateMode = false, onClose }: SignInP
             onPrev={() => setIndex(0)}
           />
         </Page>
-        <Page isActive={index === 2}>
+        <Page takesFocus={updateMode} isActive={index === 2}>
           {updateMode ? (
             // Its animation plays once, and not before it can be seen.
             index === 2 && (

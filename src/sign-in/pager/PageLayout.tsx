@@ -4,22 +4,29 @@ import { getBigModalKeyboardVerticalOffset, height, width } from '@/foundation/s
 import { isIos } from '@/platform/device';
 import { AppKeyboardAvoiding } from '@/ui-kit/inputs/AppKeyboardAvoiding';
 import { HEADER_HEIGHT } from './header-height';
+import { useIsLow } from './use-is-low';
 
-/** The contents of a page scroll when the keyboard leaves little room; what the page is left by stays in sight. */
+/**
+ * The contents of a page scroll when the keyboard leaves little room; what the page is left by stays in sight, unless
+ * it would take the room of the contents.
+ */
 export function PageLayout({ footer, children }: { footer: ReactNode; children: ReactNode }) {
+  const isLow = useIsLow();
   return (
     <AppKeyboardAvoiding
       behavior={isIos ? 'padding' : 'height'}
       keyboardVerticalOffset={getBigModalKeyboardVerticalOffset(0) + HEADER_HEIGHT}
       scrollViewProps={{ contentContainerStyle: styles.contents }}
-      childAfterScrolling={<View style={styles.footer}>{footer}</View>}
+      childAfterScrolling={isLow ? null : <View style={[styles.footer, styles.below]}>{footer}</View>}
     >
       {children}
+      {isLow ? <View style={styles.footer}>{footer}</View> : null}
     </AppKeyboardAvoiding>
   );
 }
 
 const styles = StyleSheet.create({
   contents: { paddingHorizontal: width(16), paddingTop: height(24), paddingBottom: height(16) },
-  footer: { paddingHorizontal: width(16), paddingVertical: height(16) },
+  footer: { paddingVertical: height(16) },
+  below: { paddingHorizontal: width(16) },
 });

@@ -1,10 +1,11 @@
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 import { useRtl } from '@/foundation/language';
 import { maxScreenWidth } from '@/foundation/sizing';
 import { useLiveWindow } from '@/platform/window';
 import { clipped } from '@/ui-kit/view/clipped';
+import { focusWithin } from './focus-within';
 
 /** Pages side by side, in the direction of reading. They move only when the host says so, never by a swipe. */
 export function PageRow({ index, children }: { index: number; children: ReactNode }) {
@@ -24,15 +25,27 @@ export function PageRow({ index, children }: { index: number; children: ReactNod
   );
 }
 
+interface PageProps {
+  isActive: boolean;
+  /** Goes on from the page before by keyboard and screen reader. Pages with a field of their own choice do without. */
+  takesFocus?: boolean;
+  children: ReactNode;
+}
+
 /** A page out of view keeps what was entered and is out of reach of fingers, keys and screen readers. */
-export function Page({ isActive, children }: { isActive: boolean; children: ReactNode }) {
+export function Page({ isActive, takesFocus = false, children }: PageProps) {
   const { width } = useLiveWindow();
   const page = useRef<View>(null);
+  const wasActive = useRef(isActive);
   useLayoutEffect(() => {
     // A browser would still move the focus to its fields and scroll it into view.
     const element = page.current as Partial<Element> | null;
     element?.toggleAttribute?.('inert', !isActive);
   }, [isActive]);
+  useEffect(() => {
+    if (takesFocus && isActive && !wasActive.current) focusWithin(page.current);
+    wasActive.current = isActive;
+  }, [isActive, takesFocus]);
   return (
     <View
       ref={page}

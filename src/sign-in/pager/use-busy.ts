@@ -1,21 +1,25 @@
 import { useRef, useState } from 'react';
 
-/** Lets one request run at a time, also when a second press comes before the first has been drawn. */
+/**
+ * Lets one request run at a time, also when a second press comes before the first has been drawn. Whoever goes on to
+ * something else ends the run early; its reply then no longer counts.
+ */
 export function useBusy() {
   const [isBusy, setIsBusy] = useState(false);
-  const runs = useRef(false);
-  const set = (next: boolean) => {
-    runs.current = next;
-    setIsBusy(next);
-  };
+  const running = useRef<object>(undefined);
   return {
     isBusy,
-    /** False while something runs already. */
+    /** Nothing while something runs already. Otherwise tells at any time whether this run still counts. */
     begin: () => {
-      if (runs.current) return false;
-      set(true);
-      return true;
+      if (running.current) return undefined;
+      const run = {};
+      running.current = run;
+      setIsBusy(true);
+      return () => running.current === run;
     },
-    end: () => set(false),
+    end: () => {
+      running.current = undefined;
+      setIsBusy(false);
+    },
   };
 }

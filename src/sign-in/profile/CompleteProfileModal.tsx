@@ -17,6 +17,9 @@ import { emailError, nameError } from './profile-rules';
 import { ReferralField } from './ReferralField';
 import { useSignUp } from './use-sign-up';
 
+/** The keyboard stays for the next field, to which its own key or Enter leads. */
+const leadsOn = { returnKeyType: 'next', submitBehavior: 'submit' } as const;
+
 interface CompleteProfileModalProps {
   isActive: boolean;
   tempUser?: AuthSession;
@@ -31,6 +34,8 @@ export function CompleteProfileModal({ isActive, tempUser }: CompleteProfileModa
   const [channels, setChannels] = useState<Channel[]>(['WHATSAPP', 'SMS']);
   const [errors, setErrors] = useState({ name: '', email: '' });
   const nameField = useRef<TextInput>(null);
+  const emailField = useRef<TextInput>(null);
+  const referralField = useRef<TextInput>(null);
   useFocusWhenActive(nameField, isActive);
 
   useEffect(() => {
@@ -81,11 +86,14 @@ export function CompleteProfileModal({ isActive, tempUser }: CompleteProfileModa
         onBlur={() => setError({ name: nameError(Name) })}
         autoComplete="name"
         textContentType="name"
+        {...leadsOn}
+        onSubmitEditing={() => emailField.current?.focus()}
         leftItemSpace={width(12)}
         leftItem={<AppIcon icon={Name ? activePersonNameSvg : personNameSvg} />}
         error={errors.name}
       />
       <AppInput
+        ref={emailField}
         label={strings.email}
         required
         placeholder={strings.enterYourEmail}
@@ -100,13 +108,20 @@ export function CompleteProfileModal({ isActive, tempUser }: CompleteProfileModa
         autoCapitalize="none"
         autoComplete="email"
         textContentType="emailAddress"
+        {...(settings?.enablePatientReferral && leadsOn)}
+        onSubmitEditing={() => referralField.current?.focus()}
         leftItemSpace={width(12)}
         leftItem={<AppIcon icon={Email ? activeEmailInfoSvg : emailInfoSvg} />}
         error={errors.email}
         {...hiddenFromRecordings}
       />
       {settings?.enablePatientReferral ? (
-        <ReferralField isActive={isActive} value={ReferralCode} onChangeText={setReferralCode} />
+        <ReferralField
+          ref={referralField}
+          isActive={isActive}
+          value={ReferralCode}
+          onChangeText={setReferralCode}
+        />
       ) : null}
       <ChannelBoxes chosen={channels} onChange={setChannels} />
     </PageLayout>

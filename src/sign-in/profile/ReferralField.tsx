@@ -1,3 +1,5 @@
+import { type Ref } from 'react';
+import { type TextInput } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -18,10 +20,11 @@ interface ReferralFieldProps {
   isActive: boolean;
   value: string;
   onChangeText: (code: string) => void;
+  ref?: Ref<TextInput>;
 }
 
 /** The code of the friend who has invited the new patient. */
-export function ReferralField({ isActive, value, onChangeText }: ReferralFieldProps) {
+export function ReferralField({ isActive, value, onChangeText, ref }: ReferralFieldProps) {
   const canPaste = useClipboardHasText(isActive);
   const paste = async () => {
     const text = await getText();
@@ -29,6 +32,7 @@ export function ReferralField({ isActive, value, onChangeText }: ReferralFieldPr
   };
   return (
     <AppInput
+      ref={ref}
       label={strings.ReferralCode}
       required
       placeholder={strings.enterCode}

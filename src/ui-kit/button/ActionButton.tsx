@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { height } from '@/foundation/sizing';
+import { corner, tall } from '@/foundation/look';
 import { useColors } from '@/foundation/theme';
 import { AppButton, type AppButtonProps } from './AppButton';
 
@@ -21,7 +21,7 @@ export function ActionButton({ kind = 'main', enabled = true, btnStyle, ...rest 
       border: null,
     },
     secondary: {
-      textColor: enabled ? colors.fontDark : colors.GrayBase,
+      textColor: enabled ? colors.BlueBase : colors.GrayBase,
       backgroundColor: colors.white,
       loadingBackgroundColor: colors.white,
       inActiveBackgroundColor: colors.white,
@@ -50,4 +50,4 @@ export function ActionButton({ kind = 'main', enabled = true, btnStyle, ...rest 
   );
 }
 
-const styles = StyleSheet.create({ button: { height: height(48), borderRadius: 8 } });
+const styles = StyleSheet.create({ button: { height: tall.button, borderRadius: corner.box } });

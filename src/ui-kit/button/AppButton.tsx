@@ -8,11 +8,13 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useRtl } from '@/foundation/language';
-import { width } from '@/foundation/sizing';
+import { across } from '@/foundation/look';
+import { fontSize } from '@/foundation/sizing';
 import { checkConfirmSvg } from '@/ui-kit/icons/marks';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
+import { missingHeight } from '@/ui-kit/view/missing-height';
 import { Touchable } from '@/ui-kit/view/Touchable';
 
 export interface AppButtonProps {
@@ -43,8 +45,7 @@ export interface AppButtonProps {
   testID?: string;
 }
 
-const smallestTouchHeight = 44;
-const lineHeight = 20;
+const lineHeight = 1.5 * fontSize(17);
 
 export function AppButton(props: AppButtonProps) {
   const { onPress, enabled = false, isLoading = false, btnText, loadingBtnText, btnStyle } = props;
@@ -59,7 +60,7 @@ export function AppButton(props: AppButtonProps) {
       onPress={onPress}
       disabled={isLoading || !enabled}
       activeOpacity={props.activeOpacity}
-      hitSlop={missingHeight(btnStyle)}
+      hitSlop={missingHeight(drawnHeight(btnStyle))}
       aria-label={(isLoading && loadingBtnText) || btnText}
       aria-busy={isLoading}
       testID={props.testID}
@@ -83,7 +84,7 @@ export function AppButton(props: AppButtonProps) {
 function ButtonContent(props: AppButtonProps) {
   const { isLoading = false, textColor } = props;
   const rtl = useRtl();
-  const gap = rtl ? { marginLeft: width(8) } : { marginRight: width(8) };
+  const gap = rtl ? { marginLeft: across.close } : { marginRight: across.close };
   const label = isLoading ? props.loadingBtnText : props.btnText;
   const color = isLoading ? (props.textLoadingColor ?? textColor) : textColor;
 
@@ -100,8 +101,8 @@ function ButtonContent(props: AppButtonProps) {
     <Row alignItems="center" justifyContent="center">
       {leading}
       <AppText
-        size={17}
-        weight="500"
+        look="body"
+        strong
         textAlign="center"
         style={[styles.label, color ? { color } : null, props.textBtnStyle]}
       >
@@ -112,14 +113,11 @@ function ButtonContent(props: AppButtonProps) {
   );
 }
 
-/** Small buttons take taps above and below themselves. Without a height, a line of text and the padding make it. */
-function missingHeight(style: StyleProp<ViewStyle>) {
+/** Without a height, a line of text and the padding make it. */
+function drawnHeight(style: StyleProp<ViewStyle>) {
   const { height, paddingVertical, padding } = StyleSheet.flatten(style) ?? {};
   const inner = paddingVertical ?? padding ?? 0;
-  const drawn = height ?? (typeof inner === 'number' ? lineHeight + 2 * inner : undefined);
-  if (typeof drawn !== 'number' || drawn >= smallestTouchHeight) return undefined;
-  const side = (smallestTouchHeight - drawn) / 2;
-  return { top: side, bottom: side };
+  return height ?? (typeof inner === 'number' ? lineHeight + 2 * inner : undefined);
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import Animated, { css, useReducedMotion } from 'react-native-reanimated';
 import { height } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
 import { useColors, type ColorName } from '@/foundation/theme';
 
 export interface AppSpinnerProps extends ViewProps {
@@ -26,7 +27,12 @@ export function AppSpinner({ variant = 'BlueBase', size, color, style, ...rest }
   };
   return (
     <View>
-      <View accessibilityRole="progressbar" style={[styles.centred, style]} {...rest}>
+      <View
+        accessibilityRole="progressbar"
+        aria-label={strings.loadingNow}
+        style={[styles.centred, style]}
+        {...rest}
+      >
         <Animated.View style={[circle, still ? animations.fade : animations.pulse]} />
       </View>
     </View>

@@ -1,6 +1,7 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { FadeIn, FadeOut } from 'react-native-reanimated';
 import { IsIos } from '@/foundation/constants';
+import { corner } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -24,7 +25,7 @@ export function AppToolTip({ show, style }: AppToolTipProps) {
       exiting={IsIos ? FadeOut : undefined}
       style={[styles.box, style]}
     >
-      <AppText variant="WhiteBase" size={12} textAlign="center">
+      <AppText variant="WhiteBase" look="tiny" textAlign="center">
         {strings.copied}
       </AppText>
     </AnimatedVariantView>
@@ -38,7 +39,7 @@ const styles = StyleSheet.create({
     right: 0,
     width: width(62),
     minHeight: height(29),
-    borderRadius: 6,
+    borderRadius: corner.field,
     alignItems: 'center',
     justifyContent: 'center',
   },

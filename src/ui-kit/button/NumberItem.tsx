@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useRtl } from '@/foundation/language';
-import { height, width } from '@/foundation/sizing';
+import { across, corner, down } from '@/foundation/look';
+import { width } from '@/foundation/sizing';
 import { phoneSvg } from '@/ui-kit/icons/contact';
 import { personSvg } from '@/ui-kit/icons/people';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
@@ -36,11 +37,11 @@ export function NumberItem({ number: entry }: { number: PublicNumber }) {
           <VariantView variant="lighterBlue" style={styles.circle}>
             <SvgMarkup xml={personSvg} />
           </VariantView>
-          <View style={[styles.texts, rtl ? { marginRight: width(16) } : { marginLeft: width(16) }]}>
-            <AppText variant="fontDark" weight="500" size={15} numberOfLines={3} style={styles.name}>
+          <View style={[styles.texts, rtl ? { marginRight: across.edge } : { marginLeft: across.edge }]}>
+            <AppText variant="fontDark" look="text" strong numberOfLines={3} style={styles.name}>
               {name}
             </AppText>
-            <AppText variant="fontGrey" weight="400" size={13} numberOfLines={1}>
+            <AppText variant="fontGrey" look="note" numberOfLines={1}>
               {entry.number}
             </AppText>
           </View>
@@ -57,9 +58,9 @@ const styles = StyleSheet.create({
   card: {
     width: '100%',
     borderWidth: 1,
-    borderRadius: 6,
-    padding: width(16),
-    marginVertical: height(8),
+    borderRadius: corner.field,
+    padding: across.edge,
+    marginVertical: down.close,
   },
   start: { flex: 1 },
   phone: { flexShrink: 0 },
@@ -71,5 +72,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   texts: { width: '75%', flexShrink: 1 },
-  name: { marginBottom: height(8) },
+  name: { marginBottom: down.close },
 });

@@ -1,12 +1,14 @@
 import { type ReactNode } from 'react';
 import { StyleSheet, View, type TextStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { across, down } from '@/foundation/look';
 import { height, useCustomInsets, width } from '@/foundation/sizing';
 import { useRtl } from '@/foundation/language';
 import { useColors } from '@/foundation/theme';
 import { BackComponent } from '@/ui-kit/header/BackComponent';
 import { RefreshControl } from '@/ui-kit/lists/RefreshControl';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
+import { usePageTitle } from '@/ui-kit/screen/use-page-title';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { PageScroller } from './PageScroller';
@@ -36,6 +38,7 @@ export function ScrollableContainer(props: ScrollableContainerProps) {
   const style = useStyle();
   const motion = useCollapsingHeader();
   const refresh = useRefreshRequest(props);
+  usePageTitle(title);
 
   return (
     <View style={style.container}>
@@ -111,7 +114,7 @@ function useStyle() {
       justifyContent: 'center',
       backgroundColor: BlueBase,
     },
-    bar: { paddingHorizontal: width(16) },
+    bar: { paddingHorizontal: across.edge },
     headerTitle: { position: 'absolute', height: BAR_HEIGHT, justifyContent: 'center' },
     titleFromRight: { right: titleStart, left: titleStart },
     titleFromLeft: { left: titleStart, right: titleStart },
@@ -129,7 +132,7 @@ function useStyle() {
     content: { flexGrow: 1, paddingTop: OVERLAP + HEADER_HEIGHT },
     sheet: {
       flexGrow: 1,
-      paddingTop: height(24),
+      paddingTop: down.apart,
       backgroundColor: 'white',
       borderTopLeftRadius: width(16),
       borderTopRightRadius: width(16),

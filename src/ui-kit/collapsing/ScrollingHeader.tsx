@@ -1,6 +1,7 @@
 import { type ComponentType, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, type SharedValue } from 'react-native-reanimated';
+import { corner } from '@/foundation/look';
 import { height as scaledHeight } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { Touchable } from '@/ui-kit/view/Touchable';
@@ -78,8 +79,8 @@ const styles = StyleSheet.create({
     zIndex: 1,
     alignItems: 'center',
     backgroundColor: '#fff',
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
+    borderTopLeftRadius: corner.sheet,
+    borderTopRightRadius: corner.sheet,
     // A mouse that drags the panel would mark its text.
     userSelect: 'none',
   },

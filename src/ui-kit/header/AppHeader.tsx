@@ -1,8 +1,10 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
-import { height, width } from '@/foundation/sizing';
+import { across, down } from '@/foundation/look';
+import { width } from '@/foundation/sizing';
 import { AppText } from '@/ui-kit/text/AppText';
+import { usePageTitle } from '@/ui-kit/screen/use-page-title';
 import { Row } from '@/ui-kit/view/Row';
 import { Spacer } from '@/ui-kit/view/Spacer';
 import { BackComponent } from './BackComponent';
@@ -30,6 +32,7 @@ export function AppHeader(props: AppHeaderProps) {
   const navigation = useNavigation();
   // The way back can change while another screen is in front; asking for the focus draws the header again.
   useIsFocused();
+  usePageTitle(props.title);
 
   return (
     <Row
@@ -47,8 +50,8 @@ export function AppHeader(props: AppHeaderProps) {
       {props.titleComponent ?? (
         <AppText
           accessibilityRole="header"
-          size={17}
-          weight="500"
+          look="body"
+          strong
           textAlign="center"
           numberOfLines={1}
           style={[styles.title, colorFont ? { color: colorFont } : null]}
@@ -62,7 +65,13 @@ export function AppHeader(props: AppHeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  header: { paddingVertical: height(16), paddingHorizontal: width(16) },
+  header: { paddingVertical: down.edge, paddingHorizontal: across.edge },
   border: { borderBottomWidth: 1 },
-  title: { flexShrink: 1, lineHeight: width(32), marginHorizontal: width(8) },
+  // The height is there before the title, which may have to be fetched.
+  title: {
+    flexShrink: 1,
+    minHeight: width(32),
+    lineHeight: width(32),
+    marginHorizontal: across.close,
+  },
 });

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useRtl } from '@/foundation/language';
+import { TOUCH } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
@@ -16,6 +17,8 @@ export interface BackComponentProps {
   customBackIcon?: ReactNode;
 }
 
+const side = height(24);
+
 export function BackComponent({ onPress, colorFont, customBackIcon }: BackComponentProps) {
   const navigation = useNavigation();
   const rtl = useRtl();
@@ -23,12 +26,12 @@ export function BackComponent({ onPress, colorFont, customBackIcon }: BackCompon
     <Touchable
       activeOpacity={1}
       aria-label={strings.back}
-      hitSlop={height(16)}
+      hitSlop={Math.max(height(16), (TOUCH - side) / 2)}
       onPress={() => (onPress ? onPress() : navigation.goBack())}
     >
       {customBackIcon ?? (
         <View style={rtl ? undefined : { transform: [{ rotate: '180deg' }] }}>
-          <SvgMarkup xml={backArrow(colorFont)} width={height(24)} height={height(24)} />
+          <SvgMarkup xml={backArrow(colorFont)} width={side} height={side} />
         </View>
       )}
     </Touchable>

@@ -1,6 +1,7 @@
 import { View, type GestureResponderEvent, type ViewProps } from 'react-native';
 import { type SvgProps } from './svg-props';
 import { strings } from '@/foundation/strings';
+import { TOUCH } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
 import { Touchable, type TouchableProps } from '@/ui-kit/view/Touchable';
 import { closeIcon } from './marks';
@@ -23,8 +24,6 @@ export interface AppPressableIconProps {
   svgProps?: SvgProps;
 }
 
-const hitSlop = { top: 8, bottom: 8, left: 8, right: 8 };
-
 export function AppPressableIcon({
   icon = '',
   size = 24,
@@ -42,7 +41,7 @@ export function AppPressableIcon({
     <Touchable
       gestureHandler={gestureHandler}
       onPress={onPress}
-      hitSlop={hitSlop}
+      hitSlop={Math.max(8, (TOUCH - side) / 2)}
       accessibilityLabel={closes ? strings.close : undefined}
       {...touchableProps}
       activeOpacity={touchableOpacity ? (touchableProps?.activeOpacity ?? 1) : 1}

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { useRtl } from '@/foundation/language';
-import { height, width } from '@/foundation/sizing';
+import { across, corner, down } from '@/foundation/look';
 import { useColors } from '@/foundation/theme';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -29,7 +29,7 @@ export function AppInputButton(props: AppInputButtonProps) {
   return (
     <View style={styles.block}>
       <Row justifyContent="space-between" style={styles.title}>
-        <AppText size={15} weight="500" variant="fontDark">
+        <AppText look="text" strong variant="fontDark">
           {titleText}
         </AppText>
       </Row>
@@ -46,7 +46,7 @@ export function AppInputButton(props: AppInputButtonProps) {
                 <SvgMarkup xml={svgIcon} />
               </View>
             ) : null}
-            <AppText size={17} weight="500" variant="fontDark" numberOfLines={1} style={styles.text}>
+            <AppText look="body" strong variant="fontDark" numberOfLines={1} style={styles.text}>
               {value}
             </AppText>
           </Row>
@@ -62,9 +62,9 @@ export function AppInputButton(props: AppInputButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  block: { marginBottom: height(24) },
-  title: { marginBottom: height(16) },
-  box: { padding: width(16), borderRadius: 8 },
+  block: { marginBottom: down.apart },
+  title: { marginBottom: down.edge },
+  box: { padding: across.edge, borderRadius: corner.box },
   value: { flexShrink: 1 },
   text: { flexShrink: 1 },
 });

@@ -1,13 +1,4 @@
-import {
-  lazy,
-  Suspense,
-  useEffect,
-  useRef,
-  useState,
-  type ComponentType,
-  type ReactNode,
-  type Ref,
-} from 'react';
+import { useEffect, useRef, useState, type ComponentType, type ReactNode, type Ref } from 'react';
 import {
   KeyboardAvoidingView,
   ScrollView,
@@ -20,12 +11,6 @@ import { IsIos } from '@/foundation/constants';
 import { isPhoneApp } from '@/platform/device';
 import { useKeyboardHeight } from '@/platform/keyboard';
 
-// Whoever opens a snapping sheet has loaded it already; the other forms do without.
-const SheetScrollView = lazy(async () => {
-  const sheets = await import('@gorhom/bottom-sheet');
-  return { default: sheets.BottomSheetScrollView as ComponentType<ScrollViewProps> };
-});
-
 export interface AppKeyboardAvoidingProps extends KeyboardAvoidingViewProps {
   /** The form. */
   children?: ReactNode;
@@ -36,13 +21,8 @@ export interface AppKeyboardAvoidingProps extends KeyboardAvoidingViewProps {
   enabledScrollDown?: boolean;
   /** For forms inside containers that are dragged. */
   gestureHandler?: boolean;
-  /** For forms inside the snapping sheet. */
+  /** For forms inside sheets. */
   bottomSheet?: boolean;
-}
-
-function scrollView(gestureHandler: boolean, bottomSheet: boolean) {
-  if (gestureHandler) return GestureScrollView;
-  return bottomSheet ? SheetScrollView : ScrollView;
 }
 
 /** Keeps a form above the on-screen keyboard. */
@@ -81,7 +61,7 @@ export function AppKeyboardAvoiding(props: AppKeyboardAvoidingProps) {
     if (field && form?.contains(field)) field.scrollIntoView({ block: 'center' });
   }, [isKeyboardUp]);
 
-  const Scroller = scrollView(gestureHandler, bottomSheet) as ComponentType<
+  const Scroller = (gestureHandler || bottomSheet ? GestureScrollView : ScrollView) as ComponentType<
     ScrollViewProps & { ref: Ref<ScrollView> }
   >;
   return (
@@ -92,17 +72,15 @@ export function AppKeyboardAvoiding(props: AppKeyboardAvoidingProps) {
       // A browser's keyboard covers the page and leaves its size as it is.
       style={[styles.frame, style, !isPhoneApp && isKeyboardUp && { paddingBottom: keyboard }]}
     >
-      <Suspense fallback={null}>
-        <Scroller
-          ref={scroller}
-          showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          {...scrollViewProps}
-          style={[styles.scroller, scrollViewProps?.style]}
-        >
-          {children}
-        </Scroller>
-      </Suspense>
+      <Scroller
+        ref={scroller}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        {...scrollViewProps}
+        style={[styles.scroller, scrollViewProps?.style]}
+      >
+        {children}
+      </Scroller>
       {childAfterScrolling}
     </KeyboardAvoidingView>
   );

@@ -1,6 +1,7 @@
 import { type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { height, width } from '@/foundation/sizing';
+import { across, corner, down } from '@/foundation/look';
+import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -44,11 +45,11 @@ export function FieldFrame(props: Props) {
     <View style={[styles.block, props.containerStyle]}>
       {label ? (
         <Row style={styles.label} {...tap}>
-          <AppText size={15} weight="500">
+          <AppText look="text" strong>
             {label}
           </AppText>
           {required ? (
-            <AppText size={13} variant="fontGrey">{`(${props.optionalText || strings.optional})`}</AppText>
+            <AppText look="note" variant="fontGrey">{`(${props.optionalText || strings.optional})`}</AppText>
           ) : null}
         </Row>
       ) : null}
@@ -69,7 +70,13 @@ export function FieldFrame(props: Props) {
         {props.rightItem}
       </Row>
       {error ? (
-        <AppText nativeID={props.errorId} role="alert" size={15} variant="redBackground" style={styles.error}>
+        <AppText
+          nativeID={props.errorId}
+          role="alert"
+          look="text"
+          variant="redBackground"
+          style={styles.error}
+        >
           {error}
         </AppText>
       ) : null}
@@ -82,13 +89,13 @@ const styles = StyleSheet.create({
   label: { alignItems: 'center', gap: 4 },
   box: {
     alignItems: 'center',
-    marginTop: height(12),
+    marginTop: down.near,
     // The border is there before it is seen, so that an error doesn't move what was typed.
     borderWidth: 1,
     borderColor: 'transparent',
-    padding: width(16) - 1,
-    borderRadius: 6,
+    padding: across.edge - 1,
+    borderRadius: corner.field,
   },
   ring: { outlineStyle: 'solid', outlineWidth: 2 },
-  error: { marginTop: height(8) },
+  error: { marginTop: down.close },
 });

@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { recordedAs } from '@/foundation/analytics';
 import { useLang, useRtl } from '@/foundation/language';
+import { across, down } from '@/foundation/look';
 import { height, phoneWidth, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
@@ -55,7 +56,7 @@ function Header({ onClose }: { onClose: () => void }) {
   const rtl = useRtl();
   return (
     <Row alignItems="center" justifyContent="center" style={styles.header}>
-      <AppText accessibilityRole="header" variant="fontDark" size={17} weight="500" textAlign="center">
+      <AppText accessibilityRole="header" variant="fontDark" look="body" strong textAlign="center">
         {strings.selectLanguage}
       </AppText>
       <View style={[styles.close, rtl ? { left: 0 } : { right: 0 }]}>
@@ -92,7 +93,7 @@ function LanguageRow({ language, isActive, onPress }: LanguageRowProps) {
       >
         <Row alignItems="center" style={styles.name}>
           <SvgMarkup xml={language.flag} width={36} height={24} />
-          <AppText variant="fontDark" size={17} weight="400">
+          <AppText variant="fontDark" look="body">
             {name}
           </AppText>
         </Row>
@@ -109,12 +110,12 @@ const dot = Math.round(width(14));
 
 const styles = StyleSheet.create({
   contents: { ...phoneWidth, flex: 1 },
-  header: { marginVertical: height(20), marginHorizontal: width(16) },
+  header: { marginVertical: height(20), marginHorizontal: across.edge },
   close: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
   rows: { flex: 1, justifyContent: 'center' },
-  row: { paddingHorizontal: width(16) },
+  row: { paddingHorizontal: across.edge },
   name: { gap: 16 },
-  separator: { height: height(1), marginVertical: height(24) },
+  separator: { height: height(1), marginVertical: down.apart },
   ring: {
     width: ring,
     height: ring,

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRtl } from '@/foundation/language';
+import { across, corner, down, lift } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { FadeIn } from '@/platform/motion';
@@ -67,14 +68,14 @@ export function LanguageMenu() {
 }
 
 const styles = StyleSheet.create({
-  place: { marginTop: height(16), marginHorizontal: width(16) },
-  trigger: { borderRadius: 32 },
+  place: { marginTop: down.edge, marginHorizontal: across.edge },
+  trigger: { borderRadius: corner.round },
   menu: {
     position: 'absolute',
     minWidth: width(180),
-    paddingVertical: height(4),
-    borderRadius: 6,
+    paddingVertical: down.tight,
+    borderRadius: corner.field,
     backgroundColor: 'white',
-    boxShadow: '0 6px 24px rgba(10, 19, 38, 0.16)',
+    ...lift.menu,
   },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { across, corner, TOUCH } from '@/foundation/look';
 import { height, isIpad, width } from '@/foundation/sizing';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -18,7 +19,7 @@ export function LanguageMenuItem({ svgIcon, LangText, onPress }: LanguageMenuIte
     <Touchable accessibilityRole="menuitem" activeOpacity={0.7} onPress={onPress} style={styles.item}>
       <Row alignItems="center" style={styles.row}>
         <SvgMarkup xml={svgIcon} width={width(24)} height={width(16)} />
-        <AppText size={17} weight="400" style={styles.name}>
+        <AppText look="body" style={styles.name}>
           {LangText}
         </AppText>
       </Row>
@@ -27,7 +28,12 @@ export function LanguageMenuItem({ svgIcon, LangText, onPress }: LanguageMenuIte
 }
 
 const styles = StyleSheet.create({
-  item: { borderRadius: 6, outlineOffset: -4 },
-  row: { height: height(44) * (isIpad ? 1.15 : 1), width: '100%', paddingHorizontal: width(16), gap: 16 },
+  item: { borderRadius: corner.field, outlineOffset: -4 },
+  row: {
+    height: Math.max(TOUCH, height(44) * (isIpad ? 1.15 : 1)),
+    width: '100%',
+    paddingHorizontal: across.edge,
+    gap: 16,
+  },
   name: { lineHeight: height(24) },
 });

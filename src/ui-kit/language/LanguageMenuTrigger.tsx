@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useLang } from '@/foundation/language';
-import { height, width } from '@/foundation/sizing';
+import { across, corner, down } from '@/foundation/look';
+import { width } from '@/foundation/sizing';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { chevronDownIcon } from '@/ui-kit/icons/arrows';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
@@ -14,7 +15,7 @@ export function LanguageMenuTrigger() {
   return (
     <VariantRow variant="greyBorder2" style={styles.pill}>
       <SvgMarkup xml={flag} width={width(30)} height={(width(30) * 10) / 16} style={styles.flag} />
-      <AppText variant="blackBackgroundColor" size={13} weight="500">
+      <AppText variant="blackBackgroundColor" look="note" strong>
         {name}
       </AppText>
       <AppIcon icon={chevronDownIcon} size={16} style={styles.chevron} />
@@ -25,10 +26,10 @@ export function LanguageMenuTrigger() {
 const styles = StyleSheet.create({
   pill: {
     alignItems: 'center',
-    borderRadius: 32,
-    paddingVertical: height(8),
+    borderRadius: corner.round,
+    paddingVertical: down.close,
     paddingHorizontal: width(10),
   },
-  flag: { marginHorizontal: width(4) },
-  chevron: { marginHorizontal: width(4) },
+  flag: { marginHorizontal: across.tight },
+  chevron: { marginHorizontal: across.tight },
 });

@@ -48,7 +48,7 @@ test.each([
   let languageAtChange: string | undefined;
   const stop = store.subscribe(() => (languageAtChange = strings.getLanguage()));
 
-  fireEvent.click(screen.getByRole('radio', { name: 'الإنجليزية' }));
+  fireEvent.click(screen.getByRole('radio', { name: 'English' }));
   expect(isSplashVisible()).toBe(true);
   expect(toggleShow).toHaveBeenCalledTimes(1);
   expect(send).toHaveBeenCalledWith('token', 'en');

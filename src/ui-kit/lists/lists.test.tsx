@@ -80,9 +80,13 @@ describe('in a browser', () => {
     globalThis.IntersectionObserver = original;
   });
 
+  /** Browsers may report in one go that a row was far and has come near. */
   const comeNear = ({ report }: Watch, target: Element) => {
-    const entry = { target, isIntersecting: true, boundingClientRect: { bottom: 0 }, rootBounds: null };
-    act(() => report([entry as unknown as IntersectionObserverEntry], {} as IntersectionObserver));
+    const changes = [false, true].map((isIntersecting) => {
+      const entry = { target, isIntersecting, boundingClientRect: { bottom: 0 }, rootBounds: null };
+      return entry as unknown as IntersectionObserverEntry;
+    });
+    act(() => report(changes, {} as IntersectionObserver));
   };
   const many = rows(...Array.from({ length: 150 }, (_, index) => `row ${index}`));
 

@@ -23,7 +23,9 @@ export function useEndReached({ scroller, count, threshold, onEndReached }: Opti
   useEffect(() => {
     if (!scroller || !end.current || !isWatching) return;
     const margin = `0px 0px ${threshold * 100}% 0px`;
-    const observer = visiblePartObserver(scroller, margin, ([mark]) => {
+    const observer = visiblePartObserver(scroller, margin, (changes) => {
+      // Several changes may come at once, the latest last.
+      const mark = changes.at(-1);
       if (mark?.isIntersecting) reached(mark);
     });
     observer?.observe(end.current);

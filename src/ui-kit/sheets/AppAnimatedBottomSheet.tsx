@@ -1,85 +1,104 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
-import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { RisingSheet, type RisingSheetProps } from './RisingSheet';
+import { type ComponentType, type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useLiveWindow } from '@/platform/window';
+import { AppBottomSheet } from './AppBottomSheet';
 import { SheetWindow } from './SheetWindow';
+import { pointsOf, type SnapPoint } from './snap-points';
 import {
   useAnimatedBottomSheetAnimation,
   type SheetAnimationConfig,
 } from './use-animated-bottom-sheet-animation';
+import { useStyle } from './use-style';
 
-export interface AppAnimatedBottomSheetHandle extends Omit<BottomSheet, 'close' | 'collapse' | 'forceClose'> {
+export interface AppAnimatedBottomSheetHandle {
   open: () => void;
   close: () => void;
   /** Lowers the sheet to its first snap point on its way out. */
   collapse: () => void;
+  expand: () => void;
+  snapToIndex: (index: number) => void;
+  snapToPosition: (position: SnapPoint) => void;
   /** Takes the sheet away without an animation. */
   forceClose: () => void;
 }
 
-export interface AppAnimatedBottomSheetProps extends Omit<
-  RisingSheetProps,
-  'animation' | 'onClosing' | 'onGone'
-> {
+export interface AppAnimatedBottomSheetProps {
   ref?: Ref<AppAnimatedBottomSheetHandle>;
+  snapPoints?: SnapPoint[];
+  backdropOpacity?: number;
+  enablePanDownToClose?: boolean;
+  style?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
   /** Replaces single settings of the spring. */
   animationConfig?: SheetAnimationConfig;
   /** Called when the sheet has slid out of sight. */
   onCloseAfterAnimation?: () => void;
+  /** Stays at the lower end of the sheet. */
+  footerComponent?: ComponentType;
+  children?: ReactNode;
 }
 
-/** How long the window stays at most once the sheet was told to close. */
-const CLOSING = 400;
+const defaultSnapPoints = ['50%'];
 
 /** A sheet in a window of its own that the host opens and closes through its reference. */
-export function AppAnimatedBottomSheet({
-  ref,
-  onCloseAfterAnimation,
-  ...props
-}: AppAnimatedBottomSheetProps) {
-  const { animationConfig, ...sheetProps } = props;
-  const [isVisible, setIsVisible] = useState(false);
-  const animation = useAnimatedBottomSheetAnimation(animationConfig);
-  const { bottomSheetRef, isSheetOpen: isOpenRef, handleDismiss } = animation;
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+export function AppAnimatedBottomSheet({ ref, ...props }: AppAnimatedBottomSheetProps) {
+  const { snapPoints = defaultSnapPoints, footerComponent: Footer } = props;
+  const room = useLiveWindow().height;
+  const animation = useAnimatedBottomSheetAnimation(props.animationConfig);
+  const { modal, bottomSheetRef, isSheetOpen: isOpenRef, handleDismiss } = animation;
+  const style = useStyle<ViewStyle>(() => [styles.shadow, props.style], [props.style]);
 
+  const stops = snapPoints.map((point) => pointsOf(point, room));
+  const moveTo = (height: number) => bottomSheetRef.current?.moveTo(height);
   const hide = () => {
-    clearTimeout(timer.current);
     isOpenRef.current = false;
-    setIsVisible(false);
+    modal.onCloseAnimationFinished();
   };
-  const finish = () => {
-    hide();
-    onCloseAfterAnimation?.();
-  };
-  const close = () => {
-    handleDismiss();
-    clearTimeout(timer.current);
-    timer.current = setTimeout(finish, CLOSING);
-  };
-  const open = () => {
-    clearTimeout(timer.current);
-    setIsVisible(true);
-    animation.handlePresent();
-  };
-
   useImperativeHandle(ref, () => ({
-    open,
-    close,
-    collapse: () => {
-      bottomSheetRef.current?.collapse();
-      close();
-    },
+    open: animation.handlePresent,
+    close: handleDismiss,
+    collapse: handleDismiss,
+    expand: () => moveTo(Math.max(...stops)),
+    snapToIndex: (index) => moveTo(stops[index] ?? Math.max(...stops)),
+    snapToPosition: (position) => moveTo(pointsOf(position, room)),
     forceClose: hide,
-    expand: (config) => bottomSheetRef.current?.expand(config),
-    snapToIndex: (index, config) => bottomSheetRef.current?.snapToIndex(index, config),
-    snapToPosition: (position, config) => bottomSheetRef.current?.snapToPosition(position, config),
   }));
 
-  if (!isVisible) return null;
+  if (!modal.visible) return null;
   return (
-    <SheetWindow onRequestClose={close}>
-      <RisingSheet {...sheetProps} animation={animation} onClosing={close} onGone={finish} />
+    <SheetWindow onRequestClose={handleDismiss}>
+      <AppBottomSheet
+        ref={bottomSheetRef}
+        show={modal.show}
+        height={Math.max(...stops)}
+        stops={stops}
+        spring={animation.animationConfigs}
+        backdropOpacity={props.backdropOpacity ?? 0.5}
+        closesByDrag={props.enablePanDownToClose}
+        onCloseAnimationFinished={() => {
+          hide();
+          props.onCloseAfterAnimation?.();
+        }}
+        hideHandle
+        style={style}
+      >
+        <View style={styles.indicator} />
+        <View style={[styles.content, props.contentContainerStyle]}>{props.children}</View>
+        {Footer ? <Footer /> : null}
+      </AppBottomSheet>
     </SheetWindow>
   );
 }
+
+const styles = StyleSheet.create({
+  shadow: { boxShadow: '0 2px 3.84px rgba(0, 0, 0, 0.25)', elevation: 5 },
+  indicator: {
+    width: 40,
+    height: 4,
+    marginVertical: 10,
+    borderRadius: 4,
+    alignSelf: 'center',
+    backgroundColor: '#DDDDDD',
+  },
+  content: { flexGrow: 1, flexShrink: 1 },
+});

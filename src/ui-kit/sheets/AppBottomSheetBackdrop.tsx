@@ -1,27 +1,31 @@
-import { type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
 import { StyleSheet } from 'react-native';
-import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { Extrapolation, interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { AnimatedVariantView } from '@/ui-kit/view/AnimatedVariantView';
 import { Backdrop } from './Backdrop';
+import { BOTTOM_VALUE } from './sheet-motion';
 
-export interface AppBottomSheetBackdropProps extends BottomSheetBackdropProps {
+interface AppBottomSheetBackdropProps {
+  /** How far down the panel lies. */
+  offset: SharedValue<number>;
+  visibleHeight: number;
+  backdropOpacity: number;
   closeWithAnimation: () => void;
-  backdropOpacity?: number;
 }
 
 /** Dims the screen as far as the sheet is up; a tap closes the sheet. */
-export function AppBottomSheetBackdrop({
-  animatedIndex,
-  closeWithAnimation,
-  backdropOpacity = 0.5,
-}: AppBottomSheetBackdropProps) {
+export function AppBottomSheetBackdrop(props: AppBottomSheetBackdropProps) {
+  const { offset, visibleHeight, backdropOpacity, closeWithAnimation } = props;
   const dimmed = useAnimatedStyle(() => ({
-    opacity: interpolate(animatedIndex.get(), [-1, 0], [0, backdropOpacity], Extrapolation.CLAMP),
+    opacity: interpolate(
+      offset.get(),
+      [BOTTOM_VALUE, visibleHeight],
+      [backdropOpacity, 0],
+      Extrapolation.CLAMP,
+    ),
   }));
   return (
     <Backdrop onPress={closeWithAnimation}>
-      <Animated.View style={[StyleSheet.absoluteFill, styles.black, dimmed]} />
+      <AnimatedVariantView variant="BlackBase" style={[StyleSheet.absoluteFill, dimmed]} />
     </Backdrop>
   );
 }
-
-const styles = StyleSheet.create({ black: { backgroundColor: '#000' } });

@@ -13,8 +13,9 @@ import { useSmallSheet } from './use-small-sheet';
 export interface AppErrorModalProps extends Pick<AppBottomSheetProps, 'show' | 'onCloseAnimationFinished'> {
   /** The finished sentence for the patient. */
   message: string | undefined;
-  /** Called by the button, and when the user closes the sheet. */
+  /** Called by the button, unless that has an action of its own, and when the user closes the sheet. */
   onClose: () => void;
+  onPress?: () => void;
   /** "Close" when there is none. */
   buttonTitle?: string;
 }
@@ -37,7 +38,7 @@ export function AppErrorModal(props: AppErrorModalProps) {
         <SheetMessage onLayout={onMessageLayout}>{message}</SheetMessage>
       </View>
       <View style={styles.button}>
-        <SheetButton label={props.buttonTitle || strings.close} onPress={onClose} />
+        <SheetButton label={props.buttonTitle || strings.close} onPress={props.onPress ?? onClose} />
       </View>
     </AppBottomSheet>
   );

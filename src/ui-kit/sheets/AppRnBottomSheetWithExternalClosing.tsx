@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { AppRnBottomSheet, type AppRnBottomSheetProps } from './AppRnBottomSheet';
 
-type Own = 'forceClose' | 'onClosing' | 'config2' | 'enableContentPanningGesture' | 'enablePanDownToClose';
+type Own = 'onClosing' | 'enableContentPanningGesture' | 'enablePanDownToClose';
 
 export interface AppRnBottomSheetWithExternalClosingProps extends Omit<AppRnBottomSheetProps, Own> {
   /** Runs before every close. */
@@ -11,7 +11,7 @@ export interface AppRnBottomSheetWithExternalClosingProps extends Omit<AppRnBott
   setForceClose: (forceClose: boolean) => void;
 }
 
-/** The snapping sheet for hosts that have something to do before it closes. */
+/** The sheet for hosts that have something to do before it closes. */
 export function AppRnBottomSheetWithExternalClosing({
   doFunkBeforeClosing,
   forceClose,
@@ -19,6 +19,10 @@ export function AppRnBottomSheetWithExternalClosing({
   isOpenModal,
   ...sheet
 }: AppRnBottomSheetWithExternalClosingProps) {
+  const prepare = useEffectEvent(doFunkBeforeClosing);
+  useEffect(() => {
+    if (forceClose) prepare();
+  }, [forceClose]);
   useEffect(() => {
     if (forceClose && !isOpenModal) setForceClose(false);
   }, [forceClose, isOpenModal, setForceClose]);

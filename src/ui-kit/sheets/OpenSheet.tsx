@@ -2,38 +2,41 @@ import {
   createElement,
   isValidElement,
   useEffect,
-  useEffectEvent,
+  useImperativeHandle,
   useRef,
+  useState,
   type ComponentType,
   type ReactElement,
   type ReactNode,
+  type Ref,
 } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, {
-  Extrapolation,
-  interpolate,
   useAnimatedStyle,
   useDerivedValue,
+  type WithSpringConfig,
   withTiming,
 } from 'react-native-reanimated';
 import { useCustomInsets } from '@/foundation/sizing';
-import { onBackPress } from '@/platform/back';
+import { isIos } from '@/platform/device';
 import { setTranslucentStatusBar } from '@/platform/window';
-import { AnimatedVariantView } from '@/ui-kit/view/AnimatedVariantView';
 import { clipped } from '@/ui-kit/view/clipped';
-import { Backdrop } from './Backdrop';
+import { AppBottomSheetBackdrop } from './AppBottomSheetBackdrop';
 import { BOTTOM_VALUE, resizing } from './sheet-motion';
 import { SheetHandle } from './SheetHandle';
+import { useBackKey } from './use-back-key';
 import { useDialog } from './use-dialog';
-import { useHostFocused } from './use-host-focused';
 import { useSheetDrag } from './use-sheet-drag';
 import { useSheetReport, type ReportHolder } from './use-sheet-report';
 import { useSheetRoom } from './use-sheet-room';
 import { useSheetSlide } from './use-sheet-slide';
+import { useInFront } from './window-context';
 
 export interface OpenSheetProps {
   show: boolean;
+  /** What a screen reader calls the sheet; its first heading, or else its first text, when there is none. */
+  name?: string;
   /** What shows of the open sheet, in points of the device. */
   height: number;
   /** Called when the sheet is up: the moment to draw contents that are heavy. */
@@ -45,6 +48,8 @@ export interface OpenSheetProps {
   PanGestureComponent?: ReactElement | ComponentType;
   /** For sheets that avoid the keyboard themselves. */
   notToAddKeyboardListener?: boolean;
+  /** Most sheets with fields bring a keyboard-avoiding view for iOS; this one leaves it to the sheet. */
+  avoidsKeyboardOnIos?: boolean;
   /** The user can't close the sheet; the host still can. */
   ignoreClose?: boolean;
   /** Places the panel from the top, where a window that shrinks for the keyboard doesn't move it. */
@@ -53,6 +58,21 @@ export interface OpenSheetProps {
   animatedValue?: ReportHolder;
   /** Receives the height of the open sheet. */
   heightValue?: ReportHolder;
+  /** Whether the children drag the sheet too; those that scroll must not. Without `PanGestureComponent` they do. */
+  dragsContents?: boolean;
+  /** Lower heights at which the sheet can rest as well. */
+  stops?: number[];
+  /** A drag down closes the sheet. */
+  closesByDrag?: boolean;
+  backdropOpacity?: number;
+  /** Asks the host to close in place of closing for the user. */
+  onRequestClose?: () => void;
+  /** Of the way up, in place of an even pace. */
+  spring?: WithSpringConfig;
+  /** Moves the open sheet to a height. */
+  ref?: Ref<{ moveTo: (height: number) => void }>;
+  /** Of the panel. */
+  style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
@@ -63,36 +83,45 @@ interface Props extends OpenSheetProps {
 /** The sheet from the start of its way up to the end of its way down. */
 export function OpenSheet({ show, height, ignoreClose = false, PanGestureComponent, ...props }: Props) {
   const { bottom } = useCustomInsets();
-  const isFocused = useHostFocused();
   const layer = useRef<View>(null);
-  useDialog(layer);
+  useDialog(layer, props.name);
   useEffect(setTranslucentStatusBar, []);
 
-  const avoidsKeyboard = show && isFocused && !props.notToAddKeyboardListener;
+  const isAvoiding = isIos ? props.avoidsKeyboardOnIos : !props.notToAddKeyboardListener;
+  const avoidsKeyboard = Boolean(useInFront() && show && isAvoiding);
   const { layerHeight, wholeHeight, visibleHeight, lift, onLayout } = useSheetRoom(height, avoidsKeyboard);
   const { onOpenAnimationFinished, onGone } = props;
   const slide = useSheetSlide({
     show,
     closedOffset: wholeHeight + BOTTOM_VALUE,
+    spring: props.spring,
     onOpened: onOpenAnimationFinished,
     onGone,
   });
   const { offset, isLeaving } = slide;
-  const drag = useSheetDrag(slide, visibleHeight, ignoreClose);
+  const { onRequestClose, stops, closesByDrag = true } = props;
+  const dragged = { slide, visibleHeight, stops, staysOpen: ignoreClose || !closesByDrag, onRequestClose };
+  const drag = useSheetDrag(dragged);
+  const isWhole = !PanGestureComponent;
+  const { dragsContents = isWhole } = props;
+  const contentDrag = useSheetDrag(dragged).enabled(dragsContents);
+  useImperativeHandle(props.ref, () => ({
+    moveTo: (to) => slide.settle(0, Math.max(0, visibleHeight - to)),
+  }));
   useSheetReport(offset, visibleHeight, props.animatedValue, props.heightValue);
 
+  // On its way out it no longer counts as something to go back from.
+  const [isClosed, setIsClosed] = useState(false);
+  if (isClosed && !show) setIsClosed(false);
   const close = () => {
-    if (!ignoreClose) slide.closeByUser();
+    if (ignoreClose) return;
+    if (onRequestClose) return onRequestClose();
+    slide.closeByUser();
+    setIsClosed(true);
   };
-  const onBack = useEffectEvent(() => {
-    close();
-    return true;
-  });
-  useEffect(() => (show && isFocused ? onBackPress(() => onBack()) : undefined), [show, isFocused]);
+  const isLeft = isClosed || !show;
+  useBackKey(!isLeft, close);
 
-  const backdropStyle = useAnimatedStyle(() => ({
-    opacity: interpolate(offset.get(), [BOTTOM_VALUE, visibleHeight], [0.4, 0], Extrapolation.CLAMP),
-  }));
   const panelHeight = useDerivedValue(() => withTiming(visibleHeight + BOTTOM_VALUE, resizing));
   const raised = useDerivedValue(() => withTiming(show && !isLeaving.get() ? lift : 0, resizing));
   const isPinned = props.v2 && layerHeight !== undefined;
@@ -115,29 +144,30 @@ export function OpenSheet({ show, height, ignoreClose = false, PanGestureCompone
   return (
     <View ref={layer} onLayout={onLayout} style={styles.layer}>
       <GestureHandlerRootView style={styles.root}>
-        <Backdrop onPress={close}>
-          <AnimatedVariantView variant="BlackBase" style={[StyleSheet.absoluteFill, backdropStyle]} />
-        </Backdrop>
+        <AppBottomSheetBackdrop
+          {...{ offset, visibleHeight }}
+          backdropOpacity={props.backdropOpacity ?? 0.4}
+          closeWithAnimation={close}
+        />
         <Animated.View
           accessibilityViewIsModal
           onAccessibilityEscape={close}
-          style={[styles.panel, isPinned && styles.pinned, panelStyle]}
+          style={[styles.panel, isPinned && styles.pinned, isLeft && styles.left, props.style, panelStyle]}
         >
-          {PanGestureComponent ? (
-            <View style={contentStyle}>
-              <GestureDetector gesture={drag} touchAction="pan-x">
-                <View collapsable={false}>{header}</View>
-              </GestureDetector>
-              {props.children}
-            </View>
-          ) : (
+          <View style={contentStyle}>
             <GestureDetector gesture={drag} touchAction="pan-x">
-              <View collapsable={false} style={contentStyle}>
-                {header}
-                {props.children}
-              </View>
+              <View collapsable={false}>{header}</View>
             </GestureDetector>
-          )}
+            {isWhole || props.dragsContents !== undefined ? (
+              <GestureDetector gesture={contentDrag} touchAction={dragsContents ? 'pan-x' : 'auto'}>
+                <View collapsable={false} style={styles.content}>
+                  {props.children}
+                </View>
+              </GestureDetector>
+            ) : (
+              props.children
+            )}
+          </View>
         </Animated.View>
       </GestureHandlerRootView>
     </View>
@@ -149,5 +179,7 @@ const styles = StyleSheet.create({
   root: { flex: 1, justifyContent: 'flex-end' },
   panel: { backgroundColor: 'white', borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   pinned: { position: 'absolute', left: 0, right: 0 },
+  // A second tap on a button that closes the sheet must not do its work twice.
+  left: { pointerEvents: 'none' },
   content: { flex: 1 },
 });

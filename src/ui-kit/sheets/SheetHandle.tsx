@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { height, width } from '@/foundation/sizing';
 
+export const SHEET_HANDLE = height(25);
+
 /** The strip at the top of a sheet with the bar that says: this can be dragged. */
 export function SheetHandle() {
   return (
@@ -11,6 +13,6 @@ export function SheetHandle() {
 }
 
 const styles = StyleSheet.create({
-  strip: { height: height(25), alignItems: 'center', justifyContent: 'center' },
+  strip: { height: SHEET_HANDLE, alignItems: 'center', justifyContent: 'center' },
   bar: { width: width(48), height: height(5), borderRadius: height(5), backgroundColor: '#CACDD3' },
 });

@@ -1,23 +1,57 @@
-import { type ReactNode } from 'react';
-import { Modal } from 'react-native';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { createPortal } from 'react-dom';
+import { StyleSheet, View } from 'react-native';
+import { type BackHandler, onBackPress } from '@/platform/back';
+import { useDialogLayer } from './use-dialog';
+import { useIsPlaceInFront } from './use-place';
+import { WindowContext } from './window-context';
 
-interface SheetWindowProps {
-  /** The phone's back key and Escape. */
+export interface SheetWindowProps {
+  /** The phone's back key, Escape and the browser's back button, unless a sheet in the window answers them. */
   onRequestClose: () => void;
+  /** What a screen reader calls it; the first heading, or else the first text, when there is none. */
+  name?: string;
   children: ReactNode;
 }
 
-/** A transparent window of the system for one sheet, above the header, the tab bar and everything else. */
-export function SheetWindow({ onRequestClose, children }: SheetWindowProps) {
-  return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      supportedOrientations={['portrait', 'portrait-upside-down', 'landscape-left', 'landscape-right']}
-      onRequestClose={onRequestClose}
-    >
-      {children}
-    </Modal>
+function makeBackPresses() {
+  let holdsSheet = false;
+  return {
+    holdsSheet: () => holdsSheet,
+    onBackPress(handler: BackHandler) {
+      holdsSheet = true;
+      return onBackPress(handler);
+    },
+  };
+}
+
+/**
+ * A transparent layer for one sheet, above the header, the tab bar and everything else. It belongs to the screen over
+ * which it came up: while another one is in front it is hidden, with all that was entered in it.
+ */
+export function SheetWindow({ onRequestClose, name, children }: SheetWindowProps) {
+  const isInFront = useIsPlaceInFront();
+  const [back] = useState(makeBackPresses);
+  const layer = useRef<View>(null);
+  useDialogLayer(layer, { isInFront, name, isWindow: true });
+
+  const onBack = useEffectEvent(() => {
+    if (isInFront) onRequestClose();
+    return isInFront;
+  });
+  // The sheets inside have come first.
+  useEffect(() => (back.holdsSheet() ? undefined : onBackPress(() => onBack())), [back]);
+
+  return createPortal(
+    <View ref={layer} style={[styles.window, !isInFront && styles.hidden]}>
+      <WindowContext value={{ isInFront, onBackPress: back.onBackPress }}>{children}</WindowContext>
+    </View>,
+    document.body,
   );
 }
+
+const styles = StyleSheet.create({
+  // A fixed place and hiding are known to the browser's styles only.
+  window: { ...StyleSheet.absoluteFill, position: 'fixed' as 'absolute', zIndex: 9999 },
+  hidden: { visibility: 'hidden' } as object,
+});

@@ -11,7 +11,9 @@ import { AppBottomSheet, type AppBottomSheetProps } from './AppBottomSheet';
 import { AppBottomSheetInput } from './AppBottomSheetInput';
 import { AppErrorModal } from './AppErrorModal';
 import { NoInternetModal } from './NoInternetModal';
+import { Sheet } from './Sheet';
 import { useModalState } from './use-modal-state';
+import { useSheet } from './use-sheet';
 import { useSheetRoom } from './use-sheet-room';
 
 beforeEach(() => jest.useFakeTimers());
@@ -138,6 +140,38 @@ test('a sheet that the user may not close leaves when the host closes it', async
   act(host().onClose);
   await pass(500);
   expect(calls).toEqual(['gone']);
+});
+
+test('a sheet shows what it was opened with until it is gone, and only then goes on', async () => {
+  const follow = jest.fn();
+  let sheet!: ReturnType<typeof useSheet<{ name: string }>>;
+  function Host() {
+    sheet = useSheet<{ name: string }>();
+    return (
+      <Sheet state={sheet} title="Consultant">
+        {({ name }) => <Text>{name}</Text>}
+      </Sheet>
+    );
+  }
+  renderIn('en', <Host />);
+  act(() => sheet.open({ name: 'Noura' }));
+  await pass(600);
+  screen.getByRole('dialog', { name: 'Consultant' });
+  act(() => sheet.close(follow));
+  await pass(100);
+  screen.getByText('Noura');
+  expect(follow).not.toHaveBeenCalled();
+  await pass(400);
+  expect(screen.queryByRole('dialog')).toBeNull();
+  expect(follow).toHaveBeenCalledTimes(1);
+
+  // What was to follow an earlier close is forgotten.
+  act(() => sheet.open({ name: 'Sara' }));
+  await pass(600);
+  pressBack();
+  await pass(500);
+  expect(screen.queryByText('Sara')).toBeNull();
+  expect(follow).toHaveBeenCalledTimes(1);
 });
 
 test('the host can follow how far the sheet is open', async () => {

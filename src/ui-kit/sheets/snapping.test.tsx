@@ -1,14 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { useState, type ReactNode } from 'react';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { renderIn } from '@/ui-kit/testing';
 import { AppRnBottomSheetWithExternalClosing } from './AppRnBottomSheetWithExternalClosing';
-
-// Without a layout the library's sheet never comes up, nor does it say that it has closed.
-jest.mock('@gorhom/bottom-sheet', () => ({
-  __esModule: true,
-  default: ({ children }: { children: ReactNode }) => children,
-}));
 
 beforeEach(() => jest.useFakeTimers());
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
@@ -16,7 +10,7 @@ const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 test.each([
   ['from outside', () => fireEvent.click(screen.getByText('Close it'))],
   ['by the back key, twice', () => [1, 2].forEach(() => fireEvent.keyUp(window, { key: 'Escape' }))],
-])('closed %s, a snapping sheet lets its host act first and reports once', async (_name, close) => {
+])('closed %s, a sheet lets its host act first and reports once', async (_name, close) => {
   const calls: string[] = [];
   function Host() {
     const [isOpenModal, setIsOpenModal] = useState(true);

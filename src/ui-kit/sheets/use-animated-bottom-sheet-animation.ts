@@ -1,6 +1,6 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
 import { useRef } from 'react';
 import { type WithSpringConfig } from 'react-native-reanimated';
+import { useModalState } from './use-modal-state';
 
 /** Without a speed of its own: the spring would take one away from its goal for an overshoot, and jump. */
 export const DEFAULT_ANIMATION_CONFIG = {
@@ -14,18 +14,20 @@ export const DEFAULT_ANIMATION_CONFIG = {
 export type SheetAnimationConfig = Partial<typeof DEFAULT_ANIMATION_CONFIG>;
 
 export function useAnimatedBottomSheetAnimation(animationConfig?: SheetAnimationConfig) {
-  const bottomSheetRef = useRef<BottomSheet>(null);
+  const modal = useModalState();
+  const bottomSheetRef = useRef<{ moveTo: (height: number) => void }>(null);
   const isSheetOpen = useRef(false);
   return {
+    modal,
     bottomSheetRef,
     isSheetOpen,
     animationConfigs: { ...DEFAULT_ANIMATION_CONFIG, ...animationConfig },
     handlePresent: () => {
-      bottomSheetRef.current?.expand();
+      modal.onShow();
       isSheetOpen.current = true;
     },
     handleDismiss: () => {
-      bottomSheetRef.current?.close();
+      modal.onClose();
       isSheetOpen.current = false;
     },
   };

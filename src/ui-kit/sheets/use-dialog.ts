@@ -1,17 +1,19 @@
-import { useLayoutEffect, type RefObject } from 'react';
+import { use, useLayoutEffect, useRef, type RefObject } from 'react';
 import { type View } from 'react-native';
 import { DRAG_START } from './sheet-motion';
+import { useInFront, WindowContext } from './window-context';
 
 interface OpenSheet {
   layer: HTMLElement;
-  /** The layer itself, or the system modal around it. */
-  dialog: HTMLElement;
   /** What lay beneath the sheet when it opened. */
   behind: Element[];
+  /** Sheets that come back with their screen lie as they did. */
+  order: number;
 }
 
 /** The one in front last. */
 const sheets: OpenSheet[] = [];
+let opened = 0;
 let heldBack: Element[] = [];
 
 /** Notices of the page stay above every sheet and within reach. */
@@ -30,10 +32,6 @@ function holdBack() {
   for (const element of next) element.setAttribute('inert', '');
   heldBack = next;
 }
-
-/** Of two sheets in one system modal the one in front names it. */
-const nameDialogs = () =>
-  sheets.forEach(({ layer, dialog }) => dialog.setAttribute('aria-label', nameOf(layer)));
 
 function nameOf(layer: Element) {
   const heading = layer.querySelector('h1, h2, h3, [role="heading"]');
@@ -70,50 +68,66 @@ function takeBackDraggedPresses(layer: HTMLElement) {
   layer.addEventListener('click', click, true);
 }
 
-/**
- * Makes the layer of a sheet a dialog to the browser: named by its heading or first text, with the focus inside and
- * the page behind out of reach, until it goes and the focus returns.
- */
-export function useDialog(ref: RefObject<View | null>) {
+interface DialogOptions {
+  isInFront: boolean;
+  /** Its heading or first text when there is none. */
+  name?: string;
+  /** A window is a dialog only when none lies in it. */
+  isWindow?: boolean;
+}
+
+export function useDialogLayer(ref: RefObject<View | null>, { isInFront, name, isWindow }: DialogOptions) {
+  const isInWindow = use(WindowContext) !== undefined;
+  const own = useRef<{ order?: number; focus?: HTMLElement }>({});
+
   useLayoutEffect(() => {
     const layer = ref.current as unknown as HTMLElement | null;
-    if (!layer) return;
+    if (!layer || !isInFront) return;
+    if (isWindow && sheets.some((sheet) => layer.contains(sheet.layer))) return;
+
     const before = document.activeElement;
+    const root = isInWindow && layer.closest('body > *');
+    const order = (own.current.order ??= opened += 1);
+    sheets.push({ layer, order, behind: [...besides(layer), ...(root ? besides(root) : [])] });
+    sheets.sort((one, other) => one.order - other.order);
+    holdBack();
 
-    // A system modal around the sheet is a dialog already; a second one inside it would be read out twice.
-    const around = layer.parentElement?.closest<HTMLElement>('[aria-modal="true"]');
-    const systemModal = sheets.some((other) => other.layer === around) ? undefined : around;
-    const root = systemModal?.closest('body > *');
-    const sheet = {
-      layer,
-      dialog: systemModal ?? layer,
-      behind: [...besides(layer), ...(root ? besides(root) : [])],
-    };
-    if (!systemModal) {
-      layer.setAttribute('role', 'dialog');
-      layer.setAttribute('aria-modal', 'true');
-    }
-    const contents = new MutationObserver(nameDialogs);
+    const giveName = () => layer.setAttribute('aria-label', name ?? nameOf(layer));
+    const contents = new MutationObserver(giveName);
     contents.observe(layer, { childList: true, subtree: true, characterData: true });
-
-    takeBackDraggedPresses(layer);
+    giveName();
+    layer.setAttribute('role', 'dialog');
+    layer.setAttribute('aria-modal', 'true');
     layer.tabIndex = -1;
     layer.style.outline = 'none';
-    if (!layer.contains(before)) layer.focus({ preventScroll: true });
-    sheets.push(sheet);
-    nameDialogs();
-    holdBack();
+    // Navigation lets go of a field before the screen changes, so its focus is noted when it comes.
+    const noteFocus = ({ target }: FocusEvent) => (own.current.focus = target as HTMLElement);
+    if (!layer.contains(before)) (own.current.focus ?? layer).focus({ preventScroll: true });
+    layer.addEventListener('focusin', noteFocus);
 
     return () => {
       contents.disconnect();
-      sheets.splice(sheets.indexOf(sheet), 1);
-      nameDialogs();
+      layer.removeEventListener('focusin', noteFocus);
+      sheets.splice(
+        sheets.findIndex((sheet) => sheet.layer === layer),
+        1,
+      );
       holdBack();
-      // A system modal that goes with the sheet holds the focus until it is gone.
+      // What goes with the sheet holds the focus until it is gone.
       setTimeout(() => {
         const isLost = !document.activeElement || document.activeElement === document.body;
         if (isLost && before instanceof HTMLElement) before.focus({ preventScroll: true });
       });
     };
-  }, [ref]);
+  }, [ref, isInFront, isInWindow, isWindow, name]);
+}
+
+/**
+ * Makes the layer of a sheet a dialog to the browser: named, with the focus inside and the page behind out of reach,
+ * until it goes and the focus returns.
+ */
+export function useDialog(ref: RefObject<View | null>, name?: string) {
+  const isInFront = useInFront();
+  useDialogLayer(ref, { isInFront, name });
+  useLayoutEffect(() => takeBackDraggedPresses(ref.current as unknown as HTMLElement), [ref]);
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent } from 'react-native';
 import { useCustomInsets } from '@/foundation/sizing';
-import { isIos, isPhoneApp } from '@/platform/device';
+import { isPhoneApp } from '@/platform/device';
 import { useKeyboardHeight } from '@/platform/keyboard';
 
 /** A sheet never covers more of the screen, so that it is seen to be a sheet. */
@@ -9,12 +9,12 @@ const TALLEST = 0.93;
 
 /**
  * How much of a sheet can show, and how far the keyboard lifts it. A low sheet rises whole; a tall one keeps its top
- * edge and gets shorter. On iOS sheets with fields bring a keyboard-avoiding view of their own.
+ * edge and gets shorter.
  */
 export function useSheetRoom(height: number, avoidsKeyboard: boolean) {
   const { ongoingCallHeaderHeight } = useCustomInsets();
   const shownKeyboard = useKeyboardHeight();
-  const keyboard = avoidsKeyboard && !isIos ? shownKeyboard : 0;
+  const keyboard = avoidsKeyboard ? shownKeyboard : 0;
   const tallestIn = (layerHeight: number) => layerHeight * TALLEST - ongoingCallHeaderHeight;
   const [layer, setLayer] = useState({ width: 0, now: 0, highest: 0, filling: NaN });
 

@@ -1,5 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useSharedValue, withSpring, withTiming, type WithTimingConfig } from 'react-native-reanimated';
+import {
+  useSharedValue,
+  withSpring,
+  type WithSpringConfig,
+  withTiming,
+  type WithTimingConfig,
+} from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { BOTTOM_VALUE, closing, opening, settling, thrown } from './sheet-motion';
 
@@ -7,6 +13,7 @@ interface SheetSlideProps {
   show: boolean;
   /** How far down the panel lies when it is out of sight. */
   closedOffset: number;
+  spring?: WithSpringConfig;
   onOpened?: () => void;
   onGone: (byUser: boolean) => void;
 }
@@ -17,7 +24,7 @@ export type SheetSlide = ReturnType<typeof useSheetSlide>;
  * Moves a sheet between open and closed. Every slide can be cut short by another one, which starts where the panel
  * is; only a slide-out that reached its end reports the sheet gone.
  */
-export function useSheetSlide({ show, closedOffset, onOpened, onGone }: SheetSlideProps) {
+export function useSheetSlide({ show, closedOffset, spring, onOpened, onGone }: SheetSlideProps) {
   const offset = useSharedValue(closedOffset);
   const isLeaving = useSharedValue(false);
   const isGone = useRef(false);
@@ -49,12 +56,12 @@ export function useSheetSlide({ show, closedOffset, onOpened, onGone }: SheetSli
   const follow = useEffectEvent((isWanted: boolean) => {
     if (!isWanted) return leave(false, closing);
     isLeaving.set(false);
-    offset.set(
-      withTiming(BOTTOM_VALUE, opening, () => {
-        // A finger that catches the rising panel ends this slide too, and the contents are wanted then as well.
-        if (!isLeaving.get()) scheduleOnRN(opened);
-      }),
-    );
+    const finish = () => {
+      'worklet';
+      // A finger that catches the rising panel ends this slide too, and the contents are wanted then as well.
+      if (!isLeaving.get()) scheduleOnRN(opened);
+    };
+    offset.set(spring ? withSpring(BOTTOM_VALUE, spring, finish) : withTiming(BOTTOM_VALUE, opening, finish));
   });
   useEffect(() => follow(show), [show]);
 
@@ -68,9 +75,10 @@ export function useSheetSlide({ show, closedOffset, onOpened, onGone }: SheetSli
       'worklet';
       leave(true, thrown(closedOffset - offset.get(), velocity));
     },
-    settle: (velocity: number) => {
+    /** Springs to where the open panel lies, or to a place of rest that much lower. */
+    settle: (velocity: number, lower = 0) => {
       'worklet';
-      offset.set(withSpring(BOTTOM_VALUE, settling(velocity)));
+      offset.set(withSpring(BOTTOM_VALUE + lower, settling(velocity)));
     },
   };
 }

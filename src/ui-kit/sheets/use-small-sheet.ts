@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent } from 'react-native';
 import { height, useCustomInsets } from '@/foundation/sizing';
-
-const handleStrip = 25;
+import { SHEET_HANDLE } from './SheetHandle';
 
 /**
  * The height of a sheet that says one thing. A longer message makes it taller, so that nothing is cut off; `others`
@@ -12,7 +11,7 @@ export function useSmallSheet(others: number) {
   const { bottom } = useCustomInsets();
   const [messageHeight, setMessageHeight] = useState(0);
   return {
-    sheetHeight: Math.max(height(234), height(handleStrip + others) + messageHeight + bottom),
+    sheetHeight: Math.max(height(234), SHEET_HANDLE + height(others) + messageHeight + bottom),
     onMessageLayout: ({ nativeEvent }: LayoutChangeEvent) => setMessageHeight(nativeEvent.layout.height),
   };
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { verticalScale } from '@/foundation/constants';
 import { useRtl } from '@/foundation/language';
 import { navigate } from '@/foundation/navigation';
+import { corner, down } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
@@ -39,12 +40,12 @@ export function EmptyComponent(props: EmptyComponentProps) {
         <AppIcon icon={nothingMark} size={120} />
       )}
       {noText ? null : (
-        <AppText size={17} weight="500" textAlign="center" style={styles.title}>
+        <AppText look="body" strong textAlign="center" style={styles.title}>
           {strings.noResult}
         </AppText>
       )}
       {descrption ? (
-        <AppText size={15} weight="400" variant="GrayBase" textAlign="center" style={styles.description}>
+        <AppText look="text" variant="GrayBase" textAlign="center" style={styles.description}>
           {descrption}
         </AppText>
       ) : null}
@@ -62,7 +63,7 @@ function Shortcut({ allApointmentsEmpty, allProgramsEmpty }: EmptyComponentProps
         onPress={() => navigate('main-clinic')}
         style={[styles.sessions, { backgroundColor: colors.darkBackgroundColor }]}
       >
-        <AppText size={17} weight="500" variant="white" textAlign="center">
+        <AppText look="body" strong variant="white" textAlign="center">
           {strings.reserveYourAppointment}
         </AppText>
       </Touchable>
@@ -71,7 +72,7 @@ function Shortcut({ allApointmentsEmpty, allProgramsEmpty }: EmptyComponentProps
   if (!allProgramsEmpty) return null;
   return (
     <Touchable onPress={() => navigate('programs-list')} style={styles.programs}>
-      <AppText size={15} weight="500" variant="white" style={styles.programsText}>
+      <AppText look="text" strong variant="white" style={styles.programsText}>
         {strings.reserveYourPrograms}
       </AppText>
     </Touchable>
@@ -80,14 +81,14 @@ function Shortcut({ allApointmentsEmpty, allProgramsEmpty }: EmptyComponentProps
 
 const styles = StyleSheet.create({
   column: { minHeight: verticalScale(399), alignItems: 'center', justifyContent: 'center' },
-  title: { marginVertical: height(16) },
-  description: { marginBottom: height(32), marginHorizontal: width(45) },
+  title: { marginVertical: down.edge },
+  description: { marginBottom: down.far, marginHorizontal: width(45) },
   sessions: {
     marginTop: height(40),
     width: width(380),
     alignSelf: 'center',
-    paddingVertical: height(16),
-    borderRadius: 8,
+    paddingVertical: down.edge,
+    borderRadius: corner.box,
   },
   programs: {
     flexDirection: 'row',

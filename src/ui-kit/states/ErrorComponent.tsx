@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { height, width } from '@/foundation/sizing';
+import { across, down } from '@/foundation/look';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
 
@@ -11,7 +11,7 @@ export function ErrorComponent({ message }: { message: string }) {
   return (
     <View role="alert" style={styles.column}>
       <AppIcon icon={informationMark} size={100} />
-      <AppText size={17} weight="500" textAlign="center" style={styles.message}>
+      <AppText look="body" strong textAlign="center" style={styles.message}>
         {message}
       </AppText>
     </View>
@@ -20,5 +20,5 @@ export function ErrorComponent({ message }: { message: string }) {
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
-  message: { marginTop: height(16), marginHorizontal: width(32) },
+  message: { marginTop: down.edge, marginHorizontal: across.far },
 });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { width } from '@/foundation/sizing';
+import { across } from '@/foundation/look';
 import { AppText } from '@/ui-kit/text/AppText';
 import { AnimatedRow } from '@/ui-kit/view/AnimatedRow';
 
@@ -28,12 +28,11 @@ export function HandledError({ error }: { error?: string }) {
       style={[{ alignItems: 'center' }, line]}
     >
       <AppText
-        size={13}
-        weight="400"
+        look="note"
         variant="RedBase"
         // A long message would otherwise lie over what follows it.
         onLayout={({ nativeEvent }) => room.set(Math.max(LINE, nativeEvent.layout.height))}
-        style={{ flexShrink: 1, paddingHorizontal: width(16), paddingTop: 1 }}
+        style={{ flexShrink: 1, paddingHorizontal: across.edge, paddingTop: 1 }}
       >
         {message}
       </AppText>

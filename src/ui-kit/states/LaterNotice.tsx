@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { down } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
@@ -9,10 +10,10 @@ export function LaterNotice() {
   return (
     <View style={styles.column}>
       <SvgMarkup xml={sprout} width={width(160)} height={width(160)} />
-      <AppText size={20} weight="500" textAlign="center">
+      <AppText look="subject" textAlign="center">
         {strings.comingSoon}
       </AppText>
-      <AppText size={15} variant="GrayBase" textAlign="center" style={styles.line}>
+      <AppText look="text" variant="GrayBase" textAlign="center">
         {strings.comingSoonDesc}
       </AppText>
     </View>
@@ -24,9 +25,8 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: height(12),
+    gap: down.near,
     paddingHorizontal: width(40),
     paddingBottom: height(64),
   },
-  line: { lineHeight: 24 },
 });

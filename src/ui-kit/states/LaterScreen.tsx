@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useRtl } from '@/foundation/language';
-import { height, width } from '@/foundation/sizing';
+import { across, down } from '@/foundation/look';
 import { TabsLabel } from '@/foundation/navigation/tabs';
 import { strings } from '@/foundation/strings';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
@@ -31,9 +31,8 @@ export function LaterScreen() {
       {tabs.includes(name) ? (
         <AppText
           accessibilityRole="header"
-          size={28}
-          weight="600"
-          style={{ marginTop: height(32), marginHorizontal: width(16) }}
+          look="title"
+          style={{ marginTop: down.far, marginHorizontal: across.edge }}
         >
           {title}
         </AppText>

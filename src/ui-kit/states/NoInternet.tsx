@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { height, width } from '@/foundation/sizing';
+import { across, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { NoInternetIcon } from '@/ui-kit/icons/pictures';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
@@ -10,10 +10,17 @@ export function NoInternet() {
   return (
     <View role="alert" style={styles.column}>
       <SvgMarkup xml={NoInternetIcon} />
-      <AppText size={24} weight="500" textAlign="center" style={styles.title}>
+      <AppText look="headline" textAlign="center" style={styles.title}>
         {strings.noInternet}
       </AppText>
-      <AppText size={22} weight="400" variant="GrayBase" textAlign="center" style={styles.description}>
+      <AppText
+        look="subject"
+        size={22}
+        weight="400"
+        variant="GrayBase"
+        textAlign="center"
+        style={styles.description}
+      >
         {strings.noInternetDesc}
       </AppText>
     </View>
@@ -28,6 +35,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'white',
   },
-  title: { marginTop: height(24), marginHorizontal: width(32) },
-  description: { marginTop: height(8), marginHorizontal: width(32) },
+  title: { marginTop: down.apart, marginHorizontal: across.far },
+  description: { marginTop: down.close, marginHorizontal: across.far },
 });

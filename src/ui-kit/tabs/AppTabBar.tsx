@@ -1,5 +1,6 @@
 import { type MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { Animated, StyleSheet, View } from 'react-native';
+import { down } from '@/foundation/look';
 import { height, isIpadAir, isMiniIpad, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
@@ -50,7 +51,7 @@ const styles = StyleSheet.create({
     top: -(24 + height(72)),
     width: '100%',
     alignItems: 'center',
-    paddingBottom: height(16),
+    paddingBottom: down.edge,
   },
   pill: {
     flexDirection: 'row',

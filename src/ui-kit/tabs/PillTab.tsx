@@ -28,14 +28,14 @@ export function PillTab({ state, navigation, position, index, label }: PillTabPr
       onPress={open}
       style={styles.tab}
     >
-      <AppText size={15} weight="500" textAlign="center" variant="WhiteBase">
+      <AppText look="text" strong textAlign="center" variant="WhiteBase">
         {label}
       </AppText>
       <Animated.View
         aria-hidden
         style={[styles.chosen, { opacity: shownOn(position, index, routes.length) }]}
       >
-        <AppText size={15} weight="500" textAlign="center" variant="BlueBase">
+        <AppText look="text" strong textAlign="center" variant="BlueBase">
           {label}
         </AppText>
       </Animated.View>

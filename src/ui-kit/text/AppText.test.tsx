@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { cleanup, screen } from '@testing-library/react';
 import { renderIn } from '@/ui-kit/testing';
 import { AppText, type AppTextProps } from './AppText';
 
@@ -9,7 +9,10 @@ jest.mock('@/foundation/constants', () => ({
   },
 }));
 jest.mock('@/platform/fonts', () => ({ fontFamily: (family: string) => family }));
-jest.mock('@/foundation/sizing', () => ({ fontSize: (points: number) => points * 2 }));
+jest.mock('@/foundation/sizing', () => {
+  const double = (points: number) => points * 2;
+  return { fontSize: double, width: double, height: double };
+});
 
 const styleOf = (language: 'ar' | 'en', props: AppTextProps) => {
   renderIn(language, <AppText {...props}>text</AppText>);
@@ -38,4 +41,18 @@ test("the caller's style wins over names and language, and its font size is in d
     style: [{ color: 'red', fontSize: 13 }, { textAlign: 'left' }],
   });
   expect([color, textAlign, fontSize]).toEqual(['rgb(255, 0, 0)', 'left', '26px']);
+});
+
+test('a look gives size, weight and line, until something closer to the text says otherwise', () => {
+  mockConstants.IsIos = false;
+  const look = (props: AppTextProps) => {
+    const { fontSize, lineHeight, fontFamily } = styleOf('en', props);
+    cleanup();
+    return [fontSize, lineHeight, fontFamily];
+  };
+  expect(look({ look: 'text' })).toEqual(['30px', '45px', 'AirbnbCerealBook']);
+  expect(look({ look: 'text', strong: true })).toEqual(['30px', '45px', 'AirbnbCerealMedium']);
+  expect(look({ look: 'title', size: 20, weight: 'bold' })).toEqual(['40px', '60px', 'AirbnbCerealBold']);
+  expect(look({ look: 'note', style: { lineHeight: 50 } })).toEqual(['26px', '50px', 'AirbnbCerealBook']);
+  expect(look({ size: 15 })).toEqual(['30px', '', 'AirbnbCerealBook']);
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { IsIos } from '@/foundation/constants';
 import { useRtl } from '@/foundation/language';
+import { type Look, looks } from '@/foundation/look';
 import { fontSize } from '@/foundation/sizing';
 import { useColors, type ColorName } from '@/foundation/theme';
 import { type FontWeightKey, letters } from './fonts';
@@ -12,6 +13,10 @@ export { fonts_android_AR, fonts_android_EN, fonts_ios_AR, fonts_ios_EN } from '
 export interface AppTextProps extends TextProps {
   /** Colour by its palette name. */
   variant?: ColorName;
+  /** Size, weight and line height by name. The properties below win over it. */
+  look?: Look;
+  /** Stands out among others of its look. */
+  strong?: boolean;
   /** Font size in design points, as is a font size in the style: both are scaled here. */
   size?: number;
   weight?: FontWeightKey;
@@ -25,8 +30,10 @@ export interface AppTextProps extends TextProps {
 
 export function AppText({
   variant = 'BlackBase',
+  look,
+  strong = false,
   size,
-  weight = 'normal',
+  weight,
   textAlign,
   forcedArabic = false,
   animated = false,
@@ -36,13 +43,18 @@ export function AppText({
   const colors = useColors();
   const rtl = useRtl();
   const given = StyleSheet.flatten(style) ?? {};
-  const designSize = given.fontSize ?? size;
+  const named = look && looks[look];
+  const designSize = given.fontSize ?? size ?? named?.size;
+  const scaled = designSize === undefined ? undefined : fontSize(designSize);
+  const usualWeight = strong ? '500' : (named?.weight ?? 'normal');
 
   const merged = [
     { textAlign: textAlign ?? (rtl || forcedArabic ? 'right' : 'left'), color: colors[variant] },
+    // Arabic letters make higher lines than Latin ones. With a height of their own both stand in the same place.
+    named && scaled ? { lineHeight: Math.round(1.5 * scaled) } : undefined,
     style,
-    designSize === undefined ? undefined : { fontSize: fontSize(designSize) },
-    letters(rtl || (forcedArabic && !IsIos), given.fontWeight ?? weight),
+    scaled === undefined ? undefined : { fontSize: scaled },
+    letters(rtl || (forcedArabic && !IsIos), given.fontWeight ?? weight ?? usualWeight),
   ] as TextProps['style'];
 
   const Component = animated ? Animated.Text : Text;

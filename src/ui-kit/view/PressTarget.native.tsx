@@ -1,6 +1,7 @@
 import { type ComponentProps } from 'react';
 import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
 import { TouchableOpacity as GestureTouchableOpacity } from 'react-native-gesture-handler';
+import { missingHeight } from './missing-height';
 import { type TouchableProps } from './Touchable';
 
 /** What places a target among its neighbours. */
@@ -19,12 +20,13 @@ export function splitStyle(style: StyleProp<ViewStyle>) {
   };
 }
 
-export function PressTarget({ gestureHandler = false, ref, ...rest }: TouchableProps) {
+export function PressTarget({ gestureHandler = false, ref, ...given }: TouchableProps) {
+  const { height, minHeight } = StyleSheet.flatten(given.style) ?? {};
+  const rest = { ...given, hitSlop: given.hitSlop ?? missingHeight(height ?? minHeight) };
   if (!gestureHandler) return <TouchableOpacity {...rest} ref={ref} />;
-  const given = rest as ComponentProps<typeof GestureTouchableOpacity>;
   return (
     <GestureTouchableOpacity
-      {...given}
+      {...(rest as ComponentProps<typeof GestureTouchableOpacity>)}
       {...splitStyle(rest.style)}
       accessibilityLabel={rest['aria-label'] ?? rest.accessibilityLabel}
       // This target doesn't know the shorter names.

@@ -1,5 +1,7 @@
-import { StyleSheet, TouchableOpacity, View, type Insets } from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type Insets, type ViewStyle } from 'react-native';
+import { TOUCH } from '@/foundation/look';
 import { useColors } from '@/foundation/theme';
+import { PlainView } from './Plain';
 import { pressByKey } from './press-by-key';
 import { type TouchableProps } from './Touchable';
 
@@ -10,9 +12,13 @@ export function PressTarget({ gestureHandler: _, children, style, ...rest }: Tou
   const { BlueBase } = useColors();
   // Browsers draw the ring themselves, for whoever comes by keyboard.
   const ring = { outlineColor: BlueBase, outlineWidth: 2, outlineOffset: 2 };
+  // Browsers announce what is selected among tabs and options only. Of buttons they say which one is pressed.
+  const isChoice = rest.accessibilityRole === 'button' && !rest.role && rest['aria-selected'] !== undefined;
+  const choice = isChoice ? { 'aria-selected': undefined, 'aria-pressed': rest['aria-selected'] } : undefined;
   return (
-    <TouchableOpacity {...rest} {...keys} style={[ring, style]}>
+    <TouchableOpacity {...rest} {...choice} {...keys} style={[ring, styles.target, style]}>
       <HitArea slop={rest.hitSlop} />
+      <PlainView style={styles.least} />
       {children}
     </TouchableOpacity>
   );
@@ -30,4 +36,20 @@ function HitArea({ slop }: { slop: Insets | number | null | undefined }) {
   return <View style={[styles.frame, { top: -top, bottom: -bottom, left: -left, right: -right }]} />;
 }
 
-const styles = StyleSheet.create({ frame: { position: 'absolute' } });
+/** How far a side has to reach out. Percentages are those of the target. */
+const missing = `min(0px, calc(50% - ${TOUCH / 2}px))`;
+
+const styles = StyleSheet.create({
+  frame: { position: 'absolute' },
+  // Makes no layer of its own, so that the area below can lie behind its neighbours.
+  target: { zIndex: 'auto' } as unknown as ViewStyle,
+  /** Makes small targets large enough for a finger and takes nothing away from those around them. */
+  least: {
+    position: 'absolute',
+    zIndex: -1,
+    top: missing,
+    bottom: missing,
+    left: missing,
+    right: missing,
+  } as unknown as ViewStyle,
+});

@@ -76,6 +76,18 @@ test('by keyboard a choice is reached with the arrows and taken with the space b
   expect(choose.mock.calls.flat()).toEqual(['Voice', 'Chat']);
 });
 
+test('a browser says of a button that it is pressed, and of a tab that it is selected', () => {
+  renderIn(
+    'en',
+    <>
+      <Touchable aria-label="Sort" accessibilityState={{ selected: true }} />
+      <Touchable aria-label="Doctors" accessibilityRole="tab" aria-selected />
+    </>,
+  );
+  expect(screen.getByRole('button', { name: 'Sort', pressed: true })).toBeTruthy();
+  expect(screen.getByRole('tab', { name: 'Doctors', selected: true })).toBeTruthy();
+});
+
 test("the frame around a phone's gesture target takes what places it, the target how it looks", () => {
   expect(
     splitStyle([

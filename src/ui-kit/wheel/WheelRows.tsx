@@ -15,7 +15,7 @@ export function WheelRows({ id, items, count }: WheelRowsProps) {
     <AppText
       key={item}
       {...rowProps(id, row)}
-      size={17}
+      look="body"
       textAlign="center"
       numberOfLines={1}
       style={styles.row}

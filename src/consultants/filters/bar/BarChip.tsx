@@ -29,12 +29,19 @@ interface BarChipProps {
   onPress?: () => void;
   /** Comes and goes softly, with what the patient has. */
   fades?: boolean;
+  /** What it opens has changed the list. */
+  isLit?: boolean;
   children?: ReactNode;
 }
 
 /** A chip that opens a sheet or a screen. */
-export function BarChip({ icon, label, hideLabel, onLabelLayout, onPress, fades, children }: BarChipProps) {
+export function BarChip({ icon, label, isLit, fades, children, ...chip }: BarChipProps) {
+  const { hideLabel, onLabelLayout, onPress } = chip;
   const colors = useColors();
+  const look = isLit
+    ? { backgroundColor: colors.Blue03, borderColor: colors.Blue01 }
+    : { backgroundColor: colors.WhiteBase };
+  const ink = isLit ? ({ variant: 'BlueBase', variantType: 'stroke' } as const) : undefined;
   const rtl = useRtl();
   const [Entering, Exiting] = rtl ? [FadeInRight, FadeOutRight] : [FadeInLeft, FadeOutLeft];
   return (
@@ -47,13 +54,11 @@ export function BarChip({ icon, label, hideLabel, onLabelLayout, onPress, fades,
         onPress={onPress}
         activeOpacity={0.7}
         aria-label={label}
+        aria-selected={isLit}
         hitSlop={chipSlop}
-        style={[
-          styles.chip,
-          { flexDirection: rtl ? 'row-reverse' : 'row', backgroundColor: colors.WhiteBase },
-        ]}
+        style={[styles.chip, { flexDirection: rtl ? 'row-reverse' : 'row' }, look]}
       >
-        <AppIcon icon={icon} size={16} />
+        <AppIcon icon={icon} size={16} {...ink} />
         {hideLabel ? null : (
           <AnimatedRow
             entering={IsIos ? Entering : undefined}
@@ -61,10 +66,10 @@ export function BarChip({ icon, label, hideLabel, onLabelLayout, onPress, fades,
             onLayout={({ nativeEvent }) => onLabelLayout?.(nativeEvent.layout.width)}
             style={styles.label}
           >
-            <AppText size={13} weight="500">
+            <AppText size={13} weight="500" variant={ink?.variant}>
               {label}
             </AppText>
-            <AppIcon icon={chevronDownIcon} size={12} />
+            <AppIcon icon={chevronDownIcon} size={12} {...ink} />
           </AnimatedRow>
         )}
       </Touchable>
@@ -74,6 +79,6 @@ export function BarChip({ icon, label, hideLabel, onLabelLayout, onPress, fades,
 }
 
 const styles = StyleSheet.create({
-  chip: { ...chipLook, paddingHorizontal: width(8), alignItems: 'center' },
-  label: { alignItems: 'center', gap: width(4), marginHorizontal: width(4) },
+  chip: { ...chipLook, paddingHorizontal: width(8), gap: width(4), alignItems: 'center' },
+  label: { alignItems: 'center', gap: width(4) },
 });

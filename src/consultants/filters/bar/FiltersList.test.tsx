@@ -3,7 +3,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { envConfig } from '@/foundation/env-config';
 import { navigationRef } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
+import { noSortChoice } from '@/consultants/search';
 import { readNamed } from '@/server/consultants';
+import { queryClient } from '@/server/query';
 import { signedInService } from '@/server/testing';
 import { renderIn } from '@/ui-kit/testing';
 import { FiltersList, type FiltersListProps } from './FiltersList';
@@ -14,6 +16,8 @@ const feelings = named('Anxiety', 'Grief', 'Sleep', 'Anger', 'Panic', 'Burnout',
 const POLICIES = 'v2.0/api/insurance/waseel/cchi';
 const ELIGIBILITY = 'v2.0/api/insurance/waseel/eligibility-check';
 const MEMBERSHIP = 'api/halvio-plus/usage';
+
+const openers = { showInsuranceConsultantsModal: () => {}, showHalvioPlusConsultantsModal: () => {} };
 
 const answer = (path: string, body: object, status = 200) => service.fail({ path, status, body });
 
@@ -30,7 +34,7 @@ function show(props: Partial<FiltersListProps> = {}, params: object = {}) {
   renderIn(
     'en',
     <NavigationRouteContext.Provider value={{ key: 'list', name: 'new-consultants-screen', params }}>
-      <FiltersList data={feelings} handlePresentModalPress={() => {}} {...props} />
+      <FiltersList data={feelings} handlePresentModalPress={() => {}} {...openers} {...props} />
     </NavigationRouteContext.Provider>,
   );
 }
@@ -93,6 +97,41 @@ test.each<[string, Cover, object, string]>([
   await patientWith(cover);
   show({ data: named('Anxiety') }, params);
   await expectChips(expected);
+});
+
+test('a list that has no sheets for them shows the feelings in place of insurance and Plus', async () => {
+  await patientWith({ policy: 'policy', freeSessions: 1 });
+  const none = { showInsuranceConsultantsModal: undefined, showHalvioPlusConsultantsModal: undefined };
+  show({ data: named('Anxiety'), ...none });
+  await waitFor(async () => expect(await service.requests(ELIGIBILITY)).toHaveLength(1));
+  await expectChips('Anxiety');
+});
+
+test('a feeling that is chosen stays until it is taken back, also when a membership turns up', async () => {
+  await patientWith();
+  const setSubcategory = jest.fn();
+  show({ data: named('Anxiety'), setSubcategory });
+  await expectChips('Anxiety');
+  press('Anxiety');
+  const subscriptionId = { plan: { sessions: 4 } };
+  const usage = { expired: false, amount: 0, freeAppointmentsCount: 0, subscriptionId };
+  await waitFor(() => expect(queryClient.getQueryData(['halvio-plus-subscription'])).toBeDefined());
+  act(() => void queryClient.setQueryData(['halvio-plus-subscription'], usage));
+  await expectChips('Anxiety');
+  press('Anxiety');
+  expect(setSubcategory).toHaveBeenLastCalledWith(null);
+  await expectChips('Plus');
+});
+
+test.each<[string, Partial<FiltersListProps>]>([
+  ['Insurance', { sortBy: { ...noSortChoice, insuranceConsultants: { adult: true } } }],
+  ['Plus', { isHalvioPlusConsultants: true }],
+  ['Sort', { sortBy: { ...noSortChoice, cost: 'ASC' } }],
+])('%s is lit while it is in force, whatever the patient has', async (name, props) => {
+  await patientWith({ policy: 'policy', isRefused: true });
+  show(props);
+  await waitFor(async () => expect(await service.requests(ELIGIBILITY)).toHaveLength(1));
+  expect(screen.getByRole('button', { name, pressed: true })).toBeTruthy();
 });
 
 test('the filter chip counts kinds of filters and opens them all with what the list is about', async () => {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { crownIcon } from '@/consultants/card/icons';
+import { type SortChoice } from '@/consultants/search';
 import { widthWithFloor, useIsBigScreen, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
@@ -26,19 +27,33 @@ export interface FiltersListProps extends QuickFilterProps {
   showHalvioPlusConsultantsModal?: () => void;
   /** No sort chip and no insurance chip. */
   isHalvioPlusScreen?: boolean;
+  /** What the sheets have set. It lights their chips, and keeps them there to take it back. */
+  sortBy?: SortChoice;
+  isHalvioPlusConsultants?: boolean;
 }
+
+const isOrdered = ({ cost, rate, favCount }: SortChoice) => Boolean(cost || rate || favCount);
 
 /** The bar above a list: all filters, the order, and then what helps this patient most. */
 export function FiltersList(props: FiltersListProps) {
-  const { isFromClinics = false, isHalvioPlusScreen = false } = props;
+  const { isFromClinics = false, isHalvioPlusScreen = false, sortBy, isHalvioPlusConsultants } = props;
+  const { showInsuranceConsultantsModal: openInsurance, showHalvioPlusConsultantsModal: openPlus } = props;
   const colors = useColors();
   const { isBigScreen } = useIsBigScreen();
   const goToFilterScreen = useFilterScreen(props);
-  const { isKnown, hasPolicy, hasFreeSession } = useOwnCover();
+  const cover = useOwnCover();
+  const [chosen, setChosen] = useState<string>();
   const [hide, setHide] = useState(false);
   const [itemWidth, setItemWidth] = useState(75);
 
   if (props.isLoading || props.BusinessTypesIsLoading || props.TypeIdLoading) return <LoadingFilters />;
+
+  // What the patient has may be known late, or end. Whatever limits the list by then keeps its chip.
+  const isInsured = Boolean(sortBy?.insuranceConsultants);
+  const hasInsurance = Boolean(openInsurance) && (cover.hasPolicy || isInsured);
+  const hasPlus = Boolean(openPlus) && ((cover.isKnown && cover.hasFreeSession) || isHalvioPlusConsultants);
+  const isKnown = cover.isKnown || !(openInsurance || openPlus);
+  const showsStrip = chosen !== undefined || (isKnown && !hasInsurance && !hasPlus);
 
   return (
     <Row
@@ -58,38 +73,42 @@ export function FiltersList(props: FiltersListProps) {
           icon={arrowsIcon}
           label={strings.sort}
           hideLabel={hide}
+          isLit={sortBy && isOrdered(sortBy)}
           onPress={props.handlePresentModalPress}
           onLabelLayout={(labelWidth) => setItemWidth(2 * labelWidth)}
         />
       )}
-      {isKnown && !hasPolicy && !hasFreeSession ? (
+      {showsStrip ? (
         <SubcategoriesList
           {...props}
+          chosen={chosen}
+          setChosen={setChosen}
           itemWidth={itemWidth}
           setHide={setHide}
           goToFilterScreen={goToFilterScreen}
         />
-      ) : null}
-      {isKnown && (hasPolicy || hasFreeSession) ? (
+      ) : (
         <Row reversed style={styles.covers}>
-          {hasPolicy && !isHalvioPlusScreen ? (
+          {hasInsurance && !isHalvioPlusScreen ? (
             <BarChip
               fades
               icon={insuranceIcon}
               label={strings.insurance}
-              onPress={props.showInsuranceConsultantsModal}
+              isLit={isInsured}
+              onPress={openInsurance}
             />
           ) : null}
-          {hasFreeSession ? (
+          {hasPlus ? (
             <BarChip
               fades
               icon={crownIcon}
               label={strings.plus}
-              onPress={props.showHalvioPlusConsultantsModal}
+              isLit={isHalvioPlusConsultants}
+              onPress={openPlus}
             />
           ) : null}
         </Row>
-      ) : null}
+      )}
     </Row>
   );
 }

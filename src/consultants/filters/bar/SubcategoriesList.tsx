@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { use, useState } from 'react';
+import { use } from 'react';
 import { StyleSheet } from 'react-native';
 import { reportFilter } from '@/consultants/filters/report-filter';
 import { type TypeOption } from '@/consultants/list/consultant-types';
@@ -34,6 +34,9 @@ export interface QuickFilterProps {
 }
 
 interface SubcategoriesListProps extends QuickFilterProps {
+  /** The id of the chip that counts. */
+  chosen: string | undefined;
+  setChosen: (id: string | undefined) => void;
   itemWidth: number;
   setHide: (hide: boolean) => void;
   goToFilterScreen: () => void;
@@ -85,18 +88,19 @@ function chipsOf(props: QuickFilterProps, isCompanyList: boolean): Chip[] {
 
 /** Filters of one tap. */
 export function SubcategoriesList({
+  chosen,
+  setChosen,
   itemWidth,
   setHide,
   goToFilterScreen,
   ...given
 }: SubcategoriesListProps) {
   const { companyId } = (use(NavigationRouteContext)?.params ?? {}) as { companyId?: string };
-  const [active, setActive] = useState<string>();
   const { data = [] } = given;
 
   const press = ({ id, choose }: Chip) => {
-    const next = id === active ? null : id;
-    setActive(next ?? undefined);
+    const next = id === chosen ? null : id;
+    setChosen(next ?? undefined);
     choose(next);
   };
 
@@ -105,7 +109,7 @@ export function SubcategoriesList({
       {data.length ? <VariantView variant="Gray01" style={styles.rule} /> : null}
       <StripScroll itemWidth={itemWidth} setHide={setHide}>
         {chipsOf(given, Boolean(companyId)).map((chip) => (
-          <FilterItem key={chip.id} item={chip} isActive={chip.id === active} setItem={() => press(chip)} />
+          <FilterItem key={chip.id} item={chip} isActive={chip.id === chosen} setItem={() => press(chip)} />
         ))}
         {data.length > MOST ? (
           <Touchable onPress={goToFilterScreen} activeOpacity={0.7} hitSlop={14} style={styles.all}>

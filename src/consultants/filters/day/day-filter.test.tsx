@@ -31,7 +31,7 @@ const sameSlot = (day: TimeWindow[number]) => ({
   slots: day.slots.map((slot) => ({ ...slot, rangeUtcId: expect.any(String) as string })),
 });
 const lit = () =>
-  [...document.querySelectorAll('button[aria-selected="true"]')].map((chip) =>
+  [...document.querySelectorAll('button[aria-pressed="true"]')].map((chip) =>
     chip.getAttribute('aria-label'),
   );
 
@@ -68,6 +68,8 @@ test('a time that is too near is put off, with the way to an instant session', (
   const opened: unknown[] = [];
   navigationRef.current = {
     isReady: () => true,
+    getRootState: () => undefined,
+    addListener: () => () => {},
     navigate: (...route: unknown[]) => opened.push(route),
   } as unknown as typeof navigationRef.current;
   renderIn('en', <HeaderCalendar selectedTimeSlots={[]} setSelectedTimeSlots={() => {}} />);

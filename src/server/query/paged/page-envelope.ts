@@ -27,8 +27,22 @@ export function withPage(url: string, page: number, limit?: number) {
   return `${url}${url.includes('?') ? '&' : '?'}${parameters}`;
 }
 
-/** The page after the last one, as long as there is one. The server may write its numbers as texts. */
+const numbers = ['page', 'pageCount', 'pageNumber', 'totalCount'] as const;
+
+/** The server may write the numbers of a page as texts, with which "1" and 1 are 11. */
+export function withNumbers<Page extends PageEnvelope>(page: Page): Page {
+  const written = numbers.filter((name) => typeof page[name] === 'string');
+  return { ...page, ...Object.fromEntries(written.map((name) => [name, Number(page[name])])) };
+}
+
+/** The page after the last one, as long as there is one. */
 export const pageAfter =
   (count: 'pageCount' | 'pageNumber') =>
-  (last: PageEnvelope): number | undefined =>
-    Number(last.page) < Number(last[count]) ? Number(last.page) + 1 : undefined;
+  ({ page, [count]: last }: PageEnvelope): number | undefined =>
+    page && last && page < last ? page + 1 : undefined;
+
+/** For lists that end only where a reply says that it was the last. */
+export const pageUnlessLast = ({ page, pageCount }: PageEnvelope, loaded: number): number | undefined => {
+  const current = page ?? loaded;
+  return pageCount != null && current >= pageCount ? undefined : current + 1;
+};

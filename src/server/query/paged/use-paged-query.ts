@@ -5,7 +5,7 @@ import { extendResult } from '../extend-result';
 import { queryClient } from '../query-client';
 import { queryKey as settledKey } from '../query-key';
 import { useErrorCallback } from '../use-error-callback';
-import { joinPages, type PageEnvelope } from './page-envelope';
+import { joinPages, type PageEnvelope, withNumbers } from './page-envelope';
 import { startAnew } from './start-anew';
 
 export type PagedQuery<Item, Shown = Item> = QueryBehaviour & {
@@ -38,7 +38,7 @@ export function usePagedQuery<Item, Shown = Item>(query: PagedQuery<Item, Shown>
       refetchOnReconnect: 'always',
       ...options,
       queryKey: key,
-      queryFn: ({ pageParam }) => withValue(loadPage(pageParam)),
+      queryFn: async ({ pageParam }) => withNumbers(await withValue(loadPage(pageParam))),
       initialPageParam: 1,
       getNextPageParam: (last, loaded) => nextPage(last, loaded.length),
       select,
@@ -65,7 +65,12 @@ export function usePagedQuery<Item, Shown = Item>(query: PagedQuery<Item, Shown>
     isIdle: query.enabled === false,
     /** Lists report their end many times over; one request answers them all. */
     fetchNextPage: async () => {
-      if (!isLoadingNextPage(key)) await result.fetchNextPage();
+      if (isLoadingNextPage(key)) return;
+      // A reload that was cut short would leave the old pages beside the new one. The next page waits for its end.
+      const { data, fetchStatus } = queryClient.getQueryState(key) ?? {};
+      const isReloading = data !== undefined && fetchStatus !== 'idle';
+      await result.fetchNextPage({ cancelRefetch: false });
+      if (isReloading && !isLoadingNextPage(key)) await result.fetchNextPage();
     },
     onRefetch: () => startAnew(key),
     remove: () => queryClient.removeQueries({ queryKey: key, exact: true }),

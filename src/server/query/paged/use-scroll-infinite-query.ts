@@ -54,7 +54,7 @@ function urlSource<Item, Shown>(source: UrlForm<Item, Shown>): PagedQuery<Item, 
     loadPage: (page) => fetchBody<PageEnvelope<Item>>(withPage(`/${url}`, page, limit || 10), config),
     // A reply that doesn't say how many pages there are was the only one.
     nextPage: ({ page, pageCount }, loaded) =>
-      page && pageCount && Number(page) < Number(pageCount) ? loaded + 1 : undefined,
+      page && pageCount && page < pageCount ? loaded + 1 : undefined,
   };
 }
 

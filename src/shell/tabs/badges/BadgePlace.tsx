@@ -2,13 +2,23 @@ import { type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useRtl } from '@/foundation/language';
 
-type Props = { above: number; past: number; edge: 'start' | 'end'; size: number; children: ReactNode };
+type Props = {
+  /** What the badge stands for. */
+  name: string;
+  above: number;
+  past: number;
+  edge: 'start' | 'end';
+  size: number;
+  children: ReactNode;
+};
 
 /** Centres a badge on a corner of the icon that contains it. */
-export function BadgePlace({ above, past, edge, size, children }: Props) {
+export function BadgePlace({ name, above, past, edge, size, children }: Props) {
   const onRight = useRtl() === (edge === 'start');
   return (
     <View
+      role="img"
+      aria-label={name}
       pointerEvents="none"
       style={{
         position: 'absolute',

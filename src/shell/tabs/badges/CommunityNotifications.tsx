@@ -3,6 +3,7 @@ import { useState } from 'react';
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
 import { height, width } from '@/foundation/sizing';
 import { useCommunitySelector } from '@/foundation/store/slices/community';
+import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { onValue } from '@/platform/realtime';
 import { useFirebaseListener } from '@/server/realtime';
@@ -24,7 +25,13 @@ export function CommunityNotifications() {
   );
   if (!communityUserId || count === 0) return null;
   return (
-    <BadgePlace above={height(6)} past={width(11)} edge="end" size={height(20)}>
+    <BadgePlace
+      name={`${strings.newNotifications}: ${count}`}
+      above={height(6)}
+      past={width(11)}
+      edge="end"
+      size={height(20)}
+    >
       <PulsingHalo size={20} hole={10} />
       <Animated.View
         key={count}

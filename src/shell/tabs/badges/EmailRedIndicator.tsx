@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { height, width } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { useNoLoginUser } from '@/server/account';
 import { BadgePlace } from './BadgePlace';
@@ -14,6 +15,7 @@ export function EmailRedIndicator({ isMoreScreen = false }: { isMoreScreen?: boo
   if (isGuest || !isMissing) return null;
   return (
     <BadgePlace
+      name={strings.emailMissing}
       above={height(isMoreScreen ? 4 : 6)}
       past={width(isMoreScreen ? 7 : 11)}
       edge="start"

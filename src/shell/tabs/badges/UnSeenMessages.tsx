@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
 import { height, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { onValue } from '@/platform/realtime';
 import { useUserId } from '@/server/account';
@@ -22,7 +23,13 @@ export function UnSeenMessages() {
   if (!userId || count === 0) return null;
   const isMany = count > 99;
   return (
-    <BadgePlace above={height(11)} past={width(11)} edge="end" size={height(30)}>
+    <BadgePlace
+      name={`${strings.unreadMessages}: ${count}`}
+      above={height(11)}
+      past={width(11)}
+      edge="end"
+      size={height(30)}
+    >
       <PulsingHalo size={30} hole={12} />
       <Animated.View
         key={count}

@@ -2,7 +2,8 @@ import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 import { rotationStyle } from '@/foundation/constants';
 import { useLang, useRtl } from '@/foundation/language';
-import { height, screenWidth, width } from '@/foundation/sizing';
+import { across, down } from '@/foundation/look';
+import { height, screenWidth } from '@/foundation/sizing';
 import { store, useAppDispatch } from '@/foundation/store';
 import { setSnackBarStatus } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
@@ -65,7 +66,7 @@ export function PatientSurvey() {
         </Touchable>
         <Touchable accessibilityRole="link" onPress={open} style={styles.invitation}>
           <Row alignItems="center">
-            <AppText size={13} weight={400} variant="WhiteBase" style={styles.title}>
+            <AppText look="note" style={styles.title}>
               {offer.title?.[language]}
             </AppText>
             <AppIcon icon={arrow} style={rotationStyle(rtl)} />
@@ -83,9 +84,9 @@ const styles = StyleSheet.create({
     bottom: height(BOTTOM_BAR_HEIGHT),
     width: screenWidth,
     alignSelf: 'center',
-    paddingHorizontal: width(8),
+    paddingHorizontal: across.close,
   },
   button: { width: height(40), height: height(40), alignItems: 'center', justifyContent: 'center' },
-  invitation: { flex: 1, minHeight: height(40), justifyContent: 'center', paddingVertical: height(4) },
+  invitation: { flex: 1, minHeight: height(40), justifyContent: 'center', paddingVertical: down.tight },
   title: { flex: 1 },
 });

@@ -6,6 +6,7 @@ import { ContinueButton } from '@/sign-in/identity/ContinueButton';
 import { BirthDateWheels, ChosenBirthDate } from '@/sign-in/identity/pages/BirthDateWheels';
 import { EnterIDNumber } from '@/sign-in/identity/pages/EnterIDNumber';
 import { type IdentityForm } from '@/sign-in/identity/use-identity-form';
+import { useIsFieldAlone } from '@/sign-in/pager/use-is-low';
 import { Row } from '@/ui-kit/view/Row';
 
 interface CitizenFormProps extends IdentityForm {
@@ -22,9 +23,16 @@ export function CitizenForm({ isSending, onSend, ...form }: CitizenFormProps) {
         <BirthDateWheels {...form} heading={strings.setYourBirthDate} isLocked={isSending} />
         <ChosenBirthDate birthDate={form.birthDate} />
       </ScrollView>
-      <Row reversed style={styles.footer}>
-        <ContinueButton label={strings.verify2} enabled={isComplete} isLoading={isSending} onPress={onSend} />
-      </Row>
+      {useIsFieldAlone() ? null : (
+        <Row reversed style={styles.footer}>
+          <ContinueButton
+            label={strings.verify2}
+            enabled={isComplete}
+            isLoading={isSending}
+            onPress={onSend}
+          />
+        </Row>
+      )}
     </>
   );
 }

@@ -1,7 +1,8 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { height, phoneWidth, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
+import { focusWithin } from '@/sign-in/pager/focus-within';
 import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -13,7 +14,9 @@ export function ExemptFromVat({ onDone }: { onDone: () => void }) {
       <AppText aria-live="polite" size={20} weight="500" textAlign="center">
         {strings.vatRemovedSuccessfully}
       </AppText>
-      <ActionButton btnText={strings.done2} onPress={onDone} btnStyle={styles.button} />
+      <View ref={focusWithin} style={styles.end}>
+        <ActionButton btnText={strings.done2} onPress={onDone} btnStyle={styles.button} />
+      </View>
     </Animated.View>
   );
 }
@@ -27,5 +30,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: width(16),
     gap: height(24),
   },
-  button: { height: height(56), alignSelf: 'stretch' },
+  end: { alignSelf: 'stretch' },
+  button: { height: height(56) },
 });

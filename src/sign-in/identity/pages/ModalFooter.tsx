@@ -13,6 +13,7 @@ import { ContinueButton } from '@/sign-in/identity/ContinueButton';
 import { failureText } from '@/sign-in/identity/failure-text';
 import { ProgressLine } from '@/sign-in/identity/ProgressLine';
 import { STEPS } from '@/sign-in/identity/steps';
+import { useIsFieldAlone } from '@/sign-in/pager/use-is-low';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
@@ -43,6 +44,7 @@ interface ModalFooterProps {
 export function ModalFooter(props: ModalFooterProps) {
   const { page, setPage, isVerificationMode: mode, fullName, idNumber, birthDate } = props;
   const [isVerifying, setIsVerifying] = useState(false);
+  const isFieldAlone = useIsFieldAlone();
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
@@ -52,6 +54,8 @@ export function ModalFooter(props: ModalFooterProps) {
   }, []);
 
   if (props.error || page === STEPS.result) return <View style={styles.strip} />;
+
+  if (isFieldAlone) return null;
 
   const isIdentityKnown = mode === 'isSaudi' || mode === 'inSaudi';
   const isComplete = [

@@ -11,6 +11,7 @@ import { failureText } from '@/sign-in/identity/failure-text';
 import { BirthDateWheels } from '@/sign-in/identity/pages/BirthDateWheels';
 import { useIdentityForm } from '@/sign-in/identity/use-identity-form';
 import { verifyIdApi } from '@/sign-in/identity/verify-id-api';
+import { useIsFieldAlone, useIsLow } from '@/sign-in/pager/use-is-low';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
@@ -28,6 +29,8 @@ export function FormPage({ onClose, setPage, setError }: FormPageProps) {
   const form = useIdentityForm();
   const { idNumber, birthDate } = form;
   const [hasConsented, setHasConsented] = useState(false);
+  const isLow = useIsLow();
+  const isFieldAlone = useIsFieldAlone();
   const [isSending, setIsSending] = useState(false);
   const isWoman = useAppSelector((state) => state.auth.user?.user.gender === 'female');
 
@@ -44,6 +47,8 @@ export function FormPage({ onClose, setPage, setError }: FormPageProps) {
     setPage(1);
     setIsSending(false);
   };
+  // Whoever can't go on without it sees it from the start.
+  const consent = <Consent isGiven={hasConsented} onChange={setHasConsented} />;
   return (
     <View style={styles.page}>
       <ScrollView
@@ -62,23 +67,26 @@ export function FormPage({ onClose, setPage, setError }: FormPageProps) {
             form.setBirthDateChanged(isChanged);
           }}
         />
-        <Consent isGiven={hasConsented} onChange={setHasConsented} />
+        {isLow ? consent : null}
       </ScrollView>
-      <VariantView borderVariant="Gray03" style={styles.border}>
-        <Row alignItems="center" justifyContent="space-between">
-          <Touchable hitSlop={width(16)} onPress={onClose}>
-            <AppText size={17} weight="500">
-              {strings.back}
-            </AppText>
-          </Touchable>
-          <ContinueButton
-            label={strings.continue}
-            enabled={isNumber && form.birthDateChanged && hasConsented}
-            isLoading={isSending}
-            onPress={send}
-          />
-        </Row>
-      </VariantView>
+      {isFieldAlone ? null : (
+        <VariantView borderVariant="Gray03" style={styles.border}>
+          {isLow ? null : consent}
+          <Row alignItems="center" justifyContent="space-between">
+            <Touchable hitSlop={width(16)} onPress={onClose}>
+              <AppText size={17} weight="500">
+                {strings.back}
+              </AppText>
+            </Touchable>
+            <ContinueButton
+              label={strings.continue}
+              enabled={isNumber && form.birthDateChanged && hasConsented}
+              isLoading={isSending}
+              onPress={send}
+            />
+          </Row>
+        </VariantView>
+      )}
     </View>
   );
 }
@@ -92,5 +100,5 @@ const styles = StyleSheet.create({
   scroller: { marginHorizontal: -width(16) },
   form: { gap: height(16), paddingVertical: height(16), paddingHorizontal: width(16) },
   card: { width: '100%', aspectRatio: 191 / 110, borderRadius: 16 },
-  border: { borderTopWidth: 1, paddingVertical: height(16) },
+  border: { borderTopWidth: 1, paddingVertical: height(16), gap: height(12) },
 });

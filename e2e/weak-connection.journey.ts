@@ -1,0 +1,62 @@
+import { button, expect, tabs, test } from './fixtures';
+
+const TRY_AGAIN = 'حاول مرة أخرى';
+
+test('what could not be fetched comes at the first press once the connection is back', async ({
+  openApp,
+  signIn,
+  context,
+  page,
+}) => {
+  await signIn();
+  // The connection goes when the page has its first file and wants the others.
+  page.on('requestfinished', (request) => {
+    if (request.url().includes('/index-')) void context.setOffline(true);
+  });
+  let lost = 0;
+  page.on('requestfailed', (request) => {
+    if (request.url().includes('/__common-')) lost += 1;
+  });
+  await openApp();
+  await expect(button(page, TRY_AGAIN)).toBeVisible();
+  // By now the browser has given up several times, and remembers it.
+  await expect.poll(() => lost).toBeGreaterThan(2);
+  await context.setOffline(false);
+  await button(page, TRY_AGAIN).click();
+  await expect(tabs(page)).toHaveCount(5);
+});
+
+test('a patient whose session the server has ended is asked to sign in again', async ({
+  openApp,
+  signIn,
+  service,
+}) => {
+  await signIn();
+  const refusal = { status: 401, body: { message: 'Unauthorized' } };
+  await service.fail({ path: 'api/patients/refresh-jwt', ...refusal });
+  const page = await openApp();
+  await expect(tabs(page)).toHaveCount(5);
+  const question = page.getByRole('dialog', { name: 'نحتاج إلى التأكد من هويتك' });
+  await expect.poll(() => service.requests('api/patients/refresh-jwt')).toHaveLength(1);
+  await expect(question).toHaveCount(0);
+
+  await service.fail({ path: 'v2.0/api/consultants/search', ...refusal });
+  await button(page, 'ابحث عن مختص').click();
+  await expect(question).toBeVisible();
+  await button(page, 'تسجيل الدخول').click();
+  await expect(button(page, 'التالي')).toBeVisible();
+});
+
+test('a link that waits for its reply can be given up', async ({ openApp, signIn, service, page }) => {
+  await signIn();
+  await service.fail({ path: 'api/consultants', delayMs: 3000 });
+  const reply = page.waitForResponse((response) => response.url().includes('api/consultants?id=c1'));
+  await openApp({ path: 'ar/consultants/c1' });
+  await expect(button(page, 'إلغاء')).toBeVisible();
+  await button(page, 'إلغاء').click();
+  await tabs(page).last().click();
+  await reply;
+  // Long enough for a profile to open.
+  await page.waitForTimeout(500);
+  await expect(tabs(page).last()).toHaveAttribute('aria-selected', 'true');
+});

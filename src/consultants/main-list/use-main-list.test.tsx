@@ -1,0 +1,40 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react';
+import { type ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { store } from '@/foundation/store';
+import { signedInService } from '@/server/testing';
+import { useMainList } from './use-main-list';
+
+signedInService();
+
+const navigation = { isFocused: () => true, addListener: () => () => {} } as never;
+
+function openList(params: object) {
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>
+      <NavigationContext.Provider value={navigation}>
+        <NavigationRouteContext.Provider value={{ key: 'list', name: 'new-consultants-screen', params }}>
+          {children}
+        </NavigationRouteContext.Provider>
+      </NavigationContext.Provider>
+    </Provider>
+  );
+  return renderHook(useMainList, { wrapper }).result;
+}
+
+test.each([
+  [{}, true],
+  [{ isEmployee: true }, true],
+  [{ isOffer50Discount: true }, false],
+  [{ selfDevelopment: true }, false],
+  [{ isCompanyConsultants: true }, false],
+  [{ companyId: 'company' }, false],
+  [{ hideTabs: true }, false],
+])('a list opened with %j offers therapists and doctors apart: %s', (params, isSplit) => {
+  const list = openList(params);
+  expect(list.current.choices.hideHint).toBe(!isSplit);
+  // No choice leaves the patient with a list that never loads.
+  act(() => list.current.choices.setType('doctors'));
+  expect(list.current.list.isIdle).toBe(false);
+});

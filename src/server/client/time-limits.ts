@@ -1,0 +1,47 @@
+import { AxiosError, type AxiosRequestConfig, type InternalAxiosRequestConfig, isAxiosError } from 'axios';
+
+/** Nobody waits longer for a list. */
+const READING = 30_000;
+/** The server does something, or has somebody else do it. */
+const DOING = 120_000;
+/** A whole file has to travel, however slow the connection. */
+const CARRYING = 600_000;
+
+/** Reads for which the server first asks the insurer. */
+const throughInsurer = ['v2.0/api/insurance/waseel/eligibility-check'];
+
+const isFile = ({ data, responseType }: AxiosRequestConfig) =>
+  data instanceof FormData ||
+  data instanceof Blob ||
+  responseType === 'arraybuffer' ||
+  responseType === 'blob';
+
+/** Whether a request only reads what the server has: one that got no reply has changed nothing. */
+export const isReading = ({ method = 'get', url = '' }: AxiosRequestConfig = {}) =>
+  method.toLowerCase() === 'get' && !throughInsurer.some((address) => url.includes(address));
+
+function limitOf(request: AxiosRequestConfig) {
+  if (isFile(request)) return CARRYING;
+  return isReading(request) ? READING : DOING;
+}
+
+const sentAt = new WeakMap<object, number>();
+
+/** Gives a request its time, unless it brings its own limit. */
+export function limitTime(request: InternalAxiosRequestConfig) {
+  request.timeout ||= limitOf(request);
+  sentAt.set(request, Date.now());
+  return request;
+}
+
+/** Android tells of a request that ran out of time as of any broken connection, so the clock decides. */
+export function noteTimeOut(failure: unknown): never {
+  if (isAxiosError(failure) && !failure.response && failure.config) {
+    const { timeout = 0 } = failure.config;
+    const sent = sentAt.get(failure.config);
+    if (sent && timeout && Date.now() - sent >= timeout) failure.code = AxiosError.ETIMEDOUT;
+  }
+  throw failure;
+}
+
+export const isTimeOut = (failure: unknown) => isAxiosError(failure) && failure.code === AxiosError.ETIMEDOUT;

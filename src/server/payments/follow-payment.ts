@@ -1,0 +1,132 @@
+import { useSyncExternalStore } from 'react';
+import { store } from '@/foundation/store';
+import { isKey } from '@/foundation/text';
+import { onValue, readOnce } from '@/platform/realtime';
+import { asRecord } from '@/server/app-types';
+import { signInToFirebase } from '@/server/realtime';
+import { attach } from '@/server/realtime/attached-listeners';
+
+/** "late": no answer within the usual time. It may still be paid, and is followed on. */
+export type PaymentState = 'waiting' | 'late' | 'failed' | 'insufficient-funds' | 'paid';
+
+export type FollowedPayment<Purchase = unknown> = {
+  readonly id: string;
+  /** What is being paid, as it was when the patient pressed. */
+  readonly purchase: Purchase;
+  readonly state: PaymentState;
+  /** What the node held at the last outcome. */
+  readonly value: unknown;
+};
+
+type Following<Purchase> = {
+  /** The parent of the nodes that tell how payments end, each named by the payment's id. */
+  node: string;
+  /** What a value of the node says; nothing while the outcome is open. */
+  read: (value: unknown) => Exclude<PaymentState, 'waiting' | 'late'> | undefined;
+  purchase: Purchase;
+  /** Runs once, with or without a screen that looks: the place for reading lists anew. */
+  onPaid: (payment: FollowedPayment<Purchase>) => void;
+  /** Tells a patient who has left the screen in the meantime. */
+  tell: (payment: FollowedPayment<Purchase>) => void;
+};
+
+/** Banks ask for codes and confirmations, which takes a while. */
+const USUAL_TIME = 294_000;
+const TRY_AGAIN_AFTER = 5000;
+
+type Entry = { payment: FollowedPayment; read: Following<unknown>['read']; node: string; settle: Settle };
+type Settle = (value: unknown) => void;
+
+const entries = new Map<string, Entry>();
+const watchers = new Map<string, Set<() => void>>();
+
+/** How payments by card, transfer or instalments end, for sessions and money for the wallet alike. */
+export function readWalletTransaction(value: unknown) {
+  if (value === true) return 'paid';
+  const outcomes = { SUCCESS: 'paid', FAIL: 'failed', INSUFFICIENT_FUNDS: 'insufficient-funds' } as const;
+  return outcomes[asRecord(value).status as keyof typeof outcomes];
+}
+
+/**
+ * Follows a payment until it is paid or the session ends, whatever happens to the screen that began it. The first
+ * "paid" ends it; any other outcome may still be followed by one.
+ */
+export function followPayment<Purchase>(id: string, following: Following<Purchase>): void {
+  if (entries.has(id) || !isKey(id)) return;
+  const { read, node, purchase, onPaid, tell } = following;
+  const patientId = store.getState().auth.user?.user?.id;
+
+  const change = (next: Partial<FollowedPayment>) => {
+    const entry = entries.get(id);
+    if (!entry) return;
+    entries.set(id, { ...entry, payment: { ...entry.payment, ...next } });
+    watchers.get(id)?.forEach((changed) => changed());
+  };
+
+  attach(() => {
+    let stop = () => {};
+    let isOver = false;
+    const usualTime = setTimeout(() => {
+      if (entries.get(id)?.payment.state === 'waiting') change({ state: 'late' });
+    }, USUAL_TIME);
+
+    const settle = (value: unknown) => {
+      const state = isOver ? undefined : read(value);
+      if (!state) return;
+      clearTimeout(usualTime);
+      const isWatched = Boolean(watchers.get(id)?.size);
+      change({ state, value });
+      if (state !== 'paid') return;
+      const payment = entries.get(id)!.payment as FollowedPayment<Purchase>;
+      onPaid(payment);
+      if (!isWatched) tell(payment);
+      isOver = true;
+      stop();
+    };
+    entries.set(id, { payment: { id, purchase, state: 'waiting', value: undefined }, read, node, settle });
+
+    const listen = () => {
+      const again = () => {
+        if (isOver) return;
+        const timer = setTimeout(listen, TRY_AGAIN_AFTER);
+        stop = () => clearTimeout(timer);
+      };
+      signInToFirebase(patientId!)
+        .then(() => {
+          if (!isOver) stop = onValue(`${node}/${id}`, settle, again);
+        })
+        .catch(again);
+    };
+    if (patientId) listen();
+    return () => {
+      isOver = true;
+      clearTimeout(usualTime);
+      stop();
+      entries.delete(id);
+    };
+  });
+}
+
+/** Looks at once how a payment stands, for instance when its page is closed. */
+export async function checkPayment(id: string): Promise<PaymentState | undefined> {
+  const entry = entries.get(id);
+  if (!entry || entry.payment.state === 'paid') return entry?.payment.state;
+  const value = await readOnce(`${entry.node}/${id}`).catch(() => undefined);
+  entry.settle(value);
+  return entries.get(id)?.payment.state ?? (entry.read(value) || entry.payment.state);
+}
+
+/** The payment as it stands, for the screen that shows it. While one does, nobody else tells the patient. */
+export function useFollowedPayment<Purchase>(id: string | undefined): FollowedPayment<Purchase> | undefined {
+  const watch = (changed: () => void) => {
+    if (!id) return () => {};
+    const screens = watchers.get(id) ?? new Set();
+    watchers.set(id, screens.add(changed));
+    return () => {
+      screens.delete(changed);
+      if (!screens.size) watchers.delete(id);
+    };
+  };
+  const read = () => (id ? entries.get(id)?.payment : undefined);
+  return useSyncExternalStore(watch, read) as FollowedPayment<Purchase> | undefined;
+}

@@ -1,0 +1,10 @@
+export {
+  checkPayment,
+  type FollowedPayment,
+  followPayment,
+  type PaymentState,
+  readWalletTransaction,
+  useFollowedPayment,
+} from './follow-payment';
+export { locked, useLocked } from './lock';
+export { type PurchaseKind, type PurchaseOutcome, readPurchase } from './purchase-reply';

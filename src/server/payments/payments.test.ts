@@ -1,0 +1,122 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { envConfig } from '@/foundation/env-config';
+import { store } from '@/foundation/store';
+import { closeRealtime, configureRealtime } from '@/platform/realtime';
+import { signOutOfFirebase } from '@/server/realtime';
+import { signedInService } from '@/server/testing';
+import {
+  checkPayment,
+  followPayment,
+  locked,
+  type PurchaseKind,
+  readPurchase,
+  readWalletTransaction,
+  useFollowedPayment,
+  useLocked,
+} from '.';
+
+jest.mock('@/platform/realtime/load-client', () => ({
+  loadClient: async () => jest.requireActual('@/platform/realtime/client'),
+}));
+
+const page = { web_url: 'https://pay.example/later' };
+
+test.each<[PurchaseKind, unknown, object, string?]>([
+  [
+    'session',
+    { appointment: { id: 'a', appointment_status: 'is-paid' } },
+    { state: 'paid', appointmentId: 'a' },
+  ],
+  ['session', { appointment: ['a', 'b'], link: 'halvio Wallet' }, { state: 'paid', appointmentId: 'a' }],
+  ['session', { appointment: 'a', link: 'free_promocode' }, { state: 'paid', appointmentId: 'a' }],
+  // Only the appointment itself tells of a session.
+  ['session', { appointment: 'a', isPaid: true }, { state: 'unclear' }],
+  ['session', { appointment: 'a', link: null }, { state: 'unclear' }],
+  [
+    'session',
+    { link: 'https://pay', paymentId: 'p' },
+    { state: 'page', link: 'https://pay', paymentId: 'p' },
+  ],
+  ['session', { paymentId: 'p' }, { state: 'waiting', paymentId: 'p' }],
+  ['session', 'Insufficient funds', { state: 'refused', reason: 'insufficient-funds' }],
+  [
+    'session',
+    { available_products: { installments: [page] } },
+    { state: 'page', link: page.web_url },
+    'tabby',
+  ],
+  ['session', { link: 'https://pay' }, { state: 'refused', reason: 'no-instalments' }, 'tabby'],
+  ['event', { link: 'free_event' }, { state: 'paid' }],
+  ['event', { link: null }, { state: 'paid' }],
+  ['event', {}, { state: 'unclear' }],
+  ['event', { link: null, message: 'Full' }, { state: 'refused', reason: 'message', message: 'Full' }],
+  ['order', { isPaid: true }, { state: 'paid' }],
+  ['order', { isPaid: false, link: 'https://pay' }, { state: 'page' }],
+  ['order', '<html>', { state: 'unclear' }],
+])('the reply to a purchase (%s, %j) is read as it is meant', (kind, reply, outcome, method = '') => {
+  expect(readPurchase(kind, reply, method)).toMatchObject(outcome);
+});
+
+test('a purchase runs once at a time, and the next one after it', async () => {
+  let finish = () => {};
+  const pay = jest.fn(() => new Promise<string>((done) => (finish = () => done('paid'))));
+  const { result } = renderHook(() => useLocked('purchase'));
+  const first = locked('purchase', pay);
+  expect(await locked('purchase', pay)).toBeUndefined();
+  await waitFor(() => expect(result.current).toBe(true));
+  await act(async () => finish());
+  expect(await first).toBe('paid');
+  expect(result.current).toBe(false);
+  await expect(locked('purchase', () => Promise.reject(new Error('refused')))).rejects.toThrow('refused');
+  void locked('purchase', pay);
+  expect(pay).toHaveBeenCalledTimes(2);
+});
+
+describe('a payment', () => {
+  const service = signedInService();
+  beforeAll(() =>
+    configureRealtime({ databaseUrl: envConfig.REALTIME_DATABASE_URL, apiKey: '', emulator: true }),
+  );
+  afterEach(signOutOfFirebase);
+  afterAll(closeRealtime);
+
+  const heard = { onPaid: jest.fn(), tell: jest.fn() };
+  beforeEach(() => jest.clearAllMocks());
+  const follow = (id: string, purchase: string) =>
+    followPayment(id, { node: 'wallet-transactions', read: readWalletTransaction, purchase, ...heard });
+  const settle = (id: string, status: string) =>
+    service.realtime.set(`wallet-transactions/${id}`, { status, amount: 50 });
+
+  test('that arrives after its screen has gone is told to the patient, with what it was for', async () => {
+    follow('late', 'session');
+    follow('other', 'top-up');
+    await settle('late', 'FAIL');
+    await settle('late', 'SUCCESS');
+    await waitFor(() => expect(heard.tell).toHaveBeenCalledTimes(1));
+    expect(heard.tell.mock.calls[0]).toMatchObject([{ purchase: 'session', value: { amount: 50 } }]);
+    await settle('late', 'SUCCESS');
+    await settle('other', 'SUCCESS');
+    await waitFor(() => expect(heard.onPaid).toHaveBeenCalledTimes(2));
+  });
+
+  test('shows on its screen what becomes of it, and a closed page asks at once', async () => {
+    follow('seen', 'session');
+    const { result } = renderHook(() => useFollowedPayment('seen'));
+    expect(result.current?.state).toBe('waiting');
+    await settle('seen', 'INSUFFICIENT_FUNDS');
+    await waitFor(() => expect(result.current?.state).toBe('insufficient-funds'));
+    await settle('seen', 'SUCCESS');
+    await act(async () => expect(await checkPayment('seen')).toBe('paid'));
+    expect(result.current?.state).toBe('paid');
+    expect(heard.tell).not.toHaveBeenCalled();
+  });
+
+  test('is nobody’s any more once the patient has signed out', async () => {
+    follow('left', 'session');
+    await signOutOfFirebase();
+    store.dispatch({ type: 'auth-reset' });
+    await settle('left', 'SUCCESS');
+    await new Promise((done) => setTimeout(done, 200));
+    expect(heard.onPaid).not.toHaveBeenCalled();
+  });
+});

@@ -1,0 +1,15 @@
+import { AccessibilityInfo, type View } from 'react-native';
+import { isPhoneApp } from '@/platform/device';
+
+/** What was chosen before comes first. */
+const CONTROLS = ['[aria-checked="true"]', 'input, button:not(:disabled), a[href], [tabindex="0"]'];
+
+/** Takes keyboard and screen reader to what has just come into view: what held the focus before is gone. */
+export function focusWithin(view: View | null) {
+  if (!view) return;
+  if (isPhoneApp) return AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+  const element = view as unknown as HTMLElement;
+  const [control] = CONTROLS.flatMap((kind) => [...element.querySelectorAll<HTMLElement>(kind)]);
+  // The page slides into view by itself.
+  control?.focus({ preventScroll: true });
+}

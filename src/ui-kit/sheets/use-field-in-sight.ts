@@ -1,0 +1,28 @@
+import { useEffect, useRef } from 'react';
+import { type ScrollView, TextInput, type View } from 'react-native';
+import { isPhoneApp } from '@/platform/device';
+import { useKeyboardHeight } from '@/platform/keyboard';
+
+/** Sheets have made room for the keyboard by then. */
+const DELAY = 350;
+/** The field's label, and a little of what comes before it. */
+const ABOVE = 48;
+
+/** Scrolls to the field that is written in once the keyboard has made the sheet lower. */
+export function useFieldInSight() {
+  const scroller = useRef<ScrollView>(null);
+  const contents = useRef<View>(null);
+  const keyboard = useKeyboardHeight();
+  useEffect(() => {
+    if (!keyboard) return undefined;
+    const timer = setTimeout(() => {
+      if (!isPhoneApp) return document.activeElement?.scrollIntoView({ block: 'center' });
+      if (!contents.current) return;
+      TextInput.State.currentlyFocusedInput()?.measureLayout(contents.current, (_left, top) =>
+        scroller.current?.scrollTo({ y: Math.max(0, top - ABOVE) }),
+      );
+    }, DELAY);
+    return () => clearTimeout(timer);
+  }, [keyboard]);
+  return { scroller, contents };
+}
