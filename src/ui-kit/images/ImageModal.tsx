@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import { useEffect, useRef } from 'react';
-import { Modal, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
+import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { contentFitOf, type ResizeMode } from './ImageWithBlurhash';
 
@@ -95,8 +96,9 @@ export function ImageModal({
   }, [width, borderRadius, right, down, scale]);
   const sharp = useAnimatedStyle(() => ({ opacity: sharpness.get() }));
 
+  if (!show) return null;
   return (
-    <Modal transparent statusBarTranslucent animationType="fade" visible={show} onRequestClose={close}>
+    <SheetWindow onRequestClose={close}>
       <Touchable onPress={close} activeOpacity={1} accessibilityLabel={strings.close} style={styles.page}>
         <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: colors.BlackBase }, backdrop]} />
         <Animated.View style={[styles.layer, { left, top, width, height }, moving]}>
@@ -129,7 +131,7 @@ export function ImageModal({
           />
         </Animated.View>
       </Touchable>
-    </Modal>
+    </SheetWindow>
   );
 }
 

@@ -26,7 +26,7 @@ interface SheetProps<Value> {
  * A sheet with everything that belongs to it: window, header, contents as high as they are, and one button.
  *
  *   const sheet = useSheet<Consultant>();
- *   <Sheet state={sheet} title={strings.sortBy}>{(consultant) => …}</Sheet>
+ *   <Sheet state={sheet} title={…}>{(consultant) => …}</Sheet>
  */
 export function Sheet<Value>(props: SheetProps<Value>) {
   return props.state.visible ? <OpenedSheet {...props} /> : null;
