@@ -16,4 +16,5 @@ module.exports = {
   globalTeardown: '<rootDir>/scripts/jest-global-teardown.js',
   testEnvironment: '<rootDir>/scripts/jest-environment.js',
   setupFiles: ['<rootDir>/scripts/jest-setup.ts'],
+  setupFilesAfterEnv: ['<rootDir>/scripts/jest-patience.ts'],
 };

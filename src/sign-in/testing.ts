@@ -1,8 +1,4 @@
-import { configure, fireEvent, screen, waitFor } from '@testing-library/react';
-
-// These tests walk through whole pages. A busy machine may take its time; waiting ends as soon as there is something.
-configure({ asyncUtilTimeout: 20_000 });
-jest.setTimeout(60_000);
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 
 /** Pages out of view are mounted too, with fields and buttons of the same names. */
 const inView = (all: () => HTMLElement[]) =>

@@ -61,14 +61,15 @@ test('a purchase runs once at a time, and the next one after it', async () => {
   let finish = () => {};
   const pay = jest.fn(() => new Promise<string>((done) => (finish = () => done('paid'))));
   const { result } = renderHook(() => useLocked('purchase'));
-  const first = locked('purchase', pay);
+  let first: Promise<string | undefined> | undefined;
+  act(() => void (first = locked('purchase', pay)));
   expect(await locked('purchase', pay)).toBeUndefined();
   await waitFor(() => expect(result.current).toBe(true));
   await act(async () => finish());
   expect(await first).toBe('paid');
   expect(result.current).toBe(false);
   await expect(locked('purchase', () => Promise.reject(new Error('refused')))).rejects.toThrow('refused');
-  void locked('purchase', pay);
+  act(() => void locked('purchase', pay));
   expect(pay).toHaveBeenCalledTimes(2);
 });
 
@@ -106,7 +107,7 @@ describe('a payment', () => {
     await settle('seen', 'INSUFFICIENT_FUNDS');
     await waitFor(() => expect(result.current?.state).toBe('insufficient-funds'));
     await settle('seen', 'SUCCESS');
-    await act(async () => expect(await checkPayment('seen')).toBe('paid'));
+    await waitFor(async () => expect(await checkPayment('seen')).toBe('paid'));
     expect(result.current?.state).toBe('paid');
     expect(heard.tell).not.toHaveBeenCalled();
   });

@@ -10,7 +10,6 @@ import {
   useServerQuery,
 } from '.';
 
-jest.setTimeout(10_000);
 afterEach(() => queryClient.clear());
 
 /** A request function that gives one reply after the other and counts how often it was asked. */

@@ -5,6 +5,7 @@ import { onResetCommunityUser } from '@/foundation/store/slices/community';
 import { resetSnackBarStatus } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { getUniqueId } from '@/platform/device';
+import { clearFiles } from '@/platform/files';
 import { LogOutUserAPI } from '@/server/account/requests';
 import { FCMService, NotifService } from '@/server/notifications';
 import { clearQueryCache } from '@/server/query/persist-options';
@@ -42,6 +43,7 @@ async function clearDevice() {
   await attempt(FCMService.unSubscibe);
   await attempt(signOutOfFirebase);
   await attempt(cacheStorage.clearAll);
+  await attempt(clearFiles);
 
   // From here on nothing may come in between: the patient's data would be loaded or stored again.
   clearQueryCache();

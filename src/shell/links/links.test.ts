@@ -22,7 +22,7 @@ const screen = { setLoading: jest.fn(), setShowErrorModal: jest.fn() };
 const opened: { name: string; params?: object }[] = [];
 const open = (path: string) => openDeepLink(`halvioapp://ar/${path}`, linkingConfig(screen));
 const utils = () => store.getState().utils;
-const settle = () => new Promise((done) => setTimeout(done, 150));
+const settle = (time = 150) => new Promise((done) => setTimeout(done, time));
 
 beforeAll(() => {
   configureRealtime({ databaseUrl: envConfig.REALTIME_DATABASE_URL, apiKey: '', emulator: true });
@@ -151,17 +151,17 @@ describe('a consultant', () => {
       body: [{ _id: id }],
       times: 1,
     });
-    await service.fail({ ...consultant('c1'), delayMs: 50 });
+    await service.fail({ ...consultant('c1'), delayMs: 500 });
     open('consultants/c1');
     await waitFor(() => expect(screen.setLoading).toHaveBeenCalledWith(true));
     forgetLink();
-    await settle();
+    await settle(700);
     expect(opened).toEqual([]);
 
-    await service.fail({ ...consultant('c2'), delayMs: 50 });
+    await service.fail({ ...consultant('c2'), delayMs: 500 });
     open('consultants/c2');
     await waitFor(async () => expect(await service.requests('api/consultants')).toHaveLength(2));
-    await service.fail({ ...consultant('c3'), delayMs: 100 });
+    await service.fail({ ...consultant('c3'), delayMs: 700 });
     open('consultants/c3');
     await waitFor(() => expect(opened).toEqual([{ name: 'consultant-profile', params: { id: 'c3' } }]));
     expect(screen.setLoading.mock.calls).toEqual([[true], [true], [true], [false]]);

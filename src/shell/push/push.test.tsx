@@ -177,18 +177,19 @@ test('a session in person has no chat, and a call doesn’t ring into another on
 });
 
 test('the chat is looked up again while there is no connection, but not after a refusal or a long wait', async () => {
-  const attempts = async (status?: number, delayMs?: number) => {
+  const expectAttempts = async (times: number, failure: { status?: number; delayMs?: number }) => {
     await service.reset();
-    await service.fail({ path: APPOINTMENT, status, delayMs });
+    await service.fail({ path: APPOINTMENT, ...failure });
     behind({ action: 'appointment_started', appointmentId: 'a1' });
+    await waitFor(async () => expect(await service.requests(APPOINTMENT)).toHaveLength(times));
     await settle();
-    return (await service.requests(APPOINTMENT)).length;
+    expect(await service.requests(APPOINTMENT)).toHaveLength(times);
   };
-  expect(await attempts(0)).toBe(6);
-  expect(await attempts(500)).toBe(1);
+  await expectAttempts(6, { status: 0 });
+  await expectAttempts(1, { status: 500 });
   // A screen must not open minutes after the tap.
   http.defaults.timeout = 40;
-  expect(await attempts(undefined, 200)).toBe(1);
+  await expectAttempts(1, { delayMs: 1000 });
   http.defaults.timeout = 0;
   expect(opened).toEqual([]);
 });

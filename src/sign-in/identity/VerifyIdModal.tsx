@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type SharedValue } from 'react-native-reanimated';
 import { PageRow } from '@/sign-in/pager/PageRow';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
+import { useDrawn } from '@/ui-kit/sheets/use-drawn';
 import { IdentitySheet } from './IdentitySheet';
 import { EnterBirthdate } from './pages/EnterBirthdate';
 import { EnterIDNumber } from './pages/EnterIDNumber';
@@ -27,7 +28,7 @@ export interface VerifyIdModalProps {
 /** Verifies the patient's identity in five steps. What was entered outlives a closing; the steps begin anew. */
 export function VerifyIdModal({ show, setShow, onFinishVerify, ...props }: VerifyIdModalProps) {
   const form = useIdentityForm();
-  const [isOpened, setIsOpened] = useState(false);
+  const [isDrawn, onGone] = useDrawn(show);
   const [wasShown, setWasShown] = useState(false);
   const [page, setPage] = useState(0);
   const [error, setError] = useState<string>();
@@ -36,12 +37,11 @@ export function VerifyIdModal({ show, setShow, onFinishVerify, ...props }: Verif
   if (show !== wasShown) {
     setWasShown(show);
     if (show) {
-      setIsOpened(true);
       setPage(0);
       setError(undefined);
     }
   }
-  if (!isOpened) return null;
+  if (!isDrawn) return null;
 
   const close = () => {
     setShow(false);
@@ -58,7 +58,7 @@ export function VerifyIdModal({ show, setShow, onFinishVerify, ...props }: Verif
       <IdentitySheet
         show={show}
         onClose={close}
-        onCloseAnimationFinished={() => setIsOpened(false)}
+        onCloseAnimationFinished={onGone}
         translateYModal={props.translateYModal}
         header={<ModalHeader page={page} isVerificationMode={form.isVerificationMode} onClose={close} />}
       >

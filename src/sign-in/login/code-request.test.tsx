@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { strings } from '@/foundation/strings';
 import { type CountryPickerModalProps } from '@/sign-in/countries/CountryPicker';
 import { OnBoardingModalsContent } from '@/sign-in/pager/OnBoardingModalsContent';
-import { press, write } from '@/sign-in/testing';
+import { press, sheetsAreGone, write } from '@/sign-in/testing';
 import { configureAxios } from '@/server/client';
 import { renderIn } from '@/ui-kit/testing';
 import { localService } from '@local-service/testing';
@@ -99,6 +99,7 @@ test('elsewhere the patient chooses the channel first', async () => {
   await service.fail({ path: 'api/auth', status: 500, times: 1 });
   pressLast(strings.continue);
   await screen.findByRole('alert');
+  await sheetsAreGone();
   expect(isInvalid()).toBe('false');
   await press(strings.continue);
   await screen.findByText(strings.checkWhatsappMessages);

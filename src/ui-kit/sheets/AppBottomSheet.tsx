@@ -14,16 +14,13 @@ export interface AppBottomSheetProps extends OpenSheetProps {
  */
 export function AppBottomSheet({ onClose, onCloseAnimationFinished, ...sheet }: AppBottomSheetProps) {
   const { show } = sheet;
-  const [isMounted, setIsMounted] = useState(show);
-  const [wasShown, setWasShown] = useState(show);
-  if (show !== wasShown) {
-    setWasShown(show);
-    if (show) setIsMounted(true);
-  }
+  // One state for both: a host that opens the sheet again just as it has slid out would otherwise get none.
+  const [{ wasShown, isMounted }, setState] = useState({ wasShown: show, isMounted: show });
+  if (show !== wasShown) setState({ wasShown: show, isMounted: show || isMounted });
   if (!isMounted) return null;
 
   const finish = (byUser: boolean) => {
-    setIsMounted(false);
+    setState((last) => ({ ...last, isMounted: false }));
     if (byUser) onClose?.();
     onCloseAnimationFinished?.();
   };

@@ -55,6 +55,7 @@ export function useSheetSlide({ show, closedOffset, spring, onOpened, onGone }: 
 
   const follow = useEffectEvent((isWanted: boolean) => {
     if (!isWanted) return leave(false, closing);
+    isGone.current = false;
     isLeaving.set(false);
     const finish = () => {
       'worklet';

@@ -1,0 +1,77 @@
+import { type PaymentDetailsInit, type PaymentMethodData } from '@rnw-community/react-native-payments';
+import { isIos } from '../device';
+import { isLocalBuild } from '../local-build';
+import { none } from './none';
+import { standIn } from './stand-in';
+import { type ApplePayRequest, type ApplePayService } from './types';
+
+/** Types are checked against the library's side for browsers, where the browser's own class has this name. */
+type Agreed = {
+  details: { applePayToken: { paymentData: object } };
+  complete(outcome: string): Promise<void>;
+};
+type PhoneRequest = { canMakePayment(): Promise<boolean>; show(): Promise<Agreed> };
+type PhoneRequestClass = new (methods: PaymentMethodData[], details: PaymentDetailsInit) => PhoneRequest;
+
+const library = () => import('@rnw-community/react-native-payments');
+
+async function phoneRequest(request: ApplePayRequest) {
+  const { PaymentMethodNameEnum, PaymentRequest, SupportedNetworkEnum } = await library();
+  const { countryCode, currencyCode, merchantIdentifier } = request;
+  const networks = {
+    visa: SupportedNetworkEnum.Visa,
+    mastercard: SupportedNetworkEnum.Mastercard,
+    amex: SupportedNetworkEnum.Amex,
+    mada: SupportedNetworkEnum.Mada,
+  };
+  const items = request.paymentSummaryItems.map(({ label, amount }) => ({
+    label,
+    amount: { currency: currencyCode, value: amount },
+  }));
+  const total = items.pop();
+  if (!total) throw new Error('There is nothing to pay.');
+  const supportedNetworks = request.supportedNetworks.map((name) => networks[name]);
+  const data = { countryCode, currencyCode, merchantIdentifier, supportedNetworks };
+  const PhoneRequest = PaymentRequest as unknown as PhoneRequestClass;
+  return new PhoneRequest([{ supportedMethods: PaymentMethodNameEnum.ApplePay, data }], {
+    displayItems: items,
+    total,
+  });
+}
+
+const isClosedByPatient = (error: unknown) =>
+  error instanceof Error && 'code' in error && error.code === 'payment_error';
+
+const phone: ApplePayService = {
+  async canPay() {
+    // The phone answers for itself, whatever is to be paid.
+    const request = await phoneRequest({
+      merchantIdentifier: '',
+      supportedNetworks: ['visa'],
+      countryCode: 'SA',
+      currencyCode: 'SAR',
+      paymentSummaryItems: [{ label: 'halvio', amount: '1' }],
+    });
+    return request.canMakePayment().catch(() => false);
+  },
+
+  async ask(content) {
+    const request = await phoneRequest(content);
+    const { PaymentComplete } = await library();
+    try {
+      const response = await request.show();
+      return {
+        token: { ...response.details.applePayToken.paymentData },
+        // A sheet that has stopped waiting has told the patient already.
+        finish: (isAccepted) =>
+          response.complete(isAccepted ? PaymentComplete.SUCCESS : PaymentComplete.FAIL).catch(() => {}),
+      };
+    } catch (error) {
+      if (isClosedByPatient(error)) return null;
+      throw error;
+    }
+  },
+};
+
+const onIos = isLocalBuild ? standIn : phone;
+export const service = isIos ? onIos : none;

@@ -1,0 +1,50 @@
+import { type Engine, type EngineOptions } from './engine-types';
+
+const EVENTS = ['play', 'pause', 'timeupdate', 'seeked', 'durationchange', 'ended', 'error'];
+
+/** The page's own player: it starts within the tap, which some browsers insist on. Pages go on behind others. */
+export function openEngine({ uri, goesOnAs, report }: EngineOptions): Engine {
+  const media = new Audio(uri);
+  const tell = () =>
+    report({
+      isPlaying: !media.paused && !media.ended && !media.error,
+      position: media.currentTime,
+      duration: Number.isFinite(media.duration) ? media.duration : 0,
+      hasEnded: media.ended,
+      hasFailed: media.error !== null,
+    });
+  EVENTS.forEach((event) => media.addEventListener(event, tell));
+
+  function label(shown: typeof goesOnAs) {
+    if (!goesOnAs || !('mediaSession' in navigator)) return;
+    const { artworkUrl, ...texts } = shown ?? {};
+    const artwork = artworkUrl ? [{ src: artworkUrl }] : [];
+    navigator.mediaSession.metadata = shown ? new MediaMetadata({ ...texts, artwork }) : null;
+  }
+
+  return {
+    play() {
+      label(goesOnAs);
+      // Refused, or paused before it began: either way the player says that it stands still.
+      media.play().catch(tell);
+    },
+    pause: () => media.pause(),
+    seek(seconds) {
+      media.currentTime = seconds;
+    },
+    setSpeed(speed) {
+      // Loading sets the speed back to the default one.
+      media.defaultPlaybackRate = speed;
+      media.playbackRate = speed;
+    },
+    // Pages can't choose the earpiece.
+    setOutput() {},
+    close() {
+      EVENTS.forEach((event) => media.removeEventListener(event, tell));
+      label(undefined);
+      media.pause();
+      media.removeAttribute('src');
+      media.load();
+    },
+  };
+}

@@ -1,0 +1,19 @@
+import { isInCall } from './turn';
+
+export const loadAudio = () => import('expo-audio');
+
+type Use = { records?: boolean; earpiece?: boolean; goesOn?: boolean };
+
+/** Sets the phone's sound up for what comes next. With the silent switch on, what a patient starts is still heard. */
+export async function prepareSound({ records = false, earpiece = false, goesOn = false }: Use = {}) {
+  const { setAudioModeAsync } = await loadAudio();
+  if (isInCall()) return;
+  await setAudioModeAsync({
+    playsInSilentMode: true,
+    interruptionMode: 'doNotMix',
+    // iPhones use the earpiece only while recording is allowed too.
+    allowsRecording: records || earpiece,
+    shouldRouteThroughEarpiece: earpiece,
+    shouldPlayInBackground: goesOn,
+  });
+}

@@ -1,0 +1,37 @@
+import { type ExpoCalendar, type ExpoCalendarEvent } from 'expo-calendar';
+import { type Calendar } from 'expo-calendar/legacy';
+import { isIos } from '../device';
+import { type CalendarEntry } from './types';
+
+/** Types are checked against the library's side for browsers, which lacks these fields. */
+type PhoneCalendar = ExpoCalendar & Partial<Calendar>;
+type PhoneEvent = ExpoCalendarEvent & { id: string };
+
+const library = () => import('expo-calendar');
+
+/** Android names no calendar as the one to write into. */
+async function calendarToWriteInto() {
+  const { EntityTypes, getCalendars, getDefaultCalendarSync } = await library();
+  if (isIos) return getDefaultCalendarSync();
+  const calendars: PhoneCalendar[] = await getCalendars(EntityTypes.EVENT);
+  const writable = calendars.filter(({ allowsModifications }) => allowsModifications);
+  const shown = writable.filter(({ isVisible }) => isVisible !== false);
+  const calendar = shown.find(({ isPrimary }) => isPrimary) ?? shown[0] ?? writable[0];
+  if (!calendar) throw new Error('This phone has no calendar to write into.');
+  return calendar;
+}
+
+export async function addEntry({ title, start, end }: CalendarEntry): Promise<string | null> {
+  const { requestCalendarPermissions } = await library();
+  // The alarm is put into the entry later, so the right to add entries alone is not enough.
+  if (!(await requestCalendarPermissions()).granted) return null;
+  const calendar = await calendarToWriteInto();
+  const event = await calendar.createEvent({ title, startDate: start, endDate: end });
+  return (event as PhoneEvent).id;
+}
+
+export async function setAlarm(id: string, _entry: CalendarEntry, minutesBefore: number) {
+  const { AlarmMethod, ExpoCalendarEvent } = await library();
+  const event = await ExpoCalendarEvent.get(id);
+  await event.update({ alarms: [{ relativeOffset: -minutesBefore, method: AlarmMethod.ALERT }] });
+}

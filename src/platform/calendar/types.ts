@@ -1,0 +1,1 @@
+export type CalendarEntry = { title: string; start: Date; end: Date };

@@ -1,0 +1,47 @@
+import { checkPermission, requestPermission } from '../permissions';
+import { type DeviceContact } from './types';
+
+export const hasContacts: boolean = true;
+
+export async function ask() {
+  const status = await requestPermission('contacts');
+  return status === 'granted' || status === 'limited';
+}
+
+const digitsOf = (number: string) => number.replace(/[\s+-]/g, '');
+
+function withoutRepeats(phones: { label?: string; number?: string }[]) {
+  const numbers = new Map<string, { label: string; number: string }>();
+  for (const { label = '', number = '' } of phones) {
+    const digits = digitsOf(number);
+    if (digits && !numbers.has(digits)) numbers.set(digits, { label, number });
+  }
+  return [...numbers.values()];
+}
+
+async function readAll(): Promise<DeviceContact[]> {
+  const { Contact, ContactField } = await import('expo-contacts');
+  const contacts = await Contact.getAllDetails([
+    ContactField.FULL_NAME,
+    ContactField.GIVEN_NAME,
+    ContactField.MIDDLE_NAME,
+    ContactField.FAMILY_NAME,
+    ContactField.PHONES,
+    ContactField.THUMBNAIL,
+  ]);
+  return contacts.map(({ id, fullName, givenName, middleName, familyName, phones, thumbnail }) => ({
+    recordID: id,
+    displayName: fullName || [givenName, middleName, familyName].filter(Boolean).join(' '),
+    phoneNumbers: withoutRepeats(phones),
+    thumbnailPath: thumbnail ?? '',
+  }));
+}
+
+export async function read(): Promise<DeviceContact[]> {
+  const contacts = await readAll();
+  if (contacts.length || (await checkPermission('contacts')) !== 'limited') return contacts;
+  // Who shares only some contacts may have chosen none yet, and would look at an empty list for ever.
+  const { Contact } = await import('expo-contacts');
+  await Contact.presentAccessPicker();
+  return readAll();
+}

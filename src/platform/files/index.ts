@@ -1,0 +1,34 @@
+import { safeName } from './names';
+import { clear, fetchFile, formPart, keep, pick, show } from './service';
+import { type LocalFile, type Owner, type Picked } from './types';
+
+export type { LocalFile, Owner, Picked };
+
+/** Lets the patient choose a document of the given kinds, such as "application/pdf". Call it while a tap is handled. */
+export const pickDocument = (mimeTypes: string[] = ['*/*']): Promise<Picked> => pick(mimeTypes);
+
+/**
+ * Fetches a file into the cache. Addresses and names come from messages too, so nothing about the patient goes along
+ * unless the address lies on the owner's own server.
+ */
+export async function download(address: string, name: string, owner?: Owner): Promise<LocalFile> {
+  const { origin, protocol } = new URL(address);
+  if (!/^https?:$/.test(protocol)) throw new Error('Only web addresses are downloaded.');
+  const isOwn = owner !== undefined && new URL(owner.server).origin === origin;
+  return fetchFile(address, safeName(name), isOwn ? { Authorization: `Bearer ${owner.token}` } : {});
+}
+
+/** Shows the file in the phone's own viewer. A browser saves it: shown as a page it could read what the app stores. */
+export const openFile = (file: LocalFile): Promise<void> => show(file);
+
+/**
+ * Puts the file where the patient finds it again: on Android in a folder that they choose, on iPhones from the
+ * system's viewer, in a browser among the downloads.
+ */
+export const keepFile = (file: LocalFile): Promise<'kept' | 'cancelled'> => keep(file);
+
+/** What an upload's form takes as a file. */
+export const toFormPart = (file: LocalFile): Promise<Blob> => formPart(file);
+
+/** Removes every document, picture and recording that the app has fetched or made on this device. */
+export const clearFiles = (): Promise<void> => clear();

@@ -1,0 +1,29 @@
+const addresses = new Set<string>();
+
+/** Gives a file of the page an address, which holds the file in memory until `forgetPageFiles`. */
+export function addressOf(data: Blob): string {
+  const address = URL.createObjectURL(data);
+  addresses.add(address);
+  return address;
+}
+
+export function forgetPageFiles() {
+  addresses.forEach((address) => URL.revokeObjectURL(address));
+  addresses.clear();
+}
+
+/** Opens the browser's own dialog, which it allows only while a tap is handled. */
+export function chooseFile(accept: string, camera?: 'user' | 'environment'): Promise<File | undefined> {
+  const input = document.createElement('input');
+  input.type = 'file';
+  input.accept = accept;
+  if (camera) input.setAttribute('capture', camera);
+  input.hidden = true;
+  // Some browsers forget an input that is in no page before the answer comes.
+  document.body.append(input);
+  return new Promise<File | undefined>((resolve) => {
+    input.onchange = () => resolve(input.files?.[0]);
+    input.oncancel = () => resolve(undefined);
+    input.click();
+  }).finally(() => input.remove());
+}

@@ -1,0 +1,61 @@
+import { openLink } from '../links';
+import { mimeTypeOf } from './names';
+import { addressOf, chooseFile, forgetPageFiles } from './page-files.web';
+import { type LocalFile, type Picked } from './types';
+
+export async function pick(mimeTypes: string[]): Promise<Picked> {
+  const file = await chooseFile(mimeTypes.join());
+  if (!file) return { kind: 'cancelled' };
+  const { name, size, type } = file;
+  return {
+    kind: 'picked',
+    file: { uri: addressOf(file), name, size, mimeType: type || mimeTypeOf(name) },
+  };
+}
+
+const isElsewhere = (address: string) => new URL(address).origin !== location.origin;
+
+export async function fetchFile(
+  address: string,
+  name: string,
+  headers: Record<string, string>,
+): Promise<LocalFile> {
+  const mimeType = mimeTypeOf(name);
+  let reply: Response;
+  try {
+    reply = await fetch(address, { headers, credentials: 'omit' });
+  } catch (error) {
+    // Many file servers let no page read their files. The browser itself can still open them.
+    if (navigator.onLine && isElsewhere(address) && !headers.Authorization) {
+      return { uri: address, name, mimeType };
+    }
+    throw error;
+  }
+  if (!reply.ok) throw new Error(`The file could not be fetched (${reply.status}).`);
+  // Without a kind that browsers show, so that the file can't run as a page of the app.
+  const data = new Blob([await reply.arrayBuffer()], { type: 'application/octet-stream' });
+  return { uri: addressOf(data), name, mimeType, size: data.size };
+}
+
+export async function show({ uri, name }: LocalFile) {
+  if (!uri.startsWith('blob:')) {
+    if (!(await openLink(uri))) throw new Error('The file could not be opened.');
+    return;
+  }
+  const link = document.createElement('a');
+  link.href = uri;
+  link.download = name;
+  link.click();
+}
+
+export async function keep(file: LocalFile): Promise<'kept' | 'cancelled'> {
+  await show(file);
+  return 'kept';
+}
+
+export async function formPart({ uri, name, mimeType }: LocalFile): Promise<Blob> {
+  const reply = await fetch(uri);
+  return new File([await reply.blob()], name, { type: mimeType });
+}
+
+export const clear = async () => forgetPageFiles();

@@ -1,0 +1,14 @@
+import { type View } from 'react-native';
+import { addressOf } from '../files/page-files.web';
+
+export async function take(view: View): Promise<string> {
+  const { default: draw } = await import('html2canvas-pro');
+  const canvas = await draw(view as unknown as HTMLElement, {
+    backgroundColor: '#ffffff',
+    useCORS: true,
+    logging: false,
+  });
+  const picture = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', 1));
+  if (!picture) throw new Error('The view could not be drawn.');
+  return addressOf(picture);
+}

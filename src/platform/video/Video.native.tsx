@@ -1,0 +1,91 @@
+import { type VideoPlayer, useVideoPlayer, VideoView } from 'expo-video';
+import {
+  type ComponentProps,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useSyncExternalStore,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isInCall, leaveTurn, takeTurn, watchInCall } from '../audio/turn';
+import { type VideoProps } from './types';
+
+const REPORT_EVERY = 0.25;
+
+/** The library's types are those of its browser side. */
+type ViewedPlayer = ComponentProps<typeof VideoView>['player'];
+
+type Place = { uri: string; position: number };
+
+/**
+ * On iPhones even a silent player takes the microphone from a call, so during one there is none. Afterwards the film
+ * stands where it was.
+ */
+export function Video(props: VideoProps) {
+  const isCalling = useSyncExternalStore(watchInCall, isInCall);
+  const placeRef = useRef<Place>({ uri: '', position: 0 });
+  return (
+    <View style={props.style}>{!isCalling && <Player key={props.uri} {...props} placeRef={placeRef} />}</View>
+  );
+}
+
+/** The library's player is steered by setting its fields. */
+const set = (player: VideoPlayer, fields: Partial<VideoPlayer>) => void Object.assign(player, fields);
+
+function Player({ uri, isPlaying, placeRef, ...rest }: VideoProps & { placeRef: React.RefObject<Place> }) {
+  const { isMuted = false, speed = 1, hasControls = false, fit = 'contain', ref } = rest;
+  const player = useVideoPlayer(uri);
+
+  const interrupted = useEffectEvent(() => rest.onInterrupt?.());
+  const ended = useEffectEvent(() => rest.onEnd?.());
+  const failed = useEffectEvent(() => rest.onFail?.());
+  const moved = useEffectEvent((position: number) => {
+    placeRef.current = { uri, position };
+    rest.onProgress?.({ position, duration: player.duration });
+  });
+
+  useEffect(() => {
+    set(player, { timeUpdateEventInterval: REPORT_EVERY, audioMixingMode: 'auto' });
+    if (placeRef.current.uri === uri) set(player, { currentTime: placeRef.current.position });
+    function stop() {
+      player.pause();
+      interrupted();
+    }
+    const listeners = [
+      // The player's own buttons start it too.
+      player.addListener('playingChange', (change) => {
+        if (change.isPlaying && !takeTurn(stop)) stop();
+      }),
+      player.addListener('timeUpdate', ({ currentTime }) => moved(currentTime)),
+      player.addListener('playToEnd', () => ended()),
+      player.addListener('statusChange', ({ status }) => {
+        if (status === 'error') failed();
+      }),
+    ];
+    return () => {
+      leaveTurn(stop);
+      listeners.forEach((listener) => listener.remove());
+    };
+  }, [player, placeRef, uri]);
+
+  useEffect(() => set(player, { muted: isMuted, playbackRate: speed }), [player, isMuted, speed]);
+
+  useEffect(() => {
+    if (!isPlaying) player.pause();
+    // Phones stay at the end of a film until they are sent back.
+    else if (player.duration > 0 && player.currentTime >= player.duration) player.replay();
+    else player.play();
+  }, [player, isPlaying]);
+
+  useImperativeHandle(ref, () => ({ seek: (seconds) => set(player, { currentTime: seconds }) }), [player]);
+
+  return (
+    <VideoView
+      player={player as ViewedPlayer}
+      nativeControls={hasControls}
+      contentFit={fit}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}

@@ -1,0 +1,60 @@
+import { act, render } from '@testing-library/react';
+import { setInCall } from '../audio';
+import { Video } from './Video.native';
+
+type Listener = (event: object) => void;
+
+const mockPlayers: ReturnType<typeof mockPlayer>[] = [];
+
+function mockPlayer() {
+  const listeners: Record<string, Listener> = {};
+  return {
+    currentTime: 0,
+    duration: 60,
+    play: jest.fn(),
+    pause: jest.fn(),
+    replay: jest.fn(),
+    tell: (name: string, event: object) => listeners[name]?.(event),
+    addListener(name: string, listener: Listener) {
+      listeners[name] = listener;
+      return { remove: () => delete listeners[name] };
+    },
+  };
+}
+
+jest.mock('expo-video', () => {
+  const { useState } = jest.requireActual<typeof import('react')>('react');
+  return {
+    VideoView: () => null,
+    useVideoPlayer() {
+      const [player] = useState(mockPlayer);
+      if (!mockPlayers.includes(player)) mockPlayers.push(player);
+      return player;
+    },
+  };
+});
+
+test('a phone has no player during a call, and the film goes on afterwards where it stood', () => {
+  setInCall(true);
+  const onProgress = jest.fn();
+  render(<Video uri="film.mp4" isPlaying onProgress={onProgress} />);
+  expect(mockPlayers).toHaveLength(0);
+
+  act(() => setInCall(false));
+  expect(mockPlayers[0]!.play).toHaveBeenCalled();
+  act(() => mockPlayers[0]!.tell('timeUpdate', { currentTime: 21 }));
+  expect(onProgress).toHaveBeenCalledWith({ position: 21, duration: 60 });
+
+  act(() => setInCall(true));
+  act(() => setInCall(false));
+  expect(mockPlayers).toHaveLength(2);
+  expect(mockPlayers[1]!.currentTime).toBe(21);
+});
+
+test('a film that has ended begins anew when it is played again', () => {
+  const { rerender } = render(<Video uri="film.mp4" isPlaying={false} />);
+  const player = mockPlayers.at(-1)!;
+  player.currentTime = player.duration;
+  rerender(<Video uri="film.mp4" isPlaying />);
+  expect(player.replay).toHaveBeenCalled();
+});

@@ -1,0 +1,45 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { isSameOrigin, mayOpen } from './address';
+import { type WebPageProps } from './types';
+
+/** Frames inside a bank's page start empty and are filled by its scripts. */
+const isFilledByPage = (url: string) => /^(about|data|blob):/.test(url);
+
+export function Page({ url, title, onMessage, onLoad, onFail }: Omit<WebPageProps, 'style'>) {
+  const failed = useRef(false);
+  const fail = () => {
+    failed.current = true;
+    onFail?.();
+  };
+  return (
+    <WebView
+      source={{ uri: url }}
+      accessibilityLabel={title}
+      // The library hands addresses outside this list to other apps before it asks.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url: next, isTopFrame }) =>
+        mayOpen(next) || (isTopFrame === false && isFilledByPage(next))
+      }
+      // New windows open in this view.
+      setSupportMultipleWindows={false}
+      javaScriptCanOpenWindowsAutomatically
+      onMessage={({ nativeEvent }) => {
+        if (isSameOrigin(nativeEvent.url, url)) onMessage?.(nativeEvent.data);
+      }}
+      onLoadStart={() => {
+        failed.current = false;
+      }}
+      // Also comes after a page that the server refused.
+      onLoad={() => {
+        if (!failed.current) onLoad?.();
+      }}
+      onError={fail}
+      onHttpError={fail}
+      onRenderProcessGone={fail}
+      onContentProcessDidTerminate={fail}
+      renderError={() => <View />}
+    />
+  );
+}

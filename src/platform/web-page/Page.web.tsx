@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { isSameOrigin } from './address';
+import { type WebPageProps } from './types';
+
+/**
+ * A frame says "loaded" for the browser's own error page too, and lets nobody look. So the server is asked for its
+ * start page: the address itself may work only once.
+ */
+const isReachable = (url: string) =>
+  fetch(new URL(url).origin, { method: 'HEAD', mode: 'no-cors', credentials: 'omit' }).then(
+    () => true,
+    () => false,
+  );
+
+export function Page({ url, title, onMessage, onLoad, onFail }: Omit<WebPageProps, 'style'>) {
+  const frame = useRef<HTMLIFrameElement>(null);
+
+  const hear = useEffectEvent(({ source, origin, data }: MessageEvent<unknown>) => {
+    if (source !== frame.current?.contentWindow || !isSameOrigin(origin, url)) return;
+    if (typeof data === 'string') onMessage?.(data);
+  });
+  useEffect(() => {
+    const listener = (event: MessageEvent) => hear(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+
+  const finish = async () => {
+    const isLoaded = await isReachable(url);
+    if (!frame.current) return;
+    if (isLoaded) onLoad?.();
+    else onFail?.();
+  };
+
+  return (
+    <iframe
+      ref={frame}
+      src={url}
+      title={title}
+      // Without the right to lead the whole window elsewhere, which would end the app.
+      sandbox="allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts"
+      allow="payment"
+      onLoad={() => void finish()}
+      style={{ flex: 1, width: '100%', border: 0 }}
+    />
+  );
+}
