@@ -8,5 +8,5 @@ export { LoadingFilters } from './filters/bar/LoadingFilters';
 export { CannotFindConsultant } from './list/CannotFindConsultant';
 export { ConsultantsList } from './list/ConsultantsList';
 export { EmptyComponent } from './list/EmptyComponent';
-export { ListFooter } from './list/ListFooter';
+export { ListFooter } from '@/ui-kit/lists/ListFooter';
 export { LoadingConsultants } from './list/LoadingConsultants';

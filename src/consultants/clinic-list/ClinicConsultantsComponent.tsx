@@ -6,9 +6,9 @@ import { RamadanGoldenWarrantyBanner } from '@/consultants/filters/guarantee/Ram
 import { ConsultantRows } from '@/consultants/list/ConsultantRows';
 import { EmptyComponent } from '@/consultants/list/EmptyComponent';
 import { HalvioPlusSubscriptionContainer } from '@/consultants/list/HalvioPlusSubscriptionContainer';
-import { usePinnedEnd } from '@/consultants/list/use-pinned-end';
-import { useRefresh } from '@/consultants/list/use-refresh';
-import { useReturnToTop } from '@/consultants/list/use-return-to-top';
+import { usePinnedEnd } from '@/ui-kit/lists/use-pinned-end';
+import { useRefresh } from '@/ui-kit/lists/use-refresh';
+import { useReturnToTop } from '@/ui-kit/lists/use-return-to-top';
 import { SearchInput } from '@/consultants/name-search/SearchInput';
 import { useRouteParams } from '@/foundation/navigation/hooks';
 import { height, useCustomInsets } from '@/foundation/sizing';

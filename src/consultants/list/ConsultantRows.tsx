@@ -2,7 +2,7 @@ import { type ReactElement, type Ref, useDeferredValue } from 'react';
 import { type FlatListProps, StyleSheet, type ViewStyle } from 'react-native';
 import { type ConsultantsResult } from '@/consultants/search';
 import { useIsBigScreen, widthWithFloor } from '@/foundation/sizing';
-import { useReachedEnd } from '@/server/query/list-controller/use-reached-end';
+import { useReachedEnd } from '@/ui-kit/lists/use-reached-end';
 import { AppList } from '@/ui-kit/lists/AppList';
 import { type ListHandle } from '@/ui-kit/lists/list-types';
 import { useModalState } from '@/ui-kit/sheets/use-modal-state';

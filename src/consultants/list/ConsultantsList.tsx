@@ -4,7 +4,7 @@ import { type ConsultantCardItem } from '@/consultants/search';
 import { useModalState } from '@/ui-kit/sheets/use-modal-state';
 import { type CardSettings } from './ConsultantRow';
 import { EmptyComponent } from './EmptyComponent';
-import { ListFooter } from './ListFooter';
+import { ListFooter } from '@/ui-kit/lists/ListFooter';
 import { LoadingConsultants } from './LoadingConsultants';
 import { ProfileErrorSheet } from './ProfileErrorSheet';
 

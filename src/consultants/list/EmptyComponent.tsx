@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { emptyIcon } from './icons';
-import { ListNote } from './ListNote';
+import { emptyIcon } from '@/ui-kit/lists/note-icons';
+import { ListNote } from '@/ui-kit/lists/ListNote';
 
 /** What somebody asked of a list, besides the choices of the filter screen. */
 export type Narrowing = {

@@ -1,9 +1,9 @@
 import { type ReactElement } from 'react';
 import { type ListedPages } from './ConsultantRows';
 import { EmptyComponent } from './EmptyComponent';
-import { ListFooter } from './ListFooter';
+import { ListFooter } from '@/ui-kit/lists/ListFooter';
 import { LoadingConsultants } from './LoadingConsultants';
-import { LoadProblem } from './LoadProblem';
+import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
 
 interface ListEndingProps {
   list: ListedPages;

@@ -4,9 +4,9 @@ import Animated from 'react-native-reanimated';
 import { ConsultantRows } from '@/consultants/list/ConsultantRows';
 import { EmptyComponent } from '@/consultants/list/EmptyComponent';
 import { HalvioPlusSubscriptionContainer } from '@/consultants/list/HalvioPlusSubscriptionContainer';
-import { useCollapsingHeader } from '@/consultants/list/use-collapsing-header';
-import { useRefresh } from '@/consultants/list/use-refresh';
-import { useReturnToTop } from '@/consultants/list/use-return-to-top';
+import { useLeavingHeader } from '@/ui-kit/lists/use-leaving-header';
+import { useRefresh } from '@/ui-kit/lists/use-refresh';
+import { useReturnToTop } from '@/ui-kit/lists/use-return-to-top';
 import { reportSearch } from '@/consultants/name-search/report-search';
 import { useSearchText } from '@/consultants/name-search/use-search-text';
 import { useRouteParams } from '@/foundation/navigation/hooks';
@@ -30,7 +30,7 @@ export function ConsultantsComponentV2({ list, choices }: MainList) {
   const [showKeywords, setShowKeywords] = useState(false);
   const keywords = useSearchKeywords();
   const refresh = useRefresh(list.refresh);
-  const header = useCollapsingHeader();
+  const header = useLeavingHeader();
 
   const search = useSearchText((text) => {
     reportSearch(text);

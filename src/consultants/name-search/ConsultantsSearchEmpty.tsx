@@ -1,5 +1,5 @@
 import { searchEmptyIcon } from '@/consultants/list/icons';
-import { ListNote } from '@/consultants/list/ListNote';
+import { ListNote } from '@/ui-kit/lists/ListNote';
 import { strings } from '@/foundation/strings';
 
 /** Nobody answers to the name. */

@@ -1,6 +1,6 @@
 import { ConsultantRows, type ListedPages } from '@/consultants/list/ConsultantRows';
-import { ListFooter } from '@/consultants/list/ListFooter';
-import { useReturnToTop } from '@/consultants/list/use-return-to-top';
+import { ListFooter } from '@/ui-kit/lists/ListFooter';
+import { useReturnToTop } from '@/ui-kit/lists/use-return-to-top';
 import { VerticalSpacer } from '@/ui-kit/view/VerticalSpacer';
 import { ConsultantsSearchEmpty } from './ConsultantsSearchEmpty';
 

@@ -2,9 +2,9 @@ import Animated from 'react-native-reanimated';
 import { StyleSheet } from 'react-native';
 import { ConsultantRows } from '@/consultants/list/ConsultantRows';
 import { EmptyComponent, type Narrowing } from '@/consultants/list/EmptyComponent';
-import { useCollapsingHeader } from '@/consultants/list/use-collapsing-header';
-import { useRefresh } from '@/consultants/list/use-refresh';
-import { useReturnToTop } from '@/consultants/list/use-return-to-top';
+import { useLeavingHeader } from '@/ui-kit/lists/use-leaving-header';
+import { useRefresh } from '@/ui-kit/lists/use-refresh';
+import { useReturnToTop } from '@/ui-kit/lists/use-return-to-top';
 import { type ConsultantsResult } from '@/consultants/search';
 import { useRouteParams } from '@/foundation/navigation/hooks';
 import { VariantView } from '@/ui-kit/view/VariantView';
@@ -26,7 +26,7 @@ export function ConsultantsListWithCalender(props: ConsultantsListWithCalenderPr
   const { list, isAlone, narrowing, coupleTherapy, ...hint } = props;
   const { transferredAppointmentId, companyId, isOffer50Discount } =
     useRouteParams<'new-consultants-screen'>();
-  const header = useCollapsingHeader();
+  const header = useLeavingHeader();
   const refresh = useRefresh(list.refresh);
   const rows = useReturnToTop(list.searchId);
 

@@ -2,7 +2,7 @@ import { type ComponentProps, Fragment, type ReactElement, type ReactNode } from
 import { Platform } from 'react-native';
 import { GapH20 } from '@/ui-kit/gaps/height-separator.common';
 import { AppListV2 } from '@/ui-kit/lists/AppListV2';
-import { useReachedEnd } from './use-reached-end';
+import { useReachedEnd } from '@/ui-kit/lists/use-reached-end';
 
 /** What either data source gives; the fields of the first page may come beside these. */
 export type ListSource<Item> = {

@@ -3,7 +3,7 @@ import { type ComponentProps, type ReactElement } from 'react';
 import { Text } from 'react-native';
 import { signedInService } from '@/server/testing';
 import { ListControllerHOC, ListType } from '.';
-import { useReachedEnd } from './use-reached-end';
+import { useReachedEnd } from '@/ui-kit/lists/use-reached-end';
 
 const service = signedInService();
 const path = 'api/questions';

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { type ListHandle } from '@/ui-kit/lists/list-types';
+import { type ListHandle } from './list-types';
 
 /** Takes a list back to its top whenever something else is searched for; the list takes what it gives as `ref`. */
 export function useReturnToTop(search: string) {

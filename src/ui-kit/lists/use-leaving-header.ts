@@ -17,7 +17,7 @@ const PAUSE = 120;
  * A header that leaves with the rows of its list and comes back as soon as somebody scrolls up. Scrolling changes
  * no state. The list takes `onScroll` and `frameStyle`, the header inside that frame `style` and `onLayout`.
  */
-export function useCollapsingHeader() {
+export function useLeavingHeader() {
   const [frameHeight, setFrameHeight] = useState(0);
   const headerHeight = useSharedValue(0);
   const listHeight = useSharedValue(0);
@@ -54,4 +54,4 @@ export function useCollapsingHeader() {
   return { scrollY, onScroll, onLayout, style, frameStyle: pinnedFrame(frameHeight) };
 }
 
-export type CollapsingHeader = ReturnType<typeof useCollapsingHeader>;
+export type LeavingHeader = ReturnType<typeof useLeavingHeader>;

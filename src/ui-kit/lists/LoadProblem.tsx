@@ -1,7 +1,7 @@
 import { strings } from '@/foundation/strings';
 import { height, width } from '@/foundation/sizing';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
-import { emptyIcon, offlineIcon } from './icons';
+import { emptyIcon, offlineIcon } from './note-icons';
 import { ListNote } from './ListNote';
 
 interface LoadProblemProps {
