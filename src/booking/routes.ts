@@ -1,34 +1,47 @@
-import { LaterScreen } from '@/ui-kit/states/LaterScreen';
+import { type EventPurchase, type LaboratoryPurchase } from '@/checkout/routes';
 import { defineScreens } from '@/foundation/navigation/define-screens';
+import { LaterScreen } from '@/ui-kit/states/LaterScreen';
+
+/** Each purchase or request fills in its own fields. */
+export type BookingSuccessParams = {
+  title?: string;
+  subtitle?: string;
+  /** Paid in riyals; 0 when nothing was paid now. */
+  price?: number;
+  appointmentId?: string;
+  /** Sessions bought together. */
+  appointmentsCount?: number;
+  /** The day and time of the session as they are to be read. */
+  appointmentTime?: string;
+  isTransferred?: boolean;
+  isFreeScheduled?: boolean;
+  isHalvioPlusSubscribrd?: boolean;
+
+  programId?: string;
+  programName?: string;
+  programSubscriptionId?: string;
+  mileStonesLabel?: string;
+  dateLabel?: string;
+
+  event?: EventPurchase['event'];
+  course?: { _id: string; title: string; videoCounts?: number; consultants?: unknown[] };
+  ziriduData?: LaboratoryPurchase['ziriduData'];
+  isRefundRequest?: boolean;
+
+  isPrescription?: boolean;
+  latitude?: number;
+  longitude?: number;
+  storeAddress?: string;
+  orderNo?: string;
+
+  isInstant?: boolean;
+  consultantType?: string;
+  counselingType?: string;
+};
 
 export type BookingRoutes = {
-  'instant-consultants-screen':
-    | {
-        isInstantOfferEligible?: boolean;
-      }
-    | undefined;
-  'booking-success-screen':
-    | {
-        price?: number;
-        title?: string;
-        appointmentId?: string;
-        appointmentTime?: unknown;
-        course?: unknown;
-        isFreeScheduled?: boolean;
-        subtitle?: string;
-        appointmentsCount?: number;
-        isHalvioPlusSubscribrd?: boolean;
-        isRefundRequest?: boolean;
-        isTransferred?: boolean;
-        dateLabel?: string;
-        programId?: string;
-        programName?: string;
-        mileStonesLabel?: string;
-        programSubscriptionId?: string;
-        ziriduData?: unknown;
-        event?: unknown;
-      }
-    | undefined;
+  'instant-consultants-screen': { isInstantOfferEligible?: boolean } | undefined;
+  'booking-success-screen': BookingSuccessParams;
 };
 
 export const bookingScreens = defineScreens<BookingRoutes>({

@@ -1,6 +1,12 @@
-import { defineStrings } from '@/foundation/strings/define';
+import { defineStrings, joinStrings } from '@/foundation/strings/define';
+import { choicesTexts } from './choices/texts';
+import { instantTexts } from './instant/texts';
+import { optionsTexts } from './options/texts';
+import { sheetTexts } from './sheet/texts';
+import { successTexts } from './success/texts';
 
-export const bookingStrings = defineStrings({
+/** Each screen has a file of its own for its texts; here is what they share. */
+const common = defineStrings({
   en: {
     // header of the booking sheet
     newConsultation2: 'Book a session',
@@ -18,3 +24,12 @@ export const bookingStrings = defineStrings({
     nextMonth: 'الشهر التالي',
   },
 });
+
+export const bookingStrings = joinStrings(
+  common,
+  choicesTexts,
+  instantTexts,
+  optionsTexts,
+  sheetTexts,
+  successTexts,
+);

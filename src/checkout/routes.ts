@@ -1,45 +1,154 @@
-import { LaterScreen } from '@/ui-kit/states/LaterScreen';
 import { defineScreens } from '@/foundation/navigation/define-screens';
+import { type ScheduleSlot } from '@/foundation/schedule';
+import { type SessionDuration, type SessionPackage } from '@/server/consultants';
+import { LaterScreen } from '@/ui-kit/states/LaterScreen';
 
-export type CheckoutRoutes = {
-  'payment-screen':
-    | {
-        price?: number;
-        slot?: unknown;
-        consultant?: unknown;
-        duration?: number;
-        insuranceData?: unknown;
-        selectedPackage?: unknown;
-        program?: unknown;
-        isHalvioPlus?: boolean;
-        halvioPlusItem?: unknown;
-        isInsuranceInstant?: boolean;
-        insuranceMedicalService?: unknown;
-        isInstant?: boolean;
-        durationId?: string;
-        gender?: string;
-        consultantType?: unknown;
-        counselingType?: unknown;
-        sessionMethods?: unknown;
-        selectedSubcategories?: unknown;
-        appointmentId?: string;
-        programTreatmentPlanId?: string;
-        course?: unknown;
-        isZiridu?: boolean;
-        ziriduData?: unknown;
-        detailsText?: string;
-        tag?: string;
-        instantTestsDiscount?: unknown;
-        isPaid?: boolean;
-        transferredAppointment?: unknown;
-        consultantTreatmentPlan?: unknown;
-        isOfferExpired?: boolean;
-        organizationId?: string;
-        isGoldenWarranty?: boolean;
-        isInsuranceAppointment?: boolean;
-      }
-    | undefined;
+type Led = { name?: string; profile_image?: string };
+
+/** A free time with its day as it is to be read: "05 Jan 2025". */
+export type ChosenSlot = ScheduleSlot & { dateLabel: string };
+
+export type PlusPlanPurchase = {
+  isHalvioPlus: true;
+  price: number;
+  halvioPlusItem: { _id: string };
 };
+
+export type CoursePurchase = {
+  price: number;
+  course: { _id: string; title: string; videoCounts?: number; consultants: Led[] };
+};
+
+export type InstantPurchase = {
+  isInstant: true;
+  /** "100.00": the session's full price, before any discount. */
+  price: string | number;
+  /** Minutes. */
+  duration: number;
+  durationId?: string;
+  /** Empty for either; absent when nothing was chosen. */
+  gender?: string;
+  consultantType?: string;
+  counselingType?: string;
+  sessionMethods?: string[];
+  selectedSubcategories?: string[];
+  detailsText?: string;
+  tag?: string;
+  /** The offer for instant sessions applies. */
+  instantTestsDiscount?: boolean;
+};
+
+export type InsuredInstantPurchase = {
+  isInsuranceInstant: true;
+  /** The patient's share. */
+  price: number;
+  insuranceMedicalService: string;
+  insuranceData: Record<string, unknown>;
+  cchi: string;
+};
+
+export type LaboratoryPurchase = {
+  isZiridu: true;
+  ziriduData: {
+    package?: { _id: string; name?: string; price: number };
+    tests?: { _id: string; originalCost: number }[];
+    appointments?: unknown[];
+    /** An order that was prepared for the patient. */
+    order?: string;
+    branch: { _id: string; phone?: string };
+    customeDate: { name: string; phone: string; nationalId: string; nationalIdVerified?: boolean };
+  };
+};
+
+export type InsuredFollowUpPurchase = {
+  isInsuranceAppointment: true;
+  /** The patient's share before tax. */
+  price: number;
+  slot: ChosenSlot;
+  durationId: string;
+  appointmentId: string;
+  duration: number;
+};
+
+export type EventPurchase = {
+  price: number;
+  event: {
+    id: string;
+    title: string;
+    /** "groupMonitoring" for support groups. */
+    eventType?: string;
+    consultants: Led[];
+    dateLabel?: string;
+    eventDate?: { startDate: string; endDate: string };
+    eventTime?: { startTime: string; endTime: string };
+  };
+};
+
+export type ProgramPurchase = {
+  program: {
+    id: string;
+    duration: number;
+    durationId: string;
+    name: string;
+    price: number;
+    mileStonesLabel?: string;
+  };
+  consultant: { id: string; name?: string; speciality?: string; profileImage?: string };
+  slot: ChosenSlot;
+  programTreatmentPlanId?: string;
+};
+
+export type SessionPurchase = {
+  consultant: {
+    id: string;
+    name?: string;
+    typeIdName?: string;
+    speciality?: string;
+    profileImage?: string;
+    profileImageHash?: string;
+    /** For 60 minutes; 0 for a session that the membership pays for. */
+    costValue?: number | string;
+    employeeCostValue?: number | string;
+    canOffer50PercentDiscount?: boolean;
+  };
+  duration: SessionDuration;
+  selectedPackage: SessionPackage;
+  slot: ChosenSlot;
+  /** An appointment that moves to this consultant, and is paid already. */
+  transferredAppointment?: string;
+  /** The id of a treatment plan, or "additional-appointments". */
+  consultantTreatmentPlan?: string;
+  isOfferExpired?: boolean;
+  programTreatmentPlanId?: string;
+  organizationId?: string;
+  isGoldenWarranty?: boolean;
+  /** An empty record without insurance. */
+  insuranceData?: { insuranceCost?: number; coveredByInsurance?: boolean; cchi?: string; adult?: boolean };
+  /** A held appointment that the patient now pays for. */
+  appointmentId?: string;
+  isPaid?: boolean;
+};
+
+type Purchase =
+  | PlusPlanPurchase
+  | CoursePurchase
+  | InstantPurchase
+  | InsuredInstantPurchase
+  | LaboratoryPurchase
+  | InsuredFollowUpPurchase
+  | EventPurchase
+  | ProgramPurchase
+  | SessionPurchase;
+
+type AllOf<Union> = Union extends unknown ? keyof Union : never;
+/** One kind of purchase. The fields of all others are absent, so each can be asked for by name. */
+type Exactly<Kind> = Kind extends unknown
+  ? Kind & { [Name in Exclude<AllOf<Purchase>, keyof Kind>]?: undefined }
+  : never;
+
+export type PaymentScreenParams = Exactly<Purchase>;
+
+export type CheckoutRoutes = { 'payment-screen': PaymentScreenParams };
 
 export const checkoutScreens = defineScreens<CheckoutRoutes>({
   'payment-screen': LaterScreen,

@@ -1,3 +1,8 @@
-import { defineStrings } from '@/foundation/strings/define';
+import { joinStrings } from '@/foundation/strings/define';
+import { purchaseTexts } from './purchase/texts';
+import { screenTexts } from './screen/texts';
+import { sectionsTexts } from './sections/texts';
+import { stateTexts } from './state/texts';
 
-export const checkoutStrings = defineStrings({ en: {}, ar: {} });
+/** Each part of the payment screen has a file of its own for its texts. */
+export const checkoutStrings = joinStrings(purchaseTexts, screenTexts, sectionsTexts, stateTexts);

@@ -1,59 +1,80 @@
-import { LaterScreen } from '@/ui-kit/states/LaterScreen';
+import { lazy } from '@/foundation/lazy';
 import { defineScreens } from '@/foundation/navigation/define-screens';
+import { type ScheduleSlot } from '@/foundation/schedule';
+import { type AppointmentRecord } from '@/foundation/store/appointment-types';
+import { type ConsultantRecord } from '@/server/consultants';
+import { type ProgramRecord } from '@/server/programs';
+import { LaterScreen } from '@/ui-kit/states/LaterScreen';
+
+/** Openers always give `id`. The rest comes from particular openers. */
+export type ConsultantProfileParams = {
+  id?: string;
+  /** Taken before `id`. */
+  consultantId?: string;
+  fromHalvioBusiness?: boolean;
+  isBookAgain?: boolean;
+
+  /** Handed to checkout when nothing else is chosen. */
+  slot?: ScheduleSlot;
+  /** A day and the minute at which the first slot may start. */
+  selectedDay?: string;
+  selectedSlot?: number;
+  selectedDurationId?: string;
+  isFromFlowB?: boolean;
+  appointmentsCount?: number;
+  appointmentsDuration?: number;
+  isOffer50Discount?: boolean;
+  organizationId?: string;
+  isGoldenWarranty?: boolean;
+  /** Checkout has come back because the slot was taken. */
+  goToSchedulePageAndRefetch?: boolean;
+
+  /** The offer of a treatment plan: an id, or "additional-appointments". */
+  consultantTreatmentPlan?: string;
+  isFromTreatmeentPlan?: boolean;
+  isOfferExpired?: boolean;
+  discountAppointmentsDuration?: number;
+  packageId?: string;
+  programTreatmentPlanId?: string;
+
+  /** For the sheet that books a program's or a company's consultant. */
+  companyId?: string;
+  isFreeConsultants?: boolean;
+  fromProgram?: ConsultantRecord;
+  program?: ProgramRecord;
+  programDuration?: number;
+  pushFromProgram?: boolean;
+
+  /** An appointment that moves to this consultant. */
+  isTransferred?: boolean;
+  isTransferredOtherConsultant?: boolean;
+  appointmentId?: string;
+  appointmentData?: Partial<AppointmentRecord>;
+  setShowActionMessage?: (show: boolean) => void;
+};
 
 export type ConsultantProfileRoutes = {
-  'consultant-profile':
-    | {
-        id?: string;
-        isBookAgain?: boolean;
-        companyId?: string;
-        fromProgram?: boolean;
-        programDuration?: number;
-        program?: unknown;
-        pushFromProgram?: boolean;
-        isTransferred?: boolean;
-        appointmentId?: string;
-        setShowActionMessage?: (...args: never[]) => void;
-        appointmentData?: unknown;
-        isOffer50Discount?: boolean;
-        organizationId?: string;
-        isFreeConsultants?: boolean;
-        programTreatmentPlanId?: string;
-        fromHalvioBusiness?: boolean;
-        appointmentsCount?: number;
-        appointmentsDuration?: number;
-        isGoldenWarranty?: boolean;
-        isTransferredOtherConsultant?: boolean;
-      }
-    | undefined;
+  'consultant-profile': ConsultantProfileParams | undefined;
   myFavourite: undefined;
-  'stories-screen':
-    | {
-        storyId?: string;
-        type?: string;
-        id?: string;
-      }
-    | undefined;
+  'stories-list': undefined;
+  'stories-screen': { storyId?: string; type?: string; id?: string } | undefined;
   'highlights-screen':
     | {
-        pageNumber?: unknown;
+        pageNumber?: number;
         id?: string;
-        consultant?: unknown;
+        consultant?: Partial<ConsultantRecord>;
         isHomeStories?: boolean;
-        activeStoryArray?: unknown;
+        activeStoryArray?: unknown[];
       }
     | undefined;
-  patientQuestions:
-    | {
-        consultantId?: string;
-      }
-    | undefined;
+  patientQuestions: { consultantId?: string } | undefined;
 };
 
 export const consultantProfileScreens = defineScreens<ConsultantProfileRoutes>({
   'consultant-profile': LaterScreen,
   myFavourite: LaterScreen,
+  'stories-list': LaterScreen,
   'stories-screen': LaterScreen,
   'highlights-screen': LaterScreen,
-  patientQuestions: LaterScreen,
+  patientQuestions: lazy(() => import('./questions/ConsultantQuestionsPage')),
 });

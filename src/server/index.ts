@@ -44,6 +44,7 @@ export { useVerifyCode } from './account';
 // appointments
 export { useAppointment } from './appointments';
 export { useAppointmentById } from './appointments';
+export { useAppointments } from './appointments';
 export { useCancelReasons } from './appointments';
 export { useCheckHaveOldAppointment } from './appointments';
 export { useFindAppointmentById } from './appointments';
@@ -61,6 +62,7 @@ export { useUpdateAcceptedMethod } from './appointments';
 // consultants
 export { useCompanyConsultants } from './consultants';
 export { useConsultantHighlights } from './consultants';
+export { useConsultantProfile } from './consultants';
 export { useConsultantReviews } from './consultants';
 export { useConsultantSchedule } from './consultants';
 export { useConsultantsImages } from './consultants';
@@ -76,6 +78,7 @@ export { useGetDurationsByConsultantId } from './consultants';
 export { useGetMyFavourites } from './consultants';
 export { useGetStory } from './consultants';
 export { useMainClinics } from './consultants';
+export { usePackages } from './consultants';
 export { useRecentConsultants } from './consultants';
 export { useSearchKeywords } from './consultants';
 export { useSecondaryClinics } from './consultants';
@@ -109,6 +112,9 @@ export { useZiriduBranchesByCityName } from './medical';
 export { useZiriduCities } from './medical';
 export { useZiriduMedicalTestPackage } from './medical';
 export { useZiriduMedicalTestPackageDetails } from './medical';
+
+// membership
+export { useHalvioPlusSubscription } from './membership';
 
 // patient
 export { useAnswerPatentSurvey } from './patient';

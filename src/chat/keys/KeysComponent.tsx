@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/foundation/store';
 import { onSetCommunityUser } from '@/foundation/store/slices/community';
 import { useUserId } from '@/server/account';
-import { getCommunityUserApi } from '@/server/community/requests';
+import { communityUserKey, getCommunityUserApi } from '@/server/community/requests';
 import { useServerQuery } from '@/server/query';
 import { communityStateOf } from './community-profile';
 import { identityTask, settleIdentity } from './identity-fields';
@@ -33,7 +33,7 @@ function useMoodReminders() {
 function useCommunityProfile(patientId: string | undefined) {
   const dispatch = useAppDispatch();
   const { data } = useServerQuery({
-    queryKey: ['community-user'],
+    queryKey: communityUserKey(),
     queryFn: getCommunityUserApi,
     enabled: Boolean(patientId),
     select: communityStateOf,

@@ -1,6 +1,6 @@
 import { type AuthSession, type PatientUser, store } from '@/foundation/store';
 import { type IdentityCipher, identityCipher } from './identity-cipher';
-import { sealIdentityApi } from './requests';
+import { sealIdentityApi } from '@/server/chat';
 
 /** What has to happen with the identity fields: a sealed record is opened here, a verified plain one sealed there. */
 export function identityTask(session: AuthSession | null): 'open' | 'seal' | undefined {

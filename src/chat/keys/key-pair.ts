@@ -1,30 +1,12 @@
-import { isAxiosError } from 'axios';
 import { type KeyPair } from '@/chat/encryption/key-agreement';
 import { store } from '@/foundation/store';
-import { queryClient } from '@/server/query';
-import { getMyPrivateKey, getMyPublicKey, setMyPrivateKey, setMyPublicKey } from './requests';
+import { heldPrivateKey, heldPublicKey, setMyPrivateKey, setMyPublicKey } from '@/server/chat';
 import { storedKeyPair, storeKeyPair, unfinishedPublicKey } from './stored-pair';
 
 const LONGEST_PAUSE = 60_000;
 
 const sleep = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 const isSignedIn = (patientId: string) => store.getState().auth.user?.user?.id === patientId;
-
-/** The key that a server holds; nothing only when it says that it has none. */
-async function heldKey(name: 'private-key' | 'public-key', request: () => Promise<string>) {
-  try {
-    return await queryClient.fetchQuery({
-      queryKey: [name],
-      queryFn: request,
-      staleTime: 0,
-      gcTime: 0,
-      meta: { persist: false },
-    });
-  } catch (failure) {
-    if (isAxiosError(failure) && failure.response?.status === 404) return undefined;
-    throw failure;
-  }
-}
 
 /** How often the key server must say that it has no private key before one with a match gives way to a new pair. */
 const DENIALS = 3;
@@ -39,8 +21,8 @@ async function fetchKeyPair(patientId: string): Promise<KeyPair | undefined> {
   for (let pause = 300; isSignedIn(patientId); pause = Math.min(2 * pause, LONGEST_PAUSE)) {
     try {
       const [privateKey, publicKey] = await Promise.all([
-        heldKey('private-key', () => getMyPrivateKey(patientId)),
-        heldKey('public-key', () => getMyPublicKey(patientId)),
+        heldPrivateKey(patientId),
+        heldPublicKey(patientId),
       ]);
       const unfinished = unfinishedPublicKey.get();
       if (privateKey && publicKey && !unfinished) return { privateKey, publicKey };

@@ -8,7 +8,7 @@ import { listScheduled } from '@/platform/notices';
 import { endSession } from '@/server/session';
 import { signedInService } from '@/server/testing';
 import { KeysComponent } from './KeysComponent';
-import { setMyPrivateKey, setMyPublicKey } from './requests';
+import { setMyPrivateKey, setMyPublicKey } from '@/server/chat';
 import { storedKeyPair, unfinishedPublicKey } from './stored-pair';
 
 const service = signedInService();

@@ -1,12 +1,5 @@
 import { appAnalytics, type EventProperties } from '@/platform/sinks';
-import { type AnalyticsLogEvent } from './app-events';
-
-type AppEvent =
-  | (typeof AnalyticsLogEvent)[keyof typeof AnalyticsLogEvent]
-  | 'Eligibility Verified Failure'
-  | 'Eligibility Verified Success'
-  | 'unaccepted'
-  | 'unauthorized';
+import { type AppEvent } from './event-names';
 
 /** The service takes no blanks in names. */
 export function SetAnalyticsLogEvent(name: AppEvent, properties: EventProperties = {}) {

@@ -1,6 +1,6 @@
 import { isRealDevice } from '@/platform/device';
 import { type EventProperties, sessionRecording } from '@/platform/sinks';
-import { type RecordingEvent, type RecordingTag } from './event-names';
+import { type RecordedPage, type RecordingEvent, type RecordingTag } from './event-names';
 
 let isRecording = false;
 
@@ -17,6 +17,25 @@ export const sessionRecorder = {
   event: (name: RecordingEvent, properties: EventProperties = {}) => sessionRecording.event(name, properties),
   getCurrentSessionURL: sessionRecording.getCurrentSessionURL,
 };
+
+/** A stay on one screen, as recordings can be searched for it. Screens use `recordPage`. */
+export class FSPage {
+  private static made = 0;
+  private readonly id = (FSPage.made += 1);
+
+  constructor(
+    private readonly name: RecordedPage,
+    private readonly properties: EventProperties = {},
+  ) {}
+
+  start() {
+    sessionRecording.startPage(this.id, this.name, this.properties);
+  }
+
+  end() {
+    sessionRecording.endPage(this.id);
+  }
+}
 
 type RecordedUser = { id: string; name?: string };
 

@@ -14,6 +14,19 @@ export function presentSupport() {
   if (!hasSupportMessenger()) showAlert(strings.supportChatClosed, strings.supportChatClosedDesc);
 }
 
+/** With this refusal the messenger works all the same. */
+const OPENS_ANYWAY = '3002';
+
+/** Opens the support messenger for somebody whom it doesn't know yet. */
+export async function presentSupportToVisitor() {
+  try {
+    await supportMessaging.loginUnidentifiedUser();
+  } catch (failure) {
+    if (String((failure as { code?: unknown } | undefined)?.code) !== OPENS_ANYWAY) return;
+  }
+  presentSupport();
+}
+
 /**
  * Creates a contact through the service's REST interface. Its token opens the whole workspace and can be read
  * out of any app that ships it, so builds leave it empty and nothing is sent then.

@@ -3,6 +3,8 @@ import { createNavigationContainerRef } from '@react-navigation/native';
 type Routes = ReactNavigation.RootParamList;
 type RouteName = keyof Routes;
 
+type Navigate = (name: string, params?: object, options?: { pop?: boolean }) => void;
+
 export const navigationRef = createNavigationContainerRef<Routes>();
 
 let waiting: (() => void) | undefined;
@@ -12,12 +14,17 @@ let lastOpening = -Infinity;
 /**
  * Opens a route from outside the screens. A call that comes before the container is ready, such as the message
  * that launched the app, waits for it; of several only the last is kept. Nothing opens while navigation is held back.
+ * `pop` goes back to the route where it is open further down, instead of opening it once more on top.
  */
-export function navigate<Name extends RouteName>(name: Name, params?: Routes[Name]) {
+export function navigate<Name extends RouteName>(
+  name: Name,
+  params?: Routes[Name],
+  options?: { pop?: boolean },
+) {
   if (isHeldBack) return;
   const go = () => {
     lastOpening = Date.now();
-    (navigationRef.navigate as (name: string, params?: object) => void)(name, params);
+    (navigationRef.navigate as Navigate)(name, params, options);
   };
   if (navigationRef.isReady()) go();
   else waiting = go;

@@ -18,3 +18,20 @@ export function defineStrings<const En extends object>(tables: {
 }): { en: Loose<En>; ar: Loose<En> } {
   return tables as unknown as { en: Loose<En>; ar: Loose<En> };
 }
+
+type Texts = { en: object; ar: object };
+type Together<Part> = (Part extends unknown ? (part: Part) => void : never) extends (all: infer All) => void
+  ? All
+  : never;
+
+/** The texts of a feature that keeps them in a file for each of its screens. */
+export function joinStrings<Parts extends Texts[]>(...parts: Parts): Together<Parts[number]> {
+  const [en, ar]: [Record<string, unknown>, Record<string, unknown>] = [{}, {}];
+  for (const part of parts) {
+    const twice = Object.keys(part.en).find((key) => key in en);
+    if (twice) throw new Error(`Two files define the text "${twice}".`);
+    Object.assign(en, part.en);
+    Object.assign(ar, part.ar);
+  }
+  return { en, ar } as Together<Parts[number]>;
+}

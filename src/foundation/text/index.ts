@@ -5,5 +5,6 @@ export { HasEmail, HasPhone, HasPhone1 } from './contact-details';
 export { convertArNumbersToEn } from './digits';
 export { getDurationLabel } from './duration-label';
 export { isKey, isToken } from './keys';
-export { type CountForms, countLabel, formatDate } from './labels';
+export { type CountForms, countLabel, formatDate, getDaysLabel, getHoursLabel } from './labels';
 export { amountText, portionOf, sumOf } from './money';
+export { timeAgo } from './time-ago';

@@ -18,3 +18,22 @@ export const formatDate = (
   format: string,
   language: LanguageCode = strings.getLanguage(),
 ) => convertArNumbersToEn(dayjs(date).locale(language).format(format));
+
+/** A count in words for a sentence; "" for none. Arabic has another word for two after "within" or "since". */
+const counter =
+  (arabic: CountForms & { twoAsObject: string }, english: string) =>
+  (count: number, isArabic: boolean, isObject = false) => {
+    if (!(count > 0)) return '';
+    if (!isArabic) return `${count} ${english}${count === 1 ? '' : 's'}`;
+    return countLabel(count, isObject ? { ...arabic, two: arabic.twoAsObject } : arabic);
+  };
+
+export const getDaysLabel = counter(
+  { one: 'يوم واحد', two: 'يومان', twoAsObject: 'يومين', few: 'أيام', many: 'يوم' },
+  'day',
+);
+
+export const getHoursLabel = counter(
+  { one: 'ساعة واحدة', two: 'ساعتان', twoAsObject: 'ساعتين', few: 'ساعات', many: 'ساعة' },
+  'hour',
+);

@@ -6,6 +6,8 @@ import {
   countLabel,
   formatDate,
   getDateFormatFoCheck18Years,
+  getDaysLabel,
+  getHoursLabel,
   HasEmail,
   HasPhone,
   HasPhone1,
@@ -13,6 +15,7 @@ import {
   portionOf,
   readBirthDate,
   sumOf,
+  timeAgo,
 } from '.';
 
 test('bodies are sent without empty fields, at any depth', () => {
@@ -114,4 +117,36 @@ test('counts take four forms and dates keep the digits 0 to 9', () => {
   ]);
   expect(formatDate('2024-03-07T14:30:00', 'DD MMMM YYYY - hh:mm a', 'ar')).toBe('07 مارس 2024 - 02:30 م');
   expect(formatDate('2024-03-07T14:30:00', 'DD MMM YYYY - hh:mm a', 'en')).toBe('07 Mar 2024 - 02:30 pm');
+});
+
+test('days and hours are counted, and two of them bend in a sentence', () => {
+  const both = (count: number, isArabic: boolean, isObject?: boolean) => [
+    getDaysLabel(count, isArabic, isObject),
+    getHoursLabel(count, isArabic, isObject),
+  ];
+  expect([0, 1, 2, 11].map((count) => both(count, false))).toEqual([
+    ['', ''],
+    ['1 day', '1 hour'],
+    ['2 days', '2 hours'],
+    ['11 days', '11 hours'],
+  ]);
+  expect([1, 2, 10, 11].map((count) => both(count, true))).toEqual([
+    ['يوم واحد', 'ساعة واحدة'],
+    ['يومان', 'ساعتان'],
+    ['10 أيام', '10 ساعات'],
+    ['11 يوم', '11 ساعة'],
+  ]);
+  expect(both(2, true, true)).toEqual(['يومين', 'ساعتين']);
+});
+
+test.each<[number, string, string]>([
+  [-60_000, 'منذ ثوانٍ', 'a few seconds ago'],
+  [5 * 60_000, 'منذ 5 دقائق', '5 minutes ago'],
+  [25 * 60_000, 'منذ 25 دقيقة', '25 minutes ago'],
+  [2 * 3_600_000, 'منذ ساعتين', '2 hours ago'],
+  [12 * 86_400_000, 'منذ 12 يومًا', '12 days ago'],
+])('what happened %i ms before now was %s', (before, arabic, english) => {
+  const then = Date.now() - before;
+  expect([timeAgo(then, 'ar'), timeAgo(new Date(then).toISOString(), 'en')]).toEqual([arabic, english]);
+  expect(timeAgo(undefined)).toBe('');
 });

@@ -1,11 +1,22 @@
 import { type AudioStatus } from 'expo-audio';
-import { openSound, setInCall, startRecording } from '.';
+import { openSound, playSignal, setInCall, startRecording } from '.';
 
 type Listener = (status: Partial<AudioStatus>) => void;
 
 const mockPlayers: (ReturnType<typeof mockPlayer> & { tell: Listener })[] = [];
-const mockRecorder = { prepareToRecordAsync: jest.fn(), record: jest.fn() };
+const mockRecorder = {
+  prepareToRecordAsync: jest.fn(async () => {}),
+  record: jest.fn(),
+  release: jest.fn(),
+  getStatus: () => ({ isRecording: true, durationMillis: 1400, metering: -20 }),
+  stop: async () => mockRecorder.tell({ isFinished: true, url: '/cache/1.m4a' }),
+  tell: (_status: object) => {},
+  addListener: (_: string, listener: (status: object) => void) => {
+    mockRecorder.tell = listener;
+  },
+};
 const mockMode = jest.fn(async (_mode: object) => {});
+const mockActive = jest.fn(async (_isActive: boolean) => {});
 
 const mockPlayer = () => ({
   play: jest.fn(),
@@ -13,16 +24,27 @@ const mockPlayer = () => ({
   seekTo: jest.fn(async () => {}),
   setPlaybackRate: jest.fn(),
   remove: jest.fn(),
+  release: jest.fn(),
 });
 
+jest.mock('../device', () => ({ isIos: true }));
+jest.mock('expo-file-system', () => ({ File: function File() {} }));
 jest.mock('./engine', () => jest.requireActual('./engine.native'));
-jest.mock('./recorder', () => ({ openRecorder: async () => mockRecorder }));
+jest.mock('./recorder', () => jest.requireActual('./recorder.native'));
 jest.mock('expo-audio', () => ({
   setAudioModeAsync: (mode: object) => mockMode(mode),
+  setIsAudioActiveAsync: (isActive: boolean) => mockActive(isActive),
+  AudioModule: {
+    AudioRecorder: function Recorder() {
+      return mockRecorder;
+    },
+  },
   createAudioPlayer: () => {
     const player = { ...mockPlayer(), tell: (() => {}) as Listener };
     mockPlayers.push(player);
-    return { ...player, addListener: (_: string, listener: Listener) => (player.tell = listener) };
+    return Object.assign(player, {
+      addListener: (_: string, listener: Listener) => (player.tell = listener),
+    });
   },
 }));
 
@@ -38,10 +60,10 @@ const status = { playing: false, didJustFinish: false, isBuffering: false, curre
 
 beforeEach(() => {
   setInCall(false);
-  mockMode.mockClear();
+  jest.clearAllMocks();
 });
 
-test('a second sound pauses the first', async () => {
+test('a second sound pauses the first, also when it is started from the locked phone', async () => {
   const first = await open();
   const second = await open();
   first.sound.play();
@@ -53,21 +75,62 @@ test('a second sound pauses the first', async () => {
   first.player.tell({ ...status, playing: true });
   expect(second.player.pause).not.toHaveBeenCalled();
   expect(second.sound.get().isPlaying).toBe(true);
+
+  jest.spyOn(Date, 'now').mockReturnValueOnce(Date.now() + 60_000);
+  first.player.tell({ ...status, playing: true });
+  expect(second.player.pause).toHaveBeenCalled();
+  expect([first.sound.get().isPlaying, second.sound.get().isPlaying]).toEqual([true, false]);
 });
 
 test('a call stops what plays, and during it neither sounds, recordings nor sound settings begin', async () => {
   const { sound, player } = await open();
   sound.play();
   await settle();
+  mockMode.mockClear();
   setInCall(true);
   expect(player.pause).toHaveBeenCalledTimes(1);
   expect(sound.get().isPlaying).toBe(false);
-  mockMode.mockClear();
   sound.play();
   await expect(startRecording()).rejects.toThrow();
+  sound.close();
   await settle();
   expect(player.play).toHaveBeenCalledTimes(1);
+  expect([mockMode, mockActive].map((setting) => setting.mock.calls)).toEqual([[], []]);
+});
+
+test('a signal is heard beside a call, as often as it is asked for', async () => {
+  setInCall(true);
+  playSignal(1, { times: 2 });
+  await settle();
+  const player = mockPlayers.at(-1)!;
+  player.tell({ didJustFinish: true });
+  await settle();
+  player.tell({ didJustFinish: true });
+  expect([player.play, player.release].map((step) => step.mock.calls.length)).toEqual([2, 1]);
   expect(mockMode).not.toHaveBeenCalled();
+});
+
+test('the music of another app goes on after a sound, but not between two', async () => {
+  const first = await open();
+  const second = await open();
+  first.sound.play();
+  await settle();
+  second.sound.play();
+  await settle();
+  expect(mockActive).not.toHaveBeenCalled();
+  second.player.tell({ ...status, currentTime: 3, didJustFinish: true });
+  await settle();
+  expect(mockActive.mock.calls).toEqual([[false]]);
+});
+
+test('a recording gives its file, length and levels, and stops once', async () => {
+  const onReport = jest.fn();
+  const recording = await startRecording({ onReport });
+  const [file, again] = await Promise.all([recording.stop(), recording.stop()]);
+  expect(file).toMatchObject({ uri: 'file:///cache/1.m4a', duration: 1.4 });
+  expect(again).toBe(file);
+  expect(onReport).toHaveBeenCalledWith({ position: 1.4, level: -20 });
+  expect(mockRecorder.release).toHaveBeenCalledTimes(1);
 });
 
 test('a call that comes while a recording begins leaves the microphone alone', async () => {

@@ -1,15 +1,29 @@
-import { type Engine, type EngineOptions } from './engine-types';
+import { Asset } from 'expo-asset';
+import { bufferedOf } from './buffered.web';
+import { type Engine, type EngineOptions } from './types';
 
-const EVENTS = ['play', 'pause', 'timeupdate', 'seeked', 'durationchange', 'ended', 'error'];
+const EVENTS = [
+  'loadedmetadata',
+  'play',
+  'pause',
+  'timeupdate',
+  'progress',
+  'seeked',
+  'durationchange',
+  'ended',
+  'error',
+];
 
 /** The page's own player: it starts within the tap, which some browsers insist on. Pages go on behind others. */
 export function openEngine({ uri, goesOnAs, report }: EngineOptions): Engine {
   const media = new Audio(uri);
   const tell = () =>
     report({
+      isLoaded: media.readyState >= media.HAVE_METADATA,
       isPlaying: !media.paused && !media.ended && !media.error,
       position: media.currentTime,
       duration: Number.isFinite(media.duration) ? media.duration : 0,
+      buffered: bufferedOf(media),
       hasEnded: media.ended,
       hasFailed: media.error !== null,
     });
@@ -30,7 +44,13 @@ export function openEngine({ uri, goesOnAs, report }: EngineOptions): Engine {
     },
     pause: () => media.pause(),
     seek(seconds) {
+      const reached = new Promise<void>((resolve) => {
+        for (const event of ['seeked', 'emptied', 'error']) {
+          media.addEventListener(event, () => resolve(), { once: true });
+        }
+      });
       media.currentTime = seconds;
+      return reached;
     },
     setSpeed(speed) {
       // Loading sets the speed back to the default one.
@@ -47,4 +67,15 @@ export function openEngine({ uri, goesOnAs, report }: EngineOptions): Engine {
       media.load();
     },
   };
+}
+
+export async function signal(sound: number, volume: number, times: number) {
+  const media = new Audio(Asset.fromModule(sound).uri);
+  media.volume = volume;
+  let left = times;
+  media.onended = () => {
+    left -= 1;
+    if (left > 0) void media.play();
+  };
+  await media.play();
 }

@@ -1,7 +1,14 @@
+import { signal } from './engine';
+
 export { startRecording } from './recording';
-export type { RecordedSound, Recording, RecordingListeners, RecordingReport } from './recording';
+export type { RecordedSound, Recording, RecordingListeners } from './recording';
 export { openSound } from './sound';
 export type { Sound, SoundOptions } from './sound';
-export type { Output, SoundLabel, SoundState } from './engine-types';
+export type { Output, RecordingReport, SoundLabel, SoundState } from './types';
 /** The calls say that one begins before they open their own sound, and when it has ended. */
 export { isInCall, setInCall, watchInCall } from './turn';
+
+/** Plays a short sound of the app's own, given by `require`, beside all that is heard: a call goes on under it. */
+export const playSignal = (sound: number, { volume = 1, times = 1 } = {}): void =>
+  // Nobody waits for a signal, and one that can't be heard is no failure.
+  void signal(sound, volume, times).catch(() => {});

@@ -1,24 +1,51 @@
-import { type AudioRecorder } from 'expo-audio';
-import { type LocalFile } from '../files';
 import { addressOf } from '../files/page-files.web';
-import { loadAudio } from './library';
+import { type Recorder, SILENCE } from './types';
 
 /** Best first: many iPhones can't play WebM, which is all that some browsers write. */
 const KINDS = ['audio/mp4;codecs=mp4a.40.2', 'audio/mp4', 'audio/webm'];
 
-export async function openRecorder() {
-  const { AudioModule } = await loadAudio();
+export async function openRecorder(): Promise<Recorder> {
   const mimeType = KINDS.find((kind) => MediaRecorder.isTypeSupported(kind));
-  const options = { isMeteringEnabled: true, bitRate: 64_000, mimeType };
-  return new AudioModule.AudioRecorderWeb(options) as unknown as AudioRecorder;
-}
+  const stream = await navigator.mediaDevices.getUserMedia({ audio: true });
+  const recorder = new MediaRecorder(stream, { mimeType, audioBitsPerSecond: 64_000 });
+  const parts: Blob[] = [];
+  recorder.ondataavailable = ({ data }) => parts.push(data);
 
-export async function finishFile(url: string): Promise<LocalFile | undefined> {
-  const data = await (await fetch(url)).blob();
-  URL.revokeObjectURL(url);
-  // What ends as soon as it began has no sound in it.
-  if (!data.size) return undefined;
-  const mimeType = data.type.split(';')[0] ?? '';
-  const name = mimeType === 'audio/mp4' ? 'voice.m4a' : 'voice.webm';
-  return { uri: addressOf(data), name, mimeType, size: data.size };
+  const context = new AudioContext();
+  const meter = context.createAnalyser();
+  const wave = new Float32Array(meter.fftSize);
+  context.createMediaStreamSource(stream).connect(meter);
+
+  // Pulling the microphone's plug stops it too.
+  const stopped = new Promise<void>((resolve) => {
+    recorder.onstop = () => {
+      stream.getTracks().forEach((track) => track.stop());
+      void context.close();
+      resolve();
+    };
+  });
+  recorder.start();
+  const start = performance.now();
+
+  return {
+    look() {
+      if (recorder.state !== 'recording') return undefined;
+      meter.getFloatTimeDomainData(wave);
+      const power = wave.reduce((sum, value) => sum + value * value, 0) / wave.length;
+      return {
+        position: (performance.now() - start) / 1000,
+        level: Math.max(10 * Math.log10(power), SILENCE),
+      };
+    },
+    async stop() {
+      if (recorder.state !== 'inactive') recorder.stop();
+      await stopped;
+      const type = recorder.mimeType.split(';')[0] ?? '';
+      const data = new Blob(parts, { type });
+      // What ends as soon as it began has no sound in it.
+      if (!data.size) return undefined;
+      const name = type === 'audio/mp4' ? 'voice.m4a' : 'voice.webm';
+      return { uri: addressOf(data), name, mimeType: type, size: data.size };
+    },
+  };
 }

@@ -1,7 +1,7 @@
 import { makeWatched } from '../watched';
 import { openEngine } from './engine';
-import { type Output, type SoundLabel, type SoundState } from './engine-types';
-import { isInCall, leaveTurn, takeTurn } from './turn';
+import { type Output, type SoundLabel, type SoundState, UNLOADED } from './types';
+import { leaveTurn, takeTurn } from './turn';
 
 export type SoundOptions = {
   /** The known length. Recordings made in a browser don't tell theirs. */
@@ -14,10 +14,11 @@ export type Sound = {
   /** With `watch` for `useSyncExternalStore`. */
   get: () => SoundState;
   watch: (listener: () => void) => () => void;
-  /** Stops what else is heard. Does nothing during a call. */
+  /** Stops what else is heard, and begins anew after the end. Does nothing during a call. */
   play: () => void;
   pause: () => void;
-  seek: (seconds: number) => void;
+  /** Ends when the new place is reached. */
+  seek: (seconds: number) => Promise<void>;
   setSpeed: (speed: number) => void;
   setOutput: (output: Output) => void;
   /** Stops for good. Whoever opened the sound calls it when they leave. */
@@ -25,20 +26,15 @@ export type Sound = {
 };
 
 export function openSound(uri: string, { duration = 0, goesOnAs }: SoundOptions = {}): Sound {
-  const state = makeWatched<SoundState>({
-    isPlaying: false,
-    position: 0,
-    duration,
-    hasEnded: false,
-    hasFailed: false,
-  });
+  const state = makeWatched<SoundState>({ ...UNLOADED, duration });
   const engine = openEngine({
     uri,
     goesOnAs,
     report(next) {
-      // The controls of a locked phone start it too, and they know nothing of a call.
-      if (next.isPlaying && isInCall()) engine.pause();
-      else state.set({ ...next, duration: next.duration || duration });
+      // Locked phones and headphones start it too, and know neither of a call nor of another sound.
+      if (next.isPlaying && !takeTurn(engine.pause)) return engine.pause();
+      if (next.hasEnded || next.hasFailed) leaveTurn(engine.pause);
+      state.set({ ...next, duration: next.duration || duration });
     },
   });
 
@@ -47,10 +43,13 @@ export function openSound(uri: string, { duration = 0, goesOnAs }: SoundOptions 
     watch: state.watch,
     play() {
       if (!takeTurn(engine.pause)) return;
-      if (state.get().hasEnded) engine.seek(0);
+      if (state.get().hasEnded) void engine.seek(0);
       engine.play();
     },
-    pause: engine.pause,
+    pause() {
+      leaveTurn(engine.pause);
+      engine.pause();
+    },
     seek: engine.seek,
     setSpeed: engine.setSpeed,
     setOutput: engine.setOutput,

@@ -5,10 +5,10 @@ const call = makeWatched(false);
 /** Ends what is heard or recorded now. */
 let yieldTurn: (() => void) | undefined;
 
-function interrupt() {
+function passTurn(next?: () => void) {
   const stop = yieldTurn;
-  yieldTurn = undefined;
-  stop?.();
+  yieldTurn = next;
+  if (stop !== next) stop?.();
 }
 
 /**
@@ -17,22 +17,20 @@ function interrupt() {
  */
 export function takeTurn(stop: () => void): boolean {
   if (call.get()) return false;
-  if (yieldTurn !== stop) interrupt();
-  yieldTurn = stop;
+  passTurn(stop);
   return true;
 }
 
-/** False when somebody else, or a call, has taken the turn since. */
-export function leaveTurn(stop: () => void): boolean {
-  if (yieldTurn !== stop) return false;
-  yieldTurn = undefined;
-  return true;
+export function leaveTurn(stop: () => void) {
+  if (yieldTurn === stop) yieldTurn = undefined;
 }
+
+export const isQuiet = () => !call.get() && !yieldTurn;
 
 export const isInCall = call.get;
 export const watchInCall = call.watch;
 
 export function setInCall(isCalling: boolean) {
   call.set(isCalling);
-  if (isCalling) interrupt();
+  if (isCalling) passTurn();
 }

@@ -32,7 +32,7 @@ test('Android writes into the calendar that the patient sees, after a yes, and a
   const event = { title: entry.title, startDate: entry.start, endDate: entry.end };
   expect(mockCreate.mock.calls).toEqual([['Own', event]]);
   await phone.setAlarm('17', entry, 60);
-  expect(mockUpdate).toHaveBeenCalledWith('17', { alarms: [{ relativeOffset: -60, method: 'alert' }] });
+  expect(mockUpdate).toHaveBeenCalledWith('17', { alarms: [{ relativeOffset: 60, method: 'alert' }] });
 
   mockAsk.mockResolvedValueOnce({ granted: false });
   expect(await phone.addEntry(entry)).toBeNull();

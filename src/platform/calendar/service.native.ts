@@ -33,5 +33,7 @@ export async function addEntry({ title, start, end }: CalendarEntry): Promise<st
 export async function setAlarm(id: string, _entry: CalendarEntry, minutesBefore: number) {
   const { AlarmMethod, ExpoCalendarEvent } = await library();
   const event = await ExpoCalendarEvent.get(id);
-  await event.update({ alarms: [{ relativeOffset: -minutesBefore, method: AlarmMethod.ALERT }] });
+  // iPhones count from the start of the entry, Android counts the minutes before it.
+  const relativeOffset = isIos ? -minutesBefore : minutesBefore;
+  await event.update({ alarms: [{ relativeOffset, method: AlarmMethod.ALERT }] });
 }

@@ -63,7 +63,7 @@ describe('the token', () => {
 test('on a phone two files of one name stay apart, and signing out removes both', async () => {
   const first = await phone.fetchFile('https://a.example/1', 'report.pdf', {});
   const second = await phone.fetchFile('https://a.example/2', 'report.pdf', {});
-  expect(first.uri).toMatch(/^cache\/downloads\/[0-9a-f]{64}\/report\.pdf$/);
+  expect(first.uri).toMatch(/^cache\/own-files\/[0-9a-f]{64}\/report\.pdf$/);
   expect(second.uri).not.toBe(first.uri);
   mockFolders.set('cache/ImagePicker', true);
   mockFolders.set('cache/pictures-of-the-app', true);

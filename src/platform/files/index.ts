@@ -1,8 +1,8 @@
 import { safeName } from './names';
 import { clear, fetchFile, formPart, keep, pick, show } from './service';
-import { type LocalFile, type Owner, type Picked } from './types';
+import { type Kept, type LocalFile, type Owner, type Picked } from './types';
 
-export type { LocalFile, Owner, Picked };
+export type { Kept, LocalFile, Owner, Picked };
 
 /** Lets the patient choose a document of the given kinds, such as "application/pdf". Call it while a tap is handled. */
 export const pickDocument = (mimeTypes: string[] = ['*/*']): Promise<Picked> => pick(mimeTypes);
@@ -25,7 +25,7 @@ export const openFile = (file: LocalFile): Promise<void> => show(file);
  * Puts the file where the patient finds it again: on Android in a folder that they choose, on iPhones from the
  * system's viewer, in a browser among the downloads.
  */
-export const keepFile = (file: LocalFile): Promise<'kept' | 'cancelled'> => keep(file);
+export const keepFile = (file: LocalFile): Promise<Kept> => keep(file);
 
 /** What an upload's form takes as a file. */
 export const toFormPart = (file: LocalFile): Promise<Blob> => formPart(file);

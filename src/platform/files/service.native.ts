@@ -2,31 +2,9 @@ import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { isIos } from '../device';
 import { mimeTypeOf } from './names';
-import { type LocalFile, type Picked } from './types';
+import { fileSystem, OWN_FOLDER, ownFolder } from './phone-files.native';
+import { type Kept, type LocalFile, type Picked } from './types';
 
-/** The library's types are those of its browser side, which can do nothing. */
-type Entry = { uri: string; exists: boolean; delete(): void };
-type PhoneFile = Entry & { size: number; bytes(): Promise<Uint8Array>; write(content: Uint8Array): void };
-type PhoneFolder = Entry & {
-  create(options: { intermediates: boolean; idempotent: boolean }): void;
-  createFile(name: string, mimeType: string): PhoneFile;
-};
-type Download = { headers: Record<string, string>; idempotent: boolean };
-type FileSystem = {
-  Paths: { cache: PhoneFolder };
-  Directory: {
-    new (...parts: (string | PhoneFolder)[]): PhoneFolder;
-    pickDirectoryAsync(start: string): Promise<PhoneFolder>;
-  };
-  File: {
-    new (...parts: (string | PhoneFolder)[]): PhoneFile;
-    downloadFileAsync(address: string, target: PhoneFile, options: Download): Promise<PhoneFile>;
-  };
-};
-
-const fileSystem = async () => (await import('expo-file-system')) as unknown as FileSystem;
-
-const DOWNLOADS = 'downloads';
 /** Where the pickers, the picture editor and the recorder of the two systems leave their files. */
 const LEFT_BY_LIBRARIES = ['DocumentPicker', 'ImagePicker', 'ImageManipulator', 'Audio', 'ExpoAudio'];
 
@@ -47,10 +25,9 @@ export async function fetchFile(
   name: string,
   headers: Record<string, string>,
 ): Promise<LocalFile> {
-  const { Directory, File, Paths } = await fileSystem();
+  const { File } = await fileSystem();
   // Two senders may give their files one name; each address has a folder of its own.
-  const folder = new Directory(Paths.cache, DOWNLOADS, bytesToHex(sha256(utf8ToBytes(address))));
-  folder.create({ intermediates: true, idempotent: true });
+  const folder = await ownFolder(bytesToHex(sha256(utf8ToBytes(address))));
   const file = await File.downloadFileAsync(address, new File(folder, name), { headers, idempotent: true });
   return { uri: file.uri, name, mimeType: mimeTypeOf(name), size: file.size };
 }
@@ -63,16 +40,16 @@ export async function show({ uri, mimeType }: LocalFile) {
 const isCancel = (error: unknown) =>
   error instanceof Error && 'code' in error && error.code === 'ERR_PICKER_CANCELLED';
 
-export async function keep(file: LocalFile) {
+export async function keep(file: LocalFile): Promise<Kept> {
   if (isIos) {
     await show(file);
-    return 'kept';
+    return 'opened';
   }
   const { Directory, File } = await fileSystem();
   try {
     const folder = await Directory.pickDirectoryAsync(FIRST_FOLDER);
     folder.createFile(file.name, file.mimeType).write(await new File(file.uri).bytes());
-    return 'kept';
+    return 'saved';
   } catch (error) {
     if (isCancel(error)) return 'cancelled';
     throw error;
@@ -85,7 +62,7 @@ export const formPart = async ({ uri, name, mimeType }: LocalFile) =>
 
 export async function clear() {
   const { Directory, Paths } = await fileSystem();
-  for (const name of [DOWNLOADS, ...LEFT_BY_LIBRARIES]) {
+  for (const name of [OWN_FOLDER, ...LEFT_BY_LIBRARIES]) {
     const folder = new Directory(Paths.cache, name);
     if (folder.exists) folder.delete();
   }

@@ -1,7 +1,7 @@
 import { openLink } from '../links';
 import { mimeTypeOf } from './names';
 import { addressOf, chooseFile, forgetPageFiles } from './page-files.web';
-import { type LocalFile, type Picked } from './types';
+import { type Kept, type LocalFile, type Picked } from './types';
 
 export async function pick(mimeTypes: string[]): Promise<Picked> {
   const file = await chooseFile(mimeTypes.join());
@@ -37,21 +37,19 @@ export async function fetchFile(
   return { uri: addressOf(data), name, mimeType, size: data.size };
 }
 
-export async function show({ uri, name }: LocalFile) {
+export async function keep({ uri, name }: LocalFile): Promise<Kept> {
   if (!uri.startsWith('blob:')) {
     if (!(await openLink(uri))) throw new Error('The file could not be opened.');
-    return;
+    return 'opened';
   }
   const link = document.createElement('a');
   link.href = uri;
   link.download = name;
   link.click();
+  return 'saved';
 }
 
-export async function keep(file: LocalFile): Promise<'kept' | 'cancelled'> {
-  await show(file);
-  return 'kept';
-}
+export const show = async (file: LocalFile) => void (await keep(file));
 
 export async function formPart({ uri, name, mimeType }: LocalFile): Promise<Blob> {
   const reply = await fetch(uri);

@@ -7,3 +7,6 @@ export type Picked<File extends LocalFile = LocalFile> =
 
 /** Whose documents are asked for. The token is told to this server only. */
 export type Owner = { server: string; token: string };
+
+/** `opened`: the patient has it in front of them, and saves it from there. */
+export type Kept = 'saved' | 'opened' | 'cancelled';

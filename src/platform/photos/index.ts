@@ -1,8 +1,8 @@
 import { type Picked } from '../files';
 import { choose, rewrite, take } from './service';
-import { type Camera, type Frame, type Photo } from './types';
+import { type Camera, type Cut, type Frame, type Photo } from './types';
 
-export type { Camera, Frame, Photo };
+export type { Camera, Cut, Frame, Photo };
 
 /** Lets the patient choose a picture, as the device holds it. `cutPhoto` makes the one that may leave the device. */
 export const pickPhoto = (): Promise<Picked<Photo>> => choose();
@@ -11,7 +11,7 @@ export const pickPhoto = (): Promise<Picked<Photo>> => choose();
 export const takePhoto = (camera: Camera = 'back'): Promise<Picked<Photo>> => take(camera);
 
 /**
- * Writes the picture anew as a JPEG, cut to the frame where one is given. The new file tells neither where nor with
- * which device it was taken, so every picture takes this way before it is sent.
+ * Writes the picture anew as a JPEG, cut and made smaller where that is asked for. The new file tells neither where nor
+ * with which device it was taken, so every picture takes this way before it is sent.
  */
-export const cutPhoto = (photo: Photo, frame?: Frame): Promise<Photo> => rewrite(photo, frame);
+export const cutPhoto = (photo: Photo, cut: Cut = {}): Promise<Photo> => rewrite(photo, cut);

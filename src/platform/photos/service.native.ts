@@ -1,11 +1,13 @@
 import { type ImagePickerResult } from 'expo-image-picker';
 import { type Picked } from '../files';
-import { fitFrame } from './frame';
-import { type Camera, type Frame, type Photo } from './types';
+import { sizeOf } from '../files/phone-files.native';
+import { jpegName, planCut } from './plan-cut';
+import { type Camera, type Cut, type Photo } from './types';
 
 const picker = () => import('expo-image-picker');
 
-const QUALITY = 0.8;
+/** Reports and prescriptions are photographed too, and their small print has to stay readable. */
+const QUALITY = 1;
 
 function read({ assets }: ImagePickerResult): Picked<Photo> {
   const [asset] = assets ?? [];
@@ -32,23 +34,24 @@ export async function take(camera: Camera) {
   return read(await launchCameraAsync({ mediaTypes: 'images', cameraType: CameraType[camera] }));
 }
 
-export async function rewrite({ uri }: Photo, frame?: Frame): Promise<Photo> {
+export async function rewrite({ uri, name }: Photo, cut: Cut): Promise<Photo> {
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
   // The library's types call its one editor a class.
   const editor = ImageManipulator as unknown as InstanceType<typeof ImageManipulator>;
   const context = editor.manipulate(uri);
   // Drawn first: the file's own measures are those of a picture that may still lie on its side.
-  let picture = await context.renderAsync();
-  if (frame) {
-    const { x, y, width, height } = fitFrame(frame, picture);
-    picture = await context.crop({ originX: x, originY: y, width, height }).renderAsync();
-  }
+  const whole = await context.renderAsync();
+  const { part, size } = planCut(whole, cut);
+  context.crop({ originX: part.x, originY: part.y, width: part.width, height: part.height });
+  if (size.width < part.width) context.resize(size);
+  const picture = await context.renderAsync();
   const saved = await picture.saveAsync({ format: SaveFormat.JPEG, compress: QUALITY });
   return {
     uri: saved.uri,
     width: saved.width,
     height: saved.height,
-    name: 'photo.jpg',
+    name: jpegName(name),
     mimeType: 'image/jpeg',
+    size: await sizeOf(saved.uri),
   };
 }

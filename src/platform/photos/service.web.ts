@@ -1,9 +1,10 @@
 import { type Picked } from '../files';
 import { addressOf, chooseFile } from '../files/page-files.web';
-import { fitFrame } from './frame';
-import { type Camera, type Frame, type Photo } from './types';
+import { jpegName, planCut } from './plan-cut';
+import { type Camera, type Cut, type Photo } from './types';
 
-const QUALITY = 0.8;
+/** Reports and prescriptions are photographed too, and their small print has to stay readable. */
+const QUALITY = 1;
 
 async function load(uri: string) {
   const image = new Image();
@@ -29,26 +30,19 @@ export const choose = () => pick();
 export const take = (camera: Camera) => pick(camera === 'front' ? 'user' : 'environment');
 
 /** The page's own canvas does all of it, so the picture editor of the phones isn't loaded here. */
-export async function rewrite(photo: Photo, frame?: Frame): Promise<Photo> {
-  const image = await load(photo.uri);
-  const whole = { x: 0, y: 0, width: image.naturalWidth, height: image.naturalHeight };
-  const { x, y, width, height } = frame ? fitFrame(frame, whole) : whole;
+export async function rewrite({ uri, name }: Photo, cut: Cut): Promise<Photo> {
+  const image = await load(uri);
+  const { part, size } = planCut({ width: image.naturalWidth, height: image.naturalHeight }, cut);
   const canvas = document.createElement('canvas');
-  Object.assign(canvas, { width, height });
+  Object.assign(canvas, size);
   const pen = canvas.getContext('2d');
   if (!pen) throw new Error('The picture could not be drawn.');
   // A JPEG has no see-through parts; left alone they would turn black.
   pen.fillStyle = 'white';
-  pen.fillRect(0, 0, width, height);
-  pen.drawImage(image, -x, -y);
+  pen.fillRect(0, 0, size.width, size.height);
+  pen.imageSmoothingQuality = 'high';
+  pen.drawImage(image, part.x, part.y, part.width, part.height, 0, 0, size.width, size.height);
   const data = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', QUALITY));
   if (!data) throw new Error('The picture could not be written.');
-  return {
-    uri: addressOf(data),
-    width,
-    height,
-    name: 'photo.jpg',
-    mimeType: 'image/jpeg',
-    size: data.size,
-  };
+  return { uri: addressOf(data), ...size, name: jpegName(name), mimeType: 'image/jpeg', size: data.size };
 }

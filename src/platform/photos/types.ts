@@ -1,8 +1,17 @@
 import { type LocalFile } from '../files';
 
-export type Photo = LocalFile & { width: number; height: number };
+export type Size = { width: number; height: number };
+
+export type Photo = LocalFile & Size;
 
 /** In points of the picture, from its upper left corner. */
-export type Frame = { x: number; y: number; width: number; height: number };
+export type Frame = Size & { x: number; y: number };
+
+export type Cut = {
+  /** The part that is kept; all of it unless given. */
+  frame?: Frame;
+  /** What the result has to fit into. Smaller pictures stay as they are. */
+  largest?: Size;
+};
 
 export type Camera = 'front' | 'back';

@@ -1,11 +1,10 @@
 import { type View } from 'react-native';
+import { type LocalFile } from '../files';
+import { adopt } from '../files/phone-files.native';
 
-let last: string | undefined;
-
-export async function take(view: View): Promise<string> {
-  const { captureRef, releaseCapture } = await import('react-native-view-shot');
-  // A card may say something about the patient's health; only the newest picture stays in the cache.
-  if (last) releaseCapture(last);
-  last = await captureRef(view, { format: 'jpg', quality: 1, result: 'tmpfile' });
-  return last;
+export async function take(view: View, name: string): Promise<LocalFile> {
+  const { captureRef } = await import('react-native-view-shot');
+  const uri = await captureRef(view, { format: 'jpg', quality: 1, result: 'tmpfile' });
+  // A card may say something about the patient's health, so it must not stay where the library has left it.
+  return adopt(uri, 'picture-of-view', { name, mimeType: 'image/jpeg' });
 }

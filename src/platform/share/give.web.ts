@@ -1,14 +1,15 @@
 import { setText } from '../clipboard';
-import { openFile, toFormPart } from '../files';
+import { keepFile, toFormPart } from '../files';
 import { type Shareable, type Shared } from './types';
 import { wordsOf } from './words';
 
 /** Undefined where the browser shares nothing, not this, or not now. */
 async function shareHere({ title, text, link, file }: Shareable): Promise<boolean | undefined> {
-  const data: ShareData = { title, text, url: link };
-  if (file) data.files = [(await toFormPart(file)) as File];
-  if (!navigator.canShare?.(data)) return undefined;
+  if (!navigator.canShare) return undefined;
   try {
+    const data: ShareData = { title, text, url: link };
+    if (file) data.files = [(await toFormPart(file)) as File];
+    if (!navigator.canShare(data)) return undefined;
     await navigator.share(data);
     return true;
   } catch (error) {
@@ -21,7 +22,7 @@ export async function give(content: Shareable): Promise<Shared> {
   if (shared !== undefined) return { shared, copied: false, saved: false };
   const words = wordsOf(content);
   const copied = words !== '' && (await setText(words));
-  if (content.file) await openFile(content.file);
-  else if (!copied) throw new Error('This browser neither shares nor copies.');
-  return { shared: false, copied, saved: Boolean(content.file) };
+  const kept = content.file && (await keepFile(content.file));
+  if (!copied && !kept) throw new Error('This browser neither shares nor copies.');
+  return { shared: false, copied, saved: kept === 'saved' };
 }

@@ -5,7 +5,7 @@ import * as phone from './give.native';
 let mockIsIos = true;
 const mockGiveFile = jest.fn(async (..._given: unknown[]) => {});
 const mockCopy = jest.fn(async (_text: string) => true);
-const mockSave = jest.fn(async () => {});
+const mockSave = jest.fn(async () => 'saved');
 
 jest.mock('../device', () => ({
   get isIos() {
@@ -14,7 +14,7 @@ jest.mock('../device', () => ({
 }));
 jest.mock('../clipboard', () => ({ setText: (text: string) => mockCopy(text) }));
 jest.mock('../files', () => ({
-  openFile: () => mockSave(),
+  keepFile: () => mockSave(),
   toFormPart: async () => new File(['x'], 'card.png'),
 }));
 jest.mock('expo-sharing', () => ({ shareAsync: (...given: unknown[]) => mockGiveFile(...given) }));

@@ -1,4 +1,4 @@
-import { onRecordedPushClick } from './recorder';
+import { onRecordedPushClick, record } from './recorder';
 import { makeSink, registered } from './registry';
 import { type PushClick } from './types';
 
@@ -39,7 +39,14 @@ export const engagement = {
 
 export const attribution = makeSink('attribution', ['start', 'stop', 'trackEvent', 'trackRevenue']);
 
-const recordings = makeSink('sessionRecording', ['restart', 'shutdown', 'identify', 'event']);
+const recordings = makeSink('sessionRecording', [
+  'restart',
+  'shutdown',
+  'identify',
+  'event',
+  'startPage',
+  'endPage',
+]);
 let sessions = 0;
 let recordingRuns = false;
 
@@ -68,16 +75,22 @@ export const sessionRecording = {
   },
 };
 
-export const supportMessaging = makeSink('supportMessaging', [
-  'logEvent',
-  'loginUnidentifiedUser',
-  'loginUserWithUserAttributes',
-  'updateUser',
-  'sendToken',
-  'present',
-  'presentSpace',
-  'logout',
-]);
+export const supportMessaging = {
+  ...makeSink('supportMessaging', [
+    'logEvent',
+    'loginUserWithUserAttributes',
+    'updateUser',
+    'sendToken',
+    'present',
+    'presentSpace',
+    'logout',
+  ]),
+  /** The one message that is answered: a visitor has no conversation before it. */
+  async loginUnidentifiedUser() {
+    record('supportMessaging', 'loginUnidentifiedUser', []);
+    await Promise.all(registered('supportMessaging').map((service) => service.loginUnidentifiedUser?.()));
+  },
+};
 
 export const crashReports = makeSink('crashReports', ['start', 'setUser', 'captureError']);
 

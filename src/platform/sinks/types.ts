@@ -42,6 +42,9 @@ export interface SessionRecording {
   shutdown(): void;
   identify(userId: string, properties?: { displayName?: string }): void;
   event(name: string, properties?: EventProperties): void;
+  /** The same number ends the page: a new one can start before the last has ended. */
+  startPage(id: number, name: string, properties?: EventProperties): void;
+  endPage(id: number): void;
 }
 
 export type SupportUser = {
@@ -54,7 +57,8 @@ export type SupportUser = {
 
 export interface SupportMessaging {
   logEvent(name: string, metadata?: EventProperties): void;
-  loginUnidentifiedUser(): void;
+  /** Fails with what the service answers; its `code` tells why. */
+  loginUnidentifiedUser(): Promise<void>;
   loginUserWithUserAttributes(user: SupportUser): void;
   updateUser(user: SupportUser): void;
   sendToken(pushToken: string): void;

@@ -40,9 +40,15 @@ function Player({ uri, isPlaying, placeRef, ...rest }: VideoProps & { placeRef: 
   const interrupted = useEffectEvent(() => rest.onInterrupt?.());
   const ended = useEffectEvent(() => rest.onEnd?.());
   const failed = useEffectEvent(() => rest.onFail?.());
+  const progress = () => ({
+    position: player.currentTime,
+    duration: player.duration,
+    buffered: player.bufferedPosition,
+  });
+  const loaded = useEffectEvent(() => rest.onLoad?.(progress()));
   const moved = useEffectEvent((position: number) => {
     placeRef.current = { uri, position };
-    rest.onProgress?.({ position, duration: player.duration });
+    rest.onProgress?.({ ...progress(), position });
   });
 
   useEffect(() => {
@@ -52,15 +58,24 @@ function Player({ uri, isPlaying, placeRef, ...rest }: VideoProps & { placeRef: 
       player.pause();
       interrupted();
     }
+    // The player's own buttons start it and switch the sound on too.
+    function claimTurn() {
+      if (!player.playing) return;
+      if (player.muted) leaveTurn(stop);
+      else if (!takeTurn(stop)) stop();
+    }
+    let isLoaded = false;
     const listeners = [
-      // The player's own buttons start it too.
-      player.addListener('playingChange', (change) => {
-        if (change.isPlaying && !takeTurn(stop)) stop();
-      }),
+      player.addListener('playingChange', claimTurn),
+      player.addListener('mutedChange', claimTurn),
       player.addListener('timeUpdate', ({ currentTime }) => moved(currentTime)),
       player.addListener('playToEnd', () => ended()),
       player.addListener('statusChange', ({ status }) => {
         if (status === 'error') failed();
+        // Comes again after every wait for the network.
+        if (status !== 'readyToPlay' || isLoaded) return;
+        isLoaded = true;
+        loaded();
       }),
     ];
     return () => {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
+import { bufferedOf } from '../audio/buffered.web';
 import { leaveTurn, takeTurn } from '../audio/turn';
 import { type VideoProps } from './types';
 
@@ -14,7 +15,7 @@ export function Video({
   hasControls = false,
   ...rest
 }: VideoProps) {
-  const { fit = 'contain', style, ref, onProgress, onEnd, onFail, onInterrupt } = rest;
+  const { fit = 'contain', style, ref, onLoad, onProgress, onEnd, onFail, onInterrupt } = rest;
   const element = useRef<HTMLVideoElement>(null);
   const interrupted = useEffectEvent(() => onInterrupt?.());
 
@@ -31,13 +32,17 @@ export function Video({
       video?.pause();
       interrupted();
     }
-    // The element's own buttons and the keyboard start it too.
-    function begin() {
-      if (!takeTurn(stop)) stop();
+    // The element's own buttons and the keyboard start it and switch the sound on too.
+    function claimTurn() {
+      if (!video || video.paused) return;
+      if (video.muted) leaveTurn(stop);
+      else if (!takeTurn(stop)) stop();
     }
-    video.addEventListener('play', begin);
+    video.addEventListener('play', claimTurn);
+    video.addEventListener('volumechange', claimTurn);
     return () => {
-      video.removeEventListener('play', begin);
+      video.removeEventListener('play', claimTurn);
+      video.removeEventListener('volumechange', claimTurn);
       leaveTurn(stop);
       video.pause();
     };
@@ -62,9 +67,14 @@ export function Video({
     }
   }, [isPlaying, uri]);
 
-  function tell({ currentTarget: { currentTime, duration } }: React.SyntheticEvent<HTMLVideoElement>) {
-    onProgress?.({ position: currentTime, duration: Number.isFinite(duration) ? duration : 0 });
-  }
+  const telling =
+    (listener: VideoProps['onProgress']) =>
+    ({ currentTarget: video }: React.SyntheticEvent<HTMLVideoElement>) =>
+      listener?.({
+        position: video.currentTime,
+        duration: Number.isFinite(video.duration) ? video.duration : 0,
+        buffered: bufferedOf(video),
+      });
 
   return (
     <View style={style}>
@@ -75,10 +85,11 @@ export function Video({
         controls={hasControls}
         playsInline
         style={{ ...filled, objectFit: fit }}
-        onLoadedMetadata={tell}
-        onTimeUpdate={tell}
-        onEnded={onEnd}
-        onError={onFail}
+        onLoadedData={telling(onLoad)}
+        onProgress={telling(onProgress)}
+        onTimeUpdate={telling(onProgress)}
+        onEnded={() => onEnd?.()}
+        onError={() => onFail?.()}
       />
     </View>
   );

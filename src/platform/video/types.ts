@@ -1,14 +1,21 @@
 import { type StyleProp, type ViewStyle } from 'react-native';
 
-export type VideoHandle = { seek: (seconds: number) => void };
+export type VideoHandle = {
+  /** `onProgress` tells the new place once it is reached. */
+  seek: (seconds: number) => void;
+};
 
-/** Times are in seconds. */
-export type VideoProgress = { position: number; duration: number };
+/** Times are in seconds. While `buffered` is not ahead of the position, the film waits for the network. */
+export type VideoProgress = { position: number; duration: number; buffered: number };
 
 export type VideoProps = {
   uri: string;
-  /** The wish to play. A call, another sound or a browser can be against it; `onInterrupt` says so. */
+  /**
+   * The wish to play. A call, another sound or a browser can be against it; `onInterrupt` says so, and the film stays
+   * still until this is set to false and true again.
+   */
   isPlaying: boolean;
+  /** A silent film stops no other sound. */
   isMuted?: boolean;
   speed?: number;
   /** The player's own buttons, for films. Stories draw theirs. */
@@ -16,6 +23,9 @@ export type VideoProps = {
   fit?: 'contain' | 'cover';
   style?: StyleProp<ViewStyle>;
   ref?: React.Ref<VideoHandle>;
+  /** The first picture is there; once for each film. */
+  onLoad?: (progress: VideoProgress) => void;
+  /** Four times a second, and after each seek. */
   onProgress?: (progress: VideoProgress) => void;
   onEnd?: () => void;
   onFail?: () => void;

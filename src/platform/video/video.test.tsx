@@ -1,5 +1,5 @@
 import { act, render } from '@testing-library/react';
-import { setInCall } from '../audio';
+import { openSound, setInCall } from '../audio';
 import { Video } from './Video.native';
 
 type Listener = (event: object) => void;
@@ -11,6 +11,9 @@ function mockPlayer() {
   return {
     currentTime: 0,
     duration: 60,
+    bufferedPosition: 30,
+    playing: false,
+    muted: false,
     play: jest.fn(),
     pause: jest.fn(),
     replay: jest.fn(),
@@ -43,7 +46,7 @@ test('a phone has no player during a call, and the film goes on afterwards where
   act(() => setInCall(false));
   expect(mockPlayers[0]!.play).toHaveBeenCalled();
   act(() => mockPlayers[0]!.tell('timeUpdate', { currentTime: 21 }));
-  expect(onProgress).toHaveBeenCalledWith({ position: 21, duration: 60 });
+  expect(onProgress).toHaveBeenCalledWith({ position: 21, duration: 60, buffered: 30 });
 
   act(() => setInCall(true));
   act(() => setInCall(false));
@@ -57,4 +60,18 @@ test('a film that has ended begins anew when it is played again', () => {
   player.currentTime = player.duration;
   rerender(<Video uri="film.mp4" isPlaying />);
   expect(player.replay).toHaveBeenCalled();
+});
+
+test('a silent film lets a sound go on until it is heard itself', () => {
+  jest.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
+  const pause = jest.spyOn(HTMLMediaElement.prototype, 'pause').mockReturnValue();
+  openSound('meditation.mp3').play();
+  const { rerender } = render(<Video uri="film.mp4" isPlaying isMuted />);
+  const player = mockPlayers.at(-1)!;
+  player.playing = true;
+  act(() => player.tell('playingChange', {}));
+  expect(pause).not.toHaveBeenCalled();
+  rerender(<Video uri="film.mp4" isPlaying />);
+  act(() => player.tell('mutedChange', {}));
+  expect(pause).toHaveBeenCalledTimes(1);
 });

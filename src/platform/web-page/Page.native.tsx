@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { isSameOrigin, mayOpen } from './address';
+import { isHeard, mayOpen } from './address';
 import { type WebPageProps } from './types';
 
 /** Frames inside a bank's page start empty and are filled by its scripts. */
 const isFilledByPage = (url: string) => /^(about|data|blob):/.test(url);
 
-export function Page({ url, title, onMessage, onLoad, onFail }: Omit<WebPageProps, 'style'>) {
+export function Page({ url, homeUrl, title, onMessage, onLoad, onFail }: Omit<WebPageProps, 'style'>) {
   const failed = useRef(false);
   const fail = () => {
     failed.current = true;
@@ -26,7 +26,7 @@ export function Page({ url, title, onMessage, onLoad, onFail }: Omit<WebPageProp
       setSupportMultipleWindows={false}
       javaScriptCanOpenWindowsAutomatically
       onMessage={({ nativeEvent }) => {
-        if (isSameOrigin(nativeEvent.url, url)) onMessage?.(nativeEvent.data);
+        if (isHeard(nativeEvent.url, { url, homeUrl })) onMessage?.(nativeEvent.data);
       }}
       onLoadStart={() => {
         failed.current = false;

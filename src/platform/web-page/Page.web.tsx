@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { isSameOrigin } from './address';
+import { isHeard } from './address';
 import { type WebPageProps } from './types';
 
 /**
@@ -12,11 +12,11 @@ const isReachable = (url: string) =>
     () => false,
   );
 
-export function Page({ url, title, onMessage, onLoad, onFail }: Omit<WebPageProps, 'style'>) {
+export function Page({ url, homeUrl, title, onMessage, onLoad, onFail }: Omit<WebPageProps, 'style'>) {
   const frame = useRef<HTMLIFrameElement>(null);
 
   const hear = useEffectEvent(({ source, origin, data }: MessageEvent<unknown>) => {
-    if (source !== frame.current?.contentWindow || !isSameOrigin(origin, url)) return;
+    if (source !== frame.current?.contentWindow || !isHeard(origin, { url, homeUrl })) return;
     if (typeof data === 'string') onMessage?.(data);
   });
   useEffect(() => {

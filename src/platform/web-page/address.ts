@@ -14,7 +14,8 @@ export function mayOpen(address: string): boolean {
   return protocol === 'https:' || (isLocalBuild && protocol === 'http:');
 }
 
-export function isSameOrigin(address: string, other: string): boolean {
+/** Whether what a page at this address says is listened to: on its way a payment passes pages of others. */
+export function isHeard(address: string, { url, homeUrl = url }: { url: string; homeUrl?: string }): boolean {
   const origin = read(address)?.origin;
-  return origin !== undefined && origin === read(other)?.origin;
+  return origin !== undefined && [url, homeUrl].some((own) => read(own)?.origin === origin);
 }

@@ -7,10 +7,12 @@ export type WebPageProps = {
   title: string;
   style?: StyleProp<ViewStyle>;
   /**
-   * Texts that the page posts, taken from the address's own origin only. They may close the page; whether something
-   * was paid, the server alone knows.
+   * Texts that the page posts, on phones with `window.ReactNativeWebView.postMessage(text)`, in a browser with
+   * `parent.postMessage(text, '*')`. They may close the page; whether something was paid, the server alone knows.
    */
   onMessage?: (text: string) => void;
+  /** Our own server's address, when the way leads back to it: beside those of `url` its pages are heard. */
+  homeUrl?: string;
   /** Comes after every page of a longer way. */
   onLoad?: () => void;
   onFail?: () => void;

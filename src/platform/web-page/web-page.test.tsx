@@ -29,8 +29,8 @@ test.each(['javascript:alert(1)', 'data:text/html,x', 'file:///etc/hosts', 'halv
   },
 );
 
-test('in a browser only texts of the frame’s own page are heard', () => {
-  render(<WebPage {...page} />);
+test('in a browser only texts of our own pages in the frame are heard', () => {
+  render(<WebPage {...page} homeUrl="https://api.example.com/v1/" />);
   const source = screen.getByTitle<HTMLIFrameElement>('Payment').contentWindow;
   const post = (data: unknown, origin: string, from: Window | null) =>
     window.dispatchEvent(new MessageEvent('message', { data, origin, source: from }));
@@ -38,7 +38,8 @@ test('in a browser only texts of the frame’s own page are heard', () => {
   post('other page', 'https://bank.example.evil.example', source);
   post({ not: 'text' }, 'https://bank.example', source);
   post('{"paymentStatus":"canceled"}', 'https://bank.example', source);
-  expect(heard.mock.calls).toEqual([['{"paymentStatus":"canceled"}']]);
+  post('back home', 'https://api.example.com', source);
+  expect(heard.mock.calls).toEqual([['{"paymentStatus":"canceled"}'], ['back home']]);
 });
 
 test.each([

@@ -1,11 +1,12 @@
 import { type AxiosRequestConfig } from 'axios';
-import { useServerMutation, useServerQuery } from '@/server/query';
+import { keyOf, useServerMutation, useServerQuery } from '@/server/query';
 import { readAppSettings } from './app-settings';
 import {
   ChangeVerifyMethodAPI,
   CompleteProfileAPI,
   getAppSettings,
   loginAPI,
+  loginByEmail,
   LogOutUserAPI,
   type NewProfile,
   ResendCodeAPI,
@@ -14,10 +15,13 @@ import {
   verifyCodeUpdateApi,
 } from './requests';
 
+export const appSettingsKey = keyOf('app-settings');
+
 export const useAppSettings = () =>
-  useServerQuery({ queryKey: ['app-settings'], queryFn: getAppSettings, select: readAppSettings });
+  useServerQuery({ queryKey: appSettingsKey(), queryFn: getAppSettings, select: readAppSettings });
 
 export const useLogin = () => useServerMutation({ mutationFn: loginAPI });
+export const useEmailLoginRequest = () => useServerMutation({ mutationFn: loginByEmail });
 export const useVerifyCode = () => useServerMutation({ mutationFn: verifyCode });
 export const useResendCodeAPI = () => useServerMutation({ mutationFn: ResendCodeAPI });
 export const useChangeVerifyMethod = () => useServerMutation({ mutationFn: ChangeVerifyMethodAPI });

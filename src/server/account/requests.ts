@@ -1,7 +1,9 @@
 import { type AxiosRequestConfig, type AxiosResponse } from 'axios';
 import { envConfig } from '@/foundation/env-config';
+import { storage } from '@/foundation/storage';
 import { type AuthSession, type PatientUser } from '@/foundation/store';
 import { cleanUndefinedElement } from '@/foundation/text/clean-undefined-element';
+import { platformName } from '@/platform/device';
 import { asRecord, asText } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { mapped } from '@/server/failures';
@@ -64,6 +66,21 @@ export const loginAPI = (fields: CodeRequest) =>
 
 export const verifyCode = async (fields: CodeCheck) =>
   withSession(await mapped(http.post<unknown>('api/verify', fields)));
+
+export type EmailLogin = { email: string; password: string };
+
+/** Signs an existing patient in without a code. */
+export async function loginByEmail({ email, password }: EmailLogin) {
+  const { data } = await http.post<unknown>('api/patients/login', {
+    email: email.trim(),
+    password,
+    agent: 'mobile',
+    deviceToken: storage.getString('fcmToken'),
+    voipToken: storage.getString('push-token'),
+    deviceType: platformName,
+  });
+  return readSession(data);
+}
 
 export const ResendCodeAPI = (fields: Phone) => http.post('api/otp/resend', withCodeToken(fields));
 

@@ -1,10 +1,11 @@
-import { useRoute } from '@react-navigation/native';
 import { formatAppointment } from '@/foundation/store';
 import { useRtl } from '@/foundation/language';
 import { useUserId } from '@/server/account';
 import { asRecord } from '@/server/app-types';
 import { path } from '@/server/client';
 import {
+  keyOf,
+  queryKey,
   useCustomMutation,
   useCustomQuery,
   useScrollInfiniteQuery,
@@ -14,6 +15,7 @@ import {
 import { readAppointment, type SessionRecord } from './appointment-record';
 import { readCancelReasons, readEventLink, readLatestPending, readOldAppointments } from './records';
 import {
+  appointmentsApi,
   getAppointmentById,
   getInstantOfferApi,
   getMyAppointmentsCount,
@@ -27,92 +29,109 @@ import {
 /** What changes behind the app's back is asked anew at every opening, and fails at once. */
 const readAfresh = { gcTime: 0, staleTime: 0, retry: false, retryDelay: 0 };
 
-type OpenedWith = { appointmentId?: string; consultantId?: string; id?: string };
-const useOpenedWith = () => (useRoute().params ?? {}) as OpenedWith;
+/** The one entry of an appointment, whichever accessor reads it. */
+export const appointmentKey = keyOf('appointment');
 
-/** The appointment that the screen was opened with, worded for the patient. */
-export function useAppointment() {
-  const { appointmentId = '' } = useOpenedWith();
+const theAppointment = (appointmentId?: string | null) => ({
+  queryKey: appointmentKey(appointmentId),
+  queryFn: () => getAppointmentById(appointmentId ?? ''),
+  enabled: Boolean(appointmentId),
+});
+
+/** An appointment worded for the patient. */
+export function useAppointment(appointmentId?: string | null) {
   const rtl = useRtl();
   const { data, isLoading } = useServerQuery({
-    queryKey: ['appointment', appointmentId, rtl],
-    queryFn: () => getAppointmentById(appointmentId),
-    enabled: Boolean(appointmentId),
+    ...theAppointment(appointmentId),
     select: (appointment: SessionRecord) => formatAppointment(appointment, rtl),
   });
   return { data, isLoading: Boolean(appointmentId) && isLoading };
 }
 
-/** The appointment as the server gives it. */
+/** The appointment as it is now. */
 export const useAppointmentById = (appointmentId?: string | null) =>
-  useServerQuery({
-    queryKey: ['appointment', appointmentId],
-    queryFn: () => getAppointmentById(appointmentId ?? ''),
-    enabled: Boolean(appointmentId),
-    ...readAfresh,
-  });
+  useServerQuery({ ...theAppointment(appointmentId), ...readAfresh });
 
+/** The appointment as it was read last, for what doesn't change. */
 export const useFindAppointmentById = ({ appointmentId }: { appointmentId?: string | null }) =>
-  useCustomQuery({
-    url: path`api/appointments/${appointmentId ?? ''}`,
-    dependedParams: appointmentId ? [appointmentId] : [],
-    enabled: Boolean(appointmentId),
-    option: { select: readAppointment },
-  });
+  useServerQuery(theAppointment(appointmentId));
 
-/** How often the patient has met the consultant whom the screen shows, or anybody on a screen without one. */
-export function useMyAppointmentsCount() {
+export const appointmentsKey = keyOf('appointments');
+
+/** The first appointments of one status, such as "on-going" or "pending". */
+export function useAppointments(status: string, limit = 10, enabled = true) {
+  const { data, isLoading, isFetching, isPaused, refetch } = useServerQuery({
+    queryKey: appointmentsKey(status, limit),
+    queryFn: () => appointmentsApi(status, limit),
+    enabled,
+  });
+  return { data, isLoading: enabled && isLoading, isFetching, isPaused, refetch };
+}
+
+export const myAppointmentsCountKey = keyOf('my-appointments-count');
+
+/** How often the patient has met this consultant, or anybody when none is given. */
+export function useMyAppointmentsCount(consultantId?: string) {
   const userId = useUserId();
-  const { consultantId, id } = useOpenedWith();
-  const consultant = consultantId || id;
   const { data, isLoading, isPaused } = useServerQuery({
-    queryKey: ['my-appointments-count', userId, consultant],
-    queryFn: () => getMyAppointmentsCount(userId ?? '', consultant),
+    queryKey: myAppointmentsCountKey(userId, consultantId),
+    queryFn: () => getMyAppointmentsCount(userId ?? '', consultantId),
     enabled: Boolean(userId),
   });
   return { data, isLoading, isPaused };
 }
 
+export const upcomingAppointmentsKey = keyOf('upcoming-appointments');
+export const closedAppointmentsKey = keyOf('closed-appointments');
+
 /** The appointments that are still to come or running, or those that are over. */
 export const useMyAppointments = ({ open, enabled }: { open?: boolean; enabled?: boolean }) =>
   useScrollInfiniteQuery({
     url: `api/appointments?status=${open ? 'open' : 'closed'}`,
-    dependedKey: open ? 'upcoming-appointments' : 'closed-appointments',
+    dependedKey: (open ? upcomingAppointmentsKey : closedAppointmentsKey).root,
     enabled: enabled !== false,
     config: listVersion,
     shape: readAppointment,
   });
 
+export const latestPendingAppointmentKey = keyOf('lastPendingAppointment');
+
 export const useLatestPendingAppointment = (enabled?: boolean) =>
   useCustomQuery({
     url: 'api/appointments/last-pending-appointment',
-    dependedKey: 'lastPendingAppointment',
+    dependedKey: latestPendingAppointmentKey.root,
     enabled: enabled === true,
     option: { select: readLatestPending },
   });
+
+export const myEventKey = (eventId?: string | null) => queryKey(`myEvent${eventId ?? ''}`);
 
 /** The patient's own record of an event; which fields it has is the events' concern. */
 export const useMyAppointmentById = (eventId?: string | null) =>
   useCustomQuery({
     url: path`api/events/my-event?eventId=${eventId ?? ''}`,
-    dependedKey: `myEvent${eventId ?? ''}`,
+    dependedKey: myEventKey(eventId)[0],
     enabled: Boolean(eventId),
     option: { ...readAfresh, select: asRecord },
   });
+
+export const myEventLinkKey = (eventId?: string | null) => queryKey(`myEventLink${eventId ?? ''}`);
 
 /** Where the patient joins the meeting of an event. */
 export const useMyEventLink = (eventId?: string | null) =>
   useCustomQuery({
     url: path`api/events/${eventId ?? ''}/link`,
-    dependedKey: `myEventLink${eventId ?? ''}`,
+    dependedKey: myEventLinkKey(eventId)[0],
     enabled: Boolean(eventId),
     option: { ...readAfresh, select: readEventLink },
   });
 
+export const cancelReasonsKey = keyOf('cancelReasons');
+
 export const useCancelReasons = () =>
   useCustomQuery({
     url: 'v2.0/api/cancel-reason',
-    dependedKey: 'cancelReasons',
+    dependedKey: cancelReasonsKey.root,
     option: { select: readCancelReasons },
   });
 
@@ -126,17 +145,21 @@ export const useCheckHaveOldAppointment = ({ consultantId, patientId, enabled }:
     option: { select: readOldAppointments },
   });
 
+export const suggestedTreatmentPlanKey = keyOf('suggested-treatment-plan');
+
 export const useSuggestedTreatmentPlan = (treatmentPlanId?: string | null) =>
   useServerQuery({
-    queryKey: ['suggested-treatment-plan', treatmentPlanId],
+    queryKey: suggestedTreatmentPlanKey(treatmentPlanId),
     queryFn: () => getSuggestedTreatmentPlan(treatmentPlanId ?? ''),
     enabled: Boolean(treatmentPlanId),
     ...readAfresh,
   });
 
+export const instantOfferKey = keyOf('instant-offer');
+
 export const useInstantOffer = (enabled?: boolean) =>
   useServerQuery({
-    queryKey: ['instant-offer'],
+    queryKey: instantOfferKey(),
     queryFn: getInstantOfferApi,
     enabled: enabled !== false,
   });

@@ -1,13 +1,10 @@
-import { NavigationRouteContext } from '@react-navigation/native';
-import { act, renderHook, waitFor } from '@testing-library/react';
-import { type ReactNode } from 'react';
-import { Provider } from 'react-redux';
+import { act, waitFor } from '@testing-library/react';
 import { store } from '@/foundation/store';
 import { setCurrentAppointment } from '@/foundation/store/slices/current-appointment';
 import { strings } from '@/foundation/strings';
 import { ConflictError, errorText, NetworkError } from '@/server/failures';
 import { queryClient } from '@/server/query';
-import { signedInService, testRequests } from '@/server/testing';
+import { renderAccessor, signedInService, testRequests } from '@/server/testing';
 import * as server from '.';
 
 const service = signedInService();
@@ -18,17 +15,6 @@ const speak = (language: 'ar' | 'en') => {
   store.dispatch({ type: 'set-language-rtl', payload: language === 'ar' });
 };
 afterEach(() => speak('ar'));
-
-/** Runs an accessor in a screen that was opened with these parameters. */
-function open<Result>(params: object, useAccessor: () => Result) {
-  const route = { key: 'screen', name: 'screen', params };
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={store}>
-      <NavigationRouteContext.Provider value={route}>{children}</NavigationRouteContext.Provider>
-    </Provider>
-  );
-  return renderHook(useAccessor, { wrapper });
-}
 
 const keys = () =>
   queryClient
@@ -104,7 +90,7 @@ test.each([1715000000000, '1715000000000', '2024-05-06T12:53:20.000Z'])(
 );
 
 test('open and closed appointments are two lists, each read page by page', async () => {
-  const { result } = open({}, () => ({
+  const { result } = renderAccessor(() => ({
     coming: server.useMyAppointments({ open: true }),
     over: server.useMyAppointments({ open: false }),
     waiting: server.useMyAppointments({ open: false, enabled: false }),
@@ -125,9 +111,9 @@ test('open and closed appointments are two lists, each read page by page', async
   });
 });
 
-test('the appointment of a screen is worded in the language of the moment', async () => {
+test('an appointment is worded in the language of the moment', async () => {
   const { _id: appointmentId } = await firstOf('on-going');
-  const { result } = open({ appointmentId }, server.useAppointment);
+  const { result } = renderAccessor(() => server.useAppointment(appointmentId));
   expect(result.current.isLoading).toBe(true);
   await waitFor(() => expect(result.current.data?.statusLabel).toBe(strings.AppointmentOngoing));
   const inArabic = result.current.data!.statusLabel;
@@ -136,19 +122,22 @@ test('the appointment of a screen is worded in the language of the moment', asyn
   expect(result.current.data!.statusLabel).not.toBe(inArabic);
   expect(result.current.data!.durationLabel).toMatch(/^60 /);
 
-  expect(open({}, server.useAppointment).result.current).toEqual({ data: undefined, isLoading: false });
+  expect(renderAccessor(() => server.useAppointment()).result.current).toEqual({
+    data: undefined,
+    isLoading: false,
+  });
 });
 
-test('sessions are counted with the consultant of the screen, or in all', async () => {
+test('sessions are counted with one consultant, or in all', async () => {
   const { consultant } = await firstOf('on-going');
-  const count = async (params: object) => {
-    const { result } = open(params, server.useMyAppointmentsCount);
+  const count = async (consultantId?: string) => {
+    const { result } = renderAccessor(() => server.useMyAppointmentsCount(consultantId));
     await waitFor(() => expect(result.current.data).toBeDefined());
     return result.current.data!;
   };
-  const withOne = await count({ consultantId: consultant!._id, id: 'other' });
+  const withOne = await count(consultant!._id);
   expect(withOne).toBeGreaterThan(1);
-  expect(await count({})).toBeGreaterThan(withOne);
+  expect(await count()).toBeGreaterThan(withOne);
   const asked = await service.requests('api/patients/:id/appointments-count');
   expect(asked.map(({ query }) => query)).toEqual([{ consultant: consultant!._id }, {}]);
 });
@@ -158,12 +147,12 @@ test('what changes behind the app’s back is asked at every opening, and not ag
   await service.fail({ path, status: 200, body: { link: 'https://example.com/room' }, times: 2 });
   await service.fail({ path, status: 500 });
   for (const _opening of [1, 2]) {
-    const { result, unmount } = open({}, () => server.useMyEventLink('e'));
+    const { result, unmount } = renderAccessor(() => server.useMyEventLink('e'));
     await waitFor(() => expect(result.current.data).toEqual({ link: 'https://example.com/room' }));
     unmount();
     await waitFor(() => expect(keys()).toEqual([]));
   }
-  const { result } = open({}, () => server.useMyEventLink('e'));
+  const { result } = renderAccessor(() => server.useMyEventLink('e'));
   await waitFor(() => expect(result.current.isError).toBe(true));
   expect(await service.requests(path)).toHaveLength(3);
 });
@@ -171,7 +160,7 @@ test('what changes behind the app’s back is asked at every opening, and not ag
 test('the questions around a booking', async () => {
   const { consultant } = await firstOf('completed');
   const patientId = store.getState().auth.user!.user.id;
-  const { result } = open({}, () => ({
+  const { result } = renderAccessor(() => ({
     next: server.useLatestPendingAppointment(true),
     reasons: server.useCancelReasons(),
     former: server.useCheckHaveOldAppointment({ patientId, consultantId: consultant!._id, enabled: true }),
@@ -188,7 +177,7 @@ test('the questions around a booking', async () => {
 
 test('a chosen method shows in the appointment', async () => {
   const { _id: id } = await firstOf('pending');
-  const { result } = open({}, () => server.useSelectAccepetedMethod(id));
+  const { result } = renderAccessor(() => server.useSelectAccepetedMethod(id));
   act(() => result.current.mutate({ id, acceptedMethod: 'AUDIO' }));
   await waitFor(() => expect(result.current).toMatchObject({ isSuccess: true, data: undefined }));
   expect((await server.getAppointmentById(id)).acceptedMethods).toEqual(['AUDIO']);
@@ -197,7 +186,7 @@ test('a chosen method shows in the appointment', async () => {
 test('a refused consultant is paid back once: a lost reply repeats nothing', async () => {
   const { _id: appointmentId } = await firstOf('pending');
   const path = 'api/appointment/transferAppointment';
-  const { result } = open({}, server.useRejectTransferredConsultant);
+  const { result } = renderAccessor(server.useRejectTransferredConsultant);
   const reject = async () => {
     act(() => result.current.reset());
     act(() => result.current.mutate({ appointmentId, refund: true }));

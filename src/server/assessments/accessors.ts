@@ -1,3 +1,4 @@
+import { type QueryKey } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 import { useEffect } from 'react';
 import { useAppDispatch } from '@/foundation/store';
@@ -5,7 +6,7 @@ import { strings } from '@/foundation/strings';
 import { useUserId } from '@/server/account';
 import { type Fields } from '@/server/app-types';
 import { type ConsultantRecord } from '@/server/consultants';
-import { pageAfter, usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
+import { keyOf, pageAfter, usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
 import {
   getMyBurnoutDataApi,
   getMySelfEsteemDataApi,
@@ -79,8 +80,12 @@ function calculatedTime({ nearestIdleTime }: ConsultantRecord) {
 const withTimes = (list: ConsultantRecord[]) =>
   list.map((consultant) => ({ ...consultant, nearestIdleTimeCalculated: calculatedTime(consultant) }));
 
+const questionOf = (test: string) => questions[test] ?? otherwise;
+
+export const testConsultantsKey = (test: string): QueryKey => questionOf(test).key;
+
 export function useTestConsultants({ test }: { test: string }) {
-  const { key, load } = questions[test] ?? otherwise;
+  const { key, load } = questionOf(test);
   return useServerQuery({ queryKey: key, queryFn: load, select: withTimes });
 }
 
@@ -116,35 +121,41 @@ const renamed = (answers: Fields, names: Record<string, string>) =>
 
 /** Copies the patient's saved answers into the scale's slice whenever they change. */
 function useSavedAnswers(
-  name: string,
+  queryKey: QueryKey,
   load: () => Promise<Fields | null>,
   enabled: boolean,
   fill: (answers: Fields) => void,
 ) {
-  const { data } = useServerQuery({ queryKey: [name], queryFn: load, enabled });
+  const { data } = useServerQuery({ queryKey, queryFn: load, enabled });
   useEffect(() => {
     if (data) fill(data);
     // oxlint-disable-next-line react/exhaustive-deps -- only new answers fill the slice again
   }, [data]);
 }
 
+export const selfEsteemKey = keyOf('self-seteem-test');
+
 export function useGetMySelfEsteemData(enabled = true) {
   const dispatch = useAppDispatch();
-  useSavedAnswers('self-seteem-test', getMySelfEsteemDataApi, enabled, (answers) =>
+  useSavedAnswers(selfEsteemKey(), getMySelfEsteemDataApi, enabled, (answers) =>
     dispatch({ type: 'set-userSelfEsteem-all', payload: renamed(answers, selfEsteemItems) }),
   );
 }
 
+export const yBocsKey = keyOf('y-bocs-test');
+
 export function useGetMyY_BOCSData(enabled = true) {
   const dispatch = useAppDispatch();
-  useSavedAnswers('y-bocs-test', getMyY_BOCSDataApi, enabled, (answers) =>
+  useSavedAnswers(yBocsKey(), getMyY_BOCSDataApi, enabled, (answers) =>
     dispatch({ type: 'set-Y-BOCS-all', payload: renamed(answers, obsessionItems) }),
   );
 }
 
+export const burnoutKey = keyOf('burnout-test');
+
 export function useGetMyBurnoutData(enabled = true) {
   const dispatch = useAppDispatch();
-  useSavedAnswers('burnout-test', getMyBurnoutDataApi, enabled, (answers) =>
+  useSavedAnswers(burnoutKey(), getMyBurnoutDataApi, enabled, (answers) =>
     dispatch({ type: 'set-burnout-all', payload: answers as Record<string, number> }),
   );
 }

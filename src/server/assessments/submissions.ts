@@ -1,4 +1,5 @@
-import { setSegmentTrack } from '@/foundation/analytics';
+import { report } from '@/foundation/analytics';
+import { assessmentEvents } from '@/foundation/analytics/events/assessments';
 import { anxietyAnswers, depressionAnswers } from '@/foundation/store/slices/scales/named-scales';
 import { asRecord, type Fields } from '@/server/app-types';
 import { http } from '@/server/client';
@@ -95,7 +96,7 @@ const submission =
   ({ method = 'post', path, body, type, score = totalOf }: Scale) =>
   async (answers: ScaleAnswers): Promise<Fields> => {
     const reply = asRecord((await http[method]<unknown>(`v2.0/api/tests/${path}`, body(answers))).data);
-    if (type) setSegmentTrack('Assessment', { Type: type, Completed: true, Score: score(reply) });
+    if (type) report(assessmentEvents.completed, { type, score: score(reply) });
     return reply;
   };
 

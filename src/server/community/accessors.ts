@@ -2,6 +2,7 @@ import { IsIos } from '@/foundation/constants';
 import { path } from '@/server/client';
 import { readConsultant } from '@/server/consultants/consultant-record';
 import {
+  keyOf,
   pageAfter,
   useCustomMutation,
   useCustomQuery,
@@ -37,49 +38,63 @@ export type PostSort = { sortBy: 'createdAt' | 'commentsCount' | 'reactionsCount
 export const useTopics = () =>
   useCustomQuery({ url: 'v2.0/api/community-topics', option: { select: readTopics } });
 
+export const allPostsKey = keyOf('all-community-posts');
+
 export const useGetCommunityPosts = ({ sortBy, sortType }: PostSort) =>
   usePagedQuery({
-    queryKey: ['all-community-posts', sortBy, sortType],
+    queryKey: allPostsKey(sortBy, sortType),
     loadPage: (page) => getCommunityPostsApi(page, sortBy, sortType),
     nextPage: pageAfter('pageCount'),
   });
 
+export const topicPostsKey = keyOf('community-posts');
+
 export const useGetCommunityTopicPosts = (topicId: string) =>
   usePagedQuery({
-    queryKey: ['community-posts', topicId],
+    queryKey: topicPostsKey(topicId),
     loadPage: (page) => getCommunityPostsTopicApi(page, [topicId]),
     nextPage: pageAfter('pageCount'),
   });
 
+export const myPostsKey = keyOf('my-posts');
+
 export const useGetMyPosts = () =>
-  usePagedQuery({ queryKey: ['my-posts'], loadPage: getMyPostsApi, nextPage: pageAfter('pageCount') });
+  usePagedQuery({ queryKey: myPostsKey(), loadPage: getMyPostsApi, nextPage: pageAfter('pageCount') });
+
+export const postCommentsKey = keyOf('post-comments');
 
 export const useGetPostComments = (postId?: string) =>
   usePagedQuery({
-    queryKey: ['post-comments', postId],
+    queryKey: postCommentsKey(postId),
     loadPage: (page) => getPostCommentsApi(page, postId ?? ''),
     nextPage: pageAfter('pageCount'),
     enabled: Boolean(postId),
   });
 
+export const commentRepliesKey = keyOf('comment-replies');
+
 export const useGetCommentReplies = (commentId: string, enabled: boolean) =>
   usePagedQuery({
-    queryKey: ['comment-replies', commentId],
+    queryKey: commentRepliesKey(commentId),
     loadPage: (page) => getCommentRepliesApi(page, commentId),
     nextPage: pageAfter('pageCount'),
     enabled,
   });
 
+export const postKey = keyOf('community-post-by-id');
+
 export const useGetPostById = (postId?: string) =>
   useServerQuery({
-    queryKey: ['community-post-by-id', postId],
+    queryKey: postKey(postId),
     queryFn: () => getPostByIdApi(postId ?? ''),
     enabled: Boolean(postId),
   });
 
+export const postByNumberKey = keyOf('community-post-by-number');
+
 export const useGetPostByNumber = (postNumber?: string) =>
   useServerQuery({
-    queryKey: ['community-post-by-number', postNumber],
+    queryKey: postByNumberKey(postNumber),
     queryFn: () => getPostByNumberApi(postNumber ?? ''),
     enabled: Boolean(postNumber),
   });

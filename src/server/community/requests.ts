@@ -1,6 +1,7 @@
 import { http, path } from '@/server/client';
 import { readPage } from '@/server/app-types/read-page';
 import { mapped } from '@/server/failures';
+import { keyOf } from '@/server/query';
 import { type PostPurpose, readComment, readCommunityUser, readPost } from './records';
 
 type Mutation<Inputs> = { url: string; inputs: Inputs };
@@ -12,6 +13,8 @@ const succeeded = async (request: Promise<{ status: number }>): Promise<Communit
   success: (await mapped(request)).status === 204,
 });
 const body = async (request: Promise<{ data: unknown }>) => (await mapped(request)).data;
+
+export const communityUserKey = keyOf('community-user');
 
 export const getCommunityUserApi = async () =>
   readCommunityUser((await http.get<unknown>('v2.0/api/community-users')).data);

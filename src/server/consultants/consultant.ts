@@ -1,7 +1,7 @@
 import { store } from '@/foundation/store';
 import { asList, asNumber, asRecord } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { queryClient, queryKey, useCustomQuery, useServerQuery } from '@/server/query';
+import { keyOf, queryClient, useCustomQuery, useServerQuery } from '@/server/query';
 import { type ConsultantRecord, readConsultant } from './consultant-record';
 import { readStory, type StoryRecord } from './story-records';
 
@@ -19,21 +19,22 @@ export async function getConsultant(consultantId: string) {
 
 export type ConsultantWithStories = ConsultantRecord & { stories: StoryRecord[] };
 
-/** What fills the cache under ["consultant", id]. */
+/** What fills the cache under `consultantKey`. */
 export async function getConsultantWithStories(consultantId: string): Promise<ConsultantWithStories> {
   const consultant = await getConsultant(consultantId);
   return { ...consultant, stories: asList(asRecord(consultant).stories, readStory) };
 }
 
 /** The entry that the consultant's profile reads. */
-const keyOf = (id: string) => queryKey('consultant', id);
+export const consultantKey = keyOf('consultant');
 
-export const consultantInCache = (id: string) => queryClient.getQueryData<ConsultantRecord>(keyOf(id));
+export const consultantInCache = (id: string) =>
+  queryClient.getQueryData<ConsultantRecord>(consultantKey(id));
 
 /** Asks once and at once: whoever waits for the profile hears of a missing connection instead of waiting for it. */
 export const fetchConsultant = (id: string) =>
   queryClient.fetchQuery({
-    queryKey: keyOf(id),
+    queryKey: consultantKey(id),
     queryFn: () => getConsultantWithStories(id),
     retry: false,
     networkMode: 'always',
@@ -71,8 +72,10 @@ export async function getConsultantScore(consultantId: string): Promise<Consulta
   );
 }
 
+export const consultantScoreKey = keyOf('consultant-score');
+
 export const useGetConsultantScore = (consultantId: string) =>
   useServerQuery({
-    queryKey: ['consultant-score', consultantId],
+    queryKey: consultantScoreKey(consultantId),
     queryFn: () => getConsultantScore(consultantId),
   });

@@ -1,26 +1,13 @@
-import { NavigationRouteContext } from '@react-navigation/native';
-import { act, renderHook, waitFor } from '@testing-library/react';
-import { type ReactNode } from 'react';
-import { Provider } from 'react-redux';
-import { store } from '@/foundation/store';
+import { act, waitFor } from '@testing-library/react';
 import { strings } from '@/foundation/strings';
 import { queryClient } from '@/server/query';
-import { signedInService } from '@/server/testing';
+import { renderAccessor, signedInService } from '@/server/testing';
 import * as server from '.';
 
 const service = signedInService();
 afterEach(() => strings.setLanguage('ar'));
 
-/** Runs an accessor in a screen that was opened with these parameters. */
-function open<Result>(params: object, useAccessor: () => Result) {
-  const route = { key: 'screen', name: 'screen', params };
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={store}>
-      <NavigationRouteContext.Provider value={route}>{children}</NavigationRouteContext.Provider>
-    </Provider>
-  );
-  return renderHook(useAccessor, { wrapper }).result;
-}
+const open = <Result,>(useAccessor: () => Result) => renderAccessor(useAccessor).result;
 
 const keys = () =>
   queryClient
@@ -63,8 +50,7 @@ test('a consultant has every field, whatever the server leaves out, and reading 
 });
 
 test('company and free lists are worded in the language of the moment', async () => {
-  const lists = () =>
-    open({ isFreeConsultants: true }, () => [server.useFreeConsultants(), server.useCompanyConsultants()]);
+  const lists = () => open(() => [server.useFreeConsultants(), server.useCompanyConsultants()]);
   const first = lists();
   await waitFor(() => expect(first.current.every(({ data }) => data?.length)).toBe(true));
   for (const { data } of first.current) {
@@ -78,24 +64,22 @@ test('company and free lists are worded in the language of the moment', async ()
   expect([consultant.name, consultant.aboutMe]).toEqual([consultant.nameV2.en, consultant.aboutMeV2.en]);
   expect(keys()).toEqual([['free-consultants'], ['company-consultants']]);
 
-  const other = open({}, server.useFreeConsultants);
+  const other = open(() => server.useFreeConsultants(false));
   expect(other.current.isIdle).toBe(true);
 });
 
 test('a search among the companies’ consultants has an entry for each text', async () => {
-  const result = open({}, () =>
-    server.useFindConsultantsCompany({ enabled: true, lang: 'en', search: 'مهني' }),
-  );
+  const result = open(() => server.useFindConsultantsCompany({ enabled: true, lang: 'en', search: 'مهني' }));
   await waitFor(() => expect(result.current.data).toBeTruthy());
   expect(keys()).toEqual([['company-consultants', { 0: 'مهني' }]]);
   expect(await service.requests()).toMatchObject([{ query: { name: 'مهني', page: '1', limit: '10' } }]);
 });
 
 test('reviews begin anew when a filter or an order is chosen, and carry their labels', async () => {
-  const { _id: id } = await someConsultant();
+  const { _id: consultantId } = await someConsultant();
   strings.setLanguage('en');
-  const result = open({ id }, () =>
-    server.useConsultantReviews({ sortType: 'DESC', sortByLikesCount: false }),
+  const result = open(() =>
+    server.useConsultantReviews({ consultantId, sortType: 'DESC', sortByLikesCount: false }),
   );
   await waitFor(() => expect(result.current.data?.length).toBe(10));
   expect(result.current.data![0]).toMatchObject({
@@ -116,8 +100,7 @@ test('reviews begin anew when a filter or an order is chosen, and carry their la
 test('a schedule holds the free slots; without any it has failed and shows no days', async () => {
   const { _id, acceptedDuration } = await someConsultant();
   const length = acceptedDuration[0]!._id;
-  const schedule = () =>
-    open({ consultantId: _id, id: 'other' }, () => server.useConsultantSchedule(length, 'x'));
+  const schedule = () => open(() => server.useConsultantSchedule(length, _id));
   const result = schedule();
   await waitFor(() => expect(result.current.arrayData.length).toBeGreaterThan(5));
   const [day] = result.current.arrayData;
@@ -136,7 +119,7 @@ test('a schedule holds the free slots; without any it has failed and shows no da
   expect([result.current.data, result.current.arrayData]).toEqual([undefined, []]);
   expect(await service.requests('v2.0/api/consultant-busy-schedules/available-dates')).toHaveLength(2);
 
-  expect(open({}, () => server.useConsultantSchedule(length)).current.isIdle).toBe(true);
+  expect(open(() => server.useConsultantSchedule(length)).current.isIdle).toBe(true);
 });
 
 test('home stories: what the patient has seen stands last, and a highlight shows its cover', async () => {
@@ -162,14 +145,14 @@ test('home stories: what the patient has seen stands last, and a highlight shows
     status: 200,
     body: { page: 1, pageCount: 1, data: [item('a', false), item('b', true), item('c', false, highlight)] },
   });
-  const result = open({ pageNumber: 2 }, server.useStories);
+  const result = open(server.useStories);
   await waitFor(() => expect(result.current.data?.map(({ _id }) => _id)).toEqual(['a', 'c', 'b']));
   const [video, cover] = result.current.data!;
   expect(video).toMatchObject({ name: 'نورة', blurhash: 'hash', consultantId: 'c', stories: [{ _id: 'a' }] });
   expect(video!.photo).toMatch(/assets\/n\.png$/);
   expect(cover).toMatchObject({ name: 'النوم', blurhash: server.STORY_BLUR_HASH, stories: [{ _id: 's' }] });
   expect(cover!.photo).toMatch(/highlights\/h$/);
-  expect(result.current).toMatchObject({ hasNextPage: false, pageNumber: 2 });
+  expect(result.current.hasNextPage).toBe(false);
 });
 
 test('a consultant’s highlights come with their stories; an empty one stays away', async () => {
@@ -177,7 +160,7 @@ test('a consultant’s highlights come with their stories; an empty one stays aw
   const { consultant, highlight } = data.find((item) => item.highlight)!;
   const all = await server.getHighlights(consultant._id);
   await service.fail({ path: 'v2.0/api/stories/consultant/:id', status: 200, body: { data: [] }, times: 1 });
-  const result = open({ id: consultant._id }, () => server.useConsultantHighlights('given'));
+  const result = open(() => server.useConsultantHighlights(consultant._id, 'given'));
   expect(result.current.isLoading).toBe(true);
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   expect(result.current.data).toHaveLength(all!.length - 1);
@@ -191,16 +174,16 @@ test('a consultant’s highlights come with their stories; an empty one stays aw
 test('a shared story opens with the name and face of its consultant', async () => {
   const { data } = await server.getStories(1);
   const { story, consultant } = data[0]!;
-  const result = open({ storyId: story._id, type: 'story' }, server.useGetStory);
+  const result = open(() => server.useGetStory({ storyId: story._id, type: 'story' }));
   await waitFor(() =>
     expect(result.current.data).toMatchObject({ name: consultant.nameV2.ar, stories: [{ _id: story._id }] }),
   );
-  expect(open({}, server.useGetStory).current.isIdle).toBe(true);
+  expect(open(() => server.useGetStory({})).current.isIdle).toBe(true);
 });
 
 test('the words of the filters', async () => {
   const [doctor, social] = (await server.getTypes()) as [server.NamedRecord, server.NamedRecord];
-  const result = open({}, () => ({
+  const result = open(() => ({
     subTypes: server.useSubtypes(`${doctor._id},${social._id}`),
     categories: server.useSubcategories((all) => all.length, true),
     lengths: server.useGetDurationsByConsultantId(),
@@ -217,7 +200,7 @@ test('the words of the filters', async () => {
   expect(keys()).toContainEqual(['durations', -1]);
 
   const { _id: mainClinicId, subClinicCount, title } = clinics.data!.find((clinic) => clinic.subClinicCount)!;
-  const clinic = open({}, () => ({
+  const clinic = open(() => ({
     whole: server.useFindMainClinicById({ mainClinicId }),
     parts: server.useSecondaryClinics({ mainClinicId }),
   }));

@@ -1,7 +1,7 @@
 import { type FavItemTypes } from '@/server/app-types';
 import { http } from '@/server/client';
 import { mapped } from '@/server/failures';
-import { type PageEnvelope, useScrollInfiniteQuery } from '@/server/query';
+import { keyOf, type PageEnvelope, useScrollInfiniteQuery } from '@/server/query';
 
 type Favourite = { itemType: FavItemTypes; itemId: string };
 
@@ -17,13 +17,15 @@ export async function removeFromFavApi({ inputs: { itemType, itemId } }: { input
 export const getFavouritesApi = async (itemType: FavItemTypes | undefined, page: number) =>
   (await http.get<PageEnvelope>('api/favorites', { params: { page, itemType: itemType || undefined } })).data;
 
+export const favouritesKey = keyOf('myFavourites');
+
 /** What the patient has marked of one kind; `read` is the reader of that kind, for instance `readConsultant`. */
 export const useGetMyFavourites = <Item>(
   itemType: FavItemTypes | undefined,
   read: (record: unknown) => Item,
 ) =>
   useScrollInfiniteQuery<unknown, Item>({
-    name: 'myFavourites',
+    name: favouritesKey.root,
     dependedKey: itemType,
     fetcher: (page) => getFavouritesApi(itemType, page),
     shape: read,

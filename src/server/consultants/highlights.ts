@@ -2,9 +2,8 @@ import { type UseQueryResult, useQueries } from '@tanstack/react-query';
 import { envConfig } from '@/foundation/env-config';
 import { asList, asRecord, localText } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { queryClient, queryKey, useServerQuery } from '@/server/query';
+import { keyOf, queryClient, useServerQuery } from '@/server/query';
 import { type NamedRecord, readNamed } from './consultant-record';
-import { useOpenedWith } from './route';
 import { readStory, type StoryRecord } from './story-records';
 
 /** Stands in until a cover or a picture story has loaded: the server knows no hash of theirs. */
@@ -41,11 +40,16 @@ const combine = (results: UseQueryResult<StoryRecord[] | null>[]) => ({
   isLoading: results.some(({ isPending }) => isPending),
 });
 
-/** A consultant's highlights with their stories; one without stories is left out. */
-export function useConsultantHighlights<Consultant>(consultant: Consultant) {
-  const { id = '', pageNumber } = useOpenedWith();
+export const consultantHighlightsKey = keyOf('consultant-highlights');
+export const highlightStoriesKey = keyOf('consultant-highlight-stories');
+
+/**
+ * A consultant's highlights with their stories; one without stories is left out. They load by the id while the
+ * record that goes into each of them is still on its way.
+ */
+export function useConsultantHighlights<Consultant>(id: string, consultant: Consultant) {
   const highlights = useServerQuery<NamedRecord[] | null>({
-    queryKey: ['consultant-highlights', id],
+    queryKey: consultantHighlightsKey(id),
     queryFn: () => getHighlights(id),
     enabled: Boolean(id),
   });
@@ -53,7 +57,7 @@ export function useConsultantHighlights<Consultant>(consultant: Consultant) {
   const { stories, isLoading } = useQueries(
     {
       queries: known.map(({ _id }) => ({
-        queryKey: queryKey('consultant-highlight-stories', id, _id),
+        queryKey: highlightStoriesKey(id, _id),
         queryFn: () => getHighlightStories(id, _id),
       })),
       combine,
@@ -73,5 +77,5 @@ export function useConsultantHighlights<Consultant>(consultant: Consultant) {
         ]
       : [],
   );
-  return { data: ready, isLoading: highlights.isLoading || isLoading, pageNumber };
+  return { data: ready, isLoading: highlights.isLoading || isLoading };
 }

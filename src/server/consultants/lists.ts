@@ -2,11 +2,10 @@ import { type LanguageCode, strings } from '@/foundation/strings';
 import { useUserId } from '@/server/account';
 import { asList, asNumber, asRecord, asText } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { useCustomQuery, useScrollInfiniteQuery, useServerQuery } from '@/server/query';
+import { keyOf, useCustomQuery, useScrollInfiniteQuery, useServerQuery } from '@/server/query';
 import { pictureAddress } from './addresses';
 import { type ConsultantRecord, readConsultant } from './consultant-record';
 import { readPage } from '@/server/app-types/read-page';
-import { useOpenedWith } from './route';
 
 /** The lists of these consultants show texts of one language and whole addresses. */
 const inLanguage = (consultant: ConsultantRecord, language: LanguageCode = strings.getLanguage()) => ({
@@ -33,12 +32,14 @@ const asFreeEntries = (consultants: ConsultantRecord[]) =>
     consultant: inLanguage(consultant),
   }));
 
-/** Consultants with a free session, where the screen was opened for them. */
-export const useFreeConsultants = () =>
+export const freeConsultantsKey = keyOf('free-consultants');
+
+/** Consultants with a free session. Screens that can show others too ask only when they were opened for these. */
+export const useFreeConsultants = (enabled = true) =>
   useServerQuery({
-    queryKey: ['free-consultants'],
+    queryKey: freeConsultantsKey(),
     queryFn: getFreeConsultants,
-    enabled: Boolean(useOpenedWith().isFreeConsultants),
+    enabled,
     select: asFreeEntries,
   });
 
@@ -48,9 +49,11 @@ export const getConsultantsApi = async () =>
 const asCompanyEntries = ({ data }: { data: ConsultantRecord[] }) =>
   data.map((consultant) => ({ consultant: inLanguage(consultant) }));
 
+export const companyConsultantsKey = keyOf('company-consultants');
+
 export const useCompanyConsultants = () =>
   useServerQuery({
-    queryKey: ['company-consultants'],
+    queryKey: companyConsultantsKey(),
     queryFn: getConsultantsApi,
     select: asCompanyEntries,
   });
@@ -60,7 +63,7 @@ type CompanySearch = { enabled: boolean; lang: LanguageCode; search: string };
 export const useFindConsultantsCompany = ({ enabled, lang, search }: CompanySearch) =>
   useScrollInfiniteQuery({
     url: path`api/consultants/business-consultants?name=${search}`,
-    dependedKey: 'company-consultants',
+    dependedKey: companyConsultantsKey.root,
     dependedParams: [search],
     enabled,
     shape: (consultant: unknown) => ({ consultant: inLanguage(readConsultant(consultant), lang) }),
@@ -87,8 +90,10 @@ const readImages = (body: unknown) => ({
   images: readPage(body, readPicture).data,
 });
 
+export const consultantsImagesKey = keyOf('consultant-images');
+
 export const useConsultantsImages = () =>
-  useServerQuery({ queryKey: ['consultant-images'], queryFn: getConsultantsImages, select: readImages });
+  useServerQuery({ queryKey: consultantsImagesKey(), queryFn: getConsultantsImages, select: readImages });
 
 const readOnline = (body: unknown) => ({
   onlineConsultants: asList(asRecord(body).onlineConsultants, readPicture),

@@ -26,6 +26,10 @@ testRequests(service, {
       query: { consultant: 'id', page: '1', sortType: 'DESC', sortField: 'likesCount' },
     },
   ],
+  'a text to translate, which is no part of the address': [
+    () => requests.translateReview('a&b=c? ممتاز'),
+    { path: 'v2.0/api/translate', query: { text: 'a&b=c? ممتاز' } },
+  ],
   faces: [
     requests.getConsultantsImages,
     { path: 'api/consultants/types', query: { page: '0', limit: '5' }, headers: v3 },

@@ -3,10 +3,9 @@ import { formatDate } from '@/foundation/text';
 import { strings } from '@/foundation/strings';
 import { asFlag, asLocalText, asNumber, asRecord, asText, type LocalText } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { extendResult, pageAfter, usePagedQuery } from '@/server/query';
+import { extendResult, keyOf, pageAfter, usePagedQuery } from '@/server/query';
 import { readIds } from './consultant-record';
 import { readPage, readTime } from '@/server/app-types/read-page';
-import { useOpenedWith } from './route';
 
 export type SortType = 'DESC' | 'ASC';
 
@@ -76,13 +75,15 @@ const withLabels = (review: ReviewRecord) => ({
 
 export type ConsultantReview = ReturnType<typeof withLabels>;
 
-export function useConsultantReviews(order: { sortType: SortType; sortByLikesCount: boolean }) {
-  const { sortType, sortByLikesCount } = order;
-  const { id = '' } = useOpenedWith();
+type Reviews = { consultantId: string; sortType: SortType; sortByLikesCount: boolean };
+
+export const consultantReviewsKey = keyOf('consultant-reviews');
+
+export function useConsultantReviews({ consultantId, sortType, sortByLikesCount }: Reviews) {
   const [ratesFilter, setRatesFliter] = useState<number[]>([]);
   const result = usePagedQuery({
-    queryKey: ['consultant-reviews', id, sortType, ratesFilter, sortByLikesCount],
-    loadPage: (page) => getConsultantReviews(page, id, sortType, ratesFilter, sortByLikesCount),
+    queryKey: consultantReviewsKey(consultantId, sortType, ratesFilter, sortByLikesCount),
+    loadPage: (page) => getConsultantReviews(page, consultantId, sortType, ratesFilter, sortByLikesCount),
     nextPage: pageAfter('pageNumber'),
     shape: withLabels,
   });

@@ -8,9 +8,8 @@ import {
 import { asList, asRecord, asText } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { mapped } from '@/server/failures';
-import { extendResult, useServerQuery } from '@/server/query';
+import { queryKey, extendResult, keyOf, useServerQuery } from '@/server/query';
 import { readDuration } from './consultant-record';
-import { useOpenedWith } from './route';
 
 /** The lengths of session; with a consultant those that this consultant offers. */
 export async function getDurationsApi(consultantId?: string) {
@@ -53,6 +52,14 @@ export async function getSchedule(
   return Object.keys(schedule).length ? schedule : undefined;
 }
 
+/** The id comes first: with it alone the key means all that is known of the consultant's free time. */
+export const consultantScheduleKey = (
+  consultantId: string,
+  durationId?: string | null,
+  endDate?: string | null,
+  startDate?: string | null,
+) => queryKey(consultantId, durationId, endDate, startDate);
+
 /** A consultant without free slots ends in the failed state, with no days to show. */
 export function useConsultantSchedule(
   durationId?: string | null,
@@ -60,10 +67,9 @@ export function useConsultantSchedule(
   endDate?: string | null,
   startDate?: string | null,
 ) {
-  const route = useOpenedWith();
-  const consultant = route.consultantId || route.id || consultantId || '';
+  const consultant = consultantId ?? '';
   const result = useServerQuery({
-    queryKey: [consultant, durationId, endDate, startDate],
+    queryKey: consultantScheduleKey(consultant, durationId, endDate, startDate),
     // Nothing counts as a failure.
     queryFn: () => getSchedule(consultant, durationId ?? '', endDate, startDate) as Promise<LocalSchedule>,
     enabled: Boolean(durationId && consultant),
@@ -81,15 +87,17 @@ export function useConsultantSchedule(
   });
 }
 
+export const durationsKey = keyOf('durations');
+
 export const useGetDurations = (enabled?: boolean) =>
   useServerQuery({
-    queryKey: ['durations'],
+    queryKey: durationsKey(),
     queryFn: () => getDurationsApi(),
     enabled: enabled !== false,
   });
 
 export const useGetDurationsByConsultantId = (consultantId?: string) =>
   useServerQuery({
-    queryKey: ['durations', consultantId || -1],
+    queryKey: durationsKey(consultantId || -1),
     queryFn: () => getDurationsApi(consultantId),
   });

@@ -1,10 +1,9 @@
 import { asList, localText } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { extendResult, pageAfter, usePagedQuery, useServerQuery } from '@/server/query';
+import { extendResult, keyOf, pageAfter, usePagedQuery, useServerQuery } from '@/server/query';
 import { pictureAddress } from './addresses';
 import { coverOf, STORY_BLUR_HASH } from './highlights';
 import { readPage } from '@/server/app-types/read-page';
-import { useOpenedWith } from './route';
 import { type HomeStory, readHomeStory, readStory, type StoryRecord } from './story-records';
 
 export const getStories = async (page: number) =>
@@ -66,29 +65,30 @@ function asCard(item: HomeStory) {
 
 export type HomeStoryCard = ReturnType<typeof asCard>;
 
+export const storiesKey = keyOf('stories');
+
 /** The home stories, those that the patient has seen behind the others. */
 export function useStories() {
-  const { pageNumber } = useOpenedWith();
   const result = usePagedQuery({
-    queryKey: ['stories'],
+    queryKey: storiesKey(),
     loadPage: getStories,
     nextPage: pageAfter('pageCount'),
     shape: asCard,
   });
   const cards = result.data;
   const data = cards && [...cards.filter(({ seen }) => !seen), ...cards.filter(({ seen }) => seen)];
-  return extendResult(result, { data, pageNumber });
+  return extendResult(result, { data });
 }
 
 const asViewed = (stories: StoryRecord[]) => ({ stories, ...facesOf(stories[0]!) });
 
-/** The story or highlight that the screen was opened for. */
-export function useGetStory() {
-  const { storyId, type } = useOpenedWith();
-  return useServerQuery({
-    queryKey: ['story', storyId, type],
+export const storyKey = keyOf('story');
+
+/** One story, or the stories of a highlight: see `getStory`. */
+export const useGetStory = ({ storyId, type }: { storyId?: string; type?: string }) =>
+  useServerQuery({
+    queryKey: storyKey(storyId, type),
     queryFn: () => getStory(storyId ?? '', type),
     enabled: Boolean(storyId),
     select: asViewed,
   });
-}

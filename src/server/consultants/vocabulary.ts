@@ -1,6 +1,6 @@
 import { asList, asNumber, asRecord, asText, localText } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { useCustomQuery, useScrollInfiniteQuery, useServerQuery } from '@/server/query';
+import { keyOf, useCustomQuery, useScrollInfiniteQuery, useServerQuery } from '@/server/query';
 import { type NamedRecord, readIds, readNamed } from './consultant-record';
 
 const readNames = (body: unknown) => asList(body, readNamed);
@@ -30,32 +30,40 @@ export const getAppointmentPriceRangeApi = async () =>
 
 type Select<Shown> = (records: NamedRecord[]) => Shown;
 
+export const subcategoriesKey = keyOf('subcategories');
+
 export const useSubcategories = <Shown = NamedRecord[]>(select?: Select<Shown>, generalSymptoms?: boolean) =>
   useServerQuery({
-    queryKey: ['subcategories', generalSymptoms ? 'GP' : ''],
+    queryKey: subcategoriesKey(generalSymptoms ? 'GP' : ''),
     queryFn: () => getSubcategories(generalSymptoms),
     select,
   });
 
+export const businessTypesKey = keyOf('businessTypes');
+
 export const useBusinessTypes = <Shown = NamedRecord[]>(select?: Select<Shown>) =>
-  useServerQuery({ queryKey: ['businessTypes'], queryFn: getBusinessTypes, select });
+  useServerQuery({ queryKey: businessTypesKey(), queryFn: getBusinessTypes, select });
 
 const asOptions = (records: NamedRecord[]) =>
   records.map(({ _id, name }) => ({ label: localText(name), value: _id }));
+
+export const subtypesKey = keyOf('consultant-sub-type');
 
 /** The sub-types of some types, given as ids joined by ","; of all types without any. */
 export function useSubtypes(typeIds?: string | null) {
   const types = typeIds ? typeIds.split(',').map((id) => path`consultantTypeId=${id}`) : [];
   const query = types.length ? `?${types.join('&')}` : '';
   return useServerQuery({
-    queryKey: ['consultant-sub-type', query],
+    queryKey: subtypesKey(query),
     queryFn: () => getSubtype(query),
     select: asOptions,
   });
 }
 
+export const appointmentPriceRangesKey = keyOf('AppointmentPriceRanges');
+
 export const useAppointmentPriceRanges = () =>
-  useServerQuery({ queryKey: ['AppointmentPriceRanges'], queryFn: getAppointmentPriceRangeApi });
+  useServerQuery({ queryKey: appointmentPriceRangesKey(), queryFn: getAppointmentPriceRangeApi });
 
 export const useFindLangSettings = () =>
   useCustomQuery({ url: 'v2.0/api/accepted-language', option: { select: readNames } });

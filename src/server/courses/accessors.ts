@@ -1,6 +1,13 @@
-import { extendResult, pageAfter, usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
+import {
+  extendResult,
+  keyOf,
+  pageAfter,
+  usePagedQuery,
+  useServerMutation,
+  useServerQuery,
+} from '@/server/query';
 import { shownReview } from '@/server/programs/reviews';
-import { COURSES, editSubscription, findInLists, subscriptionKey, withVideo } from './cached';
+import { coursesKey, courseSubscriptionKey, editSubscription, findInLists, withVideo } from './cached';
 import {
   addCourseReview,
   getCourseById,
@@ -12,12 +19,12 @@ import {
   putVideoSeenDuration,
   type ReviewOrder,
 } from './requests';
-import { shownCourse } from './shown';
+import { shownCourse } from './course-texts';
 
 /** All courses, or the patient's own, in the order that `sortSuffix` asks for. */
 export function useGetCourses(joinedOnly?: boolean, sortSuffix = '') {
   const result = usePagedQuery({
-    queryKey: [COURSES, joinedOnly || undefined, sortSuffix],
+    queryKey: coursesKey(joinedOnly || undefined, sortSuffix),
     loadPage: (page) => getCourses(page, joinedOnly, sortSuffix),
     nextPage: pageAfter('pageCount'),
     shape: shownCourse,
@@ -32,7 +39,7 @@ export function useGetCourses(joinedOnly?: boolean, sortSuffix = '') {
 /** Shows at once what a list knows of the course, and asks for it at every opening. */
 export const useGetCourseById = (courseId?: string) =>
   useServerQuery({
-    queryKey: [COURSES, courseId],
+    queryKey: coursesKey(courseId),
     queryFn: () => getCourseById(courseId ?? ''),
     enabled: Boolean(courseId),
     initialData: () => findInLists(courseId),
@@ -44,7 +51,7 @@ export const useGetCourseById = (courseId?: string) =>
 export function useCourseSubscription(courseId: string | undefined, enabled: boolean) {
   const isWanted = Boolean(courseId) && enabled;
   const result = useServerQuery({
-    queryKey: subscriptionKey(courseId),
+    queryKey: courseSubscriptionKey(courseId),
     queryFn: () => getCourseSubscription(courseId ?? ''),
     enabled: isWanted,
     gcTime: 0,
@@ -77,9 +84,11 @@ export const useAddVideoSeenDuration = () =>
 
 export type ReviewsFilter = { order: ReviewOrder; rate: number | null };
 
+export const courseReviewsKey = keyOf('course-reviews');
+
 export const useCourseReviews = (courseId: string, { order, rate }: ReviewsFilter, enabled: boolean) =>
   usePagedQuery({
-    queryKey: ['course-reviews', courseId, order, rate],
+    queryKey: courseReviewsKey(courseId, order, rate),
     loadPage: (page) => getCourseReviews(courseId, page, order, rate),
     nextPage: pageAfter('pageCount'),
     enabled,

@@ -1,15 +1,15 @@
 import { type InfiniteData } from '@tanstack/react-query';
-import { type PageEnvelope, queryClient, queryKey } from '@/server/query';
+import { keyOf, type PageEnvelope, queryClient } from '@/server/query';
 import { type CourseRecord, type CourseSubscriptionRecord, type CourseVideoRecord } from './records';
 
 /** Every list of courses begins with this name, and so does each course that was opened. */
-export const COURSES = 'courses';
+export const coursesKey = keyOf('courses');
 
 type Lists = InfiniteData<PageEnvelope<CourseRecord>> | CourseRecord;
 
 /** What some list knows of the course. */
 export function findInLists(courseId: string | undefined) {
-  for (const [, entry] of queryClient.getQueriesData<Lists>({ queryKey: queryKey(COURSES) })) {
+  for (const [, entry] of queryClient.getQueriesData<Lists>({ queryKey: coursesKey() })) {
     if (!entry || !('pages' in entry)) continue;
     const found = entry.pages.flatMap(({ data }) => data ?? []).find(({ _id }) => _id === courseId);
     if (found) return found;
@@ -17,7 +17,7 @@ export function findInLists(courseId: string | undefined) {
   return undefined;
 }
 
-export const subscriptionKey = (courseId: string | undefined) => queryKey('course-subscription', courseId);
+export const courseSubscriptionKey = keyOf('course-subscription');
 
 /** Changes what is shown of a joined course, as long as a screen shows it. */
 export const editSubscription = (
@@ -25,7 +25,7 @@ export const editSubscription = (
   change: (joined: CourseSubscriptionRecord) => CourseSubscriptionRecord,
 ) =>
   queryClient.setQueryData<CourseSubscriptionRecord>(
-    subscriptionKey(courseId),
+    courseSubscriptionKey(courseId),
     (joined) => joined && change(joined),
   );
 

@@ -1,4 +1,4 @@
 export * from './accessors';
 export type * from './records';
 export * from './requests';
-export type { CourseAuthor, ShownCourse } from './shown';
+export type { CourseAuthor, ShownCourse } from './course-texts';

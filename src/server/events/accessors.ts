@@ -1,6 +1,7 @@
 import { useNoLoginUser } from '@/server/account';
 import { path } from '@/server/client';
 import {
+  keyOf,
   pageAfter,
   usePagedQuery,
   useScrollInfiniteQuery,
@@ -12,26 +13,34 @@ import { shownReview } from '@/server/programs/reviews';
 import { type EventType, readEvent } from './records';
 import { eventDetailsApi, getEventFaq, getEventReviewsApi, getEventsAPI, rateEventApi } from './requests';
 
+export const eventsKey = keyOf('events');
+
 /** The events of one kind. Leave `mine` out where nobody chooses between all events and one's own. */
 export const useGetEventsHook = (eventType: EventType, mine?: boolean) =>
   useScrollInfiniteQuery({
-    name: 'events',
+    name: eventsKey.root,
     dependedKey: [eventType, mine],
     fetcher: (page) => getEventsAPI(eventType, page, mine),
   });
+
+/** For a guest `eventDetailsNoLoginKey`. */
+export const eventDetailsKey = keyOf('eventDetails');
+export const eventDetailsNoLoginKey = keyOf('eventDetailsNoLogin');
 
 /** A guest's copy stands apart, so that nobody who has signed in is shown it. */
 export function useEventDetailsHook(eventId = '') {
   const isGuest = useNoLoginUser();
   return useServerQuery({
-    queryKey: [isGuest ? 'eventDetailsNoLogin' : 'eventDetails', eventId],
+    queryKey: (isGuest ? eventDetailsNoLoginKey : eventDetailsKey)(eventId),
     queryFn: () => eventDetailsApi(eventId, isGuest),
   });
 }
 
+export const eventReviewsKey = keyOf('event-reviews');
+
 export const useEventReviews = (eventId?: string) =>
   usePagedQuery({
-    queryKey: ['event-reviews', eventId],
+    queryKey: eventReviewsKey(eventId),
     loadPage: (page) => getEventReviewsApi(page, eventId ?? ''),
     nextPage: pageAfter('pageCount'),
     enabled: Boolean(eventId),
@@ -39,9 +48,11 @@ export const useEventReviews = (eventId?: string) =>
     gcTime: 0,
   });
 
+export const eventFaqKey = keyOf('event-faq');
+
 export function useEventFaq(eventId?: string) {
   const { data, isLoading } = useServerQuery({
-    queryKey: ['event-faq', eventId],
+    queryKey: eventFaqKey(eventId),
     queryFn: () => getEventFaq(eventId ?? ''),
     enabled: Boolean(eventId),
     select: shownFaq,

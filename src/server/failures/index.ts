@@ -1,3 +1,4 @@
 export * from './errors';
 export { errorText } from './error-text';
 export { gotNoReply, mapAxiosError, mapped } from './map-axios-error';
+export { replyOf } from './reply-of';

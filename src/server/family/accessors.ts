@@ -3,7 +3,7 @@ import { type RelationshipRecord, useAppDispatch } from '@/foundation/store';
 import { useUserId } from '@/server/account';
 import { localText } from '@/server/app-types';
 import { path } from '@/server/client';
-import { extendResult, useCustomQuery, useServerMutation, useServerQuery } from '@/server/query';
+import { extendResult, keyOf, useCustomQuery, useServerMutation, useServerQuery } from '@/server/query';
 import { readAdultCheck } from './records';
 import {
   addFamilyMember,
@@ -17,12 +17,14 @@ import {
   updateFamilyMember,
 } from './requests';
 
+export const familyMembersKey = keyOf('getFamilyMembers');
+
 /** The people whom the patient books for. The store keeps them too, for screens that only need a name. */
 export function useGetFamilyMembers() {
   const dispatch = useAppDispatch();
   const userId = useUserId();
   const result = useServerQuery({
-    queryKey: ['getFamilyMembers'],
+    queryKey: familyMembersKey(),
     queryFn: getFamilyMembers,
     enabled: Boolean(userId),
   });
@@ -34,9 +36,11 @@ export function useGetFamilyMembers() {
   return result;
 }
 
+export const familyMemberKey = keyOf('familyMember');
+
 export function useGetFamilyMemberById(memberId?: string | null) {
   const result = useServerQuery({
-    queryKey: ['familyMember', memberId],
+    queryKey: familyMemberKey(memberId),
     queryFn: () => getFamilyMemberById(memberId),
     enabled: Boolean(memberId),
   });
@@ -47,23 +51,29 @@ export function useGetFamilyMemberById(memberId?: string | null) {
   });
 }
 
+export const familyMemberProfileKey = keyOf('family-member-profile');
+
 export const useGetFamilyMemberProfile = (memberId?: string | null) =>
   useServerQuery({
-    queryKey: ['family-member-profile', memberId],
+    queryKey: familyMemberProfileKey(memberId),
     queryFn: () => getFamilyMemberProfile(memberId ?? ''),
     enabled: Boolean(memberId),
   });
 
+export const relationshipsKey = keyOf('relationships');
+
 export const useGetRelationships = () =>
-  useServerQuery({ queryKey: ['relationships'], queryFn: getRelationships });
+  useServerQuery({ queryKey: relationshipsKey(), queryFn: getRelationships });
 
 const wordRelations = (relations: RelationshipRecord[]) =>
   relations.map((relation) => ({ ...relation, name: localText(relation.name) }));
 
+export const relationsKey = keyOf('relations');
+
 /** The relationships with their names in the current language. */
 export function useRelations() {
   const { data, isLoading } = useServerQuery({
-    queryKey: ['relations'],
+    queryKey: relationsKey(),
     queryFn: getRelations,
     select: wordRelations,
   });

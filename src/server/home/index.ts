@@ -1,6 +1,6 @@
 import { http } from '@/server/client';
 import { pictureAddress } from '@/server/consultants/addresses';
-import { useScrollInfiniteQuery, useServerQuery } from '@/server/query';
+import { keyOf, useScrollInfiniteQuery, useServerQuery } from '@/server/query';
 import { type HomeArticleRecord, readArticles, readBanner } from './records';
 
 export type { BannerRecord, HomeArticleRecord } from './records';
@@ -18,9 +18,11 @@ const firstArticle = ([article]: HomeArticleRecord[]) =>
     blurhash: article.home_article_blur_hash,
   };
 
+export const homeArticleKey = keyOf('home-article');
+
 export function useHomeArticle() {
   const { data, isLoading } = useServerQuery({
-    queryKey: ['home-article'],
+    queryKey: homeArticleKey(),
     queryFn: getHomeArticle,
     select: firstArticle,
   });

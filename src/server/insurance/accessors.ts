@@ -1,6 +1,7 @@
 import { path } from '@/server/client';
 import {
   extendResult,
+  keyOf,
   pageUnlessLast,
   useCustomMutation,
   usePagedQuery,
@@ -33,9 +34,11 @@ const reading = (retryOnMount: boolean) =>
 
 type ListOptions = { onError?: (failure: Error) => void; enabled?: boolean; retryOnMount?: boolean };
 
+export const insuranceListKey = keyOf('insurance-list');
+
 export const useInsuranceList = ({ onError, enabled = true, retryOnMount = true }: ListOptions = {}) =>
   usePagedQuery({
-    queryKey: ['insurance-list'],
+    queryKey: insuranceListKey(),
     loadPage: getInsuranceList,
     nextPage: pageUnlessLast,
     onError,
@@ -45,17 +48,21 @@ export const useInsuranceList = ({ onError, enabled = true, retryOnMount = true 
 
 export const useValidateInsurance = () => useServerMutation({ mutationFn: validateInsurance });
 
+export const medicalServicesKey = keyOf('medical-services');
+
 export const useMedicalServices = (payerId?: string) =>
   useServerQuery({
-    queryKey: ['medical-services', payerId],
+    queryKey: medicalServicesKey(payerId),
     queryFn: () => getMedicalServices(payerId ?? ''),
     enabled: Boolean(payerId),
     retry: false,
   });
 
+export const insuranceEligibilityKey = keyOf('insurance-eligibility');
+
 export function useInsuranceEligibility(cchi?: string, retryOnMount = true) {
   const result = useServerQuery({
-    queryKey: ['insurance-eligibility', cchi],
+    queryKey: insuranceEligibilityKey(cchi),
     queryFn: () => getInsuranceEligibility(cchi ?? ''),
     enabled: Boolean(cchi),
     ...reading(retryOnMount),
@@ -67,12 +74,16 @@ export function useInsuranceEligibility(cchi?: string, retryOnMount = true) {
   });
 }
 
+export const approvalsListKey = keyOf('approvals-list');
+
 export const useApprovalsList = () =>
-  usePagedQuery({ queryKey: ['approvals-list'], loadPage: getApprovalsList, nextPage: pageUnlessLast });
+  usePagedQuery({ queryKey: approvalsListKey(), loadPage: getApprovalsList, nextPage: pageUnlessLast });
+
+export const insuranceSuitableServicesKey = keyOf('insurance-suitable-services');
 
 export function useInsuranceSuitableService(consultantId: string | undefined, isAdult: boolean) {
   const result = useServerQuery({
-    queryKey: ['insurance-suitable-services', consultantId, isAdult],
+    queryKey: insuranceSuitableServicesKey(consultantId, isAdult),
     queryFn: () => getInsuranceSuitableService(consultantId ?? '', isAdult),
     enabled: Boolean(consultantId),
     retry: false,

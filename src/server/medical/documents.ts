@@ -9,7 +9,7 @@ import {
 } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { readPage, readTime } from '@/server/app-types/read-page';
-import { useCustomMutation, useScrollInfiniteQuery } from '@/server/query';
+import { keyOf, useCustomMutation, useScrollInfiniteQuery } from '@/server/query';
 
 export type AppointmentFile = {
   /** A whole address, or a file name under the server's assets. */
@@ -66,8 +66,10 @@ export const getAppointmentFilesAPI = async (page: number) =>
     readFilesEntry,
   );
 
+export const appointmentsWithFilesKey = keyOf('myFiles');
+
 export const useGetAppointmentsWithFiles = () =>
-  useScrollInfiniteQuery({ name: 'myFiles', fetcher: getAppointmentFilesAPI });
+  useScrollInfiniteQuery({ name: appointmentsWithFilesKey.root, fetcher: getAppointmentFilesAPI });
 
 /** The patient has asked a consultant for a report. */
 export type MedicalReportRequestRecord = {
@@ -91,10 +93,12 @@ function readReportRequest(value: unknown): MedicalReportRequestRecord {
   };
 }
 
+export const medicalReportsKey = keyOf('MedicalReports');
+
 export const useMedicalReports = () =>
   useScrollInfiniteQuery({
     url: 'v2.0/api/appointments/medical-records-requests',
-    dependedKey: 'MedicalReports',
+    dependedKey: medicalReportsKey.root,
     shape: readReportRequest,
   });
 

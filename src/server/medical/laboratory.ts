@@ -2,7 +2,13 @@ import { asNumber, asRecord } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { readPage } from '@/server/app-types/read-page';
 import { mapped } from '@/server/failures';
-import { useCustomMutation, useCustomQuery, useScrollInfiniteQuery, useServerQuery } from '@/server/query';
+import {
+  keyOf,
+  useCustomMutation,
+  useCustomQuery,
+  useScrollInfiniteQuery,
+  useServerQuery,
+} from '@/server/query';
 import { readBranches, readCities, readOrder, readPackage } from './laboratory-records';
 
 const LABORATORY = 'v2.0/api/ziridu';
@@ -16,9 +22,11 @@ export async function GetMedicalTestsCount(): Promise<number> {
   return asNumber(asRecord(data).totalCount);
 }
 
+export const medicalTestCountKey = keyOf('MedicalTestCount');
+
 export function useMedicalTestCount(enabled: boolean) {
   const { data, isLoading } = useServerQuery({
-    queryKey: ['MedicalTestCount'],
+    queryKey: medicalTestCountKey(),
     queryFn: GetMedicalTestsCount,
     enabled,
   });

@@ -1,7 +1,7 @@
 import { asLocalText, asNumber, asRecord, asText, type LocalText } from '@/server/app-types';
 import { http } from '@/server/client';
 import { readPage } from '@/server/app-types/read-page';
-import { extendResult, pageUnlessLast, usePagedQuery, useServerMutation } from '@/server/query';
+import { extendResult, keyOf, pageUnlessLast, usePagedQuery, useServerMutation } from '@/server/query';
 
 /** A branch of the partner pharmacy. */
 export type PharmacyBranchRecord = {
@@ -49,6 +49,8 @@ export async function getMedicationBranches(
   return readPage(data, readPharmacyBranch);
 }
 
+export const medicationBranchesKey = keyOf('medication-branches');
+
 /** The branches near a place, or anywhere while the place is unknown. */
 export function useMedicationBranches(
   searchText: string,
@@ -57,7 +59,7 @@ export function useMedicationBranches(
   enabled = true,
 ) {
   const result = usePagedQuery({
-    queryKey: ['medication-branches', searchText, latitude, longitude],
+    queryKey: medicationBranchesKey(searchText, latitude, longitude),
     loadPage: (page) => getMedicationBranches(page, latitude, longitude, searchText),
     nextPage: pageUnlessLast,
     enabled,

@@ -1,3 +1,5 @@
+import { report } from '@/foundation/analytics';
+import { moodEvents } from '@/foundation/analytics/events/mood';
 import dayjs from 'dayjs';
 import { useRtl } from '@/foundation/language';
 import { storage } from '@/foundation/storage';
@@ -6,10 +8,16 @@ import { useUserId } from '@/server/account';
 import { type ConsultantRecord } from '@/server/consultants';
 import { cardFields } from '@/server/consultants/card-fields';
 import { getNearestIdleTime } from '@/server/consultants/nearest-slot';
-import { extendResult, pageAfter, usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
-import { addToCache, MOOD_RECORDS, removeFromCache, replaceInCache } from './cached-records';
+import {
+  extendResult,
+  keyOf,
+  pageAfter,
+  usePagedQuery,
+  useServerMutation,
+  useServerQuery,
+} from '@/server/query';
+import { addToCache, moodRecordsKey, removeFromCache, replaceInCache } from './cached-records';
 import { type DailyMood, type MoodOption, shownMood, shownRecord } from './records';
-import { reportMoodRecord } from './report';
 import {
   addMoodRecord,
   type DateOrder,
@@ -35,9 +43,11 @@ const utcDay = () => new Date().setUTCHours(0, 0, 0, 0);
 
 const shownMoods = ({ moods }: { moods: MoodOption[] }) => moods.map(shownMood);
 
+export const moodsKey = keyOf('moods');
+
 export function useMoods() {
   const { data, isLoading, isError, isPaused } = useServerQuery({
-    queryKey: ['moods'],
+    queryKey: moodsKey(),
     queryFn: getMoods,
     select: shownMoods,
     staleTime: HOUR,
@@ -45,13 +55,15 @@ export function useMoods() {
   return { data, isLoading, isError, isPaused };
 }
 
+export const moodReasonsKey = keyOf('mood-reasons');
+
 export const useGetMoodReasons = (language: LanguageCode) =>
-  useServerQuery({ queryKey: ['mood-reasons', language], queryFn: getMoodReasonsApi, staleTime: HOUR });
+  useServerQuery({ queryKey: moodReasonsKey(language), queryFn: getMoodReasonsApi, staleTime: HOUR });
 
 export function useGetMoodRecords(start: Moment, end: Moment, sortByDate: DateOrder = 'ASC') {
   const userId = useUserId();
   return usePagedQuery({
-    queryKey: [MOOD_RECORDS, userId, start ?? null, end ?? null, sortByDate],
+    queryKey: moodRecordsKey(userId, start, end, sortByDate),
     loadPage: (page) => getMoodRecords(page, userId ?? '', start, end, sortByDate),
     nextPage: pageAfter('pageCount'),
     shape: shownRecord,
@@ -61,19 +73,23 @@ export function useGetMoodRecords(start: Moment, end: Moment, sortByDate: DateOr
   });
 }
 
+export const moodRecordsSummaryKey = keyOf('mood-records-summary');
+
 export function useGetMoodRecordsSummary(start: number, end: number) {
   const userId = useUserId();
   return useServerQuery({
-    queryKey: ['mood-records-summary', userId, start, end],
+    queryKey: moodRecordsSummaryKey(userId, start, end),
     queryFn: () => getMoodRecordsSummary(userId ?? '', start, end),
     enabled: Boolean(userId),
   });
 }
 
+export const moodCounterSummaryKey = keyOf('mood-counter-summary');
+
 export function useGetMoodCounterSummary(moodId?: string) {
   const userId = useUserId();
   const result = useServerQuery({
-    queryKey: ['mood-counter-summary', userId, moodId],
+    queryKey: moodCounterSummaryKey(userId, moodId),
     queryFn: () => getMoodCounterSummary(userId ?? '', moodId ?? ''),
     enabled: Boolean(moodId && userId),
   });
@@ -89,7 +105,7 @@ export function useAddMoodRecord() {
   return useServerMutation({
     mutationFn: addMoodRecord,
     onSuccess: (record) => {
-      reportMoodRecord(record);
+      report(moodEvents.recorded, { mood: record.mood.name.en });
       storage.set('@moodModalShownDate', dayjs().format('DD-MM-YYYY'));
       addToCache(userId, record);
     },
@@ -100,7 +116,7 @@ export const useEditMoodRecord = () =>
   useServerMutation({
     mutationFn: editMoodRecord,
     onSuccess: (record) => {
-      reportMoodRecord(record, { Reason: record.reason });
+      report(moodEvents.recorded, { mood: record.mood.name.en, reason: record.reason });
       replaceInCache(record);
     },
   });
@@ -111,9 +127,11 @@ export const useDeleteMoodRecord = () =>
 const shownDailyMood = (daily: DailyMood | null) =>
   daily ? { ...daily, mood: shownMood(daily.mood) } : undefined;
 
+export const myMoodKey = keyOf('my-mood');
+
 export function useMyMood() {
   const { data, isLoading, isError, error } = useServerQuery({
-    queryKey: ['my-mood'],
+    queryKey: myMoodKey(),
     queryFn: () => getMoodByDateApI(utcDay()),
     select: shownDailyMood,
     retry: false,
@@ -121,9 +139,11 @@ export function useMyMood() {
   return { data, isLoading, isError, error };
 }
 
+export const moodRecommendationAvailabilityKey = keyOf('moodAvailable');
+
 export const useGetMoodRecommendationAvailability = (enabled = true) =>
   useServerQuery({
-    queryKey: ['moodAvailable'],
+    queryKey: moodRecommendationAvailabilityKey(),
     queryFn: () => getMoodRecommendationAvailabilityApI(utcDay()),
     enabled,
   });
@@ -142,12 +162,14 @@ const cardOf = (consultant: ConsultantRecord, rtl: boolean) => {
   };
 };
 
+export const moodRecommendedConsultantsKey = keyOf('recommendedConsultantMood');
+
 /** Two consultants a page; `indexForAnimation` counts within the page. */
 export function useGetMoodRecommendedConsultants(subcategoryId?: string) {
   const userId = useUserId();
   const rtl = useRtl();
   return usePagedQuery({
-    queryKey: ['recommendedConsultantMood', subcategoryId],
+    queryKey: moodRecommendedConsultantsKey(subcategoryId),
     loadPage: async (page) => {
       const reply = await getMoodRecommendedConsultantsAPI(subcategoryId ?? '', userId ?? '', page);
       return {
@@ -161,8 +183,10 @@ export function useGetMoodRecommendedConsultants(subcategoryId?: string) {
   });
 }
 
+export const moodRecommendedProgramsKey = keyOf('moodProgramRecommend');
+
 export const useGetMoodRecommendedPrograms = (subcategoryId?: string) =>
   useServerQuery({
-    queryKey: ['moodProgramRecommend', subcategoryId],
+    queryKey: moodRecommendedProgramsKey(subcategoryId),
     queryFn: () => getMoodRecommendedProgramsAPI(subcategoryId),
   });

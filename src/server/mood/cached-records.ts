@@ -1,20 +1,20 @@
 import { type InfiniteData, type Query } from '@tanstack/react-query';
 import dayjs from 'dayjs';
-import { type PageEnvelope, queryClient, queryKey } from '@/server/query';
+import { keyOf, type PageEnvelope, queryClient } from '@/server/query';
 import { type MoodRecord } from './records';
 import { type DateOrder } from './requests';
 
 type Page = PageEnvelope<MoodRecord> & { sortByDate?: DateOrder };
 type Pages = InfiniteData<Page, number>;
 
-export const MOOD_RECORDS = 'mood-records';
+export const moodRecordsKey = keyOf('mood-records');
 
 /** Whether the end of the list is loaded. */
 const isWhole = (last: Page | undefined) => !last || (last.page ?? 1) >= (last.pageCount ?? 1);
 
 function edit(key: readonly unknown[], change: (pages: Page[]) => Page[]) {
   queryClient.setQueriesData<Pages>(
-    { queryKey: queryKey(...key) },
+    { queryKey: key },
     (cached) => cached && { ...cached, pages: change(cached.pages) },
   );
 }
@@ -47,7 +47,7 @@ const isShifted = (query: Query) =>
   isOnItsWay(query) || !isWhole((query.state.data as Pages | undefined)?.pages.at(-1));
 
 const reload = (predicate: (query: Query) => boolean) =>
-  void queryClient.invalidateQueries({ queryKey: [MOOD_RECORDS], predicate });
+  void queryClient.invalidateQueries({ queryKey: moodRecordsKey(), predicate });
 
 /** Puts a new record into the lists that hold this moment, so that every open one shows it without asking again. */
 export function addToCache(patientId: string | undefined, record: MoodRecord) {
@@ -58,15 +58,15 @@ export function addToCache(patientId: string | undefined, record: MoodRecord) {
     [now.startOf('day'), now.endOf('day')],
   ];
   for (const [start, end] of spans) {
-    edit([MOOD_RECORDS, patientId, start!.valueOf(), end!.valueOf()], withRecord(record));
+    edit(moodRecordsKey(patientId, start!.valueOf(), end!.valueOf()), withRecord(record));
   }
-  edit([MOOD_RECORDS, patientId, null, null, 'DESC'], withRecord(record));
+  edit(moodRecordsKey(patientId, null, null, 'DESC'), withRecord(record));
   reload(isShifted);
 }
 
 export function replaceInCache(record: MoodRecord) {
   edit(
-    [MOOD_RECORDS],
+    moodRecordsKey(),
     eachRecord((records) => records.map((one) => (one._id === record._id ? record : one))),
   );
   reload(isOnItsWay);
@@ -74,7 +74,7 @@ export function replaceInCache(record: MoodRecord) {
 
 export function removeFromCache(id: string) {
   edit(
-    [MOOD_RECORDS],
+    moodRecordsKey(),
     eachRecord((records) => records.filter((one) => one._id !== id)),
   );
   reload(isShifted);

@@ -1,7 +1,7 @@
 import { type AxiosRequestConfig } from 'axios';
 import { asFlag, asList, asLocalText, asRecord, asText } from '@/server/app-types';
 import { path } from '@/server/client';
-import { useCustomMutation, useCustomQuery, useServerMutation, useServerQuery } from '@/server/query';
+import { keyOf, useCustomMutation, useCustomQuery, useServerMutation, useServerQuery } from '@/server/query';
 import {
   answerPatentSurveyApi,
   deleteAccountAPI,
@@ -47,10 +47,12 @@ export const useSetGeneralApproval = () => useServerMutation({ mutationFn: setGe
 export const useDeleteAccount = () =>
   useCustomMutation({ url: 'DELETE_ACCOUNT', api: deleteAccountAPI, retryCount: 0 });
 
+export const patientProfileKey = keyOf('patient-profile');
+
 /** `skip` while the questionnaire is about a family member. */
 export function usePatientProfile(skip?: boolean) {
   const { data, isLoading } = useServerQuery({
-    queryKey: ['patient-profile'],
+    queryKey: patientProfileKey(),
     queryFn: getPatintProfileData,
     enabled: !skip,
   });
@@ -77,10 +79,12 @@ export const useFindMyNotifactionInfo = ({ patientId }: { patientId?: string | n
 
 const isReferralActive = (body: unknown) => asFlag(asRecord(body).referralSystemActive);
 
+export const userReferralSettingsKey = keyOf('UserReferralSettings');
+
 /** Whether patients can invite each other at the moment. */
 export const useUserReferralSettings = (enabled?: boolean) =>
   useServerQuery({
-    queryKey: ['UserReferralSettings'],
+    queryKey: userReferralSettingsKey(),
     queryFn: async () => (await GetUserReferralSettings()).data,
     enabled: enabled !== false,
     select: isReferralActive,

@@ -43,6 +43,30 @@ test('a change answers with the stored record, and a refusal with the server’s
   await expect(server.answerPatentSurveyApi({ inputs })).rejects.toThrow(new ForbiddenError('لا يمكن'));
 });
 
+test('a saved change joins the stored patient, but no identity that the server has sealed', async () => {
+  const stored = () => store.getState().auth.user!.user;
+  const { id, nationalId } = stored();
+  await service.fail({
+    path: 'api/patients/:id',
+    status: 200,
+    body: [{ viewedGuidingTips: true, goals: ['g'], nationalId: 'envelope', encrypted: true }],
+    times: 1,
+  });
+  await server.savePatient({ viewedGuidingTips: true });
+  expect(stored()).toMatchObject({ id, viewedGuidingTips: true, goals: ['g'] });
+  expect(stored().nationalId).toBe(nationalId);
+
+  await service.fail({ path: 'api/patients/:id', status: 409, times: 1 });
+  await expect(server.savePatient({ email: 'a@example.com' })).rejects.toThrow('409');
+  expect(stored().email).not.toBe('a@example.com');
+
+  const late = server.savePatient({ halvioPlusFlow: 'FLOW_B' });
+  const next = { access_token: 'theirs', user: { id: 'next' } };
+  store.dispatch({ type: 'auth-user', payload: next });
+  await late;
+  expect(store.getState().auth.user).toEqual(next);
+});
+
 test('an account closes with its reason, and nothing else', async () => {
   const body = { reason: DeleteAccountReasons.SCHEDULE_BUSY };
   await server.deleteAccountAPI({ inputs: { userId: patientId(), body } });

@@ -1,6 +1,7 @@
 import { path } from '@/server/client';
 import {
   extendResult,
+  keyOf,
   pageAfter,
   usePagedQuery,
   useScrollInfiniteQuery,
@@ -8,7 +9,7 @@ import {
   useServerQuery,
 } from '@/server/query';
 import { shownFaq } from './faq';
-import { markListened } from './listened';
+import { markListened, myProgramsKey, programSubscriptionKey } from './listened';
 import { modifyMilestones } from './milestones';
 import {
   type ProgramConsultantEntry,
@@ -28,20 +29,17 @@ import {
   updateAudio,
 } from './requests';
 import { shownReview } from './reviews';
-import { useOpenedWith } from './route';
-import { type ProgramCardItem, programDetails, programItem, shownProgramConsultant } from './shown';
+import { type ProgramCardItem, programDetails, programItem, shownProgramConsultant } from './program-texts';
 
-/** The program with this id, or the one that the screen was opened for. */
-export function useProgram(programId?: string) {
-  const opened = useOpenedWith();
-  const id = programId || opened.programId;
-  return useServerQuery({
-    queryKey: ['programs', id],
-    queryFn: () => getProgram(id ?? ''),
-    enabled: Boolean(id),
+export const programKey = keyOf('programs');
+
+export const useProgram = (programId?: string) =>
+  useServerQuery({
+    queryKey: programKey(programId),
+    queryFn: () => getProgram(programId ?? ''),
+    enabled: Boolean(programId),
     select: programDetails,
   });
-}
 
 const withProgress = (subscription: ProgramSubscriptionRecord) => ({
   ...subscription,
@@ -49,45 +47,53 @@ const withProgress = (subscription: ProgramSubscriptionRecord) => ({
 });
 
 /** What the patient has done of the program; asked anew at every opening. */
-export function useProgramSubscription() {
-  const { programSubscriptionId } = useOpenedWith();
-  return useServerQuery({
-    queryKey: ['program-subscription', programSubscriptionId],
+export const useProgramSubscription = (programSubscriptionId?: string) =>
+  useServerQuery({
+    queryKey: programSubscriptionKey(programSubscriptionId),
     queryFn: () => getProgramSubscription(programSubscriptionId ?? ''),
     enabled: Boolean(programSubscriptionId),
     select: withProgress,
     gcTime: 0,
   });
-}
 
 const shownConsultants = ({ data }: { data: ProgramConsultantEntry[] }) => data.map(shownProgramConsultant);
 
+/** A program, and whether the patient has joined it already or takes it in a free session. */
+type OfferedProgram = { programId?: string; programSubscriptionId?: string; isFreeConsultants?: boolean };
+
+export const programConsultantsKey = keyOf('program-consultants');
+
 /** Whom the patient can take the program with, as long as it isn't joined. */
-export function useProgramConsultants() {
-  const { programId, programSubscriptionId, isFreeConsultants } = useOpenedWith();
-  return useServerQuery({
-    queryKey: ['program-consultants', programId],
+export const useProgramConsultants = ({
+  programId,
+  programSubscriptionId,
+  isFreeConsultants,
+}: OfferedProgram) =>
+  useServerQuery({
+    queryKey: programConsultantsKey(programId),
     queryFn: () => getProgramConsultants(programId ?? ''),
     enabled: Boolean(programId) && !programSubscriptionId && !isFreeConsultants,
     select: shownConsultants,
   });
-}
 
-export function usePaginatedProgramReviews() {
-  const { programId, programSubscriptionId } = useOpenedWith();
-  return usePagedQuery({
-    queryKey: ['program-reviews', programId],
+export const programReviewsKey = keyOf('program-reviews');
+
+/** Only for somebody who hasn't joined the program. */
+export const usePaginatedProgramReviews = ({ programId, programSubscriptionId }: OfferedProgram) =>
+  usePagedQuery({
+    queryKey: programReviewsKey(programId),
     loadPage: (page) => getPaginatedProgramReviews(page, programId ?? ''),
     nextPage: pageAfter('pageCount'),
     enabled: Boolean(programId) && !programSubscriptionId,
     shape: shownReview,
     gcTime: 0,
   });
-}
+
+export const programFaqKey = keyOf('program-faq');
 
 export function useProgramFaq(programId?: string) {
   const { data, isLoading } = useServerQuery({
-    queryKey: ['program-faq', programId],
+    queryKey: programFaqKey(programId),
     queryFn: () => getProgramFaq(programId ?? ''),
     enabled: Boolean(programId),
     select: (faq) => faq && shownFaq(faq),
@@ -101,7 +107,7 @@ export function useProgramFaq(programId?: string) {
  */
 export function usePrograms(isMyProgram: boolean, isFinished?: boolean, sortSuffix = '') {
   const result = usePagedQuery<ProgramRecord | ProgramSubscriptionRecord, ProgramCardItem>({
-    queryKey: [isMyProgram ? 'my-programs' : 'new-programs', isFinished, sortSuffix],
+    queryKey: (isMyProgram ? myProgramsKey : newProgramsKey)(isFinished, sortSuffix),
     loadPage: (page) =>
       isMyProgram ? getMyPrograms(page, isFinished) : getPrograms(page, 10, [], sortSuffix),
     nextPage: pageAfter('pageNumber'),
@@ -116,10 +122,12 @@ export function usePrograms(isMyProgram: boolean, isFinished?: boolean, sortSuff
 
 type ProgramsAbout = { enabled?: boolean; limit?: number; subcategories?: readonly string[] };
 
+export const newProgramsKey = keyOf('new-programs');
+
 /** Programs about certain subjects. */
 export const useProgramsV2 = ({ enabled, limit, subcategories }: ProgramsAbout) =>
   usePagedQuery<ProgramRecord, ProgramCardItem>({
-    queryKey: ['new-programs', enabled, limit, subcategories],
+    queryKey: newProgramsKey(enabled, limit, subcategories),
     loadPage: (page) => getPrograms(page, limit, subcategories),
     nextPage: pageAfter('pageNumber'),
     enabled,

@@ -5,4 +5,4 @@ export { type ProgramQuestion, useProgramQuestions } from './questions';
 export * from './records';
 export * from './requests';
 export type { ReviewRecord, ShownReview } from './reviews';
-export * from './shown';
+export * from './program-texts';

@@ -1,8 +1,12 @@
 import { type InfiniteData } from '@tanstack/react-query';
-import { type PageEnvelope, queryClient, queryKey } from '@/server/query';
+import { keyOf, type PageEnvelope, queryClient } from '@/server/query';
 import { type MilestoneRecord } from './milestone-record';
 import { type ProgramSubscriptionRecord } from './records';
 import { type ListenedAudio } from './requests';
+
+/** What the patient has done of a program. */
+export const programSubscriptionKey = keyOf('program-subscription');
+export const myProgramsKey = keyOf('my-programs');
 
 const marked =
   (audioId: string) =>
@@ -18,10 +22,10 @@ const marked =
 export function markListened({ audioId, programSubscriptionId }: ListenedAudio) {
   const mark = marked(audioId);
   queryClient.setQueryData<ProgramSubscriptionRecord>(
-    queryKey('program-subscription', programSubscriptionId),
+    programSubscriptionKey(programSubscriptionId),
     (joined) => joined && mark(joined),
   );
-  const running = queryKey('my-programs', false, '');
+  const running = myProgramsKey(false, '');
   queryClient.setQueryData<InfiniteData<PageEnvelope<ProgramSubscriptionRecord>>>(
     running,
     (list) => list && { ...list, pages: list.pages.map((page) => ({ ...page, data: page.data?.map(mark) })) },

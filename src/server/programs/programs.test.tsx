@@ -1,5 +1,4 @@
-import { NavigationRouteContext } from '@react-navigation/native';
-import { act, renderHook, waitFor } from '@testing-library/react';
+import { act, waitFor } from '@testing-library/react';
 import { strings } from '@/foundation/strings';
 import { http } from '@/server/client';
 import { queryClient, queryKey } from '@/server/query';
@@ -8,16 +7,6 @@ import * as server from '.';
 
 const service = signedInService();
 afterEach(() => strings.setLanguage('ar'));
-
-/** Runs an accessor in a screen that was opened with these parameters. */
-const open = <Result,>(params: object, useAccessor: () => Result) =>
-  renderHook(useAccessor, {
-    wrapper: ({ children }) => (
-      <NavigationRouteContext.Provider value={{ key: 'screen', name: 'screen', params }}>
-        {children}
-      </NavigationRouteContext.Provider>
-    ),
-  });
 
 /** What must be asked anew at every opening goes with its screen. */
 const forgotten = (...key: string[]) =>
@@ -91,7 +80,7 @@ test('a page count that comes as a text still leads to the next page', async () 
 
 test('one program is worded in the language of the screen', async () => {
   const [card] = (await server.getPrograms()).data;
-  const show = () => open({ programId: card!._id }, () => server.useProgram()).result;
+  const show = () => renderAccessor(() => server.useProgram(card!._id)).result;
   const arabic = show();
   await waitFor(() => expect(arabic.current.data).toBeTruthy());
   expect(arabic.current.data).toMatchObject({
@@ -105,7 +94,7 @@ test('one program is worded in the language of the screen', async () => {
 });
 
 test('a joined program: what is done, a recording heard to its end, a rating', async () => {
-  const { result } = open({}, () => ({
+  const { result } = renderAccessor(() => ({
     running: server.usePrograms(true, false),
     heard: server.useUpdateAudio(),
   }));
@@ -126,7 +115,7 @@ test('a joined program: what is done, a recording heard to its end, a rating', a
     rate: 4,
     comment: 'مفيد',
   });
-  const details = open({ programSubscriptionId }, server.useProgramSubscription);
+  const details = renderAccessor(() => server.useProgramSubscription(programSubscriptionId));
   await waitFor(() => expect(details.result.current.data).toMatchObject({ rate: 4 }));
   expect(details.result.current.data!.mileStone[1]!.audio[0]!.listened).toBe(true);
 
@@ -135,8 +124,9 @@ test('a joined program: what is done, a recording heard to its end, a rating', a
 });
 
 test('whoever has joined is asked for no consultant and shown no reviews', async () => {
-  const ask = (params: object) =>
-    open(params, () => [server.useProgramConsultants(), server.usePaginatedProgramReviews()]).result;
+  const ask = (program: { programId: string; programSubscriptionId?: string }) =>
+    renderAccessor(() => [server.useProgramConsultants(program), server.usePaginatedProgramReviews(program)])
+      .result;
   const [{ _id: programId }] = (await server.getPrograms()).data as [server.ProgramRecord];
   const asked = (await sent()).length;
   expect(ask({ programId, programSubscriptionId: 's' }).current.map(({ isIdle }) => isIdle)).toEqual([
@@ -160,8 +150,8 @@ test('whoever has joined is asked for no consultant and shown no reviews', async
 test('a quiz starts from the answers that were saved, also those of a moment ago', async () => {
   const [joined] = (await server.getMyPrograms(1)).data;
   const quizId = joined!.mileStone[0]!.quizzes[0]!.quiz._id;
-  const params = { quizId, programSubscriptionId: joined!._id };
-  const first = open(params, server.useProgramQuestions);
+  const quiz = { quizId, programSubscriptionId: joined!._id };
+  const first = renderAccessor(() => server.useProgramQuestions(quiz));
   await waitFor(() => expect(first.result.current.questionsWithAnswers).toHaveLength(3));
   const [scale, choice, text] = first.result.current.questionsWithAnswers;
   // Arabic has the first point of a scale at its other end.
@@ -180,7 +170,7 @@ test('a quiz starts from the answers that were saved, also those of a moment ago
   await forgotten('answers', quizId, joined!._id);
 
   strings.setLanguage('en');
-  const second = open(params, server.useProgramQuestions);
+  const second = renderAccessor(() => server.useProgramQuestions(quiz));
   await waitFor(() => expect(second.result.current.questionsWithAnswers).toHaveLength(3));
   expect(second.result.current.questionsWithAnswers).toMatchObject([
     { tempAnswer: 1, isEditing: true },

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { strings } from '@/foundation/strings';
 import { asRecord, localText, textOf } from '@/server/app-types';
-import { useServerQuery } from '@/server/query';
+import { keyOf, useServerQuery } from '@/server/query';
 import { getQuiz, getQuizAnswers, type ProgramQuestionRecord, type QuizAnswer } from './requests';
-import { useOpenedWith } from './route';
 
 type Answer = string | number;
 
@@ -38,12 +37,17 @@ export type ProgramQuestion = ReturnType<typeof withAnswer>;
 
 const none: ProgramQuestion[] = [];
 
-/** The questions of the quiz that the screen was opened for, to be answered one after the other. */
-export function useProgramQuestions() {
-  const { quizId = '', programSubscriptionId = '' } = useOpenedWith();
-  const quiz = useServerQuery({ queryKey: ['quiz', quizId], queryFn: () => getQuiz(quizId) });
+type Quiz = { quizId: string; programSubscriptionId: string };
+
+export const quizKey = keyOf('quiz');
+
+export const quizAnswersKey = keyOf('answers');
+
+/** The questions of a joined program's quiz, to be answered one after the other. */
+export function useProgramQuestions({ quizId, programSubscriptionId }: Quiz) {
+  const quiz = useServerQuery({ queryKey: quizKey(quizId), queryFn: () => getQuiz(quizId) });
   const answers = useServerQuery({
-    queryKey: ['answers', quizId, programSubscriptionId],
+    queryKey: quizAnswersKey(quizId, programSubscriptionId),
     queryFn: () => getQuizAnswers(quizId, programSubscriptionId),
     // Answers are saved one by one: an older copy would ask again for what the patient has just answered.
     gcTime: 0,

@@ -1,5 +1,5 @@
 import { type DependencyList, useEffect, useEffectEvent } from 'react';
-import { useNoLoginUser, useUserId } from '@/server/account/who';
+import { useNoLoginUser, useUserId } from '@/server/account/current-user';
 import { attach } from './attached-listeners';
 import { useSignInToFirebase } from './use-sign-in-to-firebase';
 

@@ -1,5 +1,5 @@
 import { currentUser } from '@/platform/realtime';
-import { useUserId } from '@/server/account/who';
+import { useUserId } from '@/server/account/current-user';
 import { extendResult, useServerQuery } from '@/server/query';
 import { signInToFirebase } from './sign-in';
 

@@ -1,4 +1,5 @@
-import { AdjustEvents, forgetPatient, segmentClient, setSegmentTrack } from '@/foundation/analytics';
+import { forgetPatient, report, segmentClient } from '@/foundation/analytics';
+import { signInEvents } from '@/foundation/analytics/events/sign-in';
 import { cacheStorage, clearOlderStore, storage } from '@/foundation/storage';
 import { store, storeNow } from '@/foundation/store';
 import { onResetCommunityUser } from '@/foundation/store/slices/community';
@@ -53,11 +54,10 @@ async function clearDevice() {
   forgetPatient();
 }
 
-function report({ reason }: SessionEnd) {
+function reportEnd({ reason }: SessionEnd) {
   const { id, name } = patient() ?? {};
   if (id) segmentClient.identify(`patient:${id}`, { name, user_id: id });
-  if (reason !== 'other-device') AdjustEvents.Signed_Out();
-  setSegmentTrack('Signed Out');
+  report(signInEvents.signedOut, { isOwnWish: reason !== 'other-device' });
 }
 
 async function finish({ reason }: SessionEnd) {
@@ -91,7 +91,7 @@ export const endSession = (end: SessionEnd) =>
     storage.set(REASON, end.reason);
     // Calls that come while the app is closed are for nobody from now on.
     storage.delete('myUserId');
-    report(end);
+    reportEnd(end);
     return finish(end);
   });
 

@@ -3,4 +3,5 @@ export { getCustomUniqueId, registerDeviceIdToFirebase } from './device-id';
 export { endSession, logout, type SessionEnd, settleSession } from './end-session';
 export { setWebengageHashedData } from './hashed-identity';
 export { openMap } from './open-map';
+export { refreshToken } from './refresh-token';
 export { sendFullStorySessionUrlToIntercom } from './recording-address';

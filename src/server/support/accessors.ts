@@ -1,8 +1,10 @@
 import { store } from '@/foundation/store';
+import { updateCurrentAppointment } from '@/foundation/store/slices/current-appointment';
+import { closedAppointmentsKey, upcomingAppointmentsKey } from '@/server/appointments';
 import {
+  keyOf,
   pageUnlessLast,
   queryClient,
-  queryKey,
   usePagedQuery,
   useScrollInfiniteQuery,
   useServerMutation,
@@ -20,31 +22,32 @@ import {
 export const useAddTicket = () => useServerMutation({ mutationFn: addTicketsAPI });
 export const useAddNormalTicket = () => useServerMutation({ mutationFn: addNormalTicketsAPI });
 
+export const ticketsKey = keyOf('myTickets');
+
 export const useGetPatientTicketsAPI = () =>
   usePagedQuery({
-    queryKey: ['myTickets'],
+    queryKey: ticketsKey(),
     loadPage: getPatientTicketsAPI,
     nextPage: pageUnlessLast,
   });
 
-export const useGetFAQquestions = () =>
-  useServerQuery({ queryKey: ['FAQList'], queryFn: getFAQquestionsAPI });
+export const faqKey = keyOf('FAQList');
+
+export const useGetFAQquestions = () => useServerQuery({ queryKey: faqKey(), queryFn: getFAQquestionsAPI });
+
+export const notificationsKey = keyOf('notifications');
 
 export const useGetNotifications = () =>
-  useScrollInfiniteQuery({ name: 'notifications', fetcher: getNotificationsAPI });
+  useScrollInfiniteQuery({ name: notificationsKey.root, fetcher: getNotificationsAPI });
 
 /** Money back for a session under the golden guarantee. Never repeated: a lost reply must not ask twice. */
 export const useRequestRefund = () =>
   useServerMutation({
     mutationFn: requestRefundApi,
     onSuccess: (_reply, { appointmentId }) => {
-      const { currentAppointment, rtl } = store.getState();
-      if (currentAppointment.appointment?._id === appointmentId) {
-        const payload = { isRefunded: true };
-        store.dispatch({ type: 'update-current-appointment', payload, isRtl: rtl.rtl });
-      }
-      for (const list of ['closed-appointments', 'upcoming-appointments']) {
-        void queryClient.invalidateQueries({ queryKey: queryKey(list) });
+      store.dispatch(updateCurrentAppointment(appointmentId, { isRefunded: true }));
+      for (const listKey of [closedAppointmentsKey, upcomingAppointmentsKey]) {
+        void queryClient.invalidateQueries({ queryKey: listKey() });
       }
     },
   });

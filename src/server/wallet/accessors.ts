@@ -3,9 +3,9 @@ import { useUserId } from '@/server/account';
 import { validatePromoCodeApi } from '@/server/appointments/requests';
 import {
   extendResult,
+  keyOf,
   pageUnlessLast,
   queryClient,
-  queryKey,
   usePagedQuery,
   useScrollInfiniteQuery,
   useServerMutation,
@@ -25,7 +25,7 @@ import {
 } from './requests';
 
 /** Every wallet entry begins with this name, so that one call refreshes totals and views together. */
-const WALLET = 'transactions-list';
+export const walletKey = keyOf('transactions-list');
 
 /** Of the number as it is stored: 1.115 lies just below that half, and multiplying would lift it onto it. */
 const inHundredths = (total: number) => Number(total.toFixed(2));
@@ -33,7 +33,7 @@ const inHundredths = (total: number) => Number(total.toFixed(2));
 function useTotal(name: 'balanceTotal' | 'cashBackTotal', load: (patientId: string) => Promise<number>) {
   const patientId = useUserId();
   const { data, isLoading, refetch } = useServerQuery({
-    queryKey: [WALLET, patientId, name],
+    queryKey: walletKey(patientId, name),
     queryFn: () => load(patientId ?? ''),
     enabled: Boolean(patientId),
     select: inHundredths,
@@ -48,7 +48,7 @@ export const useCashBack = () => useTotal('cashBackTotal', getCashBack);
 export function useTransactions(kind = 'balance') {
   const patientId = useUserId();
   const pageSize = useIsBigScreen().isBigScreen ? 20 : 10;
-  const key = [WALLET, patientId, kind, pageSize];
+  const key = walletKey(patientId, kind, pageSize);
   const result = usePagedQuery({
     queryKey: key,
     loadPage: (page) => getTransactions(patientId ?? '', kind, page, pageSize),
@@ -65,15 +65,19 @@ export function useTransactions(kind = 'balance') {
 export const useRestoreTransactions = () =>
   useServerMutation({
     mutationFn: restoreTransactions,
-    onSuccess: () => void queryClient.invalidateQueries({ queryKey: queryKey(WALLET) }),
+    onSuccess: () => void queryClient.invalidateQueries({ queryKey: walletKey() }),
   });
 
+export const activeCashBackKey = keyOf('active-cashback');
+
 export const useActiveCashBack = () =>
-  useServerQuery({ queryKey: ['active-cashback'], queryFn: getActiveCashBackApi });
+  useServerQuery({ queryKey: activeCashBackKey(), queryFn: getActiveCashBackApi });
+
+export const redeemableCashbackKey = keyOf('redeemable-cashback');
 
 export function useRedeemableCashback({ disabled = false }: { disabled?: boolean } = {}) {
   const result = useServerQuery({
-    queryKey: ['redeemable-cashback'],
+    queryKey: redeemableCashbackKey(),
     queryFn: getRedeemableCashback,
     enabled: !disabled,
   });
@@ -86,8 +90,10 @@ export function useRedeemableCashback({ disabled = false }: { disabled?: boolean
 
 const nothingYet: GiftedPromoCode = {};
 
+export const giftedPromoCodeKey = keyOf('gifted-promo-code');
+
 export function useGiftedPromoCode() {
-  const result = useServerQuery({ queryKey: ['gifted-promo-code'], queryFn: getGiftedPromoCode });
+  const result = useServerQuery({ queryKey: giftedPromoCodeKey(), queryFn: getGiftedPromoCode });
   return extendResult(result, {
     get data(): GiftedPromoCode {
       return result.data ?? nothingYet;
@@ -95,9 +101,11 @@ export function useGiftedPromoCode() {
   });
 }
 
+export const giftPromoCodeValidateKey = keyOf('gift-promo-code-validate');
+
 export const useValidatePromocode = ({ promoCode }: { promoCode?: string }) =>
   useServerQuery({
-    queryKey: ['gift-promo-code-validate'],
+    queryKey: giftPromoCodeValidateKey(),
     queryFn: () => validatePromoCodeApi({ promoCode: promoCode ?? '' }),
     enabled: Boolean(promoCode),
     retry: false,
@@ -107,5 +115,7 @@ export const useValidatePromocode = ({ promoCode }: { promoCode?: string }) =>
 
 export const useSendGift = () => useServerMutation({ mutationFn: sendGiftApi });
 
+export const paymentsKey = keyOf('payments');
+
 export const useGetPayments = () =>
-  useScrollInfiniteQuery({ name: 'payments', fetcher: GetPaymentDetailsAPI });
+  useScrollInfiniteQuery({ name: paymentsKey.root, fetcher: GetPaymentDetailsAPI });

@@ -5,7 +5,9 @@ import {
   type ThunkAction,
   type UnknownAction,
 } from '@reduxjs/toolkit';
-import { AnalyticsLogEvent, sessionRecorder, SetAnalyticsLogEvent, webengage } from '@/foundation/analytics';
+import { report } from '@/foundation/analytics';
+import { audioEvents } from '@/foundation/analytics/events/audio';
+import { strings } from '@/foundation/strings';
 import { getDurationLabel } from '@/foundation/text/duration-label';
 import { useAppSelector } from '../hooks';
 import { type LocalizedText } from '../types';
@@ -139,10 +141,10 @@ export function onLoad(
   loaded: Parameters<typeof slice.actions.onLoad>[0],
 ): ThunkAction<void, { audio: AudioState }, unknown, UnknownAction> {
   return (dispatch, getState) => {
-    const properties = { Audio_Title: getState().audio.data.audioItem?.track?.title };
-    webengage.track('Audio started', properties);
-    sessionRecorder.event('Audio started', properties);
-    SetAnalyticsLogEvent(AnalyticsLogEvent.audio_started, properties);
+    const title = getState().audio.data.audioItem?.track?.title;
+    report(audioEvents.started, {
+      title: typeof title === 'object' ? title[strings.getLanguage()] : title,
+    });
     dispatch(slice.actions.onLoad(loaded));
   };
 }

@@ -24,6 +24,8 @@ export function currentAppointmentReducer(
     case 'set-current-appointment':
       return { appointment: action.payload };
     case 'update-current-appointment': {
+      // A late change finds nothing to change once the appointment was left.
+      if (!state.appointment) return state;
       const merged = { ...state.appointment, ...action.payload } as CurrentAppointment;
       return { appointment: formatAppointment(merged, action.isRtl) };
     }
@@ -56,13 +58,16 @@ export const setCurrentAppointment =
       (data) => ({ data: data ?? null, isLoading: false, isError: null }),
       () => ({ data: null, isLoading: false, isError: true }),
     );
-    // By now the patient may have closed this appointment or opened another.
-    if (getState().currentAppointment.appointment?._id !== appointment._id) return;
-    dispatch({
-      type: 'update-current-appointment',
-      payload: { prescription },
-      isRtl: getState().rtl.rtl,
-    });
+    dispatch(updateCurrentAppointment(appointment._id, { prescription }));
+  };
+
+/** Changes fields of an appointment as long as it is the current one: by the time of a reply it may be another. */
+export const updateCurrentAppointment =
+  (appointmentId: string, changes: Partial<CurrentAppointment>): AppThunk =>
+  (dispatch, getState) => {
+    const { currentAppointment, rtl } = getState();
+    if (currentAppointment.appointment?._id !== appointmentId) return;
+    dispatch({ type: 'update-current-appointment', payload: changes, isRtl: rtl.rtl });
   };
 
 export const clearCurrentAppointment = () => ({ type: 'clear-current-appointment' }) as const;

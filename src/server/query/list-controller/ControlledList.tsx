@@ -1,18 +1,15 @@
-import { type ComponentProps, Fragment, type ReactElement, type ReactNode } from 'react';
+import { Fragment, type ReactElement, type ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { GapH20 } from '@/ui-kit/gaps/height-separator.common';
-import { AppListV2 } from '@/ui-kit/lists/AppListV2';
-import { useReachedEnd } from '@/ui-kit/lists/use-reached-end';
+import { PagedList, type PagedListProps, type Pages } from '@/ui-kit/lists/PagedList';
 
 /** What either data source gives; the fields of the first page may come beside these. */
-export type ListSource<Item> = {
+export type ListSource<Item> = Pages<Item> & {
   data: Item[] | undefined;
   total: unknown;
   isLoading: boolean;
-  isRefetching: boolean;
   isFetchingNextPage: boolean;
   hasNextPage: boolean;
-  onEndReached: () => void;
   onRefetch: () => unknown;
 };
 
@@ -21,12 +18,8 @@ type FullPage<Item> = Pick<
   'data' | 'isLoading' | 'isRefetching' | 'total' | 'onRefetch' | 'isFetchingNextPage' | 'hasNextPage'
 >;
 
-type KitList<Item> = ComponentProps<typeof AppListV2<Item>>;
-
 export type ControlledListProps<Item> = {
   source: ListSource<Item>;
-  renderItem: (row: { item: Item; index: number }) => ReactElement | null;
-  keyExtractor?: (item: Item, index: number) => string;
   /** One placeholder for a row that is still to come. */
   loadingCard?: (card: { index: number }) => ReactNode;
   loadingShimmerLength?: number;
@@ -45,11 +38,16 @@ export type ControlledListProps<Item> = {
   noFetchMoreData?: boolean;
   noRefetchData?: boolean;
 } & Pick<
-  KitList<Item>,
-  'ItemSeparatorComponent' | 'contentContainerStyle' | 'style' | 'animated' | 'itemLayoutAnimation' | 'ref'
+  PagedListProps<Item>,
+  | 'renderItem'
+  | 'keyExtractor'
+  | 'ItemSeparatorComponent'
+  | 'contentContainerStyle'
+  | 'style'
+  | 'animated'
+  | 'itemLayoutAnimation'
+  | 'ref'
 >;
-
-const nothing = () => {};
 
 export function ControlledList<Item>(props: ControlledListProps<Item>) {
   const {
@@ -65,13 +63,25 @@ export function ControlledList<Item>(props: ControlledListProps<Item>) {
     ListHeaderKey,
     noFetchMoreData,
     noRefetchData,
+    ref,
     ...list
   } = props;
-  const { data, total, isLoading, isRefetching, isFetchingNextPage, hasNextPage, onEndReached, onRefetch } =
-    source;
-  const reachedEnd = useReachedEnd(isRefetching, noFetchMoreData ? nothing : onEndReached);
+  const { data, total, isLoading, isRefetching, isFetchingNextPage, hasNextPage, onRefetch } = source;
   const hasRecords = Boolean(data?.length);
   const isEmpty = !isLoading && !hasRecords;
+  const pages: Pages<Item> = {
+    data,
+    isError: source.isError,
+    isPaused: source.isPaused,
+    isRefetching,
+    refetch: source.refetch,
+    // The placeholders show the reload, so nobody waits for its end.
+    refresh: () => void onRefetch(),
+    hasNextPage: hasNextPage && !noFetchMoreData,
+    isFetchingNextPage,
+    isFetchNextPageError: source.isFetchNextPageError,
+    fetchNextPage: source.fetchNextPage,
+  };
 
   const placeholders = () =>
     Array.from({ length: loadingShimmerLength }, (_, index) => (
@@ -94,30 +104,24 @@ export function ControlledList<Item>(props: ControlledListProps<Item>) {
       {isEmpty && HandleComponentWithNoData !== undefined ? (
         HandleComponentWithNoData
       ) : (
-        <AppListV2
+        <PagedList
           {...list}
-          data={data}
-          loading={isLoading}
+          ref={ref}
+          pages={pages}
+          placeholder={loadingCard ? placeholders() : undefined}
+          empty={ListEmptyComponent}
+          footer={isFetchingNextPage ? shimmerCard?.({ index: 0 }) : gap}
+          noRefresh={noRefetchData}
           hideIndicator
           scrollEventThrottle={1.6}
           onEndReachedThreshold={0.2}
-          onEndReached={reachedEnd}
-          onRefresh={noRefetchData ? undefined : () => void onRefetch()}
-          ListNoDataComponent={ListEmptyComponent}
           ListHeaderComponent={
-            !isLoading && hasRecords
+            hasRecords
               ? ListHeaderComponent?.(
                   ListHeaderKey ? source[ListHeaderKey as keyof typeof source] : undefined,
                 )
               : null
           }
-          ListFooterComponent={
-            <>
-              {isFetchingNextPage ? shimmerCard?.({ index: 0 }) : null}
-              {isLoading && loadingCard ? placeholders() : gap}
-            </>
-          }
-          ListFooterComponentStyle={isLoading ? { flex: 1 } : undefined}
         />
       )}
     </>

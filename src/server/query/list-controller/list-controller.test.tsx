@@ -1,9 +1,10 @@
-import { render, renderHook, screen, waitFor } from '@testing-library/react';
+import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
 import { type ComponentProps, type ReactElement } from 'react';
 import { Text } from 'react-native';
 import { signedInService } from '@/server/testing';
-import { ListControllerHOC, ListType } from '.';
 import { useReachedEnd } from '@/ui-kit/lists/use-reached-end';
+import { renderIn } from '@/ui-kit/testing';
+import { ListControllerHOC, ListType } from '.';
 
 const service = signedInService();
 const path = 'api/questions';
@@ -25,7 +26,7 @@ const show = (props: Props): ReactElement => (
 
 test('placeholders stand for the records until they come', async () => {
   await reply(['a', 'b']);
-  render(show({}));
+  renderIn('en', show({}));
   expect(screen.getAllByText('loading')).toHaveLength(2);
   expect(await screen.findByText('b')).toBeTruthy();
   expect(screen.queryByText('loading')).toBeNull();
@@ -34,7 +35,7 @@ test('placeholders stand for the records until they come', async () => {
 
 test('with nothing to show the list gives its place away and keeps its header', async () => {
   await reply({ data: [], page: 1, pageCount: 1 });
-  render(show({ listType: ListType.InfiniteList }));
+  renderIn('en', show({ listType: ListType.InfiniteList }));
   expect(await screen.findByText('nothing yet')).toBeTruthy();
   expect(screen.getByText('header over 0 records')).toBeTruthy();
 });
@@ -42,7 +43,8 @@ test('with nothing to show the list gives its place away and keeps its header', 
 test('a list in pages asks for them by number, with its limit', async () => {
   await reply({ data: ['a'], page: 1, pageCount: 1, total: 'ten' });
   const header = (value: unknown) => <Text>{`total ${String(value)}`}</Text>;
-  render(
+  renderIn(
+    'en',
     show({
       listType: ListType.InfiniteList,
       limit: 3,
@@ -56,8 +58,17 @@ test('a list in pages asks for them by number, with its limit', async () => {
   ]);
 });
 
+test('a list that can’t be read says so and is read again', async () => {
+  await service.fail({ path, status: 404, times: 1 });
+  renderIn('en', show({ HandleComponentWithNoData: undefined }));
+  const retry = await screen.findByText('Try again');
+  await reply(['a']);
+  fireEvent.click(retry);
+  expect(await screen.findByText('a')).toBeTruthy();
+});
+
 test('a list that is not enabled asks for nothing', async () => {
-  render(show({ enabled: false, listType: ListType.InfiniteList }));
+  renderIn('en', show({ enabled: false, listType: ListType.InfiniteList }));
   await waitFor(() => expect(screen.getByText('header over no records')).toBeTruthy());
   expect(await service.requests(path)).toEqual([]);
 });

@@ -1,0 +1,77 @@
+import { type FamilyMemberRecord } from '@/foundation/store/types';
+import { type HalvioPlusUsage } from '@/server/membership';
+import { type useWallet } from '@/server/wallet';
+import { type PaymentScreenParams } from './routes';
+
+type Setter<Value> = (value: Value) => void;
+
+/** "wallet" is Apple Pay. */
+export type PaymentMethodValue = 'wallet' | 'card' | 'tabby' | 'tamara';
+
+/** What the payment screen's container holds for all its sections. */
+export type PaymentState = {
+  /** What is being bought, as the screen was opened for it. */
+  purchase: PaymentScreenParams;
+  selectedPackage: PaymentScreenParams['selectedPackage'];
+  program: PaymentScreenParams['program'];
+  course: PaymentScreenParams['course'];
+  event: PaymentScreenParams['event'];
+  isInstant: boolean;
+  isInsuranceInstant: boolean;
+  isInsuranceAppointment: boolean;
+  isZiridu: boolean;
+  isHalvioPlus: boolean;
+  insuranceData: { insuranceCost?: number; coveredByInsurance?: boolean; cchi?: string; adult?: boolean };
+  instantTestsDiscount: boolean;
+  isGoldenWarranty: boolean;
+
+  /** Before any discount. Absent when the price isn't known, and then nothing can be bought. */
+  cost: number | undefined;
+  discount: number;
+  vat: number;
+  total: number;
+  isHalvioPlusDiscount: boolean;
+  /** The promo code in force; empty without. */
+  realCoupon: string;
+  /** Applies a code, or removes the one in force. */
+  applyCoupon: (code: string) => Promise<void>;
+  redeemCashbackValue: number;
+  setRedeemCashbackValue: Setter<number>;
+  toggleRedeemCashback: boolean;
+  setToggleRedeemCashback: Setter<boolean>;
+  redeemReferralBalance: (amount: number) => void;
+
+  paymentMethod: PaymentMethodValue;
+  setPaymentMethod: Setter<PaymentMethodValue>;
+  wallet: ReturnType<typeof useWallet>;
+  isWalletToggleEnabled: boolean;
+  setIsWalletToggleEnabled: Setter<boolean>;
+  halvioPlusData: HalvioPlusUsage | null | undefined;
+  isInsuranceUsageToggleEnabled: boolean;
+  setInsuranceUsageToggleEnabled: Setter<boolean>;
+  /** Empty for the patient. */
+  familyMember: string;
+  setFamilyMember: Setter<string>;
+  familyMembersData: FamilyMemberRecord[];
+  showVerifyIdModal: boolean;
+  setShowVerifyIdModal: Setter<boolean>;
+
+  book: (method: PaymentMethodValue | 'halvioWallet') => Promise<void>;
+  loading: boolean;
+  paymentLink: string;
+  setPaymentLink: Setter<string>;
+  error: string;
+  setError: Setter<string>;
+  isSlotError: boolean;
+  showModal: boolean;
+  setShowModal: Setter<boolean>;
+  isSuccessInstanceAppointment: boolean;
+  setIsSuccessInstanceAppointment: Setter<boolean>;
+  instantAppointmentId: string;
+};
+
+declare module '@/foundation/contexts' {
+  interface ContextValues {
+    PaymentContext: PaymentState;
+  }
+}

@@ -1,0 +1,31 @@
+import { isIos } from '../device';
+import { isInCall, isQuiet } from './turn';
+
+export const loadAudio = () => import('expo-audio');
+
+type Use = { records?: boolean; earpiece?: boolean; goesOn?: boolean };
+
+/** Sets the phone's sound up for what comes next. With the silent switch on, what a patient starts is still heard. */
+export async function prepareSound({ records = false, earpiece = false, goesOn = false }: Use = {}) {
+  const { setAudioModeAsync } = await loadAudio();
+  if (isInCall()) return;
+  await setAudioModeAsync({
+    playsInSilentMode: true,
+    interruptionMode: 'doNotMix',
+    // iPhones use the earpiece only while recording is allowed too.
+    allowsRecording: records || earpiece,
+    shouldRouteThroughEarpiece: earpiece,
+    shouldPlayInBackground: goesOn,
+  });
+}
+
+/**
+ * Lets the music of another app go on. The library would do so on iPhones a moment after every pause, and by then the
+ * sound may belong to a call: so players are told to leave it alone, and this asks first.
+ */
+export async function releaseSound() {
+  const { setIsAudioActiveAsync } = await loadAudio();
+  if (!isQuiet()) return;
+  await prepareSound();
+  if (isIos && isQuiet()) await setIsAudioActiveAsync(false);
+}

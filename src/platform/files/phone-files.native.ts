@@ -1,0 +1,56 @@
+import { type LocalFile } from './types';
+
+/** The library's types are those of its browser side, which can do nothing. */
+type Entry = { uri: string; exists: boolean; delete(): void };
+type PhoneFile = Entry & {
+  size: number;
+  bytes(): Promise<Uint8Array>;
+  write(content: Uint8Array): void;
+  move(target: PhoneFile): Promise<void>;
+};
+type PhoneFolder = Entry & {
+  create(options: { intermediates: boolean; idempotent: boolean }): void;
+  createFile(name: string, mimeType: string): PhoneFile;
+};
+type Download = { headers: Record<string, string>; idempotent: boolean };
+type FileSystem = {
+  Paths: { cache: PhoneFolder };
+  Directory: {
+    new (...parts: (string | PhoneFolder)[]): PhoneFolder;
+    pickDirectoryAsync(start: string): Promise<PhoneFolder>;
+  };
+  File: {
+    new (...parts: (string | PhoneFolder)[]): PhoneFile;
+    downloadFileAsync(address: string, target: PhoneFile, options: Download): Promise<PhoneFile>;
+  };
+};
+
+export const fileSystem = async () => (await import('expo-file-system')) as unknown as FileSystem;
+
+export async function sizeOf(uri: string): Promise<number> {
+  const { File } = await fileSystem();
+  return new File(uri).size;
+}
+
+/** Emptied at sign-out. */
+export const OWN_FOLDER = 'own-files';
+
+/** Gives a folder of the app's own, below the one that is emptied at sign-out. */
+export async function ownFolder(name: string) {
+  const { Directory, Paths } = await fileSystem();
+  const folder = new Directory(Paths.cache, OWN_FOLDER, name);
+  folder.create({ intermediates: true, idempotent: true });
+  return folder;
+}
+
+/** Some libraries give a bare path. */
+export const toAddress = (path: string): string => (path.startsWith('/') ? `file://${path}` : path);
+
+/** Takes over a file that a library has left somewhere. The folder keeps the newest one only. */
+export async function adopt(uri: string, folderName: string, file: Omit<LocalFile, 'uri'>) {
+  const { File } = await fileSystem();
+  (await ownFolder(folderName)).delete();
+  const target = new File(await ownFolder(folderName), file.name);
+  await new File(toAddress(uri)).move(target);
+  return { ...file, uri: target.uri, size: target.size };
+}

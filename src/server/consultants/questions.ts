@@ -1,0 +1,62 @@
+import { asRecord, asText } from '@/server/app-types';
+import { http, path } from '@/server/client';
+import { mapped } from '@/server/failures';
+import { fetcher, pageAfter, type PageEnvelope, queryClient, queryKey, usePagedQuery } from '@/server/query';
+
+export const GET_CONSULTANT_QUESTIONS = 'GET_CONSULTANT_QUESTIONS';
+/** Lists of answered questions are cached under this name, the consultant's id and the length of the list. */
+export const GET_CONSULTANT_QUESTIONS_WITH_ANSWER = 'GET_CONSULTANT_QUESTIONS_WITH_ANSWER';
+
+type About = { consultantId: string };
+
+export class AskConsultantUrls {
+  static getConsultantQuestion({ consultantId }: About) {
+    return path`v2.0/api/consultants/${consultantId}/questions`;
+  }
+  static getConsultantQuestionWithAnswer(about: About) {
+    return `${AskConsultantUrls.getConsultantQuestion(about)}?withAnswers=true`;
+  }
+  static askQuestion(about: About) {
+    return AskConsultantUrls.getConsultantQuestion(about);
+  }
+}
+
+/** `answer` is empty until the consultant has answered. */
+export type ConsultantQuestionRecord = { _id: string; question: string; answer: string };
+
+function readQuestion(value: unknown): ConsultantQuestionRecord {
+  const { _id, question, answer } = asRecord(value);
+  return { _id: asText(_id), question: asText(question), answer: asText(answer) };
+}
+
+/** The answered questions of a consultant. With a `limit` the list is that long and has no further pages. */
+export const useConsultantQuestions = (consultantId: string, limit?: number) =>
+  usePagedQuery({
+    queryKey: queryKey(GET_CONSULTANT_QUESTIONS_WITH_ANSWER, consultantId, limit),
+    loadPage: (page) =>
+      fetcher<PageEnvelope>(AskConsultantUrls.getConsultantQuestionWithAnswer({ consultantId }), {
+        params: { page, limit: limit ?? 10 },
+      }),
+    nextPage: limit ? () => undefined : pageAfter('pageCount'),
+    shape: readQuestion,
+  });
+
+type Asked = { url: string; inputs: { question: string } };
+
+export async function postConsultantQuestion({ url, inputs }: Asked) {
+  await mapped(http.post<unknown>(url, inputs));
+}
+
+/**
+ * What `useCustomMutation` needs to ask a consultant: once only, or the consultant would read the question twice. The
+ * lists start anew also when whoever has asked is no longer there to see it.
+ */
+export const askQuestionUseCase = ({ consultantId }: About) => ({
+  url: AskConsultantUrls.askQuestion({ consultantId }),
+  retryCount: 0,
+  api: async (question: Asked) => {
+    await postConsultantQuestion(question);
+    // The short list on the profile has the same key with its length at the end.
+    void queryClient.resetQueries({ queryKey: queryKey(GET_CONSULTANT_QUESTIONS_WITH_ANSWER, consultantId) });
+  },
+});

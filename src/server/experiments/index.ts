@@ -1,0 +1,1 @@
+export { chooseVariant, inTurn } from './choose-variant';

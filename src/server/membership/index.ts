@@ -1,0 +1,2 @@
+export { chooseHalvioPlusFlow } from './landing-page';
+export * from './usage';

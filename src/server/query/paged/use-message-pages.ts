@@ -1,0 +1,55 @@
+import { type InfiniteData, type QueryKey } from '@tanstack/react-query';
+import { useCallback } from 'react';
+import { type QueryBehaviour } from '../behaviour';
+import { extendResult } from '../extend-result';
+import { usePages } from './use-pages';
+
+/** A piece of a chat's history, newest first. Its messages may be edited in the cache while the chat is open. */
+export type MessagePage<Message> = {
+  messages: Message[];
+  /** How many entries the reply had, with the one that it began at. */
+  messagesCount: number;
+  /** How many were asked for. */
+  limit: number;
+};
+
+/** Where a page begins: after the message with this key, or at the newest one without a key. */
+export type MessagePlace = { limit: number; key?: string };
+
+type MessageQuery<Message, Shown> = QueryBehaviour & {
+  queryKey: QueryKey;
+  loadPage: (place: MessagePlace) => Promise<MessagePage<Message>>;
+  /** Makes the value that the chat shows. */
+  shape: (message: Message) => Shown;
+};
+
+const FIRST: MessagePlace = { limit: 100 };
+const NEXT = 50;
+
+function placeAfter({ messages, messagesCount, limit }: MessagePage<{ key?: string | null }>) {
+  // Without a key the next page would be the newest messages again.
+  const key = messages.at(-1)?.key;
+  return messagesCount < limit || !key ? undefined : { limit: NEXT, key };
+}
+
+/**
+ * The history of a chat, which the server pages by the key of the oldest message that is there already: numbered
+ * pages would shift with every new message.
+ */
+export function useMessagePages<Message extends { key?: string | null }, Shown>(
+  query: MessageQuery<Message, Shown>,
+) {
+  const { shape, ...options } = query;
+  const select = useCallback(
+    ({ pages }: InfiniteData<MessagePage<Message>, MessagePlace>) =>
+      pages.flatMap(({ messages }) => messages.map((message) => shape(message))),
+    [shape],
+  );
+  const result = usePages({ ...options, firstPlace: FIRST, nextPlace: placeAfter, select });
+  return extendResult(result, {
+    /** Nothing older is left on the server. */
+    get isWhole() {
+      return result.data !== undefined && !result.hasNextPage;
+    },
+  });
+}

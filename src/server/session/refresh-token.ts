@@ -1,0 +1,32 @@
+import { store } from '@/foundation/store';
+import { asRecord, asText } from '@/server/app-types';
+import { http, SERVER_PATH, setBearerToken } from '@/server/client';
+import { replyOf } from '@/server/failures';
+
+const session = () => store.getState().auth.user;
+
+/**
+ * Exchanges the access token for a new one. Whatever goes wrong, the old one stays in use; "refused" says that the
+ * server has answered and gives none for it.
+ */
+export async function refreshToken(): Promise<'refused' | undefined> {
+  const before = session();
+  if (!before?.access_token) return undefined;
+  try {
+    const { data } = await http.post<unknown>(`${SERVER_PATH}api/patients/refresh-jwt`, {
+      token: before.access_token,
+    });
+    const newToken = asText(asRecord(data).newToken);
+    if (!newToken) return 'refused';
+    const now = session();
+    // A late reply must not give the next patient, or a newer sign-in, the token of this one.
+    const isSame = now?.user?.id === before.user?.id && now?.access_token === before.access_token;
+    if (!now || !isSame) return undefined;
+    setBearerToken(newToken);
+    store.dispatch({ type: 'auth-user', payload: { ...now, access_token: newToken } });
+  } catch (failure) {
+    // The next start asks again.
+    if ((replyOf(failure)?.status ?? 500) < 500) return 'refused';
+  }
+  return undefined;
+}

@@ -1,0 +1,86 @@
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
+import { store } from '@/foundation/store';
+import {
+  registerPrescriptionLoader,
+  setCurrentAppointment,
+} from '@/foundation/store/slices/current-appointment';
+import { appointmentsApi } from '@/server/appointments';
+import { signedInService } from '@/server/testing';
+import { renderIn } from '@/ui-kit/testing';
+import { useOwnAppointment } from './current-appointment';
+
+const service = signedInService();
+const Stack = createStackNavigator<Record<string, { appointmentId?: string } | undefined>>();
+const container = createNavigationContainerRef();
+const current = () => store.getState().currentAppointment.appointment?._id;
+
+type Props = { route: { name: string; params?: { appointmentId?: string } } };
+
+function Details({ route: { name, params } }: Props) {
+  const { appointmentId, appointment, isLoading } = useOwnAppointment(params?.appointmentId);
+  const shown = isLoading ? 'loading' : (appointment?._id ?? 'nothing');
+  return <Text>{`${name}: ${appointmentId} ${shown}`}</Text>;
+}
+
+/** A stack whose screens slide in and out, so that one is taken down after the next has come to the front. */
+async function openStack() {
+  registerPrescriptionLoader(async () => null);
+  renderIn(
+    'en',
+    <NavigationContainer ref={container}>
+      <Stack.Navigator>
+        <Stack.Screen name="home">{() => null}</Stack.Screen>
+        <Stack.Screen name="details" component={Details} />
+        <Stack.Screen name="chat" component={Details} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await waitFor(() => expect(container.isReady()).toBe(true));
+}
+
+const open = (screenName: string, _id: string, params?: { appointmentId: string }) =>
+  act(async () => {
+    await store.dispatch(setCurrentAppointment({ _id }));
+    container.dispatch(StackActions.push(screenName, params));
+  });
+const goBack = () => act(async () => container.goBack());
+const isGone = (text: string) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
+
+test('an appointment opened over another one takes nothing from it', async () => {
+  await openStack();
+  await open('details', 'a');
+  await open('chat', 'b', { appointmentId: 'b' });
+  await screen.findByText('chat: b b');
+  expect(current()).toBe('b');
+  screen.getByText('details: a a');
+
+  await goBack();
+  await waitFor(() => expect(current()).toBe('a'));
+  await isGone('chat: b b');
+  expect(current()).toBe('a');
+
+  // The chat of the same appointment leaves it to the details.
+  await open('chat', 'a');
+  await screen.findByText('chat: a a');
+  await goBack();
+  await isGone('chat: a a');
+  expect(current()).toBe('a');
+
+  await goBack();
+  await isGone('details: a a');
+  expect(current()).toBeUndefined();
+  expect(await service.requests()).toEqual([]);
+});
+
+test('a screen that was given only an id loads the appointment, whichever is current', async () => {
+  const { data } = await appointmentsApi('pending', 1);
+  const { _id } = data[0]!;
+  await openStack();
+  await open('details', 'a');
+  await open('chat', 'a', { appointmentId: _id });
+  await screen.findByText(`chat: ${_id} ${_id}`);
+  expect(current()).toBe(_id);
+});

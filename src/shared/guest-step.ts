@@ -1,0 +1,58 @@
+import { useEffect, useRef } from 'react';
+import { store } from '@/foundation/store';
+import { onOpenModalNoUserLogin } from '@/foundation/store/slices/utils';
+import { loadHalvioPlusSubscription } from '@/server/membership';
+import { queryClient } from '@/server/query';
+
+const isGuest = () => store.getState().utils.noLoginUser;
+const patientId = () => store.getState().auth.user?.user?.id;
+
+/** The sign-in sheet still covers the screen for a moment, and until then the app takes the patient for a guest. */
+const guestModeEnds = () =>
+  new Promise<void>((resolve) => {
+    if (!isGuest()) return resolve();
+    const stop = store.subscribe(() => {
+      if (isGuest()) return;
+      stop();
+      resolve();
+    });
+  });
+
+/** Milliseconds. Whoever has just signed in doesn't wait longer for what a membership changes. */
+const PATIENCE = 3000;
+
+const pause = (milliseconds: number) =>
+  new Promise<void>((resolve) => void setTimeout(resolve, milliseconds));
+
+async function goOn(step: () => void) {
+  const id = patientId();
+  // Prices, marks and lists were a guest's. What is on the screen is read again at once.
+  void queryClient.invalidateQueries();
+  // Without a connection the step says so itself.
+  const membership = loadHalvioPlusSubscription().catch(() => {});
+  await Promise.all([guestModeEnds(), Promise.race([membership, pause(PATIENCE)])]);
+  // The screen behind draws itself with what is known now.
+  await pause(50);
+  if (patientId() === id) step();
+}
+
+/**
+ * Does something that needs an account. A guest signs in first; the step then goes on once, when the app knows the
+ * patient and whether a membership changes what is offered. Whoever closes the sign-in sheet gives it up.
+ */
+export function withAccount(step: () => void) {
+  if (!isGuest()) return step();
+  store.dispatch(onOpenModalNoUserLogin({ isOpenModal: true, callBack: () => void goOn(step) }));
+}
+
+/**
+ * The same for a step that uses what its screen has drawn, such as a price: after the sign-in it goes on with what the
+ * screen shows to the patient, not with what the guest was shown.
+ */
+export function useGuestStep<Given extends unknown[]>(step: (...given: Given) => void) {
+  const latest = useRef(step);
+  useEffect(() => {
+    latest.current = step;
+  });
+  return (...given: Given) => withAccount(() => latest.current(...given));
+}

@@ -1,0 +1,24 @@
+import { act } from '@testing-library/react';
+import { type AuthSession, store } from '@/foundation/store';
+import { renderAccessor } from '@/server/testing';
+import { useOwnIdentity } from './own-identity';
+
+test('an identity is shown once this device can read it', () => {
+  const user = { id: 'p', encrypted: true, nationalId: 'envelope', date_of_birth: 'envelope' };
+  const signIn = (session: AuthSession) =>
+    act(() => void store.dispatch({ type: 'auth-user', payload: session }));
+  const { result } = renderAccessor(useOwnIdentity);
+  signIn({ access_token: 't', user });
+  expect(result.current).toBeUndefined();
+  signIn({
+    access_token: 't',
+    user: { ...user, nationalId: '1012345678', date_of_birth: '07/03/1995' },
+    dataDecryptedLocally: true,
+  });
+  expect(result.current).toEqual({
+    nationalId: '1012345678',
+    fullName: '',
+    fullNameEn: '',
+    date_of_birth: '07/03/1995',
+  });
+});

@@ -1,0 +1,19 @@
+import { type AuthSession, useAppSelector } from '@/foundation/store';
+
+const FIELDS = ['nationalId', 'fullName', 'fullNameEn', 'date_of_birth'] as const;
+
+export type OwnIdentity = Record<(typeof FIELDS)[number], string>;
+
+/** What the patient's record holds is sealed until this device has the patient's keys. */
+const isSealed = (session: AuthSession | null) =>
+  Boolean(session?.user?.encrypted) && !session?.dataDecryptedLocally;
+
+/**
+ * The signed-in patient's identity as text that can be shown and checked; a field that nobody has given is empty.
+ * Nothing while it can't be read yet: then wait, and don't take the patient for one without a birth date.
+ */
+export function useOwnIdentity(): OwnIdentity | undefined {
+  const session = useAppSelector((state) => state.auth.user);
+  if (isSealed(session)) return undefined;
+  return Object.fromEntries(FIELDS.map((name) => [name, session?.user?.[name] ?? ''])) as OwnIdentity;
+}
