@@ -106,6 +106,10 @@ function linksOf({ HALVIO_ENV, LINK_ORIGIN }) {
   };
 }
 
+/** Apple's servers must know the merchant. A local build has none: it pays with a stand-in. */
+const entitlementsOf = ({ HALVIO_ENV, APPLE_PAY_MARCHANT_ID }) =>
+  HALVIO_ENV === 'local' ? {} : { 'com.apple.developer.in-app-payments': [APPLE_PAY_MARCHANT_ID] };
+
 /** What the projects for Android and iOS need beside the app's name. */
 function phoneSettings(settings) {
   const links = linksOf(settings);
@@ -114,6 +118,7 @@ function phoneSettings(settings) {
     locales: { en: { ios: textsIn('en') }, ar: { ios: textsIn('ar') } },
     ios: {
       ...links.ios,
+      entitlements: entitlementsOf(settings),
       infoPlist: { ...textsIn('en'), CFBundleAllowMixedLocalizations: true },
     },
     android: {

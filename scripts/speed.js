@@ -1,5 +1,5 @@
 const { findBrowser, HOW_TO_GET_ONE } = require('./browser');
-const { installPackages, say, stop } = require('./commands');
+const { installPackages, run, say, stop } = require('./commands');
 const { buildEmptyApp } = require('./empty-app');
 const { startServices } = require('./test-services');
 const { buildWebApp } = require('./web-build');
@@ -84,6 +84,9 @@ async function speed() {
   say('| --- | --- | --- | --- |');
   say(row('Compressed JavaScript', 'kB', 'kilobytes'));
   say(row(`Time, processor slowed down ${SLOWDOWN} times`, 'ms', 'milliseconds'));
+
+  say('\nTapping along the main road …\n');
+  await run('npx', ['tsx', 'e2e/speed/taps.ts']);
 }
 
 void speed();

@@ -3,13 +3,9 @@
  *
  *   npx tsx e2e/speed/scrolling.ts
  */
-import { type CDPSession, chromium, type Page } from '@playwright/test';
-import { localService } from '../../local-service/testing';
-import { findBrowser } from '../../scripts/browser';
-import { startServices } from '../../scripts/test-services';
-import { buildWebApp } from '../../scripts/web-build';
+import { type CDPSession, type Page } from '@playwright/test';
+import { openApp, slowDown } from './slow-phone';
 
-const SLOWDOWN = 4;
 /** Milliseconds: two frames of a usual screen. */
 const LIMIT = 32;
 /** Pixels in one frame, about 4000 in a second: a quick swipe. */
@@ -26,14 +22,7 @@ type TraceEvent = {
   args?: { name?: string };
 };
 
-/** A signed-in patient with the list of consultants in front. */
-async function openList(page: Page, url: string) {
-  const session = await localService(url).session();
-  await page.addInitScript((user) => {
-    const auth = JSON.stringify({ user, email: '', isWebengageHashedDataSaved: false });
-    localStorage.setItem('halvio-root\\persist:root', JSON.stringify({ auth }));
-  }, session);
-  await page.goto(url);
+async function openList(page: Page) {
   await page.getByRole('button', { name: 'ابحث عن مختص' }).click();
   await page.getByRole('tab', { name: 'المعالجون' }).waitFor();
   await page.waitForTimeout(2000);
@@ -72,16 +61,10 @@ async function workDuring(devtools: CDPSession, action: () => Promise<void>) {
 }
 
 async function measure() {
-  const app = await buildWebApp();
-  const executablePath = findBrowser();
-  if (!app || !executablePath) throw new Error('The app or a browser is missing.');
   process.env.CONSULTANTS = '500';
-  const service = await startServices(1, app);
-  const browser = await chromium.launch({ executablePath, args: ['--no-sandbox'] });
-  const page = await browser.newPage({ viewport: { width: 414, height: 896 }, locale: 'ar-SA' });
-  await openList(page, service.addresses[0]!);
-  const devtools = await page.context().newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  const { page, close } = await openApp();
+  await openList(page);
+  const devtools = await slowDown(page);
 
   console.log('| Scrolling | Work over 32 ms | Longest |\n| --- | --- | --- |');
   const row = async (what: string, distance: number) => {
@@ -93,8 +76,7 @@ async function measure() {
   await row('up', -SWIPE);
   await row('down again', SWIPE);
 
-  await browser.close();
-  service.stop();
+  await close();
 }
 
 void measure();

@@ -24,7 +24,7 @@ async function fetchKeyPair(patientId: string): Promise<KeyPair | undefined> {
         heldPrivateKey(patientId),
         heldPublicKey(patientId),
       ]);
-      const unfinished = unfinishedPublicKey.get();
+      const unfinished = unfinishedPublicKey.get(patientId);
       if (privateKey && publicKey && !unfinished) return { privateKey, publicKey };
 
       const { newKeyPair, publicKeyOf } = await import('@/chat/encryption/key-agreement');
@@ -33,14 +33,14 @@ async function fetchKeyPair(patientId: string): Promise<KeyPair | undefined> {
         const match = publicKeyOf(privateKey);
         // Another device may have put up a pair of its own meanwhile; that one stands.
         if (!publicKey || unfinished === match) await setMyPublicKey(patientId, match);
-        unfinishedPublicKey.delete();
+        unfinishedPublicKey.delete(patientId);
       } else if (!publicKey || (denials += 1) >= DENIALS) {
         made ??= newKeyPair();
-        unfinishedPublicKey.set(made.publicKey);
+        unfinishedPublicKey.set(patientId, made.publicKey);
         // The public half that consultants write with stays until the new private one is safe.
         await setMyPrivateKey(patientId, made.privateKey);
         await setMyPublicKey(patientId, made.publicKey);
-        unfinishedPublicKey.delete();
+        unfinishedPublicKey.delete(patientId);
       }
     } catch {
       // Nobody waits at the screen for this; the next round tries it again.

@@ -77,7 +77,9 @@ test.each<[string, (kept: KeyPair) => Promise<unknown>, (pair: KeyPair, kept: Ke
     async ({ privateKey, publicKey }) => {
       await setMyPrivateKey(patientId(), privateKey);
       await setMyPublicKey(patientId(), 'the one before');
-      unfinishedPublicKey.set(publicKey);
+      unfinishedPublicKey.set(patientId(), publicKey);
+      // The patient has signed out in between.
+      storage.clearAll();
     },
     (pair, kept) => expect(pair).toEqual(kept),
   ],

@@ -1,8 +1,12 @@
 import { type KeyPair } from '@/chat/encryption/key-agreement';
 import { storage } from '@/foundation/storage';
+import { openStore } from '@/platform/storage';
 
-/** The public half of a new pair, from the moment that its private half goes to the key server until both are up. */
-const UNFINISHED = '@unfinishedPubKey';
+/**
+ * The public half of a patient's new pair, from the moment that its private half goes to the key server until both are
+ * up. It outlasts a sign-out in between: the two halves that the servers hold then don't belong together.
+ */
+const unfinished = openStore('halvio-unfinished-keys');
 
 export function storedKeyPair(): KeyPair | undefined {
   const privateKey = storage.getString('@privateKey');
@@ -16,7 +20,7 @@ export function storeKeyPair({ privateKey, publicKey }: KeyPair) {
 }
 
 export const unfinishedPublicKey = {
-  get: () => storage.getString(UNFINISHED),
-  set: (publicKey: string) => storage.set(UNFINISHED, publicKey),
-  delete: () => storage.delete(UNFINISHED),
+  get: (patientId: string) => unfinished.getString(patientId),
+  set: (patientId: string, publicKey: string) => unfinished.set(patientId, publicKey),
+  delete: (patientId: string) => unfinished.delete(patientId),
 };

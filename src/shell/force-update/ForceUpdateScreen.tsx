@@ -1,10 +1,12 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useLang } from '@/foundation/language';
+import { across, down } from '@/foundation/look';
 import { hasJustOpened, holdNavigationBack } from '@/foundation/navigation';
 import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
-import { height, phoneWidth, width } from '@/foundation/sizing';
+import { phoneWidth } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
+import { withdrawAlerts } from '@/platform/alert';
 import { openLink } from '@/platform/links';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -17,6 +19,7 @@ const QUICKER_BY = 30_000;
 function useStaysInFront() {
   const navigation = useRootNavigation();
   useEffect(() => {
+    withdrawAlerts();
     if (!navigation.isFocused() && hasJustOpened(QUICKER_BY)) navigation.popToTop();
     return holdNavigationBack();
   }, [navigation]);
@@ -30,10 +33,13 @@ export default function ForceUpdateScreen() {
   return (
     <View style={{ flex: 1, justifyContent: 'center', backgroundColor: '#FFFFFF' }}>
       <NewVersionDetectedLottie />
-      <AppText size={22} style={{ textAlign: 'center', marginHorizontal: width(16), marginTop: height(24) }}>
+      <AppText
+        size={22}
+        style={{ textAlign: 'center', marginHorizontal: across.edge, marginTop: down.apart }}
+      >
         {text?.[language]}
       </AppText>
-      <View style={[phoneWidth, { paddingHorizontal: width(16), marginTop: height(32) }]}>
+      <View style={[phoneWidth, { paddingHorizontal: across.edge, marginTop: down.far }]}>
         <ActionButton btnText={strings.updateNow} onPress={() => storeUrl && openLink(storeUrl)} />
       </View>
     </View>

@@ -1,5 +1,6 @@
 import { type NavigationState, type PartialState } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { flushSync } from 'react-dom';
 import { navigationRef } from '@/foundation/navigation';
 import { backHandlers } from '@/platform/back';
 
@@ -42,6 +43,17 @@ let isMoving = false;
 const CLOSING = 1000;
 let closing: ReturnType<typeof setTimeout> | undefined;
 
+/**
+ * A page in a frame, such as a bank's, leaves steps of its own in the history. Going back over those changes nothing
+ * and no event tells of it, so they are passed over in browsers that know which entries are the app's.
+ */
+function goBack(steps: number) {
+  const navigation = 'navigation' in window ? window.navigation : undefined;
+  const entry = navigation?.entries()[(navigation.currentEntry?.index ?? 0) - steps];
+  if (entry) navigation?.traverseTo(entry.key);
+  else history.go(-steps);
+}
+
 /** Brings the browser to the app's step: a new entry for each new screen, back over those of closed ones. */
 function follow() {
   clearTimeout(closing);
@@ -51,7 +63,7 @@ function follow() {
   last = stepsInApp();
   if (last < present) {
     isMoving = true;
-    history.go(last - present);
+    goBack(present - last);
   }
   for (let step = present + 1; step <= last; step += 1) history.pushState(stateFor(step), '');
 }
@@ -73,7 +85,8 @@ function onPress() {
   const isLeaving = stepInBrowser() === undefined && stepsInApp() === 0;
   let isClosing = false;
   for (let presses = last - wanted; presses > 0; presses -= 1) {
-    if (backHandlers.press()) isClosing = true;
+    // Drawn at once, so that the next press doesn't meet the same sheet.
+    if (flushSync(() => backHandlers.press())) isClosing = true;
     else if (!leaveScreen()) break;
   }
   last = wanted;

@@ -1,4 +1,5 @@
-import { createIntercomEvent } from '@/foundation/analytics';
+import { report } from '@/foundation/analytics';
+import { consultantEvents } from '@/foundation/analytics/events/consultants';
 import { navigate } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
 import { setDeepLinkingHalviConsultantNotAvailable } from '@/foundation/store/slices/utils';
@@ -49,6 +50,6 @@ export async function openConsultantLink(id: string, screen: LinkScreen) {
     store.dispatch(setDeepLinkingHalviConsultantNotAvailable(true));
     return;
   }
-  if (!known) createIntercomEvent('viewConsultantProfile');
+  if (!known) report(consultantEvents.profileFetched);
   navigate('consultant-profile', { id });
 }

@@ -9,10 +9,10 @@ import {
   setDeepLinkingScreen,
   setDeepLinkingZiridu,
 } from '@/foundation/store/slices/utils';
+import { savePatient } from '@/server/patient';
 import { type LinkScreen, openConsultantLink } from './consultant-link';
 import { openPlusLink } from './plus-link';
-import { savePatient } from './save-patient';
-import { scaleIntro } from './scale-intro';
+import { scaleIntro } from '@/assessments/scale-intro';
 import { signedInPatient } from './signed-in';
 
 export type LinkEntry = {
@@ -43,7 +43,8 @@ function openTest(id: string) {
 function openGuide() {
   if (signedInPatient()?.viewedGuidingTips) return navigate('help-filtration');
   navigate('help-intro');
-  void savePatient({ viewedGuidingTips: true });
+  // Not saved, the tips are shown once more another time.
+  savePatient({ viewedGuidingTips: true }).catch(() => {});
 }
 
 function openAction(id: string) {

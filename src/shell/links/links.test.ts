@@ -6,6 +6,8 @@ import { store } from '@/foundation/store';
 import { type UtilsState } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
 import { closeRealtime, configureRealtime } from '@/platform/realtime';
+// Loading it would take up the time that an experiment may cost.
+import '@/platform/realtime/client';
 import { recorder } from '@/platform/sinks';
 import { signOutOfFirebase } from '@/server/realtime';
 import { signedInService } from '@/server/testing';
