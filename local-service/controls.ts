@@ -1,6 +1,8 @@
 import type { IncomingMessage } from 'node:http';
+import { consultantsAtWork, type Act } from './acts/consultants-at-work';
 import { fail } from './answers';
 import { readBody } from './bodies';
+import { isPerson, personId } from './data/people';
 import serverData, { PATIENT_ID, sessionOf } from './data/server';
 import type { Failure, Failures } from './failures';
 import type { PushMessage, Pushes } from './pushes';
@@ -19,6 +21,10 @@ export type Controlled = {
 };
 
 const REALTIME = 'realtime/';
+
+/** One of the people to sign in as, by name, or anybody's id. */
+const idOfPerson = (who: unknown = PATIENT_ID) =>
+  typeof who === 'string' && isPerson(who) ? personId(who) : String(who);
 
 /** The addresses under /local/, by which developers and tests steer the service and look into it. */
 export async function control(path: string, request: IncomingMessage, service: Controlled): Promise<unknown> {
@@ -40,7 +46,13 @@ export async function control(path: string, request: IncomingMessage, service: C
       return world().data(serverData).codes;
     case 'POST session': {
       const { patients } = world().data(serverData);
-      return sessionOf(find(patients, body.userId ?? PATIENT_ID));
+      return sessionOf(find(patients, idOfPerson(body.who)));
+    }
+    case 'POST consultant': {
+      const { who, act, ...about } = body as { who?: string; act: Act; appointmentId?: string };
+      const { acts } = consultantsAtWork(world().service);
+      if (!Object.hasOwn(acts, act)) fail(400, { error: `Say what: ${Object.keys(acts).join(', ')}.` });
+      return acts[act]({ ...about, userId: idOfPerson(who) });
     }
     case 'POST fail':
       return failures.add(body as Failure);

@@ -9,7 +9,7 @@ async function main() {
   const [count, app] = process.argv.slice(2);
   const site = siteFrom(app);
   const services = await Promise.all(
-    Array.from({ length: Number(count) }, () => createLocalService({ site })),
+    Array.from({ length: Number(count) }, () => createLocalService({ site, live: false })),
   );
   console.log(JSON.stringify(services.map(({ url }) => url)));
   process.stdin.on('end', () => process.exit()).resume();

@@ -1,8 +1,8 @@
-import serverData from './data/server';
-import { freshData } from './records';
+import { peopleTable } from './data/people';
 import { ONE_TIME_CODE } from './routes/server';
 
-const [patient] = freshData()(serverData).patients;
-
 /** What somebody needs to know who opens the app for the first time. */
-export const signInHint = `Sign in with +${patient!.countryCode} ${patient!.mobile} and the code ${ONE_TIME_CODE}.`;
+export const signInHint = [
+  `Sign in with one of these numbers and the code ${ONE_TIME_CODE}:`,
+  ...peopleTable().map((line) => `  ${line}`),
+].join('\n');

@@ -34,6 +34,8 @@ export type Service = {
   devices: Pick<Pushes, 'register' | 'forget'>;
   /** Does something after a while, unless a reset comes first. */
   later: (milliseconds: number, action: () => void) => void;
+  /** Consultants act by themselves. In tests they wait until they are told to. */
+  live: boolean;
 };
 
 export type Request<Path extends string = string> = {

@@ -29,24 +29,26 @@ type Options = {
   /** Addresses of this machine only, unless another host is given. */
   host?: string;
   site?: Site;
+  /** Off for tests: they say themselves when a consultant does something. */
+  live?: boolean;
 };
 
 const SERVERS = /^\/(server|keys|identity|portal|media)\//;
 
 export type LocalService = Awaited<ReturnType<typeof createLocalService>>;
 
-export async function createLocalService({ port = 0, host = '127.0.0.1', site }: Options = {}) {
+export async function createLocalService({ port = 0, host = '127.0.0.1', site, live = true }: Options = {}) {
   const files = loadRouteFiles();
   const database = new Database();
   const pushes = new Pushes();
   const failures = new Failures();
   const seen: SeenRequest[] = [];
-  let world = createWorld(files, database, pushes);
+  let world = createWorld(files, database, pushes, live);
   const routes = world.routes();
 
   function reset() {
     world.end();
-    world = createWorld(files, database, pushes);
+    world = createWorld(files, database, pushes, live);
     for (const part of [database, pushes, failures]) part.clear();
     seen.length = 0;
   }
@@ -91,9 +93,10 @@ export async function createLocalService({ port = 0, host = '127.0.0.1', site }:
         database,
         address: request.headers.host ?? '',
         outgoing: addressesFor(request.headers.host),
-        mayUse(patientId, path) {
+        mayUse(patientId, path, written) {
           world.openAll();
-          return mayUse(world.data(serverData).patients, patientId, path, database.read(path));
+          const { patients } = world.data(serverData);
+          return [database.read(path), written].every((value) => mayUse(patients, patientId, path, value));
         },
       }),
     );

@@ -1,4 +1,6 @@
 import { request as send } from 'node:http';
+import type { Act } from './acts/consultants-at-work';
+import type { PersonName } from './data/people';
 import type { Failure } from './failures';
 import { matchPath } from './paths';
 import type { PushMessage } from './pushes';
@@ -36,10 +38,24 @@ export function localService(url = ownAddress()) {
       get: async (path: string) => (await ask<{ value: unknown }>('GET', `realtime/${path}`)).value,
       set: (path: string, value: unknown) => ask('PUT', `realtime/${path}`, { value }),
     },
-    /** A sign-in answer without the sign-in: of the seeded patient, or of another id. */
-    session: (userId?: string) => ask<TestSession>('POST', 'session', { userId }),
+    /**
+     * A sign-in answer without the sign-in: of the patient whom most tests use, of another one of the people
+     * in `data/people.ts`, or of somebody's id.
+     */
+    session: (who?: Who) => ask<TestSession>('POST', 'session', { who }),
+    /**
+     * Consultants do here what a test tells them to, at once; `acts/consultants-at-work.ts` says what they can.
+     * The reply names what came of it:
+     *
+     *   const { appointmentId } = await service.consultant('hold', { who: 'later' });
+     */
+    consultant: (act: Act, about: { who?: Who; appointmentId?: string } = {}) =>
+      ask<Record<string, string>>('POST', 'consultant', { act, ...about }),
   };
 }
+
+/** A name from `data/people.ts`, or an id. */
+export type Who = PersonName | (string & {});
 
 export type TestService = ReturnType<typeof localService>;
 

@@ -44,7 +44,7 @@ export type World = ReturnType<typeof createWorld>;
  * Everything that lasts from one reset to the next. A domain's records are made when somebody asks for
  * them, so that a reset costs nothing to a test that uses one domain.
  */
-export function createWorld(files: RouteFile[], database: Database, pushes: Pushes) {
+export function createWorld(files: RouteFile[], database: Database, pushes: Pushes, live = false) {
   const data = freshData();
   const opened = new Map<RouteFile, { route: Route; handler: Handler }[]>();
   const timers = new Set<NodeJS.Timeout>();
@@ -52,7 +52,7 @@ export function createWorld(files: RouteFile[], database: Database, pushes: Push
   /** Domains also put their first values into the realtime database: before it is used, all have their turn. */
   const openAll = () => files.forEach(open);
   let filesBeingOpened = 0;
-  const live = () => {
+  const ready = () => {
     if (!filesBeingOpened) openAll();
     return database;
   };
@@ -60,10 +60,10 @@ export function createWorld(files: RouteFile[], database: Database, pushes: Push
   const service: Service = {
     data,
     realtime: {
-      get: (path) => live().get(path),
-      set: (path, value) => live().set(path, value),
-      update: (path, values) => live().update(path, values),
-      push: (path, value) => live().push(path, value),
+      get: (path) => ready().get(path),
+      set: (path, value) => ready().set(path, value),
+      update: (path, values) => ready().update(path, values),
+      push: (path, value) => ready().push(path, value),
     },
     push: pushes.toPatient,
     devices: pushes,
@@ -72,8 +72,11 @@ export function createWorld(files: RouteFile[], database: Database, pushes: Push
         timers.delete(timer);
         action();
       }, milliseconds);
-      timers.add(timer.unref());
+      timers.add(timer);
+      // A browser's timers, as some tests have them, hold no process.
+      timer.unref?.();
     },
+    live,
   };
 
   function open(file: RouteFile) {
@@ -100,6 +103,7 @@ export function createWorld(files: RouteFile[], database: Database, pushes: Push
 
   return {
     data,
+    service,
     routes: () => files.flatMap((file) => open(file).map(({ route }) => route)),
     handlerOf: ({ file, place }: Route) => open(file)[place]!.handler,
     openAll,

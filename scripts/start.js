@@ -13,7 +13,7 @@ async function start() {
   const { staticSite } = require('../local-service/static.ts');
   const { signInHint } = require('../local-service/hint.ts');
   await createLocalService({ port, host: process.env.HOST, site: staticSite(dist) });
-  say(`\nHalvio is running: ${address}\n${signInHint}\nCtrl+C ends it.\n`);
+  say(`\nHalvio is running: ${address}\n\n${signInHint}\n\nCtrl+C ends it.\n`);
 }
 
 void start();

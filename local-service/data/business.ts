@@ -1,4 +1,5 @@
 import { defineData, idOf, text } from '../records';
+import { personId } from './people';
 import { PATIENT_ID } from './server';
 
 /** The guardian of somebody under 18. */
@@ -40,6 +41,7 @@ const relationships = [
 const relation = (name: string) => idOf('relationship', name);
 
 export const SON_ID = idOf('family member', 'son');
+export const COUSIN_ID = idOf('family member', 'cousin of the family');
 
 export default defineData(() => ({
   relationships,
@@ -80,6 +82,25 @@ export default defineData(() => ({
       age: '16',
       gender: 'FEMALE',
       customRelation: 'ابنة خالتي',
+    },
+    {
+      _id: COUSIN_ID,
+      patient: personId('family'),
+      name: 'لينا',
+      age: '16',
+      gender: 'FEMALE',
+      customRelation: 'ابنة عمي',
+    },
+    {
+      _id: idOf('family member', 'husband of the family'),
+      patient: personId('family'),
+      name: 'تركي الغامدي',
+      age: '41',
+      gender: 'MALE',
+      relation: relation('Husband or wife'),
+      hasBasicPatientProfileData: true,
+      hasGeneralApprovalAck: true,
+      hasRightsApprovalAck: true,
     },
   ] as FamilyMember[],
 }));

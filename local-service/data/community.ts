@@ -101,7 +101,7 @@ export default defineData(() => {
       isVerified: at === 2,
     })),
   ];
-  const posts: Post[] = Array.from({ length: 34 }, (_, at) => ({
+  const posts: Post[] = Array.from({ length: 50 }, (_, at) => ({
     _id: idOf('post', at),
     postNumber: 7300 - at,
     text: pick(stories, at),

@@ -1,5 +1,6 @@
 import { picture } from '../pictures/picture';
 import { defineData, idOf, text } from '../records';
+import { personId } from './people';
 
 const company = (name: string, ar: string, supportVerificationCodesRequests: boolean) => ({
   _id: idOf('company', name),
@@ -37,4 +38,16 @@ export default defineData(() => ({
   /** What a company gives its people, and what its e-mails carry. */
   companyCode: 'HALVIO24',
   emailCode: '1234',
+  /** An employee's own code and those for the family, by employee. */
+  familyCodes: new Map([
+    [
+      personId('employee'),
+      [
+        { verificationCode: 'NAK-4821', used: true, isEmployee: true, patient: personId('employee') },
+        { verificationCode: 'NAK-4822', used: true },
+        { verificationCode: 'NAK-4823', used: false },
+        { verificationCode: 'NAK-4824', used: false },
+      ],
+    ],
+  ]),
 }));

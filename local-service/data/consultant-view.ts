@@ -1,3 +1,4 @@
+import { picture } from '../pictures/picture';
 import { type Data, type Text } from '../records';
 import consultantsData, { type Consultant } from './consultants';
 import favouritesData, { isMarked } from './favourites';
@@ -33,6 +34,13 @@ function typeOf({ typeId, gender }: Consultant) {
 export function pictureOf({ portrait }: Consultant) {
   const { file, blurHash } = portrait();
   return { profile_image: file, profile_image_hash: blurHash };
+}
+
+/** The film's address is a setting of the app; records hold its file, and the picture to show before. */
+function filmOf({ film, gender }: Consultant) {
+  if (!film) return {};
+  const { file, blurHash } = picture('cover', `hello${gender}`);
+  return { infoVideo: film, infoVideoImage: file, infoVideoImageBlurHash: blurHash };
 }
 
 function ratings({ reviews }: Consultant) {
@@ -89,6 +97,7 @@ export const consultantView =
       ...(plain as Pick<Consultant, (typeof PLAIN)[number]>),
       ...pictureOf(consultant),
       ...ratings(consultant),
+      ...filmOf(consultant),
       id: _id,
       name: nameV2[language],
       about_me: aboutMeV2[language],

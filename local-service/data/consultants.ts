@@ -102,6 +102,8 @@ function person(at: number, vocabulary: ReturnType<typeof matching>) {
     isOnline: isTrue(0.15),
     businessType: undefined as string | undefined,
     favourites: Math.round(number(0, 240)),
+    /** A short film in which they introduce themselves. */
+    film: isTrue(0.25) ? `hello-${_id}.mp4` : undefined,
     reviews,
   };
 }
@@ -143,6 +145,8 @@ export default defineData((data: Data) => {
       id: idOf('package', numberOfAppointments),
       numberOfAppointments,
       discount,
+      /** On top, while a consultant's offer stands. */
+      additionalDiscount: 5,
     })),
   };
 });

@@ -2,6 +2,7 @@ import { picture } from '../pictures/picture';
 import { defineData, idOf, text, type Data } from '../records';
 import consultantsData from './consultants';
 import coursesData from './courses';
+import eventsData from './events';
 import programsData from './programs';
 import { subCategories } from './specialities';
 
@@ -40,6 +41,24 @@ export default defineData((data: Data) => ({
   ],
   promotions: [
     {
+      _id: idOf('promotion', 'narcissism'),
+      name: 'العلاقة مع النرجسي',
+      type: 'narcissism-article',
+      isActive: true,
+      order: 4,
+    },
+    {
+      _id: idOf('promotion', 'abroad'),
+      name: 'بعيدًا عن الأهل',
+      title: text('بعيدًا عن الأهل', 'Far from home'),
+      subtitle: text('مختصون يفهمون الغربة', 'Specialists who know what living abroad is like'),
+      query: feelings('Anxiety', 'Relations with parents'),
+      image: { url: picture('banner', 'abroad').file, blurHash: picture('banner', 'abroad').blurHash },
+      isOutsideKSA: true,
+      isActive: true,
+      order: 1,
+    },
+    {
       _id: idOf('promotion', 'sleep'),
       name: 'أسبوع النوم',
       title: text('أسبوع النوم الهادئ', 'A week of quiet sleep'),
@@ -63,6 +82,7 @@ export default defineData((data: Data) => ({
     },
   ],
   banners: [
+    banner(0, 'first-time', 'أول مرة في هالفيو', { isStatic: true }),
     banner(1, 'test', 'اختبار القلق', { testType: 'gad-test' }),
     banner(2, 'support-group', 'مجموعات الدعم'),
     banner(4, 'instant-appointment', 'جلسة فورية'),
@@ -75,6 +95,9 @@ export default defineData((data: Data) => ({
     banner(10, 'patient-referral', 'ادعُ من تحب'),
     banner(11, 'insurance', 'جلسات يغطيها التأمين'),
     banner(12, 'ziridu', 'تحاليل قريبة من منزلك'),
+    banner(13, 'event', 'لقاء هذا الأسبوع', { event: data(eventsData).events[1]!._id }),
+    banner(14, 'consultant-packages', 'باقات الجلسات'),
+    banner(15, 'narcissism-relationship-assessment', 'هل شريكك نرجسي؟'),
   ],
   rates: Array.from({ length: 12 }, (_, index) => ({
     patient: { name: ['سارة', 'خالد', 'ريم', 'فهد'][index % 4] },

@@ -14,6 +14,9 @@ export type Policy = {
 
 const YEAR = 365 * 86_400_000;
 
+/** Riyals for one session. */
+export const MOST_PAID_BY_PATIENT = 75;
+
 const service = (code: string, price: number, ar: string, en: string) => ({
   _id: idOf('insured service', code),
   code,

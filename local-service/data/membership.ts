@@ -1,12 +1,85 @@
-import { defineData } from '../records';
+import { defineData, idOf, text, type Text } from '../records';
+import { personId } from './people';
 
-/** What a member has used; nobody is one at the start. */
-export type Usage = {
-  expired: boolean;
-  /** The discount on sessions, in percent. */
+const DAY = 86_400_000;
+
+export type Plan = {
+  _id: string;
+  type: 'GOLD' | 'SILVER';
+  price: { newPrice: number; oldPrice: number };
+  expirationLabel: Text;
+  /** Days. */
+  length: number;
+  sessions: number;
+  /** The discount on sessions and programs, in percent. */
   amount: number;
-  freeAppointmentsCount: number;
-  subscriptionId: { plan: { sessions: number } };
+  supportGroups: number;
+  courses: number;
 };
 
-export default defineData(() => ({ usages: new Map<string, Usage>() }));
+/** What a member has used. */
+export type Usage = {
+  expired: boolean;
+  amount: number;
+  freeAppointmentsCount: number;
+  coursesCount: number;
+  groupsCount: number;
+  patientHalvioPlusEndDate: string;
+  subscriptionId: { _id: string; plan: Plan };
+};
+
+const plans: Plan[] = [
+  {
+    _id: idOf('plus plan', 'gold'),
+    type: 'GOLD',
+    price: { newPrice: 299, oldPrice: 499 },
+    expirationLabel: text('سنة كاملة', 'a full year'),
+    length: 365,
+    sessions: 2,
+    amount: 20,
+    supportGroups: 2,
+    courses: 2,
+  },
+  {
+    _id: idOf('plus plan', 'silver'),
+    type: 'SILVER',
+    price: { newPrice: 149, oldPrice: 199 },
+    expirationLabel: text('ثلاثة أشهر', 'three months'),
+    length: 90,
+    sessions: 1,
+    amount: 15,
+    supportGroups: 2,
+    courses: 2,
+  },
+];
+
+export const usageOf = (plan: Plan, more: Partial<Usage> = {}): Usage => ({
+  expired: false,
+  amount: plan.amount,
+  freeAppointmentsCount: 0,
+  coursesCount: 0,
+  groupsCount: 0,
+  patientHalvioPlusEndDate: new Date(Date.now() + plan.length * DAY).toISOString(),
+  subscriptionId: { _id: idOf('plus subscription', plan.type), plan },
+  ...more,
+});
+
+/** A membership pays for this many support groups, and as many courses, a month. */
+export const FREE_A_MONTH = 2;
+
+export default defineData(() => ({
+  plans,
+  /** By patient. */
+  usages: new Map<string, Usage>([
+    [personId('member'), usageOf(plans[0]!, { freeAppointmentsCount: 1, groupsCount: 1 })],
+    [
+      personId('formerMember'),
+      usageOf(plans[1]!, {
+        expired: true,
+        freeAppointmentsCount: 1,
+        coursesCount: 2,
+        patientHalvioPlusEndDate: new Date(Date.now() - 7 * DAY).toISOString(),
+      }),
+    ],
+  ]),
+}));

@@ -4,6 +4,9 @@ import { PATIENT_ID } from './server';
 
 const DAY_OFF = { isWork: 'false', martialStatus: 'single', qualification: 'preparatory-school' };
 
+/** Stands for a goal in the patient's own words. */
+const OTHER_GOAL = -1;
+
 export default defineData(() => ({
   /** What patients have answered, for themselves and for members of their families, by whom it is about. */
   profiles: new Map<string, Record<string, unknown>>([
@@ -31,6 +34,8 @@ export default defineData(() => ({
     ],
     [SON_ID, { ...DAY_OFF, gender: 'male', didReviewPsychology: 'false', yearOfBirth: 2017 }],
   ]),
+  /** What was signed last, by whom it is about. */
+  declarations: new Map<string, Record<string, unknown>>(),
   goals: [
     text('نوم أفضل', 'Better sleep'),
     text('قلق أقل', 'Less anxiety'),
@@ -39,5 +44,6 @@ export default defineData(() => ({
     text('توازن بين العمل والحياة', 'Balance of work and life'),
     text('التعامل مع الحزن', 'Coping with grief'),
     text('فهم نفسي أكثر', 'Understanding myself better'),
-  ].map((name) => ({ _id: idOf('goal', name.en), name })),
+    text('هدف آخر', 'Something else'),
+  ].map((name, at, all) => ({ _id: at === all.length - 1 ? OTHER_GOAL : idOf('goal', name.en), name })),
 }));

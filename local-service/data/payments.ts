@@ -2,7 +2,11 @@ import { here } from '../addresses';
 import { fail } from '../answers';
 import { defineData, newId } from '../records';
 
-export type Payment = { amount: number; onSettled: (isPaid: boolean) => void };
+/** "canceled" by the patient, the others by the bank. */
+export const OUTCOMES = ['paid', 'failed', 'insufficient', 'canceled'] as const;
+export type Outcome = (typeof OUTCOMES)[number];
+
+export type Payment = { amount: number; onSettled: (outcome: Outcome) => void };
 
 /** Payments that wait for the patient, or for the bank. */
 export default defineData(() => {
@@ -16,10 +20,11 @@ export default defineData(() => {
       waiting.set(paymentId, payment);
       return { paymentId, link: here(`server/payments/${paymentId}`) };
     },
-    settle(id: string, isPaid: boolean) {
+    settle(id: string, outcome: Outcome) {
       const { onSettled } = find(id);
       waiting.delete(id);
-      onSettled(isPaid);
+      onSettled(outcome);
     },
+    isWaiting: (id: string) => waiting.has(id),
   };
 });

@@ -252,11 +252,11 @@ export default defineData((data: Data) => {
     subscriptions: [
       joined(
         0,
-        [['first paid', 'to follow up'], ['last one', 'now running'], ['next in the package']],
+        [['anxiety, first', 'anxiety, second'], ['anxiety, third'], ['anxiety, next']],
         [quizzes[0]!._id, firstTrack],
       ),
-      joined(1, [['with medicine']]),
-      joined(7, [['instant'], ['cut short']], everything(programs[7]!)),
+      joined(1, [['sleep, first']]),
+      joined(12, [['begin now']], everything(programs[12]!)),
     ],
   };
 });

@@ -1,7 +1,8 @@
 import { choices } from '../pictures/chance';
-import { idOf, type Text } from '../records';
+import { idOf, newId, type Text } from '../records';
 import { REVIEWERS } from './consultant-names';
 import { ADMIN_REPLY, REVIEWS } from './consultant-texts';
+import type { Patient } from './server';
 
 const DAY = 86_400_000;
 
@@ -20,6 +21,24 @@ export type Review = {
 };
 
 const STARS = [5, 5, 5, 5, 5, 5, 5, 4, 4, 4, 5, 5, 3, 4, 5, 5, 2, 5, 3, 1];
+
+/** A patient's own. Reviews show the first name only. */
+export function newReview(
+  { name = '' }: Patient,
+  { rate, details }: { rate: number; details: string },
+): Review {
+  const shown = name.split(' ')[0]!;
+  return {
+    id: newId(),
+    language: /[؀-ۿ]/.test(details) ? 'ar' : 'en',
+    name: { ar: shown, en: shown },
+    details: { ar: details, en: details },
+    rate,
+    created_at: Date.now(),
+    likes: 0,
+    likedBy: new Set(),
+  };
+}
 
 /** Newest first. */
 export function reviewsOf(consultant: string): Review[] {

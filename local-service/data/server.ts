@@ -1,7 +1,8 @@
 import type { Upload } from '../bodies';
-import { defineData, idOf, type Text } from '../records';
+import { defineData, type Text } from '../records';
 import { newToken } from '../tokens';
 import { appSettings, remoteConfiguration } from './app-settings';
+import { patients, personId } from './people';
 
 /** The patient record as the main server keeps it. Screens store further fields in it by PATCH. */
 export type Patient = {
@@ -28,7 +29,7 @@ export type Patient = {
 export type Reader = { language: keyof Text; visitor?: Patient };
 
 /** The patient to sign in with; tests and other domains give their records this owner. */
-export const PATIENT_ID = idOf('patient');
+export const PATIENT_ID = personId('running');
 export const PATIENT_PASSWORD = 'a-calm-day';
 
 /** What a successful sign-in answers. */
@@ -39,39 +40,10 @@ export const sessionOf = (patient: Patient) => ({
   hasRightsApprovalAck: patient.hasRightsApprovalAck ?? false,
 });
 
-const DAY = 86_400_000;
-
 export default defineData(() => ({
-  patients: [
-    {
-      id: PATIENT_ID,
-      uniqueID: '204815',
-      name: 'نورة القحطاني',
-      email: 'noura@example.com',
-      mobile: '512345678',
-      countryCode: '966',
-      country: 'SA',
-      created_at: Date.now() - 64 * DAY,
-      gender: 'female',
-      date_of_birth: '14/03/1994',
-      nationalIdVerified: false,
-      isYaqeenVerified: false,
-      communicationChannel: ['WHATSAPP'],
-      joinedMaiList: true,
-      hasGeneralApprovalAck: true,
-      hasRightsApprovalAck: true,
-      hasBasicPatientProfileData: true,
-      hasAdditionalPatientProfileData: false,
-      answeredPatientSurvey: false,
-      viewedGuidingTips: true,
-      isMoodOnboardingShown: true,
-      isMoodReminderEnabled: false,
-      shareMoodsWithConsultant: true,
-      firstPaidAppointment: idOf('appointment', 'first paid'),
-    },
-  ] as Patient[],
-  /** One-time codes sent and not used yet, newest last. */
-  codes: [] as { mobile: string; countryCode: string; code: string; sentBy: 'SMS' | 'WhatsApp' }[],
+  patients: patients(),
+  /** One-time codes, newest last. A used one keeps its place without the code. */
+  codes: [] as { mobile: string; countryCode: string; code?: string; sentBy: 'SMS' | 'WhatsApp' }[],
   publicKeys: new Map<string, string>(),
   privateKeys: new Map<string, string>(),
   uploads: new Map<string, Upload>(),

@@ -7,7 +7,7 @@ const HOUR = 3_600_000;
 export type Story = {
   _id: string;
   consultant: string;
-  type: 'image';
+  type: 'image' | 'video';
   /** File name under the stories' media address. */
   story_url: string;
   /** Seconds. */
@@ -28,11 +28,12 @@ export default defineData((data: Data) => {
   let made = 0;
   const newStory = (consultant: string, hours: number, highlight?: string): Story => {
     made += 1;
+    const isFilm = made % 5 === 2;
     return {
       _id: idOf('story', made),
       consultant,
-      type: 'image',
-      story_url: `story-${made}.svg`,
+      type: isFilm ? 'video' : 'image',
+      story_url: `story-${made}.${isFilm ? 'mp4' : 'svg'}`,
       duration: 6,
       createdAt: Date.now() - hours * HOUR,
       highlight,

@@ -1,5 +1,6 @@
-import { defineData, idOf, text, type Data, type Text } from '../records';
-import appointmentsData from './appointments';
+import { defineData, idOf, newId, text, type Data, type Text } from '../records';
+import appointmentsData, { statusOf } from './appointments';
+import { personId } from './people';
 import { PATIENT_ID } from './server';
 
 export type Transaction = {
@@ -42,6 +43,23 @@ const kinds = {
     reasonText: text('حجز جلسة', 'Session booking'),
   },
   event: { type: 'WITHDRAW', reason: 'EVENT_BOOKING', reasonText: text('حجز فعالية', 'Event booking') },
+  course: { type: 'WITHDRAW', reason: 'COURSE_SUBSCRIPTION', reasonText: text('دورة', 'Course') },
+  plus: {
+    type: 'WITHDRAW',
+    reason: 'HALVIO_PLUS_SUBSCRIPTION',
+    reasonText: text('اشتراك هالفيو بلس', 'Halvio Plus'),
+  },
+  laboratory: {
+    type: 'WITHDRAW',
+    reason: 'ZIRIDU_ORDER',
+    reasonText: text('تحاليل مخبرية', 'Laboratory tests'),
+  },
+  gift: { type: 'DEPOSIT', reason: 'PATIENT_WALLET_TRANSFER', reasonText: text('هدية', 'Gift') },
+  restored: {
+    type: 'DEPOSIT',
+    reason: 'RESTORE',
+    reasonText: text('استرجاع رصيد منتهٍ', 'Restored balance'),
+  },
   refund: {
     type: 'DEPOSIT',
     reason: 'APPOINTMENT_CANCEL',
@@ -52,7 +70,21 @@ const kinds = {
   expired: { type: 'WITHDRAW', reason: 'EXPIRED', reasonText: text('انتهاء صلاحية رصيد', 'Expired balance') },
 } satisfies Record<string, Kind>;
 
-const entry = (kind: keyof typeof kinds, days: number, amount: number, more: Partial<Transaction> = {}) =>
+export type TransactionKind = keyof typeof kinds;
+
+/** A movement of money that happens now. */
+export const newTransaction = (kind: TransactionKind, patient: string, more: Partial<Transaction>) =>
+  ({
+    _id: newId(),
+    patient,
+    amount: 0,
+    remaining: 0,
+    createdAt: new Date().toISOString(),
+    ...kinds[kind],
+    ...more,
+  }) as Transaction;
+
+const entry = (kind: TransactionKind, days: number, amount: number, more: Partial<Transaction> = {}) =>
   ({
     _id: idOf('wallet transaction', days),
     patient: PATIENT_ID,
@@ -86,16 +118,56 @@ function walletOf(data: Data) {
   ];
 }
 
+/** What friends' bookings have brought a patient. */
+export const REFERRAL = 40;
+
+export type PaymentRecord = {
+  id: string;
+  patient: string;
+  price: number;
+  created_at: string;
+  paymentMethod: string;
+  title: Text;
+  /** What the invoice is of; some payments have none. */
+  appointment?: string;
+  halvioPlusId?: string;
+};
+
+function paymentsOf(data: Data) {
+  const sessions = data(appointmentsData).appointments.filter(({ patient }) => patient === PATIENT_ID);
+  const over = sessions.filter((session) => statusOf(session) === 'completed');
+  return Array.from({ length: 13 }, (_, index): PaymentRecord => {
+    const isPlus = index % 4 === 3;
+    const { _id: appointment, paid } = over[index % over.length]!;
+    return {
+      id: idOf('payment', index),
+      patient: PATIENT_ID,
+      price: isPlus ? 149 : paid || 155,
+      created_at: at(-3 - index * 8),
+      paymentMethod: index % 2 ? 'CARD' : 'APPLE_PAY',
+      title: isPlus ? text('اشتراك هالفيو بلس', 'Halvio Plus') : text('جلسة نفسية', 'Session'),
+      ...(isPlus ? { halvioPlusId: idOf('plus subscription', index) } : index !== 4 && { appointment }),
+    };
+  });
+}
+
 export default defineData((data: Data) => ({
-  transactions: walletOf(data),
-  payments: Array.from({ length: 13 }, (_, index) => ({
-    id: idOf('payment', index),
-    patient: PATIENT_ID,
-    price: 155 + (index % 3) * 45,
-    created_at: at(-3 - index * 8),
-    paymentMethod: index % 2 ? 'CARD' : 'APPLE_PAY',
-    title: index % 4 === 3 ? text('اشتراك هالفيو بلس', 'Halvio Plus') : text('جلسة نفسية', 'Session'),
-  })),
+  transactions: [
+    ...walletOf(data),
+    entry('topUp', -2, 600, {
+      _id: idOf('wallet transaction', 'member'),
+      patient: personId('member'),
+      remaining: 600,
+    }),
+    entry('topUp', -2, 450, {
+      _id: idOf('wallet transaction', 'later'),
+      patient: personId('later'),
+      remaining: 450,
+    }),
+  ],
+  payments: paymentsOf(data),
+  /** What patients have used of the riyals that they earned by inviting others. */
+  referralUsed: new Map<string, number>(),
   activeCashback: {
     type: 'PERCENTAGE',
     amount: 10,

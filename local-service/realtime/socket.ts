@@ -2,12 +2,12 @@ import type { WebSocket } from 'ws';
 import { ownerOf } from '../tokens';
 import type { Database } from './database';
 import { select, type WireQuery } from './query';
-import { hashOf } from './values';
+import { hashOf, type Value } from './values';
 
 type Body = { p?: string; q?: WireQuery; t?: number | null; d?: unknown; h?: string; cred?: string };
 type Message = { t: 'd' | 'c'; d: { r: number; a: string; b: Body } };
 
-export type Access = (patientId: string | undefined, path: string) => boolean;
+export type Access = (patientId: string | undefined, path: string, written?: Value) => boolean;
 
 type Connection = { database: Database; mayUse: Access; address: string; outgoing: (text: string) => string };
 
@@ -63,7 +63,8 @@ export function serveDatabaseClient(socket: WebSocket, connection: Connection) {
     const path = body.p ?? '/';
     const act = actions[action];
     if (!act) return reply('ok');
-    if (action !== 'n' && !mayUse(patientId, path)) return reply('permission_denied', 'Permission denied');
+    if (action !== 'n' && !mayUse(patientId, path, body.d as Value))
+      return reply('permission_denied', 'Permission denied');
     // A transaction that began from an outdated value is told so, and begins again.
     if (action === 'p' && body.h !== undefined && body.h !== hashOf(database.read(path))) {
       return reply('datastale', 'Transaction hash does not match');

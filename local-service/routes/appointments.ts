@@ -1,12 +1,16 @@
+import { consultantsAtWork } from '../acts/consultants-at-work';
+import { sessions } from '../acts/sessions';
+import { wallets } from '../acts/wallet';
 import { fail } from '../answers';
 import { appointmentView } from '../data/appointment-view';
 import appointmentsData, { isOpen, statusOf } from '../data/appointments';
 import { pictureOf } from '../data/consultant-view';
 import consultantsData from '../data/consultants';
 import treatmentPlansData from '../data/treatment-plans';
+import { newReview } from '../data/reviews';
 import type { Patient } from '../data/server';
 import { fields } from '../fields';
-import { find, localize, page, text } from '../records';
+import { find, idOf, localize, page, text } from '../records';
 import { defineRoutes, type Request } from '../routing';
 
 const METHODS = ['VIDEO', 'AUDIO', 'CHAT'];
@@ -14,11 +18,25 @@ const DAY = 86_400_000;
 
 const OVER = text('انتهت هذه الجلسة', 'This session is over');
 const REFUNDED = text('أعدنا مبلغ هذه الجلسة من قبل', 'This session has been refunded already');
+const RATED = text('قيّمت هذه الجلسة من قبل', 'You have rated this session already');
 const NO_WARRANTY = text('لم يعد الضمان ساريًا', 'The guarantee has run out');
 
-export default defineRoutes((on, { data, realtime }) => {
+export default defineRoutes((on, service) => {
+  const { data, realtime } = service;
   const { appointments, cancelReasons } = data(appointmentsData);
   const { treatmentPlans } = data(treatmentPlansData);
+  const { consultants } = data(consultantsData);
+  const desk = sessions(service);
+  const { offers } = consultantsAtWork(service);
+
+  // What the database holds at the start.
+  const named = (name: string) => find(appointments, idOf('appointment', name));
+  const { _id: unread, patient: reader } = named('a week ago');
+  realtime.set(`PatientChatCount/${reader}`, { [unread]: 3 });
+  appointments.forEach(desk.follow);
+  treatmentPlans.forEach(offers.plan);
+  offers.held(named('held'));
+  offers.transfer(named('with somebody new'));
 
   const own = ({ id: patient }: Patient) => appointments.filter((one) => one.patient === patient);
   const asked = ({ params, patient }: Request & { params: { id: string } }) => find(own(patient), params.id);
@@ -76,7 +94,7 @@ export default defineRoutes((on, { data, realtime }) => {
 
   on.get('api/check-old-appointments', ({ query, patient }) => {
     if (query.get('patientId') !== patient.id) fail(403, { message: 'Forbidden' });
-    const { _id } = find(data(consultantsData).consultants, query.get('consultantId'));
+    const { _id } = find(consultants, query.get('consultantId'));
     const met = own(patient).filter(({ consultant }) => consultant === _id);
     return { hasOldAppointments: met.some((appointment) => statusOf(appointment) === 'completed') };
   });
@@ -94,7 +112,7 @@ export default defineRoutes((on, { data, realtime }) => {
     const { query, patient, language } = request;
     const plans = treatmentPlans.filter((plan) => plan.patient === patient.id);
     const plan = find(plans, query.get('treatmentPlanId'));
-    const consultant = find(data(consultantsData).consultants, plan.consultant);
+    const consultant = find(consultants, plan.consultant);
     const { _id, cost } = consultant;
     return {
       consultantTreatmentPlan: {
@@ -104,9 +122,51 @@ export default defineRoutes((on, { data, realtime }) => {
     };
   });
 
+  on.put('api/appointments/:id/cancel', (request) => {
+    const appointment = asked(request);
+    const { cancelReason } = fields(request.body, { cancelReason: 'id' });
+    const { refundPercent } = find(cancelReasons, cancelReason);
+    if (!isOpen(appointment)) fail(400, { message: OVER[request.language] });
+    desk.cancel(appointment, refundPercent);
+    return { updatedAppointment: { _id: appointment._id, status: statusOf(appointment) } };
+  });
+
+  on.put('api/appointments/reschedule', ({ body, patient, language }) => {
+    const appointment = find(own(patient), fields(body, { appointmentId: 'id' }).appointmentId);
+    const { consultant, duration } = appointment;
+    if (!consultant || statusOf(appointment) !== 'pending') return fail(400, { message: OVER[language] });
+    desk.move(appointment, desk.freeTime(consultant, duration, body, language));
+    return { _id: appointment._id };
+  });
+
+  on.post('api/rates/rate-consultant', ({ body, patient, language }) => {
+    const { appointment: id, ...given } = fields(body, {
+      patient: 'id',
+      consultant: 'id',
+      appointment: 'id',
+      rate: 'number',
+      qualityContact: 'number',
+      details: 'text',
+    });
+    const appointment = find(own(patient), id);
+    if (appointment.more.rate) fail(400, { err: { errors: [{ msg: RATED[language] }] } });
+    appointment.more.rate = { rate: given.rate, details: given.details };
+    find(consultants, appointment.consultant).reviews.unshift(newReview(patient, given));
+    return { rate: appointment.more.rate };
+  });
+  on.put('v2.0/api/survey/quality-surveys', ({ body, patient }) => {
+    find(own(patient), fields(body, { appointment: 'id' }).appointment).more.surveyRate = true;
+    return { surveyRate: true };
+  });
+
+  /** Once only: what was paid goes to the wallet. */
   const refund = (appointment: (typeof appointments)[number], language: 'ar' | 'en') => {
     if (appointment.more.isRefunded) fail(409, { message: REFUNDED[language] });
     appointment.more.isRefunded = true;
+    const { paid = 0, _id, patient } = appointment;
+    const session = { appointment: _id, refundPercentage: 100 };
+    if (paid) wallets({ data }).deposit('refund', patient, paid, session);
+    appointment.paid = 0;
   };
 
   // The patient doesn't want the consultant to whom a session was given.
@@ -114,16 +174,8 @@ export default defineRoutes((on, { data, realtime }) => {
     const wanted = fields(body, { appointmentId: 'id', refund: 'boolean' });
     const appointment = find(own(patient), wanted.appointmentId);
     if (wanted.refund) refund(appointment, language);
-    appointment.outcome = 'cancelled';
-    const offers = (realtime.get(`transferModel/${patient.id}`) ?? {}) as Record<
-      string,
-      { appointmentId: string }
-    >;
-    for (const [key, offer] of Object.entries(offers)) {
-      if (offer.appointmentId === appointment._id) {
-        realtime.set(`transferModel/${patient.id}/${key}/active`, false);
-      }
-    }
+    desk.cancel(appointment, 0);
+    desk.endTransfer(appointment);
     return { _id: appointment._id, status: 'cancelled' };
   });
 

@@ -1,3 +1,250 @@
-import { defineRoutes } from '../routing';
+import { consultantsAtWork } from '../acts/consultants-at-work';
+import { purchases, type Purchase } from '../acts/purchases';
+import { sessions } from '../acts/sessions';
+import { fail } from '../answers';
+import appointmentsData, { type Appointment } from '../data/appointments';
+import { freeSession, sessionCost } from '../data/checkout';
+import consultantsData from '../data/consultants';
+import insuranceData from '../data/insurance';
+import matching from '../data/matching';
+import { portion, rounded } from '../data/prices';
+import programsData from '../data/programs';
+import serverData, { type Patient } from '../data/server';
+import { fields } from '../fields';
+import { find, newId, text } from '../records';
+import { defineRoutes, type Request } from '../routing';
 
-export default defineRoutes(() => {});
+const SESSION = text('جلسة نفسية', 'Session');
+const PAID = text('هذه الجلسة مدفوعة أو انتهت مهلتها', 'This session is paid, or its time has run out');
+/** Off an instant session, after a test that suggests one, in percent. */
+const INSTANT_OFFER = 15;
+
+/** Everything that ends in a session. Other purchases stand in `checkout.ts`. */
+export default defineRoutes((on, service) => {
+  const { data, realtime } = service;
+  const { appointments } = data(appointmentsData);
+  const { consultants, packages } = data(consultantsData);
+  const { durations } = data(matching);
+  const desk = sessions(service);
+  const buy = purchases(service);
+  const { awaitConsultant } = consultantsAtWork(service);
+
+  const own = ({ id }: Patient) => appointments.filter(({ patient }) => patient === id);
+
+  type Booking = {
+    sessions: Pick<Appointment, '_id'>[];
+    book: (paid: number) => void;
+    programSubscriptionId?: string;
+  } & Omit<Purchase, 'kind' | 'title' | 'onPaid'>;
+
+  /** Sessions are in the patient's list as soon as they are paid. */
+  function buySessions(request: Request, { sessions: bought, book, ...purchase }: Booking) {
+    const { patient } = request;
+    const [{ _id }] = bought as [Pick<Appointment, '_id'>];
+    const { programSubscriptionId, ...rest } = purchase;
+    const paid = buy(request, {
+      ...rest,
+      kind: 'booking',
+      title: SESSION,
+      invoice: { appointment: _id },
+      onPaid(total) {
+        book(rounded(total / bought.length));
+        patient.firstPaidAppointment ??= _id;
+      },
+    });
+    const status = { appointment_status: paid.isPaid ? 'is-paid' : 'un-paid' };
+    const appointment = bought.length > 1 ? bought.map((one) => one._id) : { _id, id: _id, ...status };
+    return { ...paid, appointment, ...(programSubscriptionId && { programSubscriptionId }) };
+  }
+
+  const detailsOf = ({ familyMember, tag, organizationId, goldenWarranty, ...body }: Request['body']) => ({
+    tag: tag ?? 'NORMAL_SCHEDULED',
+    ...(familyMember ? { familyMember } : {}),
+    ...(organizationId ? { organizationId } : {}),
+    ...(goldenWarranty ? { goldenWarranty } : {}),
+    ...(body.coveredByInsurance
+      ? { coveredByInsurance: true, isInsuranceFollowUp: false, insurancePreAuthRequestStatus: 'pending' }
+      : {}),
+  });
+
+  /** What the offer of a consultant has led to needs no reminder any more. */
+  function endOffers(
+    { id }: Patient,
+    { consultantTreatmentPlan, consultantRecommendation }: Request['body'],
+  ) {
+    if (consultantTreatmentPlan) {
+      realtime.set(`treatment-plans/${id}/${String(consultantTreatmentPlan)}`, null);
+    }
+    if (consultantRecommendation) realtime.set(`additional-appointments/${id}`, null);
+  }
+
+  function bookScheduled(request: Request, before?: () => void) {
+    const { body, patient, language } = request;
+    const wanted = fields(body, {
+      consultantId: 'id',
+      duration: 'number',
+      durationId: 'id',
+      category: 'text',
+      packageId: 'id?',
+    });
+    const consultant = find(consultants, wanted.consultantId);
+    const { duration: minutes } = find(durations, wanted.durationId);
+    const time = desk.freeTime(consultant._id, minutes, body, language);
+    const bundle = wanted.packageId ? packages.find(({ id }) => id === wanted.packageId) : undefined;
+    const count = bundle?.numberOfAppointments ?? 1;
+    const isOffer = Boolean(body.consultantTreatmentPlan || body.consultantRecommendation);
+    const discount = (bundle?.discount ?? 0) + (bundle && isOffer ? bundle.additionalDiscount : 0);
+
+    const free = count === 1 ? freeSession(data, patient, consultant) : undefined;
+    const { organizationId, coveredByInsurance } = body;
+    const price = { consultant, minutes, count, discount, organizationId, coveredByInsurance };
+    const times = [time, ...desk.timesAfter(time, count - 1)];
+    const planned = times.map(({ start }) => ({ _id: newId(), start }));
+    return buySessions(request, {
+      sessions: planned,
+      cost: free ? { cost: 0 } : sessionCost(data, patient, price),
+      hold: () => desk.reserve(time),
+      book(paid) {
+        if (free) free.freeAppointmentsCount += 1;
+        before?.();
+        endOffers(patient, body);
+        for (const session of planned) {
+          const more = { ...detailsOf(body), ...(bundle && { isPackage: true }) };
+          const who = { patient: patient.id, consultant: consultant._id };
+          desk.add({ ...session, ...who, type: 'scheduled', duration: minutes, paid, more });
+        }
+      },
+    });
+  }
+
+  function bookProgram(request: Request) {
+    const { body, patient, language } = request;
+    const wanted = fields(body, { programId: 'id', consultantId: 'id', durationId: 'id' });
+    const { programs, subscriptions } = data(programsData);
+    const program = find(programs, wanted.programId);
+    const consultant = find(consultants, wanted.consultantId)._id;
+    const { duration: minutes } = find(durations, wanted.durationId);
+    const time = desk.freeTime(consultant, minutes, body, language);
+    const _id = newId();
+    const programSubscriptionId = newId();
+    return buySessions(request, {
+      sessions: [{ _id }],
+      programSubscriptionId,
+      cost: { cost: program.price },
+      hold: () => desk.reserve(time),
+      book(paid) {
+        endOffers(patient, body);
+        const who = { patient: patient.id, consultant };
+        const more = detailsOf(body);
+        desk.add({ _id, ...who, start: time.start, type: 'scheduled', duration: minutes, paid, more });
+        subscriptions.unshift({
+          _id: programSubscriptionId,
+          ...who,
+          program: program._id,
+          programPrice: program.price,
+          sessions: [[_id]],
+          done: new Set(),
+          answers: [],
+        });
+      },
+    });
+  }
+
+  function bookInstant(request: Request) {
+    const { body, patient } = request;
+    const isInsured = Boolean(body.insuranceMedicalService);
+    const wanted = isInsured
+      ? { duration: 30, acceptedMethods: ['VIDEO'] }
+      : fields(body, { duration: 'number', durationId: 'id', acceptedMethods: 'list', instantType: 'text' });
+    const price = () => {
+      if (isInsured) {
+        const policy = find(data(insuranceData).policies, body.cchi);
+        const { price: fee } = find(data(insuranceData).services, body.insuranceMedicalService);
+        return { cost: portion(fee, policy.insurancePlan.patientShare, 100) };
+      }
+      const { instantAppointmentsTypes } = data(serverData).appSettings;
+      const service = instantAppointmentsTypes.find(({ tag }) => tag === body.instantType);
+      const { price: hourly } = service ?? fail(400, { error: 'No such service' });
+      const cost = portion(hourly, wanted.duration, 60);
+      return { cost, discount: body.instantTestsDiscount ? portion(cost, INSTANT_OFFER, 100) : 0 };
+    };
+    const _id = newId();
+    return buySessions(request, {
+      sessions: [{ _id }],
+      cost: price(),
+      book(paid) {
+        const { duration, acceptedMethods } = wanted;
+        const { instantType, consultantGender } = body;
+        const more = {
+          ...detailsOf({ tag: 'INSTANT', ...body }),
+          acceptedMethods,
+          instantType,
+          consultantGender,
+        };
+        awaitConsultant(desk.add({ _id, patient: patient.id, type: 'instant', duration, paid, more }));
+      },
+    });
+  }
+
+  on.post('api/appointments-v3', (request) => {
+    const { type } = fields(request.body, { type: 'text' });
+    if (type === 'instant') return bookInstant(request);
+    return request.body.programId ? bookProgram(request) : bookScheduled(request);
+  });
+
+  // What was paid for the session with the former consultant goes back to the wallet.
+  on.post('api/appointments-v3/transfer', (request) => {
+    const { patient, body } = request;
+    const former = find(own(patient), fields(body, { appointmentId: 'id' }).appointmentId);
+    return bookScheduled(request, () => {
+      desk.cancel(former, 100, 'transferred');
+      desk.endTransfer(former);
+    });
+  });
+
+  // A consultant has held the time already.
+  on.post('api/appointments-v3/delegations/:id/accept', (request) => {
+    const { patient, params } = request;
+    const held = find(own(patient), params.id);
+    if (held.more.appointment_status !== 'un-paid' || held.outcome)
+      fail(409, { message: PAID[request.language] });
+    const consultant = find(consultants, held.consultant);
+    return buySessions(request, {
+      sessions: [held],
+      cost: sessionCost(data, patient, { consultant, minutes: held.duration, count: 1, discount: 0 }),
+      book(paid) {
+        held.paid = paid;
+        held.more.appointment_status = 'is-paid';
+        realtime.set(`delegated-appointments/${patient.id}/${held._id}`, null);
+      },
+    });
+  });
+
+  on.post('api/appointments-v3/insurance/follow-up/pay', (request) => {
+    const { patient, body, language } = request;
+    const { appointmentId } = fields(body, { appointmentId: 'id', durationId: 'id' });
+    const followUp = find(own(patient), appointmentId);
+    const { insuranceRequestItem } = followUp.more as {
+      insuranceRequestItem?: { medicalService: { patientShare: number; taxPercent: number } };
+    };
+    const { patientShare, taxPercent } =
+      insuranceRequestItem?.medicalService ?? fail(400, { message: 'No approved follow-up' });
+    const time = desk.freeTime(followUp.consultant!, followUp.duration, body, language);
+    return buySessions(request, {
+      sessions: [followUp],
+      // The share holds the tax, which checkout adds again.
+      cost: { cost: portion(patientShare, 100, 100 + taxPercent) },
+      hold: () => desk.reserve(time),
+      book(paid) {
+        followUp.paid = paid;
+        followUp.more.appointment_status = 'is-paid';
+        delete followUp.more.insuranceRequestItem;
+        desk.move(followUp, time);
+      },
+    });
+  });
+
+  on.get('api/first-paid-appointment', ({ patient }) => ({
+    firstPaidAppointment: patient.firstPaidAppointment ?? null,
+  }));
+});

@@ -120,7 +120,10 @@ export default defineRoutes((on, { data, realtime }) => {
         : by === 'reactionsCount'
           ? post.reactions.length
           : Date.parse(post.createdAt);
-    const sorted = visible(visitor).toSorted((one, other) => direction * (value(one) - value(other)));
+    // Whoever follows no topic yet sees all of them.
+    const followed = memberOf(visitor)?.topics ?? [];
+    const wanted = visible(visitor).filter(({ topic }) => !followed.length || followed.includes(topic));
+    const sorted = wanted.toSorted((one, other) => direction * (value(one) - value(other)));
     return page(sorted.map(showPost(visitor)), query);
   });
   on.get('v2.0/api/community-posts/my-posts', ({ patient, query }) => {

@@ -8,10 +8,19 @@ const WRONG_CODE = text('الرمز غير صحيح', 'This code is wrong');
 const WRONG_DOMAIN = text('استخدم بريد جهة عملك', 'Use the e-mail of your organization');
 
 export default defineRoutes((on, { data }) => {
-  const { companies, organizations, companyCode, emailCode } = data(companiesData);
+  const { companies, organizations, companyCode, emailCode, familyCodes } = data(companiesData);
 
   on.get('v2.0/api/companies', () => companies);
   on.get('v2.0/api/companies/:id', ({ params }) => find(companies, params.id));
+  on.get('v2.0/api/companies/:id/patients/:patient/codes', ({ params, patient }) => {
+    if (params.patient !== patient.id || params.id !== patient.company) fail(403, { message: 'Forbidden' });
+    return { data: familyCodes.get(patient.id) ?? [] };
+  });
+  // Companies send their people a link with such a token.
+  on.get('v2.0/api/employee/token-verification', ({ query, language }) => {
+    const company = companies.find(({ _id }) => query.get('token') === `employee-of-${_id}`);
+    return company ? { company: company._id } : fail(400, { error: WRONG_CODE[language] });
+  });
   on.get('v2.0/api/organizations', ({ language }) => ({ data: localize(organizations, language) }));
 
   on.get('v2.0/api/employee/check-verification-code-existence', ({ patient, query, language }) => {

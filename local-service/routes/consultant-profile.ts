@@ -9,6 +9,7 @@ import type { Review } from '../data/reviews';
 import type { Patient } from '../data/server';
 import storiesData, { lineOf, type Story } from '../data/stories';
 import { fields } from '../fields';
+import { storedFile } from '../media/stored-file';
 import { choices } from '../pictures/chance';
 import { draw } from '../pictures/picture';
 import { find, newId, page } from '../records';
@@ -166,6 +167,8 @@ export default defineRoutes((on, { data, later, push }) => {
   });
 
   on.get('/media/stories/:name', { access: 'browser' }, ({ params }) => {
+    const film = params.name.endsWith('.mp4') && storedFile(params.name);
+    if (film) return file(film.type, film.bytes);
     const drawing = draw(params.name) ?? fail(404, { message: 'No such file' });
     const words = lineOf(params.name).split(' ');
     const half = Math.ceil(words.length / 2);

@@ -1,15 +1,29 @@
 import { answer, fail } from '../answers';
 import consultantsData from '../data/consultants';
 import { eventView } from '../data/event-view';
-import eventsData, { eventFaq, statusOf } from '../data/events';
+import eventsData, { eventFaq, statusOf, type Event } from '../data/events';
 import { opinionFrom } from '../data/opinions';
 import type { Patient } from '../data/server';
 import { fields } from '../fields';
 import { find, page } from '../records';
 import { defineRoutes, type Request } from '../routing';
 
-export default defineRoutes((on, { data }) => {
+const MINUTE = 60_000;
+/** Timers hold no more than 24 days. */
+const LONGEST_WAIT = 20 * 1440 * MINUTE;
+
+export default defineRoutes((on, { data, realtime, later }) => {
   const { events, subscriptions } = data(eventsData);
+
+  /** Tells whether a group meets, now and when the clock changes it. */
+  function follow(event: Event) {
+    const { _id, start = 0, minutes } = event;
+    const now = Date.now();
+    realtime.set(`event-groups/${_id}/status`, statusOf(event));
+    const next = [start, start + minutes * MINUTE].find((moment) => moment > now);
+    if (next && next - now < LONGEST_WAIT) later(next - now, () => follow(event));
+  }
+  events.filter(({ eventType }) => eventType === 'groupMonitoring').forEach(follow);
   const { consultants } = data(consultantsData);
 
   const own = ({ id }: Patient) => subscriptions.filter(({ patient }) => patient === id);

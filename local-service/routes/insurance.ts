@@ -1,13 +1,12 @@
 import { answer, fail } from '../answers';
 import appointmentsData from '../data/appointments';
-import insuranceData, { type Policy } from '../data/insurance';
+import insuranceData, { MOST_PAID_BY_PATIENT, type Policy } from '../data/insurance';
 import { fields } from '../fields';
 import { find, localize, newId, page, text } from '../records';
 import { defineRoutes } from '../routing';
 
 /** The insurers' clearing service knows this number under two memberships. */
 const TWO_MEMBERSHIPS = '2000000002';
-const MOST_PAID_BY_PATIENT = 75;
 const EXPIRED = text('انتهت صلاحية وثيقة التأمين', 'This policy has expired');
 const ONE_ONLY = text('لديك وثيقة تأمين مرتبطة بالفعل', 'You already have a linked policy');
 

@@ -3,7 +3,7 @@ import businessData from '../data/business';
 import patientProfileData from '../data/patient-profile';
 import serverData, { type Patient } from '../data/server';
 import { fields } from '../fields';
-import { find } from '../records';
+import { find, newId } from '../records';
 import { defineRoutes } from '../routing';
 
 const REASONS = [
@@ -22,7 +22,7 @@ const REASONS = [
 export default defineRoutes((on, { data }) => {
   const { patients } = data(serverData);
   const { familyMembers } = data(businessData);
-  const { profiles, goals } = data(patientProfileData);
+  const { profiles, goals, declarations } = data(patientProfileData);
 
   const own = (patient: Patient, id: string | null) =>
     patient.id === id ? patient : fail(403, { message: 'Forbidden' });
@@ -36,8 +36,14 @@ export default defineRoutes((on, { data }) => {
   on.put('v2.0/api/patient/patientProfile', ({ body, patient }) => {
     const { familyMemberId, ...answers } = body;
     const about = familyMemberId ? memberOf(patient, familyMemberId)._id : patient.id;
-    profiles.set(about, answers);
-    return { data: answers };
+    // Relatives get ids, so that the app can tell them apart.
+    const relatives = Array.isArray(answers.familyMember) ? answers.familyMember : [];
+    const saved = {
+      ...answers,
+      familyMember: relatives.map((relative: object) => ({ _id: newId(), ...relative })),
+    };
+    profiles.set(about, saved);
+    return { data: saved };
   });
   on.get('v2.0/api/family-members/:id/patientProfile', ({ params, patient }) => ({
     patientProfile: profiles.get(memberOf(patient, params.id)._id) ?? null,
@@ -58,7 +64,8 @@ export default defineRoutes((on, { data }) => {
     const { familyMember } = fields(body, { responsibleType: 'text', familyMember: 'id?' });
     const about = familyMember ? memberOf(patient, familyMember) : patient;
     about.hasGeneralApprovalAck = true;
-    return { hasGeneralApprovalAck: true };
+    declarations.set(String(familyMember ?? patient.id), body);
+    return { hasGeneralApprovalAck: true, ...body };
   });
 
   on.get('api/referraSettings', { access: 'patient' }, () => ({

@@ -1,5 +1,5 @@
 import { file } from '../answers';
-import paymentsData from '../data/payments';
+import paymentsData, { OUTCOMES, type Outcome } from '../data/payments';
 import { defineRoutes } from '../routing';
 
 const html = (content: string) =>
@@ -26,6 +26,13 @@ const CANCELED = `<script>
   else if (parent !== window) parent.postMessage(message, '*');
 </script>`;
 
+const ENDS: Record<Outcome, string> = {
+  paid: '<h1>تم الدفع · Paid</h1>',
+  failed: '<h1>رُفض الدفع · Refused</h1>',
+  insufficient: '<h1>الرصيد لا يكفي · Not enough money</h1>',
+  canceled: `<h1>أُلغي الدفع · Canceled</h1>${CANCELED}`,
+};
+
 export default defineRoutes((on, { data }) => {
   const { find, settle } = data(paymentsData);
 
@@ -34,13 +41,15 @@ export default defineRoutes((on, { data }) => {
   <p>لا يُخصم شيء: هذه صفحة للتطوير.<br />Nothing is charged: this page is for development.</p>
   <form method="post" enctype="multipart/form-data">
     <button name="outcome" value="paid">ادفع · Pay</button>
+    <button name="outcome" value="failed">يرفض البنك · The bank refuses</button>
+    <button name="outcome" value="insufficient">الرصيد لا يكفي · Not enough money</button>
     <button name="outcome" value="canceled">إلغاء · Cancel</button>
   </form>`),
   );
 
   on.post('payments/:id', { access: 'browser' }, ({ params, body }) => {
-    const isPaid = body.outcome === 'paid';
-    settle(params.id, isPaid);
-    return html(isPaid ? '<h1>تم الدفع · Paid</h1>' : `<h1>أُلغي الدفع · Canceled</h1>${CANCELED}`);
+    const outcome = OUTCOMES.find((known) => known === body.outcome) ?? 'canceled';
+    settle(params.id, outcome);
+    return html(ENDS[outcome]);
   });
 });

@@ -76,6 +76,12 @@ export default defineRoutes((on, { data }) => {
     };
   });
 
+  on.get('api/is-program-finished', (request) => {
+    const subscription = find(own(request.patient), request.query.get('id'));
+    const { rate, ...view } = subscriptionView(data, request)(subscription);
+    return { isFinished: view.finishedAppointmentsCount === view.totalAppointmentsCount, rate };
+  });
+
   on.put('v2.0/api/programs/:id/subscriptions/:subscription/rate', ({ params, body, patient }) => {
     const subscription = find(own(patient), params.subscription);
     if (subscription.program !== params.id) fail(404, { message: 'Not found' });

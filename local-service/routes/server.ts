@@ -42,7 +42,8 @@ export default defineRoutes((on, { data, devices }) => {
   function checkCode(number: PhoneNumber, code: string, language: 'ar' | 'en') {
     const sent = codes.filter((entry) => isSameNumber(entry, number));
     if (sent.at(-1)?.code !== code) fail(400, { error: WRONG_CODE[language] });
-    for (const entry of sent) codes.splice(codes.indexOf(entry), 1);
+    // A used code opens nothing more, but a new one can be sent in its place.
+    for (const entry of sent) entry.code = undefined;
   }
 
   on.post('api/auth', { access: 'anyone' }, ({ body }) => {

@@ -1,5 +1,6 @@
 import { fail } from '../answers';
 import appointmentsData from '../data/appointments';
+import { PATIENT_ID } from '../data/server';
 import supportData, { type Ticket } from '../data/support';
 import { fields } from '../fields';
 import { find, localize, newId, page } from '../records';
@@ -7,9 +8,12 @@ import { defineRoutes } from '../routing';
 
 const KINDS = ['SUGGESTION', 'COMPLAIN', 'REQUEST', 'OTHER'];
 
-export default defineRoutes((on, { data }) => {
+export default defineRoutes((on, { data, realtime }) => {
   const { tickets, questions, notifications } = data(supportData);
   const { appointments } = data(appointmentsData);
+
+  const unseen = notifications.filter(({ patient, is_seen }) => patient === PATIENT_ID && !is_seen);
+  realtime.set(`patient-notifications/${PATIENT_ID}`, { count: unseen.length });
 
   const open = (patient: string, type: string, reason: string) => {
     const ticket: Ticket = {

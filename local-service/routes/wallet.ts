@@ -1,24 +1,26 @@
+import { sumOf, wallets } from '../acts/wallet';
 import { fail } from '../answers';
 import paymentsData from '../data/payments';
 import serverData from '../data/server';
-import walletData, { signed, type Transaction } from '../data/wallet';
+import { portion } from '../data/prices';
+import walletData, { REFERRAL, type Transaction } from '../data/wallet';
 import { fields } from '../fields';
-import { find, localize, newId, page, text } from '../records';
+import { find, localize, page, text } from '../records';
 import { defineRoutes } from '../routing';
 
 const NO_SUCH_PATIENT = text('لا يوجد حساب بهذا الرقم', 'Nobody has an account with this number');
 const GIFT = text('هدية', 'Gift');
 
-const sumOf = (entries: Transaction[]) =>
-  Math.round(entries.reduce((sum, entry) => sum + signed(entry), 0) * 100) / 100;
+const BANK = 3000;
+
+const in90Days = () => new Date(Date.now() + 90 * 86_400_000).toISOString();
 
 export default defineRoutes((on, { data, realtime, later }) => {
   const wallet = data(walletData);
-  const { transactions, payments } = wallet;
+  const { payments } = wallet;
   const { patients } = data(serverData);
   const { begin, settle } = data(paymentsData);
-
-  const own = (id: string) => transactions.filter(({ patient }) => patient === id);
+  const { own, balanceOf, cashbackOf, deposit, withdraw } = wallets({ data });
   const show = ({ patient: _patient, ...transaction }: Transaction) => transaction;
 
   on.get('v2.0/api/wallets/transactions/:id', ({ patient, params }) =>
@@ -33,7 +35,8 @@ export default defineRoutes((on, { data, realtime, later }) => {
         (!types.length || types.includes(type)) &&
         (!query.has('cashback') || String(reason === 'CASHBACK') === query.get('cashback')),
     );
-    return { ...page(wanted.map(show), query, { count: 'totalPages' }), total: sumOf(wanted) };
+    const total = query.get('cashback') === 'true' ? cashbackOf(patient.id) : sumOf(wanted);
+    return { ...page(wanted.map(show), query, { count: 'totalPages' }), total };
   });
 
   on.post('v2.0/api/wallets/restore', ({ patient, body }) => {
@@ -42,24 +45,14 @@ export default defineRoutes((on, { data, realtime, later }) => {
       const transaction = find(own(patient.id), id);
       if (!transaction.restorable || transaction.restoredAt) fail(400, { message: 'Not restorable' });
       transaction.restoredAt = new Date().toISOString();
-      transactions.unshift({
-        ...transaction,
-        _id: newId(),
-        type: 'DEPOSIT',
-        reason: 'RESTORE',
-        reasonText: text('استرجاع رصيد منتهٍ', 'Restored balance'),
-        restorable: false,
-        createdAt: transaction.restoredAt,
-        restoredAt: undefined,
-        remaining: transaction.amount,
-      });
+      deposit('restored', patient.id, transaction.remaining, { expiresAt: in90Days() });
     }
     return { restored: transactionIds.length };
   });
 
   on.get('v2.0/api/wallet-cashbacks/active', { access: 'patient' }, () => ({ data: wallet.activeCashback }));
-  on.get('v2.0/api/patient-promo-codes-cashback/redeemable-cashback', { access: 'patient' }, () => ({
-    remaining: 40,
+  on.get('v2.0/api/patient-promo-codes-cashback/redeemable-cashback', ({ patient }) => ({
+    remaining: REFERRAL - (wallet.referralUsed.get(patient.id) ?? 0),
     total: 100,
     registrationCount: 5,
     bookedCount: 2,
@@ -91,37 +84,64 @@ export default defineRoutes((on, { data, realtime, later }) => {
     if (!(amount > 0)) fail(400, { error: 'amount must be above 0' });
     const receiver = patients.find((one) => one.mobile === receiverPhone && one.countryCode === countryCode);
     if (!receiver) return fail(400, { message: NO_SUCH_PATIENT });
-    const give = () => {
-      const gift = { reason: 'PATIENT_WALLET_TRANSFER', reasonText: GIFT, amount, remaining: amount };
-      const createdAt = new Date().toISOString();
-      transactions.unshift({ ...gift, _id: newId(), patient: receiver.id, type: 'DEPOSIT', createdAt });
-    };
+    const give = () => deposit('gift', receiver.id, amount);
     if (paymentMethod === 'WALLET') {
-      if (sumOf(own(patient.id)) < amount) return 'Insufficient funds';
+      if (balanceOf(patient.id) < amount) return 'Insufficient funds';
       give();
-      transactions.unshift({
-        _id: newId(),
-        patient: patient.id,
-        type: 'WITHDRAW',
-        reason: 'PATIENT_WALLET_TRANSFER',
-        reasonText: GIFT,
-        amount,
-        remaining: 0,
-        createdAt: new Date().toISOString(),
-      });
+      withdraw('gift', patient.id, amount);
       return { message: GIFT[language] };
     }
     const { paymentId, link } = begin({
       amount,
-      onSettled(isPaid) {
-        if (isPaid) give();
-        realtime.set(`patientWalletCredit/${paymentId}`, { paid: isPaid });
+      onSettled(outcome) {
+        if (outcome === 'paid') give();
+        realtime.set(`patientWalletCredit/${paymentId}`, { paid: outcome === 'paid' });
       },
     });
     if (paymentMethod === 'CREDIT') return { link, paymentId };
     // The device has confirmed already; the bank answers some seconds later.
     fields(body, { applePaymentToken: 'record' });
-    later(3000, () => settle(paymentId, true));
+    later(BANK, () => settle(paymentId, 'paid'));
     return { paymentId };
   });
+
+  on.post('api/patient/wallet/top-up', ({ patient, body }) => {
+    const { amount, paymentMethod } = fields(body, { amount: 'number', paymentMethod: 'text' });
+    if (amount <= 0) fail(400, { error: 'amount must be above 0' });
+    const byDevice = paymentMethod === 'wallet';
+    if (byDevice) fields(body, { applePaymentToken: 'record' });
+    const tell = (value: object) => realtime.set(`wallet-transactions/${paymentId}`, value);
+    const { paymentId, link } = begin({
+      amount,
+      onSettled(outcome) {
+        if (outcome === 'failed') tell({ status: 'FAIL' });
+        if (outcome === 'insufficient') tell({ status: 'INSUFFICIENT_FUNDS' });
+        if (outcome === 'paid') tell({ status: 'SUCCESS', ...topUp(patient.id, amount, byDevice) });
+      },
+    });
+    tell({ status: 'PENDING' });
+    if (!byDevice) return { isPaid: false, link, paymentId };
+    later(BANK, () => settle(paymentId, 'paid'));
+    return { isPaid: false, paymentId };
+  });
+
+  /** The cashback is money of its own, which runs out earlier. The top-up only tells of it. */
+  function topUp(patient: string, amount: number, byDevice: boolean) {
+    const {
+      amount: percent,
+      minEligibilityAmount,
+      maxEarningThreshold,
+      lifetimeExpirationMS,
+    } = wallet.activeCashback;
+    const isEligible = amount >= minEligibilityAmount;
+    const earned = isEligible ? Math.min(maxEarningThreshold, portion(amount, percent, 100)) : 0;
+    const expiresAt = new Date(Date.now() + lifetimeExpirationMS).toISOString();
+    if (earned) deposit('cashback', patient, earned, { expiresAt, cashbackExpiresAt: expiresAt });
+    return show(
+      deposit('topUp', patient, amount, {
+        paymentMethod: byDevice ? 'APPLE_PAY' : 'CARD',
+        ...(earned && { cashback: { amount: earned } }),
+      }),
+    );
+  }
 });

@@ -17,6 +17,18 @@ export function findInLists(courseId: string | undefined) {
   return undefined;
 }
 
+/** Shows a course as joined wherever it is listed or open. */
+export function markCourseJoined(courseId: string) {
+  const join = (course: CourseRecord) =>
+    course._id === courseId && !course.hasJoined
+      ? { ...course, hasJoined: true, subscriptionsCount: course.subscriptionsCount + 1 }
+      : course;
+  queryClient.setQueriesData<Lists>({ queryKey: coursesKey() }, (entry) => {
+    if (!entry || !('pages' in entry)) return entry && join(entry);
+    return { ...entry, pages: entry.pages.map((page) => ({ ...page, data: page.data?.map(join) })) };
+  });
+}
+
 export const courseSubscriptionKey = keyOf('course-subscription');
 
 /** Changes what is shown of a joined course, as long as a screen shows it. */

@@ -1,4 +1,5 @@
 export * from './accessors';
+export { myProgramsKey } from './listened';
 export type * from './milestone-record';
 export * from './milestones';
 export { type ProgramQuestion, useProgramQuestions } from './questions';

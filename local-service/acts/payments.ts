@@ -1,0 +1,100 @@
+import { fail } from '../answers';
+import paymentsData from '../data/payments';
+import { rounded } from '../data/prices';
+import walletData, { type TransactionKind } from '../data/wallet';
+import { fields } from '../fields';
+import { newId, type Text } from '../records';
+import type { Service } from '../routing';
+import { wallets } from './wallet';
+
+/** Whatever is held for somebody who pays is free again after this long. */
+const HOLD = 10 * 60_000;
+/** The device has confirmed already; the bank answers some seconds later. */
+const BANK = 3000;
+const METHODS = ['card', 'wallet', 'tabby', 'tamara'];
+
+type Bill = {
+  patient: string;
+  /** What the app has sent. */
+  body: Record<string, unknown>;
+  total: number;
+  /** How the wallet names it. */
+  kind: TransactionKind;
+  /** How the list of payments names it. */
+  title: Text;
+  /** What the invoice is of. */
+  invoice?: { appointment?: string; halvioPlusId?: string };
+  onPaid: () => void;
+  /** Keeps what is being bought for this patient; gives what frees it. */
+  hold?: () => () => void;
+};
+
+/** Takes money for purchases as the app asks: from the wallet, by card, device or instalments, or from two of them. */
+export function till({ data, realtime, later }: Pick<Service, 'data' | 'realtime' | 'later'>) {
+  const { begin, settle, isWaiting } = data(paymentsData);
+  const { payments } = data(walletData);
+  const wallet = wallets({ data });
+
+  return function pay({ patient, body, total, kind, title, invoice, onPaid, hold }: Bill) {
+    const { paymentMethod, completePayment } = fields(body, {
+      paymentMethod: 'text',
+      completePayment: 'text?',
+    });
+    const usesWallet = paymentMethod === 'halvioWallet';
+    const fromWallet = usesWallet ? Math.max(0, Math.min(total, wallet.balanceOf(patient))) : 0;
+    const rest = rounded(total - fromWallet);
+    const method = usesWallet ? completePayment : paymentMethod;
+
+    const finish = () => {
+      const session = invoice?.appointment ? { appointment: invoice.appointment } : {};
+      if (fromWallet) wallet.withdraw(kind, patient, fromWallet, session);
+      if (total) {
+        const created_at = new Date().toISOString();
+        const how = method === 'wallet' ? 'APPLE_PAY' : rest ? 'CARD' : 'WALLET';
+        payments.unshift({
+          id: newId(),
+          patient,
+          price: total,
+          created_at,
+          paymentMethod: how,
+          title,
+          ...invoice,
+        });
+      }
+      onPaid();
+    };
+
+    if (!rest) {
+      finish();
+      return { isPaid: true, link: total ? 'halvio Wallet' : 'free_promocode' };
+    }
+    if (!method) return fail(200, 'Insufficient funds');
+    if (!METHODS.includes(method)) return fail(400, { error: `No such method: ${method}` });
+    if (method === 'wallet') fields(body, { applePaymentToken: 'record' });
+
+    const free = hold?.();
+    const { paymentId, link } = begin({
+      amount: rest,
+      onSettled(outcome) {
+        free?.();
+        if (outcome === 'paid') finish();
+        // Whoever leaves the bank's page may still come back and pay: that is no outcome.
+        if (outcome !== 'canceled') realtime.set(`wallet-transactions/${paymentId}`, VERDICTS[outcome]);
+      },
+    });
+    realtime.set(`wallet-transactions/${paymentId}`, { status: 'PENDING' });
+    later(HOLD, () => isWaiting(paymentId) && settle(paymentId, 'failed'));
+    if (method === 'wallet') {
+      later(BANK, () => isWaiting(paymentId) && settle(paymentId, 'paid'));
+      return { isPaid: false, paymentId };
+    }
+    const instalments = { available_products: { installments: [{ web_url: link }] } };
+    return { isPaid: false, paymentId, link, ...(method === 'tabby' && instalments) };
+  };
+}
+
+const VERDICTS = {
+  paid: { status: 'SUCCESS' },
+  failed: { status: 'FAIL' },
+  insufficient: { status: 'INSUFFICIENT_FUNDS' },
+};

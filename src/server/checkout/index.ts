@@ -1,0 +1,3 @@
+export { PurchaseFailure } from './purchase-failure';
+export type * from './records';
+export * from './requests';
