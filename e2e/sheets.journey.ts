@@ -45,6 +45,7 @@ test('a session that starts comes before a sheet and a question, and both are as
   await expect(button(page, 'ترتيب')).toBeVisible();
 
   await page.goBack();
+  await expect(button(page, 'ترتيب')).toHaveCount(0);
   await tabs(page).last().click();
   await button(page, 'تسجيل الخروج').click();
   const question = page.getByRole('dialog', { name: 'تسجيل الخروج' });

@@ -80,6 +80,7 @@ test('outside Saudi Arabia the patient chooses the country and how the code come
   const channels = page.getByRole('dialog', { name: 'Get your code' });
   await channels.getByRole('radio', { name: 'WhatsApp' }).click();
   await channels.getByRole('button', { name: 'Continue' }).click();
+  await expect(channels).toBeHidden();
   await expect(page.getByText('+20 1012345678')).toBeVisible();
   expect(await service.requests('api/auth')).toMatchObject([
     { body: { mobile: '01012345678', countryCode: '20', sendViaWhatsApp: true } },

@@ -5,7 +5,8 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { registerRootComponent } from 'expo';
 import { lazy, Suspense, useState } from 'react';
 import { Provider } from 'react-redux';
-import { noSortChoice, useConsultants } from '@/consultants/search';
+import { noSortChoice } from '@/server/consultants';
+import { useConsultants } from '@/consultants/search/use-consultants';
 import { ConsultantsHOC } from '@/consultants/tabs/ConsultantsHOC';
 import { ConsultantsListWithCalender } from '@/consultants/tabs/ConsultantsListWithCalender';
 import { useDayFilter } from '@/consultants/tabs/use-day-filter';
@@ -40,10 +41,13 @@ function CouplesList() {
   const [subcategory, setSubcategory] = useState<string | null>(null);
   const [nearestIdleTimeStartDate, setNearestIdleTimeStartDate] = useState<number | null>(null);
   const [nearestIdleTimeEndDate, setNearestIdleTimeEndDate] = useState<number | null>(null);
-  const search = { name, sortBy, subcategory, nearestIdleTimeStartDate, nearestIdleTimeEndDate };
+  const opened = { isCoupleTherapyScreen: true };
+  const search = { opened, name, sortBy, subcategory, nearestIdleTimeStartDate, nearestIdleTimeEndDate };
   return (
     <ConsultantsListWithCalender
       isAlone
+      tab="therapists"
+      opened={opened}
       narrowing={{ name, hasDay: Boolean(nearestIdleTimeStartDate), isFiltered: Boolean(subcategory) }}
       list={useConsultants('therapists', search)}
       day={day}

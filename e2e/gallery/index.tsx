@@ -12,6 +12,7 @@ const sections = {
   drawing: lazy(async () => ({ default: (await import('./drawing')).DrawingSection })),
   forms: lazy(async () => ({ default: (await import('./forms')).FormsSection })),
   icons: lazy(async () => ({ default: (await import('./icons')).IconsSection })),
+  pieces: lazy(async () => ({ default: (await import('./pieces')).PiecesSection })),
   sheets: lazy(async () => ({ default: (await import('./sheets')).SheetsSection })),
 };
 

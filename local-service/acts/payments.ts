@@ -75,6 +75,7 @@ export function till({ data, realtime, later }: Pick<Service, 'data' | 'realtime
     const free = hold?.();
     const { paymentId, link } = begin({
       amount: rest,
+      keepsTimeFor: hold && method !== 'wallet' ? patient : undefined,
       onSettled(outcome) {
         free?.();
         if (outcome === 'paid') finish();

@@ -14,6 +14,9 @@ export type Purchase = {
   hold?: () => () => void;
 };
 
+/** Verified citizens pay tax on these too. */
+const ALWAYS_TAXED: TransactionKind[] = ['event', 'course', 'plus'];
+
 /** How everything is bought: priced with what the patient has chosen at checkout, then paid. */
 export function purchases(service: Service) {
   const { data } = service;
@@ -24,7 +27,7 @@ export function purchases(service: Service) {
     if (body.promocode && !codeOf(data, patient, body.promocode)) {
       fail(400, { err: { errors: [{ msg: NO_SUCH_CODE[language] }] } });
     }
-    const { total, redeemed } = dueOf(data, patient, body, cost);
+    const { total, redeemed } = dueOf(data, patient, body, cost, ALWAYS_TAXED.includes(bill.kind));
     return pay({
       ...bill,
       patient: patient.id,

@@ -41,19 +41,30 @@ export function freeSession(data: Data, patient: Patient, consultant: Consultant
   return consultant.isHalvioPlus && isLeft ? usage : undefined;
 }
 
+/** A member's discount. */
+export const memberPercent = (data: Data, patient: Patient) => liveUsage(data, patient)?.amount ?? 0;
+
+/** What is left is what gets rounded, as every screen before checkout does it. */
+export const percentOff = (cost: number, percent: number) => ({
+  cost,
+  discount: rounded(cost - portion(cost, 100 - percent, 100)),
+});
+
 type Wanted = {
   consultant: Consultant;
   minutes: number;
   count: number;
   /** The package's, in percent. */
   discount: number;
+  /** What the offer of a treatment plan adds for those who are no members, in percent. */
+  additional?: number;
   organizationId?: unknown;
   coveredByInsurance?: unknown;
 };
 
 /** The price of sessions before codes and tax. */
 export function sessionCost(data: Data, patient: Patient, wanted: Wanted) {
-  const { consultant, minutes, count, discount, organizationId, coveredByInsurance } = wanted;
+  const { consultant, minutes, count, discount, additional = 0, organizationId, coveredByInsurance } = wanted;
   const { cost: hourly, employeeCost, canOffer50PercentDiscount } = consultant;
   if (coveredByInsurance) {
     const policy = data(insuranceData).policies.find((one) => one.patient === patient.id);
@@ -61,9 +72,12 @@ export function sessionCost(data: Data, patient: Patient, wanted: Wanted) {
     return { cost: Math.min(MOST_PAID_BY_PATIENT, portion(hourly, 15 * share, 6000)), discount: 0 };
   }
   const cost = rounded(portion(hourly, minutes, 60) * count);
-  if (organizationId) return { cost, discount: portion(hourly - employeeCost, minutes, 60) };
-  const amount = canOffer50PercentDiscount ? 0 : (liveUsage(data, patient)?.amount ?? 0);
-  return { cost, discount: portion(hourly, minutes * count * Math.max(discount, amount), 6000) };
+  if (organizationId) {
+    return { cost, discount: employeeCost ? portion(hourly - employeeCost, minutes, 60) : 0 };
+  }
+  const amount = canOffer50PercentDiscount ? 0 : memberPercent(data, patient);
+  if (amount) return percentOff(cost, Math.max(discount, amount));
+  return { cost, discount: portion(hourly, minutes * count * (discount + additional), 6000) };
 }
 
 /** Adds what the patient has chosen at checkout: a code, cashback from invitations, the wallet's cashback. */
@@ -72,6 +86,7 @@ export function dueOf(
   patient: Patient,
   body: Record<string, unknown>,
   { cost, discount = 0 }: { cost: number; discount?: number },
+  isAlwaysTaxed: boolean,
 ) {
   const code = body.promocode ? codeOf(data, patient, body.promocode) : undefined;
   const byCode = code ? worthOf(code, cost) : 0;
@@ -85,7 +100,7 @@ export function dueOf(
     discount,
     less: rounded(byCode + redeemed),
     untaxed: body.paymentMethod === 'halvioWallet' ? untaxed : 0,
-    vat: patient.nationalIdVerified ? 0 : VAT,
+    vat: patient.nationalIdVerified && !isAlwaysTaxed ? 0 : VAT,
   });
   return { total, redeemed };
 }

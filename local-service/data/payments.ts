@@ -6,24 +6,34 @@ import { defineData, newId } from '../records';
 export const OUTCOMES = ['paid', 'failed', 'insufficient', 'canceled'] as const;
 export type Outcome = (typeof OUTCOMES)[number];
 
-export type Payment = { amount: number; onSettled: (outcome: Outcome) => void };
+export type Payment = {
+  amount: number;
+  onSettled: (outcome: Outcome) => void;
+  /** The patient for whom a time is kept while the page is open. */
+  keepsTimeFor?: string;
+};
 
 /** Payments that wait for the patient, or for the bank. */
 export default defineData(() => {
   const waiting = new Map<string, Payment>();
   const find = (id: string) => waiting.get(id) ?? fail(404, { message: 'No such payment' });
+  const settle = (id: string, outcome: Outcome) => {
+    const { onSettled } = find(id);
+    waiting.delete(id);
+    onSettled(outcome);
+  };
   return {
     find,
+    settle,
+    /** Whoever has left the page unpaid can book the same time once more. */
+    endUnpaidBookings(patient: string) {
+      for (const [id, { keepsTimeFor }] of waiting) if (keepsTimeFor === patient) settle(id, 'failed');
+    },
     /** Gives what a purchase by card answers: `link` is the page that stands for the bank's. */
     begin(payment: Payment) {
       const paymentId = newId();
       waiting.set(paymentId, payment);
       return { paymentId, link: here(`server/payments/${paymentId}`) };
-    },
-    settle(id: string, outcome: Outcome) {
-      const { onSettled } = find(id);
-      waiting.delete(id);
-      onSettled(outcome);
     },
     isWaiting: (id: string) => waiting.has(id),
   };

@@ -1,5 +1,5 @@
 import type { Patient } from '../data/server';
-import { isTree, type Value } from './values';
+import { type Value } from './values';
 
 /**
  * What stands under a patient's id belongs to that patient alone, also where the id is part of a longer
@@ -9,7 +9,9 @@ import { isTree, type Value } from './values';
 export function mayUse(patients: Patient[], patientId: string | undefined, path: string, value?: Value) {
   const others = new Set(patients.map(({ id }) => id).filter((id) => id !== patientId));
   const isOthers = (name: string) => (name.match(/[0-9a-f]{24}/g) ?? []).some((id) => others.has(id));
+  // What is being written may hold null, which takes a place away.
   const holdsOthers = (branch: Value | undefined): boolean =>
-    isTree(branch) && Object.entries(branch).some(([name, inner]) => isOthers(name) || holdsOthers(inner));
+    typeof branch === 'object' &&
+    Object.entries(branch ?? {}).some(([name, inner]) => isOthers(name) || holdsOthers(inner));
   return /[^/]/.test(path) && !isOthers(path) && !holdsOthers(value);
 }

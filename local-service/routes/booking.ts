@@ -3,10 +3,11 @@ import { purchases, type Purchase } from '../acts/purchases';
 import { sessions } from '../acts/sessions';
 import { fail } from '../answers';
 import appointmentsData, { type Appointment } from '../data/appointments';
-import { freeSession, sessionCost } from '../data/checkout';
+import { freeSession, memberPercent, percentOff, sessionCost } from '../data/checkout';
 import consultantsData from '../data/consultants';
 import insuranceData from '../data/insurance';
 import matching from '../data/matching';
+import paymentsData from '../data/payments';
 import { portion, rounded } from '../data/prices';
 import programsData from '../data/programs';
 import serverData, { type Patient } from '../data/server';
@@ -25,11 +26,18 @@ export default defineRoutes((on, service) => {
   const { appointments } = data(appointmentsData);
   const { consultants, packages } = data(consultantsData);
   const { durations } = data(matching);
+  const { endUnpaidBookings } = data(paymentsData);
   const desk = sessions(service);
   const buy = purchases(service);
   const { awaitConsultant } = consultantsAtWork(service);
 
   const own = ({ id }: Patient) => appointments.filter(({ patient }) => patient === id);
+
+  /** The time that a booking asks for, also when it is kept for an earlier try of the same patient. */
+  function timeFor({ patient, body, language }: Request, consultant: string, minutes: number) {
+    endUnpaidBookings(patient.id);
+    return desk.freeTime(consultant, minutes, body, language);
+  }
 
   type Booking = {
     sessions: Pick<Appointment, '_id'>[];
@@ -78,8 +86,8 @@ export default defineRoutes((on, service) => {
     if (consultantRecommendation) realtime.set(`additional-appointments/${id}`, null);
   }
 
-  function bookScheduled(request: Request, before?: () => void) {
-    const { body, patient, language } = request;
+  function bookScheduled(request: Request, former?: Appointment) {
+    const { body, patient } = request;
     const wanted = fields(body, {
       consultantId: 'id',
       duration: 'number',
@@ -89,24 +97,28 @@ export default defineRoutes((on, service) => {
     });
     const consultant = find(consultants, wanted.consultantId);
     const { duration: minutes } = find(durations, wanted.durationId);
-    const time = desk.freeTime(consultant._id, minutes, body, language);
+    const time = timeFor(request, consultant._id, minutes);
     const bundle = wanted.packageId ? packages.find(({ id }) => id === wanted.packageId) : undefined;
     const count = bundle?.numberOfAppointments ?? 1;
     const isOffer = Boolean(body.consultantTreatmentPlan || body.consultantRecommendation);
-    const discount = (bundle?.discount ?? 0) + (bundle && isOffer ? bundle.additionalDiscount : 0);
+    const additional = bundle && isOffer ? bundle.additionalDiscount : 0;
+    const discount = bundle?.discount ?? 0;
 
-    const free = count === 1 ? freeSession(data, patient, consultant) : undefined;
+    const free = count === 1 && !former ? freeSession(data, patient, consultant) : undefined;
     const { organizationId, coveredByInsurance } = body;
-    const price = { consultant, minutes, count, discount, organizationId, coveredByInsurance };
+    const price = { consultant, minutes, count, discount, additional, organizationId, coveredByInsurance };
     const times = [time, ...desk.timesAfter(time, count - 1)];
     const planned = times.map(({ start }) => ({ _id: newId(), start }));
     return buySessions(request, {
       sessions: planned,
-      cost: free ? { cost: 0 } : sessionCost(data, patient, price),
+      cost: free || former ? { cost: 0 } : sessionCost(data, patient, price),
       hold: () => desk.reserve(time),
       book(paid) {
         if (free) free.freeAppointmentsCount += 1;
-        before?.();
+        if (former) {
+          desk.cancel(former, 0, 'transferred');
+          desk.endTransfer(former);
+        }
         endOffers(patient, body);
         for (const session of planned) {
           const more = { ...detailsOf(body), ...(bundle && { isPackage: true }) };
@@ -118,19 +130,19 @@ export default defineRoutes((on, service) => {
   }
 
   function bookProgram(request: Request) {
-    const { body, patient, language } = request;
+    const { body, patient } = request;
     const wanted = fields(body, { programId: 'id', consultantId: 'id', durationId: 'id' });
     const { programs, subscriptions } = data(programsData);
     const program = find(programs, wanted.programId);
     const consultant = find(consultants, wanted.consultantId)._id;
     const { duration: minutes } = find(durations, wanted.durationId);
-    const time = desk.freeTime(consultant, minutes, body, language);
+    const time = timeFor(request, consultant, minutes);
     const _id = newId();
     const programSubscriptionId = newId();
     return buySessions(request, {
       sessions: [{ _id }],
       programSubscriptionId,
-      cost: { cost: program.price },
+      cost: percentOff(program.price, memberPercent(data, patient)),
       hold: () => desk.reserve(time),
       book(paid) {
         endOffers(patient, body);
@@ -166,7 +178,10 @@ export default defineRoutes((on, service) => {
       const service = instantAppointmentsTypes.find(({ tag }) => tag === body.instantType);
       const { price: hourly } = service ?? fail(400, { error: 'No such service' });
       const cost = portion(hourly, wanted.duration, 60);
-      return { cost, discount: body.instantTestsDiscount ? portion(cost, INSTANT_OFFER, 100) : 0 };
+      return percentOff(
+        cost,
+        memberPercent(data, patient) || (body.instantTestsDiscount ? INSTANT_OFFER : 0),
+      );
     };
     const _id = newId();
     return buySessions(request, {
@@ -192,14 +207,11 @@ export default defineRoutes((on, service) => {
     return request.body.programId ? bookProgram(request) : bookScheduled(request);
   });
 
-  // What was paid for the session with the former consultant goes back to the wallet.
+  // The session is paid already: the new consultant takes the place of the former one.
   on.post('api/appointments-v3/transfer', (request) => {
     const { patient, body } = request;
     const former = find(own(patient), fields(body, { appointmentId: 'id' }).appointmentId);
-    return bookScheduled(request, () => {
-      desk.cancel(former, 100, 'transferred');
-      desk.endTransfer(former);
-    });
+    return bookScheduled(request, former);
   });
 
   // A consultant has held the time already.
@@ -221,7 +233,7 @@ export default defineRoutes((on, service) => {
   });
 
   on.post('api/appointments-v3/insurance/follow-up/pay', (request) => {
-    const { patient, body, language } = request;
+    const { patient, body } = request;
     const { appointmentId } = fields(body, { appointmentId: 'id', durationId: 'id' });
     const followUp = find(own(patient), appointmentId);
     const { insuranceRequestItem } = followUp.more as {
@@ -229,7 +241,7 @@ export default defineRoutes((on, service) => {
     };
     const { patientShare, taxPercent } =
       insuranceRequestItem?.medicalService ?? fail(400, { message: 'No approved follow-up' });
-    const time = desk.freeTime(followUp.consultant!, followUp.duration, body, language);
+    const time = timeFor(request, followUp.consultant!, followUp.duration);
     return buySessions(request, {
       sessions: [followUp],
       // The share holds the tax, which checkout adds again.

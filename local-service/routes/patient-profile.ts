@@ -64,7 +64,9 @@ export default defineRoutes((on, { data }) => {
     const { familyMember } = fields(body, { responsibleType: 'text', familyMember: 'id?' });
     const about = familyMember ? memberOf(patient, familyMember) : patient;
     about.hasGeneralApprovalAck = true;
-    declarations.set(String(familyMember ?? patient.id), body);
+    // A booking's own declaration names nobody to call: whoever was named before stays.
+    const holder = String(familyMember ?? patient.id);
+    declarations.set(holder, { ...declarations.get(holder), ...body });
     return { hasGeneralApprovalAck: true, ...body };
   });
 

@@ -36,4 +36,6 @@ test.each([
   });
   const patients = [{ id: me }, { id: other }] as Patient[];
   expect(mayUse(patients, me, path, database.read(path))).toBe(allowed);
+  // Nor may a patient write there.
+  expect(mayUse(patients, me, path, { [other]: null as never })).toBe(false);
 });

@@ -97,6 +97,18 @@ test.each([
   expect(firstPaidAppointment).toBe(isBooked ? data.appointment.id : null);
 });
 
+test('a time is kept for whoever pays for it, and given to the same patient once more', async () => {
+  const client = await visitor(service, 'fresh');
+  const other = await visitor(service, 'friend');
+  const byCard = booking(await offer(client), { paymentMethod: 'card' });
+  const first = await client.post('api/appointments-v3', byCard);
+  expect((await other.post('api/appointments-v3', byCard)).status).toBe(409);
+  const { data: second } = await client.post('api/appointments-v3', byCard);
+  const stateOf = (id: string) => service.realtime.get(`wallet-transactions/${id}`);
+  expect(await stateOf(first.data.paymentId)).toEqual({ status: 'FAIL' });
+  expect(await stateOf(second.paymentId)).toEqual({ status: 'PENDING' });
+});
+
 test('an empty wallet pays nothing, and a code that is none is refused', async () => {
   const client = await visitor(service, 'fresh');
   const found = await offer(client);

@@ -1,12 +1,13 @@
 import { useState } from 'react';
+import { report } from '@/foundation/analytics';
+import { consultantEvents } from '@/foundation/analytics/events/consultants';
 import { strings } from '@/foundation/strings';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { usePageTitle } from '@/ui-kit/screen/use-page-title';
+import { ConsultantsSearchList } from '@/consultants/name-search/ConsultantsSearchList';
+import { useSearchConsultants } from '@/consultants/search/use-name-search';
 import { ConsultantsSearchHeader } from './name-search/ConsultantsSearchHeader';
-import { ConsultantsSearchList } from './name-search/ConsultantsSearchList';
-import { reportSearch } from './name-search/report-search';
 import { useSearchText } from './name-search/use-search-text';
-import { useSearchConsultants } from './search';
 
 /** Finds a consultant by a part of the name. */
 export default function ConsultantsSearchScreen() {
@@ -14,7 +15,7 @@ export default function ConsultantsSearchScreen() {
   const [searchName, setSearchName] = useState('');
   const list = useSearchConsultants(searchName);
   const search = useSearchText((text) => {
-    reportSearch(text);
+    report(consultantEvents.searched, { text });
     setSearchName(text);
   });
   return (

@@ -1,7 +1,7 @@
 import { strings } from '@/foundation/strings';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { usePageTitle } from '@/ui-kit/screen/use-page-title';
-import { ConsultantsHOC } from './tabs/ConsultantsHOC';
+import { ConsultantsHOC } from '@/consultants/tabs/ConsultantsHOC';
 
 /** Consultants who hold sessions for two. Their lists know them by the name of this route. */
 export default function CoupleTherapyScreen() {

@@ -1,12 +1,9 @@
-/**
- * What other features draw of a consultants list. The searches behind it are in `@/consultants/search`; whole screens
- * are opened by their routes.
- */
-export { ConsultantCard, type ConsultantCardProps } from './card/ConsultantCard';
-export { NotifyMe } from './card/NotifyMe';
-export { LoadingFilters } from './filters/bar/LoadingFilters';
+/** What other features draw and ask of consultants lists. Whole screens are opened by their routes. */
+export { LoadingFilters } from './filter-bar/LoadingFilters';
 export { CannotFindConsultant } from './list/CannotFindConsultant';
 export { ConsultantsList } from './list/ConsultantsList';
 export { EmptyComponent } from './list/EmptyComponent';
-export { ListFooter } from '@/ui-kit/lists/ListFooter';
 export { LoadingConsultants } from './list/LoadingConsultants';
+export { useInsuranceEligibility, useInsuranceList, useIsAdult } from './search/insurance';
+export { useConsultants } from './search/use-consultants';
+export { useCoupleTherapyConsultants, useSearchConsultants } from './search/use-name-search';

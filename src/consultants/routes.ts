@@ -1,7 +1,7 @@
 import { lazy } from '@/foundation/lazy';
 import { defineScreens } from '@/foundation/navigation/define-screens';
 import { LaterScreen } from '@/ui-kit/states/LaterScreen';
-import type { InsuranceData } from './search/search-types';
+import type { InsuranceData } from '@/server/consultants';
 
 /** What a list was opened for, handed on to the filter screen and back. */
 type ListParams = {

@@ -2,11 +2,6 @@ import { defineStrings } from '@/foundation/strings/define';
 
 export const consultantsStrings = defineStrings({
   en: {
-    // prices and times
-    ryal: 'SAR',
-    min: 'min',
-    none: 'No free time yet',
-
     // lists
     therapist: 'Therapists',
     doctor: 'Doctors',
@@ -25,12 +20,6 @@ export const consultantsStrings = defineStrings({
     noSearchResult: 'Nobody found',
     charactersEnteredCorrectly: 'Check the spelling, or try only the first name.',
 
-    // card
-    setReminder: 'Remind me when free',
-    willNotifyYou: 'We’ll let you know',
-    includedInPlus: 'Included in Plus',
-    rated: 'rated',
-
     // filters bar and sort sheet
     filter: 'Filter',
     sort: 'Sort',
@@ -44,27 +33,18 @@ export const consultantsStrings = defineStrings({
 
     // insurance and Plus sheets
     insurance: 'Insurance',
-    halvioPlus: 'Halvio Plus',
     viewBy: 'Show me',
     viewAllConsultants: 'All consultants',
     viewInsuranceConsultants: 'Only those my insurance covers',
     showHalvioPlusConsultants: 'Only those included in Plus',
 
     // day and time
-    today: 'Today',
-    tomorrow: 'Tomorrow',
-    calendar: 'Calendar',
-    sessionTime: 'Time of the session',
     clear: 'Clear',
     search: 'Search',
     pastSlotMessage: 'The earliest time you can book is {time}.',
     bookInstantSession3: 'Talk to someone now instead',
   },
   ar: {
-    ryal: 'ريال',
-    min: 'دقيقة',
-    none: 'لا يوجد موعد قريب',
-
     therapist: 'المعالجون',
     doctor: 'الأطباء',
     psychologist: 'المعالجون والمستشارون',
@@ -81,11 +61,6 @@ export const consultantsStrings = defineStrings({
     noSearchResult: 'لم نجد أحدًا بهذا الاسم',
     charactersEnteredCorrectly: 'تأكد من كتابة الاسم، أو جرّب الاسم الأول فقط.',
 
-    setReminder: 'ذكّرني عند توفّر موعد',
-    willNotifyYou: 'سنخبرك',
-    includedInPlus: 'مشمول في بلس',
-    rated: 'التقييم',
-
     filter: 'تصفية',
     sort: 'ترتيب',
     plus: 'بلس',
@@ -97,16 +72,11 @@ export const consultantsStrings = defineStrings({
     showResults: 'عرض النتائج',
 
     insurance: 'التأمين',
-    halvioPlus: 'هالفيو بلس',
     viewBy: 'اعرض لي',
     viewAllConsultants: 'جميع المختصين',
     viewInsuranceConsultants: 'من يغطيهم تأميني فقط',
     showHalvioPlusConsultants: 'المشمولون في بلس فقط',
 
-    today: 'اليوم',
-    tomorrow: 'غدًا',
-    calendar: 'التقويم',
-    sessionTime: 'وقت الجلسة',
     clear: 'مسح',
     search: 'بحث',
     pastSlotMessage: 'أقرب وقت يمكنك حجزه هو {time}.',

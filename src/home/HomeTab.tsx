@@ -6,7 +6,7 @@ import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { AppText } from '@/ui-kit/text/AppText';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { couplesIcon, peopleIcon, searchIcon } from './icons';
+import { couplesIcon, nowIcon, peopleIcon, searchIcon } from './icons';
 import { WayIn } from './WayIn';
 
 /** "Good morning, Sara"; without a name for a guest. */
@@ -40,6 +40,12 @@ export default function HomeTab() {
             title={strings.findConsultant}
             hint={strings.findConsultantHint}
             onPress={() => navigation.navigate('new-consultants-screen')}
+          />
+          <WayIn
+            icon={nowIcon}
+            title={strings.talkNow}
+            hint={strings.talkNowHint}
+            onPress={() => navigation.navigate('instant-consultants-screen')}
           />
           <WayIn
             icon={couplesIcon}

@@ -9,6 +9,41 @@ export const sharedStrings = defineStrings({
     yourAppointments: 'your appointments',
     yourTransactions: 'your transactions',
     paymentArrived: 'Your payment has arrived',
+
+    // consultant card
+    ryal: 'SAR',
+    min: 'min',
+    none: 'No free time yet',
+    setReminder: 'Remind me when free',
+    willNotifyYou: 'We’ll let you know',
+    includedInPlus: 'Included in Plus',
+    rated: 'rated',
+    halvioPlus: 'Halvio Plus',
+
+    // days and times
+    today: 'Today',
+    tomorrow: 'Tomorrow',
+    calendar: 'Calendar',
+    sessionTime: 'Time of the session',
+    availableTimes: 'Free times',
+    noSlotsHint: 'No free times here. Please try another day or month.',
+
+    // stars
+    notGood: 'Not good',
+    okay: 'Okay',
+    good: 'Good',
+    veryGood: 'Very good',
+    Excellent: 'Excellent',
+
+    // entry in the patient's own calendar
+    addToCalendar: 'Add to calendar',
+    appointmentWith: 'Session with',
+    throughHalvio: 'on Halvio',
+    SuccessfullyAdded: 'Added to your calendar',
+    addToAlertMessage: 'Would you like an alert one hour before it starts?',
+    alert: 'Alert',
+    alertSuccessfullyAdded: 'Your calendar will remind you one hour before it starts.',
+    done: 'Done',
   },
   ar: {
     insufficientFunds: 'الرصيد لا يكفي لهذه الدفعة. اختر طريقة دفع أخرى.',
@@ -17,5 +52,36 @@ export const sharedStrings = defineStrings({
     yourAppointments: 'مواعيدك',
     yourTransactions: 'معاملاتك',
     paymentArrived: 'وصلت دفعتك',
+
+    ryal: 'ريال',
+    min: 'دقيقة',
+    none: 'لا يوجد موعد قريب',
+    setReminder: 'ذكّرني عند توفّر موعد',
+    willNotifyYou: 'سنخبرك',
+    includedInPlus: 'مشمول في بلس',
+    rated: 'التقييم',
+    halvioPlus: 'هالفيو بلس',
+
+    today: 'اليوم',
+    tomorrow: 'غدًا',
+    calendar: 'التقويم',
+    sessionTime: 'وقت الجلسة',
+    availableTimes: 'الأوقات المتاحة',
+    noSlotsHint: 'لا توجد أوقات متاحة هنا. جرّب يومًا أو شهرًا آخر.',
+
+    notGood: 'غير جيد',
+    okay: 'مقبول',
+    good: 'جيد',
+    veryGood: 'جيد جدًا',
+    Excellent: 'ممتاز',
+
+    addToCalendar: 'أضف إلى التقويم',
+    appointmentWith: 'جلسة مع',
+    throughHalvio: 'عبر هالفيو',
+    SuccessfullyAdded: 'أُضيف إلى تقويمك',
+    addToAlertMessage: 'هل تود تنبيهًا قبل البداية بساعة؟',
+    alert: 'التنبيه',
+    alertSuccessfullyAdded: 'سيذكّرك تقويمك قبل البداية بساعة.',
+    done: 'تم',
   },
 });

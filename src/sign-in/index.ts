@@ -5,3 +5,5 @@ export { Timer } from './code/Timer';
 export { NoUserLoginModal } from './guest-prompt/NoUserLoginModal';
 export { OnBoardingModals } from './onboarding/OnBoardingModals';
 export { SuccessUpdateProfileModal } from './profile/SuccessUpdateProfileModal';
+export { type VerifyIdentity } from './identity/pages/ModalFooter';
+export { verifyIdApi } from './identity/verify-id-api';

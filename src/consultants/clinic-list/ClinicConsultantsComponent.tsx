@@ -1,38 +1,41 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
-import { CalendarModalContainer } from '@/consultants/filters/day/CalendarModalContainer';
-import { RamadanGoldenWarrantyBanner } from '@/consultants/filters/guarantee/RamadanGoldenWarrantyBanner';
+import { CalendarModalContainer } from '@/consultants/day-filter/HeaderCalendar';
+import { FiltersList } from '@/consultants/filter-bar/FiltersList';
+import { BottomSwitch } from '@/consultants/list/BottomSwitch';
+import { typesOfRoute } from '@/consultants/list/consultant-types';
 import { ConsultantRows } from '@/consultants/list/ConsultantRows';
 import { EmptyComponent } from '@/consultants/list/EmptyComponent';
 import { HalvioPlusSubscriptionContainer } from '@/consultants/list/HalvioPlusSubscriptionContainer';
-import { usePinnedEnd } from '@/ui-kit/lists/use-pinned-end';
-import { useRefresh } from '@/ui-kit/lists/use-refresh';
-import { useReturnToTop } from '@/ui-kit/lists/use-return-to-top';
+import { RamadanGoldenWarrantyBanner } from '@/consultants/list/RamadanGoldenWarrantyBanner';
 import { SearchInput } from '@/consultants/name-search/SearchInput';
-import { useRouteParams } from '@/foundation/navigation/hooks';
+import { ListSheets, useListSheets } from '@/consultants/sheets/ListSheets';
+import { type OpenedList } from '@/consultants/search/use-consultants';
 import { height, useCustomInsets } from '@/foundation/sizing';
+import { useFindConsultantType, useSubcategories } from '@/server/consultants';
+import { usePinnedEnd } from '@/ui-kit/lists/use-pinned-end';
+import { useReturnToTop } from '@/ui-kit/lists/use-return-to-top';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { useModalState } from '@/ui-kit/sheets/use-modal-state';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { ClinicTitle } from './ClinicTitle';
-import { FiltersListContainer } from './FiltersListContainer';
-import { FooterComponent } from './FooterComponent';
-import { HEADER_HEIGHT } from './header-height';
-import { LinesComponent } from './LinesComponent';
-import { ListHeaderComponent } from './ListHeaderComponent';
-import { ScreenHeaderComponent } from './ScreenHeaderComponent';
-import { type ClinicList } from './use-clinic-list';
+import { type ClinicList } from './ClinicConsultantsHOC';
+import {
+  ClinicTitle,
+  HEADER_HEIGHT,
+  LinesComponent,
+  ListHeaderComponent,
+  ScreenHeaderComponent,
+} from './ClinicHeader';
 
 /** The consultants of a clinic, under its colour and its name. */
-export function ClinicConsultantsComponent({ list, choices }: ClinicList) {
+export function ClinicConsultantsComponent({ list, choices, opened }: ClinicList & { opened: OpenedList }) {
   const { isNarrowed, selectedTimeSlots, setSelectedTimeSlots } = choices;
-  const { clinicName = '', clinicColor, consultantTypeIds } = useRouteParams<'new-consultants-screen'>();
+  const { clinicName = '', clinicColor, consultantTypeIds = [], organizationId } = opened;
   const { top } = useCustomInsets();
   const [showInput, setShowInput] = useState(false);
   const [bannerHeight, setBannerHeight] = useState(0);
   const calendar = useModalState();
-  const refresh = useRefresh(list.refresh);
   const rows = useReturnToTop(list.searchId);
   const scrollY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset: { y } }) => scrollY.set(y));
@@ -59,7 +62,7 @@ export function ClinicConsultantsComponent({ list, choices }: ClinicList) {
           scrollY={scrollY}
           inputRange={[HEADER_HEIGHT, HEADER_HEIGHT + 100]}
         />
-        <FiltersListContainer choices={choices} />
+        <FiltersListContainer choices={choices} opened={opened} />
       </VariantView>
     </Animated.View>
   );
@@ -73,17 +76,22 @@ export function ClinicConsultantsComponent({ list, choices }: ClinicList) {
       <ClinicTitle name={clinicName} top={top} scrollY={scrollY} />
       <View style={styles.list}>
         <VariantView variant="WhiteSurface" style={styles.beyondEnd} />
-        <FooterComponent typeId={choices.typeId} setTypeId={choices.setTypeId} hide={isNarrowed} />
+        <FooterComponent
+          consultantTypeIds={consultantTypeIds}
+          typeId={choices.typeId}
+          setTypeId={choices.setTypeId}
+          hide={isNarrowed}
+        />
         <ConsultantRows
           ref={rows}
           list={list}
+          card={{ organizationId }}
           offersHelp
-          hideFooter={isNarrowed || (consultantTypeIds?.length ?? 0) < 2}
+          hideFooter={isNarrowed || consultantTypeIds.length < 2}
           empty={<EmptyComponent {...choices.narrowing} />}
           header={header}
           headerFrameStyle={pinned.frameStyle}
           onScroll={onScroll}
-          {...refresh}
         />
       </View>
       <CalendarModalContainer calendarModal={calendar} setSelectedTimeSlots={setSelectedTimeSlots} />
@@ -98,3 +106,49 @@ const styles = StyleSheet.create({
   /** Shows when the list is pulled beyond its end. */
   beyondEnd: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '33%' },
 });
+
+/** The chips of a clinic: its own sub-categories in its own order, with the sheets that the others open. */
+function FiltersListContainer({ choices, opened }: Pick<ClinicList, 'choices'> & { opened: OpenedList }) {
+  const { subCategories = [] } = opened;
+  const { data = [], isLoading, isError } = useSubcategories();
+  const sheets = useListSheets();
+  return (
+    <>
+      <FiltersList
+        AllowBack
+        isFromClinics
+        opened={opened}
+        data={subCategories.flatMap((id) => data.find(({ _id }) => _id === id) ?? [])}
+        isLoading={isLoading && !isError}
+        setSubcategory={choices.setSubcategory}
+        sortBy={choices.sortBy}
+        isHalvioPlusConsultants={choices.isHalvioPlusConsultants}
+        {...sheets.openers}
+      />
+      <ListSheets
+        sheets={sheets}
+        sortBy={choices.sortBy}
+        setSortBy={choices.setSortBy}
+        isHalvioPlusConsultants={choices.isHalvioPlusConsultants}
+        setIsHalvioPlusConsultants={choices.setIsHalvioPlusConsultants}
+        isCompanyConsultants={opened.isCompanyConsultants}
+      />
+    </>
+  );
+}
+
+interface FooterComponentProps {
+  consultantTypeIds: string[];
+  typeId: string | undefined;
+  setTypeId: (typeId: string) => void;
+  hide: boolean;
+}
+
+/** The switch between the types of consultants that the clinic has. One type needs none. */
+function FooterComponent({ consultantTypeIds, typeId, setTypeId, hide }: FooterComponentProps) {
+  const { data = [] } = useFindConsultantType(consultantTypeIds.length > 1);
+  const options = consultantTypeIds.length > 1 ? typesOfRoute(data, consultantTypeIds) : [];
+  return (
+    <BottomSwitch options={options} value={typeId} onChange={setTypeId} hide={hide || options.length < 2} />
+  );
+}

@@ -1,32 +1,22 @@
-import { type ReactElement, type Ref, useDeferredValue } from 'react';
-import { type FlatListProps, StyleSheet, type ViewStyle } from 'react-native';
-import { type ConsultantsResult } from '@/consultants/search';
-import { useIsBigScreen, widthWithFloor } from '@/foundation/sizing';
-import { useReachedEnd } from '@/ui-kit/lists/use-reached-end';
-import { AppList } from '@/ui-kit/lists/AppList';
+import { type ReactElement, type Ref } from 'react';
+import { StyleSheet, type ViewStyle } from 'react-native';
+import { ConsultantCard, type ConsultantCardProps } from '@/shared/consultant-card/ConsultantCard';
+import { type ConsultantCardItem } from '@/shared/consultant-card/card-item';
+import { widthWithFloor } from '@/foundation/sizing';
+import { useColors } from '@/foundation/theme';
 import { type ListHandle } from '@/ui-kit/lists/list-types';
+import { PagedList, type PagedListProps, type Pages } from '@/ui-kit/lists/PagedList';
 import { useModalState } from '@/ui-kit/sheets/use-modal-state';
-import { VariantView } from '@/ui-kit/view/VariantView';
-import { type CardSettings, ConsultantRow, type ConsultantLine, linesOf } from './ConsultantRow';
-import { ListEnding } from './ListEnding';
+import { CannotFindConsultant } from './CannotFindConsultant';
+import { EmptyComponent } from './EmptyComponent';
+import { LoadingConsultants } from './LoadingConsultants';
 import { ProfileErrorSheet } from './ProfileErrorSheet';
 
-/** What a list needs of its query. */
-export type ListedPages = Pick<
-  ConsultantsResult,
-  | 'data'
-  | 'isError'
-  | 'isIdle'
-  | 'isPaused'
-  | 'hasNextPage'
-  | 'isFetchingNextPage'
-  | 'isFetchNextPageError'
-  | 'isRefetching'
-  | 'fetchNextPage'
-> & { refetch: () => unknown };
+/** What all cards of a list are told. */
+export type CardSettings = Omit<ConsultantCardProps, 'item'>;
 
 interface ConsultantRowsProps {
-  list: ListedPages;
+  list: Pages<ConsultantCardItem>;
   card?: Omit<CardSettings, 'setShowErrorModal'>;
   /** Offers the matching questions after every tenth consultant. */
   offersHelp?: boolean;
@@ -35,71 +25,44 @@ interface ConsultantRowsProps {
   /** Scrolls with the rows unless its frame is held. */
   header?: ReactElement;
   headerFrameStyle?: ViewStyle;
-  onScroll?: FlatListProps<unknown>['onScroll'];
-  isRefreshing?: boolean;
-  onRefresh?: () => void;
+  onScroll?: PagedListProps<unknown>['onScroll'];
   /** What stands in the place of rows when nobody is found. */
   empty?: ReactElement;
   ref?: Ref<ListHandle>;
 }
 
-const keyOf = ({ items }: ConsultantLine) => items[0]?._id ?? '';
-
-/** A new page of the same list is drawn in the pauses of the scrolling that has called for it; all else at once. */
-function useGrowingLines(lines: ConsultantLine[]) {
-  const drawn = useDeferredValue(lines);
-  const isNextPage = drawn.length > 0 && drawn.length < lines.length && drawn[0] === lines[0];
-  return isNextPage ? drawn : lines;
-}
+/** Ten more consultants have passed, and none was the right one. */
+export const helpAbove = (index: number) => (index > 0 && index % 10 === 0 ? <CannotFindConsultant /> : null);
 
 /** The scrolling part of every list: consultants in one or two columns, page after page. */
-export function ConsultantRows({
-  list,
-  card,
-  offersHelp = false,
-  hideFooter,
-  ref,
-  ...frame
-}: ConsultantRowsProps) {
-  const { isBigScreen } = useIsBigScreen();
-  const columns = isBigScreen ? 2 : 1;
+export function ConsultantRows(props: ConsultantRowsProps) {
+  const { list, card, offersHelp = false, hideFooter = false, header, empty, ref } = props;
+  const { WhiteSurface: backgroundColor } = useColors();
   const errorModal = useModalState();
   const { onShow } = errorModal;
   const settings = { ...card, setShowErrorModal: onShow };
-  const lines = useGrowingLines(linesOf(list.data ?? [], columns, offersHelp));
-
-  const loadMore = () => {
-    if (list.data && list.hasNextPage && !list.isFetchingNextPage) void list.fetchNextPage();
-  };
-  const reachedEnd = useReachedEnd(list.isRefetching, loadMore);
+  const frame = [styles.frame, { backgroundColor }];
 
   return (
     <>
-      <AppList
+      <PagedList
         animated
         hideIndicator
-        key={`consultants-list-${columns}`}
+        inColumns
         ref={ref}
-        data={lines}
-        keyExtractor={keyOf}
-        renderItem={({ item }) => <ConsultantRow line={item} columns={columns} card={settings} />}
-        ListHeaderComponent={frame.header}
-        ListHeaderComponentStyle={frame.headerFrameStyle}
-        // The ending speaks for a list without rows.
-        loading
-        ListFooterComponentStyle={styles.rest}
-        ListFooterComponent={
-          <VariantView variant="WhiteSurface" style={styles.ending}>
-            <ListEnding list={list} hideFooter={hideFooter} empty={frame.empty} />
-          </VariantView>
-        }
-        onScroll={frame.onScroll}
+        pages={list}
+        renderItem={({ item }) => <ConsultantCard item={item} {...settings} />}
+        renderAbove={offersHelp ? helpAbove : undefined}
+        lineStyle={frame}
+        endingStyle={frame}
+        placeholder={<LoadingConsultants />}
+        empty={empty ?? <EmptyComponent />}
+        room={hideFooter ? 88 : 104}
+        ListHeaderComponent={header}
+        ListHeaderComponentStyle={props.headerFrameStyle}
+        onScroll={props.onScroll}
         scrollEventThrottle={16}
         keyboardShouldPersistTaps="handled"
-        onEndReached={reachedEnd}
-        onEndReachedThreshold={0.5}
-        refreshing={frame.isRefreshing}
-        onRefresh={frame.onRefresh}
         style={styles.list}
       />
       <ProfileErrorSheet modal={errorModal} />
@@ -109,7 +72,5 @@ export function ConsultantRows({
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  /** Few rows leave no gap to what lies behind the list. */
-  rest: { flexGrow: 1 },
-  ending: { flexGrow: 1, paddingHorizontal: widthWithFloor(16) },
+  frame: { paddingHorizontal: widthWithFloor(16) },
 });

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { ConsultantCard } from '@/consultants/card/ConsultantCard';
-import { type ConsultantCardItem } from '@/consultants/search';
+import { ConsultantCard } from '@/shared/consultant-card/ConsultantCard';
+import { type ConsultantCardItem } from '@/shared/consultant-card/card-item';
 import { useModalState } from '@/ui-kit/sheets/use-modal-state';
-import { type CardSettings } from './ConsultantRow';
-import { EmptyComponent } from './EmptyComponent';
 import { ListFooter } from '@/ui-kit/lists/ListFooter';
+import { type CardSettings } from './ConsultantRows';
+import { EmptyComponent } from './EmptyComponent';
 import { LoadingConsultants } from './LoadingConsultants';
 import { ProfileErrorSheet } from './ProfileErrorSheet';
 

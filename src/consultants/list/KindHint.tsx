@@ -5,7 +5,7 @@ import { strings } from '@/foundation/strings';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
-import { doctorsIcon, therapistsIcon } from './icons';
+import { doctorsIcon, therapistsIcon } from './list-icons';
 
 /** What doctors do and therapists don't, or the other way round. */
 export function KindHint({ isDoctors }: { isDoctors: boolean }) {

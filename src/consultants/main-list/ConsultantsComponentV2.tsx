@@ -1,39 +1,40 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { BottomSwitch } from '@/consultants/list/BottomSwitch';
 import { ConsultantRows } from '@/consultants/list/ConsultantRows';
 import { EmptyComponent } from '@/consultants/list/EmptyComponent';
 import { HalvioPlusSubscriptionContainer } from '@/consultants/list/HalvioPlusSubscriptionContainer';
-import { useLeavingHeader } from '@/ui-kit/lists/use-leaving-header';
-import { useRefresh } from '@/ui-kit/lists/use-refresh';
-import { useReturnToTop } from '@/ui-kit/lists/use-return-to-top';
-import { reportSearch } from '@/consultants/name-search/report-search';
+import { SearchField, type SearchFieldProps } from '@/consultants/name-search/SearchField';
 import { useSearchText } from '@/consultants/name-search/use-search-text';
-import { useRouteParams } from '@/foundation/navigation/hooks';
-import { useCustomInsets } from '@/foundation/sizing';
+import { report } from '@/foundation/analytics';
+import { consultantEvents } from '@/foundation/analytics/events/consultants';
+import { type OpenedList } from '@/consultants/search/use-consultants';
+import { height, useCustomInsets, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
 import { useSearchKeywords } from '@/server/consultants';
+import { AppHeader } from '@/ui-kit/header/AppHeader';
+import { useLeavingHeader } from '@/ui-kit/lists/use-leaving-header';
+import { useReturnToTop } from '@/ui-kit/lists/use-return-to-top';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
+import { Spacer } from '@/ui-kit/view/Spacer';
 import { VariantView } from '@/ui-kit/view/VariantView';
+import { type ConsultantKind, type MainList } from './ConsultantsV2HOC';
 import { FiltersListContainer } from './FiltersListContainer';
-import { FooterComponent } from './FooterComponent';
 import { ListHeaderComponent } from './ListHeaderComponent';
-import { ScreenHeaderComponent } from './ScreenHeaderComponent';
 import { TivraCard } from './TivraCard';
-import { type MainList } from './use-main-list';
 
 /** The main list of consultants. */
-export function ConsultantsComponentV2({ list, choices }: MainList) {
+export function ConsultantsComponentV2({ list, choices, opened }: MainList & { opened: OpenedList }) {
   const { hideHint, setName, type, setType, selectedTimeSlots, setSelectedTimeSlots } = choices;
-  const { companyId, transferredAppointmentId, isOffer50Discount } =
-    useRouteParams<'new-consultants-screen'>();
+  const { companyId, transferredAppointmentId, isOffer50Discount, organizationId } = opened;
   const { top } = useCustomInsets();
   const [showKeywords, setShowKeywords] = useState(false);
   const keywords = useSearchKeywords();
-  const refresh = useRefresh(list.refresh);
   const header = useLeavingHeader();
 
   const search = useSearchText((text) => {
-    reportSearch(text);
+    report(consultantEvents.searched, { text });
     setName(text);
     void keywords.refetch();
   });
@@ -55,21 +56,25 @@ export function ConsultantsComponentV2({ list, choices }: MainList) {
         onBlur={() => setShowKeywords(false)}
       />
       <HalvioPlusSubscriptionContainer scrollY={header.scrollY} />
-      <FiltersListContainer choices={choices} />
+      <FiltersListContainer choices={choices} opened={opened} />
       {companyId ? <TivraCard /> : null}
       <VariantView variant="WhiteSurface" style={styles.list}>
         <FooterComponent type={type} setType={setType} hide={hideHint} />
         <ConsultantRows
           ref={rows}
           list={list}
-          card={{ transferredAppointmentId, companyId, isOffer50Discount }}
+          card={{ transferredAppointmentId, companyId, isOffer50Discount, organizationId }}
           offersHelp={!companyId}
           hideFooter={hideHint}
           empty={<EmptyComponent {...choices.narrowing} />}
           header={
             <Animated.View onLayout={header.onLayout} style={header.style}>
               <ListHeaderComponent
-                {...{ type, hideHint, selectedTimeSlots, setSelectedTimeSlots }}
+                type={type}
+                hideHint={hideHint}
+                hideFilters={Boolean(opened.insuranceData)}
+                selectedTimeSlots={selectedTimeSlots}
+                setSelectedTimeSlots={setSelectedTimeSlots}
                 keywords={showKeywords && !keywords.isError ? keywords.data : undefined}
                 onPickKeyword={pickKeyword}
                 onCloseKeywords={() => setShowKeywords(false)}
@@ -78,7 +83,6 @@ export function ConsultantsComponentV2({ list, choices }: MainList) {
           }
           headerFrameStyle={header.frameStyle}
           onScroll={header.onScroll}
-          {...refresh}
         />
       </VariantView>
     </VariantView>
@@ -86,3 +90,37 @@ export function ConsultantsComponentV2({ list, choices }: MainList) {
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, list: { flex: 1, overflow: 'hidden' } });
+
+/** The way back, and the field for a name beside it. */
+export const ScreenHeaderComponent = (field: SearchFieldProps) => (
+  <AppHeader
+    hideBorder
+    style={headerStyles.header}
+    titleComponent={
+      <>
+        <Spacer width={12} />
+        <SearchField {...field} />
+      </>
+    }
+    secondIconComponent={<></>}
+  />
+);
+
+const headerStyles = StyleSheet.create({
+  header: { paddingVertical: height(12), paddingHorizontal: width(16) },
+});
+
+interface FooterComponentProps {
+  type: ConsultantKind;
+  setType: (type: ConsultantKind) => void;
+  hide: boolean;
+}
+
+/** The switch between therapists and doctors. */
+export function FooterComponent({ type, setType, hide }: FooterComponentProps) {
+  const options = [
+    { value: 'therapists', label: strings.therapist },
+    { value: 'doctors', label: strings.doctor },
+  ] as const;
+  return <BottomSwitch options={[...options]} value={type} onChange={setType} hide={hide} />;
+}

@@ -1,14 +1,17 @@
-import { FiltersList } from '@/consultants/filters/bar/FiltersList';
+import { FiltersList } from '@/consultants/filter-bar/FiltersList';
 import { typeOptions } from '@/consultants/list/consultant-types';
-import { ListSheets, useListSheets } from '@/consultants/list/ListSheets';
-import { useRouteParams } from '@/foundation/navigation/hooks';
+import { ListSheets, useListSheets } from '@/consultants/sheets/ListSheets';
+import { type OpenedList } from '@/consultants/search/use-consultants';
 import { useBusinessTypes, useFindConsultantType, useSubcategories } from '@/server/consultants';
-import { type MainList } from './use-main-list';
+import { type MainList } from './ConsultantsV2HOC';
+
+interface FiltersListContainerProps extends Pick<MainList, 'choices'> {
+  opened: OpenedList;
+}
 
 /** The chips above the main list, with the sheets that they open. */
-export function FiltersListContainer({ choices }: Pick<MainList, 'choices'>) {
-  const { companyId, consultantTypeIds, promotion, selfDevelopment } =
-    useRouteParams<'new-consultants-screen'>();
+export function FiltersListContainer({ choices, opened }: FiltersListContainerProps) {
+  const { companyId, consultantTypeIds, promotion, selfDevelopment, isCompanyConsultants } = opened;
   const subcategories = useSubcategories();
   const businessTypes = useBusinessTypes();
   const types = useFindConsultantType();
@@ -17,6 +20,7 @@ export function FiltersListContainer({ choices }: Pick<MainList, 'choices'>) {
     <>
       <FiltersList
         AllowBack
+        opened={opened}
         data={subcategories.data}
         isLoading={subcategories.isLoading && !subcategories.isError}
         setSubcategory={choices.setSubcategory}
@@ -33,7 +37,14 @@ export function FiltersListContainer({ choices }: Pick<MainList, 'choices'>) {
         isHalvioPlusConsultants={choices.isHalvioPlusConsultants}
         {...sheets.openers}
       />
-      <ListSheets sheets={sheets} {...choices} />
+      <ListSheets
+        sheets={sheets}
+        sortBy={choices.sortBy}
+        setSortBy={choices.setSortBy}
+        isHalvioPlusConsultants={choices.isHalvioPlusConsultants}
+        setIsHalvioPlusConsultants={choices.setIsHalvioPlusConsultants}
+        isCompanyConsultants={isCompanyConsultants}
+      />
     </>
   );
 }

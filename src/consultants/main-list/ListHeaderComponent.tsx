@@ -1,14 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { RamadanGoldenWarrantyBanner } from '@/consultants/filters/guarantee/RamadanGoldenWarrantyBanner';
-import { HeaderCalendar } from '@/consultants/filters/list-day/HeaderCalendar';
-import { type Keyword } from '@/consultants/keywords/KeywordItem';
-import { KeywordPanel } from '@/consultants/keywords/KeywordPanel';
-import { type TimeWindow } from '@/consultants/search';
-import { useRouteParams } from '@/foundation/navigation/hooks';
+import { HeaderCalendar } from '@/consultants/day-filter/HeaderCalendar';
+import { type Keyword, KeywordPanel } from '@/consultants/name-search/Keywords';
+import { KindHint } from '@/consultants/list/KindHint';
+import { RamadanGoldenWarrantyBanner } from '@/consultants/list/RamadanGoldenWarrantyBanner';
+import { type TimeWindow } from '@/server/consultants';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { VerticalSpacer } from '@/ui-kit/view/VerticalSpacer';
-import { Hint } from './Hint';
-import { type ConsultantKind } from './use-main-list';
+import { type ConsultantKind } from './ConsultantsV2HOC';
 
 interface ListHeaderComponentProps {
   selectedTimeSlots: TimeWindow;
@@ -19,13 +17,14 @@ interface ListHeaderComponentProps {
   onCloseKeywords: () => void;
   type: ConsultantKind;
   hideHint: boolean;
+  /** The list was opened for a policy and shows only rows. */
+  hideFilters: boolean;
 }
 
 /** Above the rows: the days, the guarantee, what others search for, and who these consultants are. */
 export function ListHeaderComponent(props: ListHeaderComponentProps) {
   const { selectedTimeSlots, setSelectedTimeSlots, keywords, type, hideHint } = props;
-  const { insuranceData } = useRouteParams<'new-consultants-screen'>();
-  if (insuranceData) return <VerticalSpacer height={12} />;
+  if (props.hideFilters) return <VerticalSpacer height={12} />;
   return (
     <View>
       <VariantView variant="WhiteBase">
@@ -47,3 +46,8 @@ export function ListHeaderComponent(props: ListHeaderComponentProps) {
 }
 
 const styles = StyleSheet.create({ hint: { overflow: 'hidden' } });
+
+/** Explains the consultants that the switch has brought up. */
+export const Hint = ({ type }: { type: ConsultantKind }) => (
+  <KindHint key={type} isDoctors={type === 'doctors'} />
+);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { crownDisc } from '@/consultants/card/icons';
+import { crownDisc } from '@/shared/consultant-card/card-icons';
 import { tivraLink } from '@/foundation/constants';
 import { useRtl } from '@/foundation/language';
 import { height, width } from '@/foundation/sizing';

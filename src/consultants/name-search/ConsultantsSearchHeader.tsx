@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { FiltersList, type FiltersListProps } from '@/consultants/filters/bar/FiltersList';
+import { FiltersList, type FiltersListProps } from '@/consultants/filter-bar/FiltersList';
 import { width } from '@/foundation/sizing';
 import { BackComponent } from '@/ui-kit/header/BackComponent';
 import { Row } from '@/ui-kit/view/Row';

@@ -1,11 +1,15 @@
-import { ConsultantRows, type ListedPages } from '@/consultants/list/ConsultantRows';
+import { ConsultantRows } from '@/consultants/list/ConsultantRows';
+import { searchEmptyIcon } from '@/consultants/list/list-icons';
+import { strings } from '@/foundation/strings';
+import { type ConsultantCardItem } from '@/shared/consultant-card/card-item';
 import { ListFooter } from '@/ui-kit/lists/ListFooter';
+import { ListNote } from '@/ui-kit/lists/ListNote';
+import { type Pages } from '@/ui-kit/lists/PagedList';
 import { useReturnToTop } from '@/ui-kit/lists/use-return-to-top';
 import { VerticalSpacer } from '@/ui-kit/view/VerticalSpacer';
-import { ConsultantsSearchEmpty } from './ConsultantsSearchEmpty';
 
 interface ConsultantsSearchListProps {
-  list: ListedPages;
+  list: Pages<ConsultantCardItem>;
   /** The name that the list searches for. */
   name: string;
 }
@@ -24,4 +28,9 @@ export const ConsultantsSearchList = ({ list, name }: ConsultantsSearchListProps
       </>
     }
   />
+);
+
+/** Nobody answers to the name. */
+export const ConsultantsSearchEmpty = () => (
+  <ListNote icon={searchEmptyIcon} title={strings.noSearchResult} hint={strings.charactersEnteredCorrectly} />
 );

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, {
@@ -11,7 +10,7 @@ import Animated, {
   useAnimatedReaction,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { arrowsIcon, slidersIcon } from '@/consultants/filters/bar/icons';
+import { arrowsIcon, slidersIcon } from '@/consultants/filter-bar/bar-icons';
 import { useRtl } from '@/foundation/language';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { height, width } from '@/foundation/sizing';
@@ -33,6 +32,8 @@ export interface SearchBarProps {
   setCoupleTherapyNameSearch?: (name: string) => void;
   /** Opens the sort sheet, of doctors or of the others. */
   handlePresentModalPress?: (isDoctors: boolean) => void;
+  /** The list is that of the doctors. */
+  isDoctors?: boolean;
 }
 
 /** Past this offset the chips above the list are out of sight. */
@@ -40,9 +41,14 @@ const CHIPS_GONE = 150;
 
 /** The field for a name. When the chips have scrolled away, it makes room for sorting and filtering. */
 export function SearchBar(props: SearchBarProps) {
-  const { translationY, setName, setCoupleTherapyNameSearch, handlePresentModalPress } = props;
+  const {
+    translationY,
+    setName,
+    setCoupleTherapyNameSearch,
+    handlePresentModalPress,
+    isDoctors = false,
+  } = props;
   const rtl = useRtl();
-  const { name: route } = useRoute();
   const navigation = useRootNavigation();
   const [show, setShow] = useState(false);
   const search = useSearchText((text) => (setName ?? setCoupleTherapyNameSearch)?.(text));
@@ -68,7 +74,7 @@ export function SearchBar(props: SearchBarProps) {
           <RoundButton
             icon={arrowsIcon}
             label={strings.sort}
-            onPress={() => handlePresentModalPress?.(route === 'doctors')}
+            onPress={() => handlePresentModalPress?.(isDoctors)}
           />
           <RoundButton
             icon={slidersIcon}

@@ -1,7 +1,6 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, TextInput, type TextStyle, View } from 'react-native';
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
-import { keepsFocus } from '@/consultants/keywords/keeps-focus';
 import { recordedAs } from '@/foundation/analytics';
 import { fontSize, height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -11,6 +10,7 @@ import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
 import { useFieldLook } from '@/ui-kit/inputs/field-look';
 import { Row } from '@/ui-kit/view/Row';
+import { goesWithField, keepsFocus } from './Keywords';
 
 export interface SearchFieldProps {
   text: string;
@@ -44,9 +44,9 @@ export function SearchField({ text, onChangeText, onFocus, onBlur, autoFocus, re
           setIsFocused(true);
           onFocus?.();
         }}
-        onBlur={() => {
+        onBlur={(event) => {
           setIsFocused(false);
-          onBlur?.();
+          if (!goesWithField(event)) onBlur?.();
         }}
         placeholder={strings.searchForConsultant}
         aria-label={strings.searchForConsultant}

@@ -1,15 +1,16 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
-import { KeywordPanel } from '@/consultants/keywords/KeywordPanel';
 import { height, useCustomInsets, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
+import { onBackPress } from '@/platform/back';
 import { useSearchKeywords } from '@/server/consultants';
 import { chevronDownIcon } from '@/ui-kit/icons';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
+import { keepsFocus, KeywordPanel } from './Keywords';
 import { SearchField } from './SearchField';
 import { useSearchText } from './use-search-text';
 
@@ -38,6 +39,12 @@ export function SearchInput({ show, setShow, name, setName }: SearchInputProps) 
     return () => clearTimeout(timer);
   }, [show]);
 
+  const close = useEffectEvent(() => {
+    setShow(false);
+    return true;
+  });
+  useEffect(() => (show ? onBackPress(() => close()) : undefined), [show]);
+
   if (!show) return null;
   const pick = (value: string) => {
     search.change(value);
@@ -57,6 +64,7 @@ export function SearchInput({ show, setShow, name, setName }: SearchInputProps) 
           onBlur={() => setShow(false)}
         />
         <Touchable
+          {...keepsFocus}
           hitSlop={6}
           aria-label={strings.close}
           onPress={() => setShow(false)}

@@ -1,4 +1,3 @@
-import { NavigationRouteContext } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { type ReactNode } from 'react';
 import { Provider } from 'react-redux';
@@ -6,28 +5,18 @@ import { store } from '@/foundation/store';
 import { setNoLoginUser } from '@/foundation/store/slices/utils';
 import { configureAxios } from '@/server/client';
 import { signedInService } from '@/server/testing';
-import { type ConsultantSearch, type ListKind, useConsultants } from '.';
+import { type ListKind, type OpenedList, useConsultants } from './use-consultants';
 
 const service = signedInService();
 const SEARCH = 'v2.0/api/consultants/search';
 
 afterEach(() => store.dispatch({ type: 'clear-selected-items' }));
 
-type Props = { kind: ListKind; search?: ConsultantSearch };
+type Props = { kind: ListKind; search?: Parameters<typeof useConsultants>[1] };
 
-/** A list on a screen that was opened with these parameters. */
-function openList(props: Props, params: object = {}, name = 'new-consultants-screen') {
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={store}>
-      <NavigationRouteContext.Provider value={{ key: 'list', name, params }}>
-        {children}
-      </NavigationRouteContext.Provider>
-    </Provider>
-  );
-  return renderHook(({ kind, search }: Props) => useConsultants(kind, search), {
-    wrapper,
-    initialProps: props,
-  });
+function openList(initialProps: Props) {
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  return renderHook(({ kind, search }: Props) => useConsultants(kind, search), { wrapper, initialProps });
 }
 
 const asked = async () => (await service.requests(SEARCH)).map(({ query }) => query);
@@ -63,17 +52,12 @@ test('the doctors’ list gives way while a filter makes one list of all', async
   expect(query).not.toHaveProperty('type');
 });
 
-test.each<[string, object, string, object]>([
-  ['a company', { companyId: 'c' }, 'new-consultants-screen', { halvioBusiness: 'true' }],
-  [
-    'half prices',
-    { isOffer50Discount: true },
-    'new-consultants-screen',
-    { canOffer50PercentDiscount: 'true' },
-  ],
-  ['couples', {}, 'coupleTherapy-consultants', { canShareCallLink: 'true' }],
-])('the screen for %s says so in its search', async (_what, params, route, query) => {
-  const { result } = openList({ kind: '' }, params, route);
+test.each<[string, OpenedList, object]>([
+  ['a company', { companyId: 'c' }, { halvioBusiness: 'true' }],
+  ['half prices', { isOffer50Discount: true }, { canOffer50PercentDiscount: 'true' }],
+  ['couples', { isCoupleTherapyScreen: true }, { canShareCallLink: 'true' }],
+])('a list for %s says so in its search', async (_what, opened, query) => {
+  const { result } = openList({ kind: '', search: { opened } });
   await waitFor(() => expect(result.current.data).toBeDefined());
   expect(await asked()).toMatchObject([query]);
 });

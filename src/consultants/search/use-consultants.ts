@@ -1,29 +1,30 @@
-import { useRoute } from '@react-navigation/native';
 import { hashKey } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLang } from '@/foundation/language';
 import { useAppSelector } from '@/foundation/store';
 import { useUserId } from '@/server/account';
-import { extendResult, pageAfter, queryClient, queryKey, usePagedQuery } from '@/server/query';
-import { finishItems } from './finished-items';
-import { useInsuranceList, useIsAdult } from './insurance';
-import { useMemberOffer } from './membership';
-import { getPaginatedConsultants } from './requests';
-import { type ConsultantRequest } from './search-params';
+import { extendResult, pageAfter, queryKey, usePagedQuery } from '@/server/query';
+import { finishItems } from '@/shared/consultant-card/card-item';
+import { useMemberOffer } from '@/server/membership';
+import { getPaginatedConsultants } from '@/server/consultants/search';
+import { type ConsultantRequest } from '@/server/consultants/search-params';
 import {
   type ConsultantFilterSelection,
   type ConsultantListPage,
   type ConsultantSearch,
   type InsuranceData,
-  type ListKind,
-} from './search-types';
+} from '@/server/consultants';
+import { useInsuranceList, useIsAdult } from './insurance';
 
-/** The parameters that decide which consultants a list is about, whichever screen shows it. */
-type ListRoute = {
-  isCompanyConsultants?: boolean;
-  companyId?: string;
-  selfDevelopment?: unknown;
-  isOffer50Discount?: boolean;
+/**
+ * Which list it is. "doctors" stays idle as soon as a filter applies, because the other list then shows everybody;
+ * null never asks. Any other text is a list of its own kind.
+ */
+export type ListKind = 'doctors' | 'therapists' | 'doctors2' | 'clinics' | '' | (string & {}) | null;
+
+/** What a list was opened for. Some of it decides which consultants the list is about. */
+export type OpenedList = NonNullable<ReactNavigation.RootParamList['new-consultants-screen']> & {
+  isCoupleTherapyScreen?: boolean;
 };
 
 function listKeyOf(kind: ListKind, request: ConsultantRequest) {
@@ -76,19 +77,19 @@ function useInsurance(given: InsuranceData | null | undefined) {
   return { insuranceData: given ?? own, isWaiting: isExpected && !isOverdue };
 }
 
-function useRequest(search: ConsultantSearch, ownSelection: ConsultantFilterSelection | undefined) {
-  const { name, params } = useRoute();
-  const route = (params ?? {}) as ListRoute;
+type ListSearch = ConsultantSearch & { opened?: OpenedList };
+
+function useRequest({ opened = {}, ...search }: ListSearch, ownSelection?: ConsultantFilterSelection) {
   const applied = useAppSelector(({ consultantsFilters }) =>
     consultantsFilters.filterNow ? consultantsFilters.selectedItems : null,
   );
   const request: ConsultantRequest = {
     ...search,
     selection: ownSelection ?? applied,
-    isCompanyConsultants: Boolean(route.isCompanyConsultants || route.companyId),
-    isOffer50Discount: Boolean(route.isOffer50Discount || search.isOffer50Discount),
-    selfDevelopment: Boolean(route.selfDevelopment),
-    isCoupleTherapy: name === 'coupleTherapy-consultants',
+    isCompanyConsultants: Boolean(opened.isCompanyConsultants || opened.companyId),
+    isOffer50Discount: Boolean(opened.isOffer50Discount || search.isOffer50Discount),
+    selfDevelopment: Boolean(opened.selfDevelopment),
+    isCoupleTherapy: Boolean(opened.isCoupleTherapyScreen),
   };
   return request;
 }
@@ -104,17 +105,13 @@ function useLatePolicy(isLate: boolean, refetch: () => unknown) {
   }, [isLate]);
 }
 
-/** Keeps the first page, so that something stands there while it is read anew, and still does when that fails. */
-const keepFirstPage = (loaded?: { pages: ConsultantListPage[]; pageParams: number[] }) =>
-  loaded && { pages: loaded.pages.slice(0, 1), pageParams: loaded.pageParams.slice(0, 1) };
-
 /**
- * A paged list of consultants. What its screen was opened with, the applied filters, the patient's insurance and
+ * A paged list of consultants. What it was opened for, the applied filters, the patient's insurance and
  * membership are taken into account here. `selection` takes the place of the filter screen's.
  */
 export function useConsultants(
   kind: ListKind,
-  search: ConsultantSearch = {},
+  search: ListSearch = {},
   selection?: ConsultantFilterSelection,
 ) {
   // Each visit reads its list afresh, and while it lasts a chip that is tapped back brings its rows back at once.
@@ -154,11 +151,6 @@ export function useConsultants(
     isIdle,
     /** Changes with what is searched for. */
     searchId: hashKey(key),
-    /** Reads the list again from its first page. */
-    refresh: async () => {
-      queryClient.setQueryData(key, keepFirstPage);
-      await result.refetch();
-    },
   });
 }
 

@@ -1,15 +1,21 @@
 import { useLang } from '@/foundation/language';
 import { useAppSelector } from '@/foundation/store';
 import { pageAfter, usePagedQuery } from '@/server/query';
-import { asSearchItem } from './display';
-import { getPaginatedCoupleTherapyConsultants, getFoundConsultants } from './requests';
-import { type PagedConsultant, type SortChoice } from './search-types';
+import { asSearchItem } from '@/shared/consultant-card/card-item';
+import {
+  coupleTherapyConsultantsKey,
+  getFoundConsultants,
+  getPaginatedCoupleTherapyConsultants,
+  type PagedConsultant,
+  searchConsultantsKey,
+  type SortChoice,
+} from '@/server/consultants';
 
 /** Consultants by a part of their name; all of them for an empty text. */
 export function useSearchConsultants(text: string) {
   const language = useLang();
   return usePagedQuery({
-    queryKey: ['search-consultants', text],
+    queryKey: searchConsultantsKey(text),
     loadPage: (page) => getFoundConsultants(text, page),
     nextPage: pageAfter('pageCount'),
     shape: (consultant: PagedConsultant) => asSearchItem(consultant, language, 'short'),
@@ -27,7 +33,7 @@ export function useCoupleTherapyConsultants(
     consultantsFilters.filterNow ? consultantsFilters.selectedItems : null,
   );
   return usePagedQuery({
-    queryKey: ['coupleTherapyConsaltant', name, sortBy, subcategory, selection],
+    queryKey: coupleTherapyConsultantsKey(name, sortBy, subcategory, selection),
     loadPage: (page) => getPaginatedCoupleTherapyConsultants(page, name, sortBy, subcategory, selection),
     nextPage: pageAfter('pageCount'),
     shape: (consultant: PagedConsultant) => asSearchItem(consultant, language, 'long'),

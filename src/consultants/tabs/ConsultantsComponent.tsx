@@ -1,25 +1,27 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SortModal } from '@/consultants/filters/sort/SortModal';
+import { SortModal } from '@/consultants/sheets/SortModal';
 import { typeOptions } from '@/consultants/list/consultant-types';
 import { useFilterSelection } from '@/consultants/list/use-filter-selection';
 import { ConsultantsSearchHeader } from '@/consultants/name-search/ConsultantsSearchHeader';
-import { reportSearch } from '@/consultants/name-search/report-search';
+import { report } from '@/foundation/analytics';
+import { consultantEvents } from '@/foundation/analytics/events/consultants';
 import { useSearchText } from '@/consultants/name-search/use-search-text';
-import { useRouteParams } from '@/foundation/navigation/hooks';
+import { type OpenedList } from '@/consultants/search/use-consultants';
 import { useBusinessTypes, useSearchKeywords, useSubcategories } from '@/server/consultants';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { ConsultantsTapNavigator } from './ConsultantsTapNavigator';
-import { type TabbedLists, type TabbedListsProps } from './use-tabbed-lists';
+import { type TabbedLists, type TabbedListsProps } from './ConsultantsHOC';
 
 interface ConsultantsComponentProps extends Pick<TabbedListsProps, 'promotion' | 'hasGradient'> {
   lists: TabbedLists;
+  opened: OpenedList;
 }
 
 /** The tabbed lists under their search field and chips, with the sort sheet that they share. */
-export function ConsultantsComponent({ lists, promotion, hasGradient }: ConsultantsComponentProps) {
-  const { consultantTypeIds, isOffer50Discount, selfDevelopment } =
-    useRouteParams<'new-consultants-screen'>();
+export function ConsultantsComponent(props: ConsultantsComponentProps) {
+  const { lists, opened, promotion, hasGradient } = props;
+  const { consultantTypeIds, isOffer50Discount, selfDevelopment, isCompanyConsultants } = opened;
   useFilterSelection({ restores: true });
   const [isSorting, setIsSorting] = useState(false);
   const [isDoctors, setIsDoctors] = useState(false);
@@ -30,13 +32,14 @@ export function ConsultantsComponent({ lists, promotion, hasGradient }: Consulta
   const { types } = lists;
 
   const search = useSearchText((text) => {
-    reportSearch(text);
+    report(consultantEvents.searched, { text });
     lists.setName(text);
     void keywords.refetch();
   });
 
   const filters = {
     AllowBack: true,
+    opened,
     data: subcategories.data,
     isLoading: subcategories.isLoading && !subcategories.isError,
     setSubcategory: lists.setSubcategory,
@@ -63,13 +66,20 @@ export function ConsultantsComponent({ lists, promotion, hasGradient }: Consulta
       />
       <ConsultantsTapNavigator
         lists={lists}
+        opened={opened}
         promotion={promotion}
         hasGradient={hasGradient}
         keywords={enabledMostSearch ? keywords : undefined}
         handleInputChange={search.change}
         onTabShown={setIsDoctors}
       />
-      <SortModal show={isSorting} setShow={setIsSorting} isDoctors={isDoctors} setSortBy={lists.setSortBy} />
+      <SortModal
+        show={isSorting}
+        setShow={setIsSorting}
+        isDoctors={isDoctors}
+        setSortBy={lists.setSortBy}
+        isCompanyConsultants={isCompanyConsultants}
+      />
     </View>
   );
 }

@@ -1,20 +1,26 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { View } from 'react-native';
 import { useRtl } from '@/foundation/language';
-import { useRouteParams } from '@/foundation/navigation/hooks';
+import { type OpenedList } from '@/consultants/search/use-consultants';
 import { useCustomInsets } from '@/foundation/sizing';
-import { type CalenderHintProps } from './CalenderHint';
-import { ConsultantsTabScreen } from './ConsultantsTabScreen';
+import {
+  type CalenderHintProps,
+  ConsultantsListWithCalender,
+  type ConsultantsListWithCalenderProps,
+} from './ConsultantsListWithCalender';
+import { type TabbedLists, type TabbedListsProps } from './ConsultantsHOC';
 import { tabsOf } from './tab-descriptors';
 import { TabBar } from './TabBar';
 import { useDayFilter } from './use-day-filter';
-import { type TabbedLists, type TabbedListsProps } from './use-tabbed-lists';
 
 interface ConsultantsTapNavigatorProps
   extends
     Pick<TabbedListsProps, 'promotion' | 'hasGradient'>,
     Pick<CalenderHintProps, 'keywords' | 'handleInputChange'> {
   lists: TabbedLists;
+  opened: OpenedList;
   /** Tells whether the list in front is that of the doctors. */
   onTabShown: (isDoctors: boolean) => void;
 }
@@ -23,17 +29,15 @@ const Tab = createMaterialTopTabNavigator();
 
 /** A page for each kind of consultants. While a search makes one list of all, the pages stay where they are. */
 export function ConsultantsTapNavigator(props: ConsultantsTapNavigatorProps) {
-  const { lists, promotion, hasGradient, keywords, handleInputChange, onTabShown } = props;
+  const { lists, opened, promotion, hasGradient, keywords, handleInputChange, onTabShown } = props;
   const rtl = useRtl();
   const { bottom } = useCustomInsets();
-  const { params } = useRoute();
-  const { hideTabs } = useRouteParams<'new-consultants-screen'>();
   const day = useDayFilter();
   const tabs = tabsOf(lists.routeTypes, rtl);
 
   const isLocked = Boolean(
     tabs.length < 2 ||
-    hideTabs ||
+    opened.hideTabs ||
     lists.doctors.isIdle ||
     lists.therapists.isIdle ||
     lists.name ||
@@ -57,10 +61,11 @@ export function ConsultantsTapNavigator(props: ConsultantsTapNavigatorProps) {
       )}
     >
       {tabs.map(({ name, title }) => (
-        // What opened the screen is for the cards of every page too.
-        <Tab.Screen key={name} name={name} options={{ title }} initialParams={params}>
+        <Tab.Screen key={name} name={name} options={{ title }}>
           {() => (
             <ConsultantsTabScreen
+              tab={name}
+              opened={opened}
               list={lists.getData(name)}
               day={day}
               setNearestIdleTimeStartDate={lists.setNearestIdleTimeStartDate}
@@ -75,4 +80,15 @@ export function ConsultantsTapNavigator(props: ConsultantsTapNavigatorProps) {
       ))}
     </Tab.Navigator>
   );
+}
+
+/** The page of one tab. With a filter the other list shows the doctors too, and their own page gives way. */
+function ConsultantsTabScreen(props: ConsultantsListWithCalenderProps) {
+  const navigation = useNavigation<{ navigate: (tab: string) => void }>();
+  const { isIdle } = props.list;
+  const givesWay = isIdle && props.tab === 'doctors';
+  useEffect(() => {
+    if (givesWay) navigation.navigate('therapists');
+  }, [givesWay, navigation]);
+  return isIdle ? <View /> : <ConsultantsListWithCalender {...props} />;
 }

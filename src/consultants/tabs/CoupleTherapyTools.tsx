@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { type SharedValue } from 'react-native-reanimated';
-import { FiltersList } from '@/consultants/filters/bar/FiltersList';
-import { SortModal } from '@/consultants/filters/sort/SortModal';
+import { FiltersList } from '@/consultants/filter-bar/FiltersList';
+import { SortModal } from '@/consultants/sheets/SortModal';
 import { SearchBar } from '@/consultants/name-search/SearchBar';
-import { noSortChoice, type SortChoice } from '@/consultants/search';
-import { useRouteParams } from '@/foundation/navigation/hooks';
-import { useSubcategories } from '@/server/consultants';
+import { noSortChoice, type SortChoice, useSubcategories } from '@/server/consultants';
+import { type OpenedList } from '@/consultants/search/use-consultants';
 
 export interface CoupleTherapy {
   setCoupleTherapyNameSearch: (name: string) => void;
@@ -13,9 +12,14 @@ export interface CoupleTherapy {
   setSortCoupleBy: (sortBy: SortChoice) => void;
 }
 
+interface CoupleTherapyToolsProps {
+  scrollY: SharedValue<number>;
+  list: CoupleTherapy;
+  opened: OpenedList;
+}
+
 /** Search, chips and order of a list that has no screen header to hold them. */
-export function CoupleTherapyTools({ scrollY, ...list }: CoupleTherapy & { scrollY: SharedValue<number> }) {
-  const { promotion } = useRouteParams<'new-consultants-screen'>();
+export function CoupleTherapyTools({ scrollY, list, opened }: CoupleTherapyToolsProps) {
   const { data, isLoading, isError } = useSubcategories();
   const [isSorting, setIsSorting] = useState(false);
   const [sortBy, setSortBy] = useState(noSortChoice);
@@ -31,11 +35,17 @@ export function CoupleTherapyTools({ scrollY, ...list }: CoupleTherapy & { scrol
         data={data}
         isLoading={isLoading && !isError}
         setSubcategory={list.setSubcategoryCouple}
-        promotion={promotion}
+        opened={opened}
+        promotion={opened.promotion}
         sortBy={sortBy}
         handlePresentModalPress={() => setIsSorting(true)}
       />
-      <SortModal show={isSorting} setShow={setIsSorting} setSortBy={sort} />
+      <SortModal
+        show={isSorting}
+        setShow={setIsSorting}
+        setSortBy={sort}
+        isCompanyConsultants={opened.isCompanyConsultants}
+      />
     </>
   );
 }

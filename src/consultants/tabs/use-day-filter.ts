@@ -1,7 +1,33 @@
 import { useState } from 'react';
-import { dayKey } from '@/booking/calendar/days';
-import { idleRange, type TimeRange } from '@/consultants/filters/day/windows';
-import { type InstantPair } from '@/consultants/filters/tab-day/day-filter';
+import { idleRange, type TimeRange } from '@/consultants/day-filter/time-windows';
+import { dayKey } from '@/shared/calendar/days';
+
+/** Milliseconds since 1970. The two count only together; without them nobody is left out. */
+export type InstantPair = {
+  nearestIdleTimeStartDate?: number | null;
+  nearestIdleTimeEndDate?: number | null;
+};
+
+/** What the tabs of a list share of their day filter. The host keeps it. */
+export type TabDayFilter = {
+  /** The window that was applied last. */
+  selectedItems: InstantPair;
+  /** The day chip that it comes from, or -1. */
+  selectedIndex: number;
+  /** The window that a day chip applied last. */
+  calenderSelectedDate: InstantPair;
+  /** The window that the sheet applied last. */
+  manualSelectedDate: InstantPair;
+  /** "YYYY-MM-DD" */
+  selectedDay: string;
+  timeRange: TimeRange;
+  /** The part of the day that the sheet's window lies in, or -1. */
+  selectedSlotIndex: number;
+};
+
+export type TabDayFilterSetters = {
+  [Field in keyof TabDayFilter as `set${Capitalize<Field>}`]: (value: TabDayFilter[Field]) => void;
+};
 
 /** The day filter of the tabbed lists. All tabs share it: a day that was chosen in one holds in the others. */
 export function useDayFilter() {

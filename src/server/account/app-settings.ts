@@ -43,6 +43,26 @@ const texts = [
   'forceUpdateText',
 ] as const;
 
+/** A service that is offered without a chosen consultant. Prices are for 60 minutes. */
+export type InstantServiceType = {
+  tag: string;
+  price: number;
+  /** Before a discount; absent without one. */
+  oldPrice?: number;
+  /** The kind of counselling that the booking carries. */
+  category: string;
+};
+
+function readInstantService(value: unknown): InstantServiceType {
+  const { tag, price, oldPrice, category } = asRecord(value);
+  return {
+    tag: asText(tag),
+    price: asNumber(price),
+    oldPrice: asNumber(oldPrice) || undefined,
+    category: asText(category),
+  };
+}
+
 /** The server's switches and texts. One that is missing counts as off or empty. */
 export type AppSettings = Record<(typeof flags)[number], boolean> &
   Record<(typeof texts)[number], LocalText> & {
@@ -51,11 +71,13 @@ export type AppSettings = Record<(typeof flags)[number], boolean> &
     sharedPromoCodeBookingCashBack: number;
     /** Minutes. */
     dismissibleDurationLimit: number;
-    instantAppointmentsTypes: { tag: string }[];
+    instantAppointmentsTypes: InstantServiceType[];
     /** Minutes. */
     instantAppointmentDuration: number;
     /** Minutes. */
     generalAppointmentDuration: number;
+    /** How long, in minutes, an instant session that nobody took can be given back. */
+    instantCancelGracePeriodInMin: number;
     /** The banner stays away without an Arabic image, so neither language borrows the other's. */
     orgBannerImageUrl: LocalText;
     halvioPlusPercentage: number;
@@ -78,12 +100,10 @@ export function readAppSettings(body: unknown): AppSettings {
     sharedPromoCodeNewAccountCashBack: asNumber(record.sharedPromoCodeNewAccountCashBack),
     sharedPromoCodeBookingCashBack: asNumber(record.sharedPromoCodeBookingCashBack),
     dismissibleDurationLimit: asNumber(record.dismissibleDurationLimit),
-    instantAppointmentsTypes: asList(record.instantAppointmentsTypes, (type) => ({
-      ...asRecord(type),
-      tag: asText(asRecord(type).tag),
-    })),
+    instantAppointmentsTypes: asList(record.instantAppointmentsTypes, readInstantService),
     instantAppointmentDuration: asNumber(record.instantAppointmentDuration, 30),
     generalAppointmentDuration: asNumber(record.generalAppointmentDuration, 15),
+    instantCancelGracePeriodInMin: asNumber(record.instantCancelGracePeriodInMin, 60),
     orgBannerImageUrl: { ar: asText(image.ar), en: asText(image.en) },
     halvioPlusPercentage: asNumber(record.halvioPlusPercentage),
     halvioPlusPrice: { newPrice: asNumber(price.newPrice), oldPrice: asNumber(price.oldPrice) },

@@ -68,6 +68,7 @@ export function usePackages(enabled = true) {
     queryKey: packagesKey(isArabic),
     queryFn: () => getPackages(isArabic),
     enabled,
+    notifyOnChangeProps: 'all',
   });
   return extendResult(result, {
     get isLoading() {

@@ -74,6 +74,7 @@ export function useConsultantSchedule(
     queryFn: () => getSchedule(consultant, durationId ?? '', endDate, startDate) as Promise<LocalSchedule>,
     enabled: Boolean(durationId && consultant),
     retry: false,
+    notifyOnChangeProps: 'all',
     select: wordSchedule,
   });
   return extendResult(result, {

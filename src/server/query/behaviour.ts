@@ -9,6 +9,11 @@ export type QueryBehaviour = {
   gcTime?: number;
   meta?: { persist?: false };
   networkMode?: NetworkMode;
+  /**
+   * A screen is drawn again only for the fields that something has read. Give "all" where a result is handed to parts
+   * that are drawn later than it loads, such as a sheet: they would find it as it was when the screen was last drawn.
+   */
+  notifyOnChangeProps?: 'all';
   refetchInterval?: number | false;
   refetchOnMount?: boolean | 'always';
   refetchOnReconnect?: boolean | 'always';

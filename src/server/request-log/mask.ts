@@ -8,7 +8,10 @@ const SECRET =
 const IDENTITY =
   /^national_?id$|^(date|year)_?of_?birth$|^birth_?date$|^dob$|(full|first|second|third|last|patient|customer|responsible|relative|employee)_?name(_?(ar|en))?$/i;
 
-const isSecret = (name: string) => SECRET.test(name) || IDENTITY.test(name);
+/** What patients say of how they are. */
+const HEALTH = /^feelings$|^instant_?appointment_?text$|^insurance_?data$/i;
+
+const isSecret = (name: string) => [SECRET, IDENTITY, HEALTH].some((names) => names.test(name));
 
 /** Most things have a name that may be read. Those of people stand beside a way to reach them. */
 const isPerson = (record: object) => 'mobile' in record || 'email' in record;

@@ -6,7 +6,7 @@ import { isIos, isPhoneApp } from '@/platform/device';
 import { requestPermission } from '@/platform/permissions';
 import { currentWindow, setPageLanguage } from '@/platform/window';
 import { useUserId } from '@/server/account';
-import { loadInside, PatientServices } from './inside';
+import { loadSignedInParts, PatientServices } from './signed-in-parts';
 import { NavigationWrapper } from './NavigationWrapper';
 
 /**
@@ -27,7 +27,7 @@ function useQuietStart() {
   useEffect(() => {
     const timer = setTimeout(() => {
       setIsOver(true);
-      void loadInside();
+      void loadSignedInParts();
     }, QUIET_START);
     return () => clearTimeout(timer);
   }, []);

@@ -10,7 +10,7 @@ import { DeepLinks } from '@/shell/links/DeepLinks';
 import { LinkLoading } from '@/shell/links/LinkLoading';
 import { OnBoarding } from '@/shell/onboarding/OnBoarding';
 import { TourGuideLayer } from '@/shell/tour/TourGuideLayer';
-import { SignedInBody } from './inside';
+import { SignedInBody } from './signed-in-parts';
 import { InputAccessoryViewComponent } from './InputAccessoryViewComponent';
 import { NavigationContainerErrorModal } from './NavigationContainerErrorModal';
 import { onNavigationChange, onNavigationReady } from './on-navigation-change';

@@ -1,5 +1,6 @@
 import { calculateSharedKey } from '@/chat';
-import { createIntercomEvent } from '@/foundation/analytics';
+import { report } from '@/foundation/analytics';
+import { consultantEvents } from '@/foundation/analytics/events/consultants';
 import { getCurrentRoute, navigate } from '@/foundation/navigation';
 import { type AppointmentRecord, store } from '@/foundation/store';
 import { type CallType } from '@/foundation/store/slices/call-appointment';
@@ -8,7 +9,7 @@ import { getAppointmentById, sessionStart } from '@/server/appointments';
 import { consultantInCache, fetchConsultant } from '@/server/consultants';
 import { gotNoReply } from '@/server/failures';
 import { signedInPatient } from '@/shell/links/signed-in';
-import { setCallAppointment } from './call-appointment';
+import { setCallAppointment } from '@/calls/held-call/set-call-appointment';
 
 const MOST_RETRIES = 5;
 
@@ -91,7 +92,7 @@ export const goToConsultantProfile = opener(async (consultantId?: string) => {
   if (consultantInCache(consultantId)) return open;
   await fetchConsultant(consultantId);
   return () => {
-    createIntercomEvent('viewConsultantProfile');
+    report(consultantEvents.profileFetched);
     open();
   };
 });

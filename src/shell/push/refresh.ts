@@ -1,10 +1,8 @@
+import { GET_CONSULTANT_QUESTIONS_WITH_ANSWER } from '@/server/consultants';
 import { queryClient, queryKey } from '@/server/query';
+import { ticketsKey } from '@/server/support';
 
-const refresh = (name: string) => void queryClient.invalidateQueries({ queryKey: [name] });
-
-export const refreshTickets = () => refresh('myTickets');
-
-const GET_CONSULTANT_QUESTIONS_WITH_ANSWER = 'GET_CONSULTANT_QUESTIONS_WITH_ANSWER';
+export const refreshTickets = () => void queryClient.invalidateQueries({ queryKey: ticketsKey() });
 
 /** The three newest answers on the consultant's profile. */
 export function resetAnswers(consultantId?: string) {

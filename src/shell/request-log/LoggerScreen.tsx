@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { FlatList, ScrollView, View } from 'react-native';
+import { across, down } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
-import { height, useCustomInsets, width } from '@/foundation/sizing';
+import { useCustomInsets } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
 import { onBackPress } from '@/platform/back';
 import { type LoggedRequest, useRequestLog } from '@/server/request-log';
@@ -25,13 +26,13 @@ function Details({ request }: { request: LoggedRequest }) {
     Reply: reply,
   };
   return (
-    <ScrollView contentContainerStyle={{ padding: width(16), gap: height(16) }}>
+    <ScrollView contentContainerStyle={{ padding: across.edge, gap: down.edge }}>
       {Object.entries(sections).map(([title, value]) => (
-        <View key={title} style={{ gap: height(4) }}>
-          <AppText size={13} weight={600} textAlign="left">
+        <View key={title} style={{ gap: down.tight }}>
+          <AppText look="note" strong textAlign="left">
             {title}
           </AppText>
-          <AppText size={12} variant="GrayBase" textAlign="left" selectable>
+          <AppText look="tiny" variant="GrayBase" textAlign="left" selectable>
             {asText(value)}
           </AppText>
         </View>
@@ -75,16 +76,16 @@ export default function LoggerScreen() {
               accessibilityRole="button"
               onPress={() => setOpenId(item.id)}
               style={{
-                padding: width(16),
-                gap: height(4),
+                padding: across.edge,
+                gap: down.tight,
                 borderBottomWidth: 1,
                 borderBottomColor: colors.Gray03,
               }}
             >
-              <AppText size={13} textAlign="left" numberOfLines={2}>
+              <AppText look="note" textAlign="left" numberOfLines={2}>
                 {`${item.method} ${item.address}`}
               </AppText>
-              <AppText size={12} variant="GrayBase" textAlign="left">
+              <AppText look="tiny" variant="GrayBase" textAlign="left">
                 {outcome(item)}
               </AppText>
             </Touchable>

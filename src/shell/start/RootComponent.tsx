@@ -11,7 +11,7 @@ import { persistOptions, queryClient } from '@/server/query';
 import { isSessionEnding, watchSessionEnd } from '@/server/session/ending';
 import { MainAppWrapper } from '@/shell/navigation/MainAppWrapper';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
-import { lift } from './lift';
+import { prepareStart } from './prepare-start';
 import { SigningOut } from './SigningOut';
 import { useMigratedStorage } from './use-migrated-storage';
 import { useProcessServices } from './use-process-services';
@@ -21,7 +21,7 @@ function RestoredApp() {
   const isEnding = useSyncExternalStore(watchSessionEnd, isSessionEnding, () => false);
   return (
     <Provider store={store}>
-      <PersistGate persistor={persistor} onBeforeLift={lift}>
+      <PersistGate persistor={persistor} onBeforeLift={prepareStart}>
         <PersistQueryClientProvider client={queryClient} persistOptions={persistOptions}>
           {isEnding ? <SigningOut /> : <MainAppWrapper />}
         </PersistQueryClientProvider>

@@ -1,34 +1,15 @@
-import {
-  AdjustEvents,
-  AnalyticsLogEvent,
-  sessionRecorder,
-  SetAnalyticsLogEvent,
-  webengage,
-} from '@/foundation/analytics';
+import { report } from '@/foundation/analytics';
+import { shellEvents } from '@/foundation/analytics/events/shell';
 import { type TabLabel, TabsLabel } from '@/foundation/navigation/tabs';
 import { store } from '@/foundation/store';
 import { onOpenModalCommunity } from '@/foundation/store/slices/community';
 import { onOpenModalNoUserLogin, setHomeTabClicked } from '@/foundation/store/slices/utils';
 
-function reportPress(label: TabLabel) {
-  webengage.track('Bottom Menu Clicked', { 'Menu Name': label });
-  sessionRecorder.event('Bottom Menu Clicked', { Menu_Name: label });
-  SetAnalyticsLogEvent(AnalyticsLogEvent.bottom_menu_clicked, { 'Menu Name': label });
-  AdjustEvents.Bottom_Menu_Clicked({ 'Menu Name': label });
-}
-
-function reportCommunityPress() {
-  AdjustEvents.halvio_community_clicked();
-  webengage.track('Community Clicked');
-  sessionRecorder.event('Community Clicked');
-  SetAnalyticsLogEvent(AnalyticsLogEvent.community_clicked);
-}
-
 /** Every press is reported; true when the tab may open. */
 export function onTabPress(label: TabLabel): boolean {
-  reportPress(label);
+  report(shellEvents.tabPressed, { label });
   if (label === TabsLabel.HOME) store.dispatch(setHomeTabClicked(true));
-  if (label === TabsLabel.COMMUNITY) reportCommunityPress();
+  if (label === TabsLabel.COMMUNITY) report(shellEvents.communityPressed);
 
   const { utils, community } = store.getState();
   const needsUser = label === TabsLabel.COMMUNITY || label === TabsLabel.APPOINTMENTS;

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { type Tour, TourContext, type TourStep } from './tour';
+import { type Tour, TourContext, type TourStep } from '@/shared/tour/tour';
 import { TourSpotlight } from './TourSpotlight';
 
 function createTour(show: (steps: TourStep[]) => void): Tour {

@@ -1,8 +1,11 @@
-import { Pressable, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { across, corner, down, TOUCH } from '@/foundation/look';
+import { maxScreenWidth } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
-import { useLiveWindow } from '@/platform/window';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { VariantView } from '@/ui-kit/view/VariantView';
 
 type Props = {
   isFirstStep: boolean;
@@ -15,68 +18,60 @@ type Props = {
 
 function TourButton({ text, onPress }: { text: string; onPress: () => void }) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={onPress}
-      style={({ pressed }) => ({
-        minHeight: 44,
-        justifyContent: 'center',
-        paddingHorizontal: 20,
-        borderRadius: 22,
-        backgroundColor: '#486DF6',
-        opacity: pressed ? 0.7 : 1,
-      })}
-    >
-      <AppText size={13} weight={500} variant="WhiteBase">
-        {text}
-      </AppText>
-    </Pressable>
+    <Touchable activeOpacity={0.7} onPress={onPress}>
+      <VariantView variant="BlueBase" style={styles.button}>
+        <AppText look="note" strong variant="WhiteBase">
+          {text}
+        </AppText>
+      </VariantView>
+    </Touchable>
   );
 }
 
 export function TourGuideToolTip(props: Props) {
   const { isFirstStep, isLastStep, currentStep, handleNext, handlePrev, handleStop } = props;
-  const window = useLiveWindow();
   return (
-    <View
-      accessibilityViewIsModal
-      style={{
-        width: window.width * 0.9,
-        maxWidth: 480,
-        padding: 16,
-        gap: 16,
-        borderRadius: 16,
-        backgroundColor: '#FFFFFF',
-      }}
-    >
-      <AppText size={14} textAlign="center">
+    <VariantView accessibilityViewIsModal variant="WhiteBase" style={styles.card}>
+      <AppText look="text" textAlign="center">
         {currentStep.text}
       </AppText>
-      <Row alignItems="center" justifyContent="center" style={{ gap: 12 }}>
+      <Row alignItems="center" justifyContent="center" style={styles.buttons}>
         {isFirstStep ? null : <TourButton text={strings.previous} onPress={handlePrev} />}
         {isLastStep ? (
           <TourButton text={strings.finish} onPress={handleStop} />
         ) : (
           <TourButton text={strings.next} onPress={handleNext} />
         )}
-        {isLastStep ? null : (
-          <Pressable
-            accessibilityRole="button"
-            onPress={handleStop}
-            style={({ pressed }) => ({
-              position: 'absolute',
-              right: 0,
-              minHeight: 44,
-              justifyContent: 'center',
-              opacity: pressed ? 0.7 : 1,
-            })}
-          >
-            <AppText size={13} style={{ color: '#7B8292' }}>
+      </Row>
+      {isLastStep ? null : (
+        <View style={styles.skip}>
+          <Touchable activeOpacity={0.7} onPress={handleStop} style={styles.plain}>
+            <AppText look="note" variant="GrayBase">
               {strings.skip}
             </AppText>
-          </Pressable>
-        )}
-      </Row>
-    </View>
+          </Touchable>
+        </View>
+      )}
+    </VariantView>
   );
 }
+
+const styles = StyleSheet.create({
+  card: {
+    width: '90%',
+    maxWidth: maxScreenWidth,
+    padding: across.edge,
+    gap: down.edge,
+    borderRadius: corner.sheet,
+  },
+  buttons: { gap: across.near },
+  button: {
+    minHeight: TOUCH,
+    justifyContent: 'center',
+    paddingHorizontal: across.apart,
+    borderRadius: corner.round,
+  },
+  // Beside the buttons.
+  skip: { position: 'absolute', right: across.edge, bottom: down.edge },
+  plain: { minHeight: TOUCH, justifyContent: 'center' },
+});

@@ -2,7 +2,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useLiveWindow } from '@/platform/window';
-import { type TourStep } from './tour';
+import { type TourStep } from '@/shared/tour/tour';
+import { useCountedWindow } from '@/ui-kit/sheets/open-windows';
 import { TourGuideToolTip } from './TourGuideToolTip';
 
 type Frame = { x: number; y: number; width: number; height: number };
@@ -39,6 +40,8 @@ function Shade({ frame, screen }: { frame: Frame; screen: { width: number; heigh
 }
 
 export function TourSpotlight({ steps, onStop }: { steps: TourStep[]; onStop: () => void }) {
+  // Nothing else opens by itself meanwhile.
+  useCountedWindow();
   const screen = useLiveWindow();
   const [index, setIndex] = useState(0);
   const [frame, setFrame] = useState<Frame>();

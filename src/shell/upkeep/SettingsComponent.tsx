@@ -9,8 +9,7 @@ import { appAnalytics } from '@/platform/sinks';
 import { useUserId } from '@/server/account';
 import { useInsuranceEligibility, useInsuranceList } from '@/server/insurance';
 import { useSignInToFirebase } from '@/server/realtime';
-import { setWebengageHashedData } from '@/server/session';
-import { refreshToken } from './refresh-token';
+import { refreshToken, setWebengageHashedData } from '@/server/session';
 import { useOneDevice } from './use-one-device';
 
 function useEngagementUser() {

@@ -3,10 +3,9 @@ import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { onTokenRefused } from '@/server/client';
 import { queryClient } from '@/server/query';
-import { endSession } from '@/server/session';
+import { endSession, refreshToken } from '@/server/session';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useModalState } from '@/ui-kit/sheets/use-modal-state';
-import { refreshToken } from './refresh-token';
 
 const presentToken = () => store.getState().auth.user?.access_token;
 

@@ -10,7 +10,7 @@ import { http } from '@/server/client';
 import { signOutOfFirebase } from '@/server/realtime';
 import { getCustomUniqueId } from '@/server/session';
 import { renderAccessor, signedInService } from '@/server/testing';
-import { refreshToken } from './refresh-token';
+import { refreshToken } from '@/server/session';
 import { useNotificationsReminder } from './use-notifications-reminder';
 import { useOneDevice } from './use-one-device';
 

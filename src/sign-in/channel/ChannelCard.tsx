@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { height, width } from '@/foundation/sizing';
+import { across, corner, down } from '@/foundation/look';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
 import { AnimatedScalableButton } from '@/ui-kit/view/AnimatedScalableButton';
@@ -29,10 +29,10 @@ export function ChannelCard({ icon, title, subtitle, isSelected, onPress }: Chan
       >
         <AppIcon icon={icon} variant={isSelected ? 'BlueBase' : 'BlackBase'} variantType="stroke" />
         <View style={styles.texts}>
-          <AppText size={15} weight="500" variant={isSelected ? 'BlueBase' : 'BlackBase'}>
+          <AppText look="text" strong variant={isSelected ? 'BlueBase' : 'BlackBase'}>
             {title}
           </AppText>
-          <AppText size={13} variant={isSelected ? 'BlueBase' : 'GrayBase'}>
+          <AppText look="note" variant={isSelected ? 'BlueBase' : 'GrayBase'}>
             {subtitle}
           </AppText>
         </View>
@@ -42,6 +42,6 @@ export function ChannelCard({ icon, title, subtitle, isSelected, onPress }: Chan
 }
 
 const styles = StyleSheet.create({
-  card: { borderWidth: 1, borderRadius: 8, padding: width(16), gap: width(12) },
-  texts: { flex: 1, gap: height(4) },
+  card: { borderWidth: 1, borderRadius: corner.box, padding: across.edge, gap: across.near },
+  texts: { flex: 1, gap: down.tight },
 });

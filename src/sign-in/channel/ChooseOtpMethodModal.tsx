@@ -1,12 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { height, phoneWidth, width } from '@/foundation/sizing';
+import { down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { smsVerifySvg, whatsappVerifySvg } from '@/ui-kit/icons/contact';
-import { AppBottomSheet } from '@/ui-kit/sheets/AppBottomSheet';
-import { ModalHeader } from '@/ui-kit/sheets/ModalHeader';
-import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
-import { useDrawn } from '@/ui-kit/sheets/use-drawn';
+import { Sheet } from '@/ui-kit/sheets/Sheet';
+import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { ChannelCard } from './ChannelCard';
 
@@ -25,53 +23,34 @@ interface ChooseOtpMethodModalProps {
 /** Asks how a one-time code should come. */
 export function ChooseOtpMethodModal(props: ChooseOtpMethodModalProps) {
   const { show, setShow, isWhatsapp, setIsWhatsapp, number, onPress } = props;
-  const [isDrawn, onGone] = useDrawn(show);
-  if (!isDrawn) return null;
-
-  const close = () => setShow(false);
+  const sheet = useShownSheet(show, () => setShow(false));
   return (
-    <SheetWindow onRequestClose={close}>
-      <AppBottomSheet show={show} height={height(560)} onClose={close} onCloseAnimationFinished={onGone}>
-        <ModalHeader title={strings.getVerification} onClose={close} />
-        <View style={styles.contents}>
-          <AppText size={17} style={styles.question}>
-            {strings.chooseOtpVerification} {number}
-          </AppText>
-          <View accessibilityRole="radiogroup" style={styles.cards}>
-            <ChannelCard
-              icon={smsVerifySvg}
-              title={strings.directMessage}
-              subtitle={strings.checkTextMessages}
-              isSelected={!isWhatsapp}
-              onPress={() => setIsWhatsapp(false)}
-            />
-            <ChannelCard
-              icon={whatsappVerifySvg}
-              title={strings.viaWhatsApp}
-              subtitle={strings.checkWhatsappMessages}
-              isSelected={isWhatsapp}
-              onPress={() => setIsWhatsapp(true)}
-            />
-          </View>
-          <ActionButton
-            btnText={strings.continue}
-            onPress={() => onPress(isWhatsapp)}
-            btnStyle={styles.button}
-          />
-        </View>
-      </AppBottomSheet>
-    </SheetWindow>
+    <Sheet
+      state={sheet}
+      title={strings.getVerification}
+      action={<ActionButton btnText={strings.continue} onPress={() => onPress(isWhatsapp)} />}
+    >
+      <AppText look="body">
+        {strings.chooseOtpVerification} {number}
+      </AppText>
+      <View accessibilityRole="radiogroup" aria-label={strings.getVerification} style={styles.cards}>
+        <ChannelCard
+          icon={smsVerifySvg}
+          title={strings.directMessage}
+          subtitle={strings.checkTextMessages}
+          isSelected={!isWhatsapp}
+          onPress={() => setIsWhatsapp(false)}
+        />
+        <ChannelCard
+          icon={whatsappVerifySvg}
+          title={strings.viaWhatsApp}
+          subtitle={strings.checkWhatsappMessages}
+          isSelected={isWhatsapp}
+          onPress={() => setIsWhatsapp(true)}
+        />
+      </View>
+    </Sheet>
   );
 }
 
-const styles = StyleSheet.create({
-  contents: {
-    flex: 1,
-    ...phoneWidth,
-    paddingHorizontal: width(16),
-    paddingTop: height(24),
-  },
-  question: { lineHeight: height(28) },
-  cards: { flex: 1, justifyContent: 'center', gap: height(16) },
-  button: { height: height(56), marginBottom: height(50) },
-});
+const styles = StyleSheet.create({ cards: { gap: down.edge, marginVertical: down.apart } });

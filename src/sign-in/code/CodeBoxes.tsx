@@ -1,6 +1,7 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { fixNumbers } from '@/foundation/constants';
+import { across, corner } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { isPhoneApp } from '@/platform/device';
@@ -36,7 +37,7 @@ export function CodeBoxes({ code, onChange, hasError, ref }: CodeBoxesProps) {
           borderVariant={hasError ? 'RedBase' : index === cursorAt ? 'BlueBase' : 'greyBorder2'}
           style={styles.box}
         >
-          <AppText aria-hidden size={28} weight="500">
+          <AppText aria-hidden look="title">
             {code[index] ?? ''}
           </AppText>
           {index === cursorAt ? <Curser style={styles.cursor} /> : null}
@@ -67,12 +68,12 @@ export function CodeBoxes({ code, onChange, hasError, ref }: CodeBoxesProps) {
 
 const styles = StyleSheet.create({
   // Digits run from left to right in every language.
-  boxes: { flexDirection: 'row', gap: width(12) },
+  boxes: { flexDirection: 'row', gap: across.near },
   box: {
     flex: 1,
     height: height(64),
     borderWidth: 1,
-    borderRadius: 8,
+    borderRadius: corner.box,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useRtl } from '@/foundation/language';
+import { across, down } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -11,20 +12,20 @@ export function SentTo({ number, onPrev }: { number: string; onPrev: () => void 
   const rtl = useRtl();
   return (
     <Row style={styles.line}>
-      <AppText size={15} variant="fontGrey" style={styles.text}>
+      <AppText look="text" variant="fontGrey" style={styles.text}>
         {strings.EnterCodeSentToNumber} {strings.yourNumber2}
       </AppText>
       {/* A line that is too long breaks before the number, which stays beside its link. */}
       <Row style={styles.number}>
-        <AppText size={15} variant="fontGrey" style={styles.text}>
-          <AppText size={15} weight="500">
+        <AppText look="text" variant="fontGrey" style={styles.text}>
+          <AppText look="text" strong>
             {number}
           </AppText>
           {/* The mark keeps the full stop behind the number in Arabic. */}
           {rtl ? '.\u200f' : '.'}
         </AppText>
         <Touchable activeOpacity={0.6} hitSlop={12} onPress={onPrev}>
-          <AppText size={15} weight="500" variant="BlueBase" style={styles.text}>
+          <AppText look="text" strong variant="BlueBase" style={styles.text}>
             {strings.Edit}
           </AppText>
         </Touchable>
@@ -34,7 +35,7 @@ export function SentTo({ number, onPrev }: { number: string; onPrev: () => void 
 }
 
 const styles = StyleSheet.create({
-  line: { flexWrap: 'wrap', columnGap: width(4), marginTop: height(24), marginBottom: height(8) },
+  line: { flexWrap: 'wrap', columnGap: across.tight, marginTop: down.apart, marginBottom: down.close },
   number: { gap: width(6) },
   text: { lineHeight: height(24) },
 });

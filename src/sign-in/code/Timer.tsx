@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { height, width } from '@/foundation/sizing';
+import { across } from '@/foundation/look';
+import { useSecondsLeft } from '@/foundation/seconds-left';
+import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { getDurationLabel } from '@/foundation/text/duration-label';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
@@ -9,7 +11,9 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { useSecondsLeft } from './use-seconds-left';
+
+/** A new code can be asked for this long after the last one, in seconds. */
+const PAUSE = 60;
 
 interface TimerProps {
   /** When the last code was asked for. */
@@ -23,12 +27,12 @@ interface TimerProps {
 /** When a new code can be asked for, and the way to get it on the other channel. */
 export function Timer(props: TimerProps) {
   const { timerStartTime, isWhatsapp, isLoading = false } = props;
-  const seconds = useSecondsLeft(timerStartTime);
+  const seconds = useSecondsLeft(timerStartTime, PAUSE);
   const isOver = seconds === 0;
   return (
     <View>
       <Touchable disabled={!isOver} activeOpacity={0.6} onPress={props.handleResndCode} style={styles.link}>
-        <AppText size={15} weight={isOver ? '500' : '400'} variant={isOver ? 'BlueBase' : 'fontGrey'}>
+        <AppText look="text" weight={isOver ? '500' : '400'} variant={isOver ? 'BlueBase' : 'fontGrey'}>
           {isOver ? strings.resend : `${strings.youcanSendAfter} ${getDurationLabel(seconds)}`}
         </AppText>
       </Touchable>
@@ -36,7 +40,7 @@ export function Timer(props: TimerProps) {
         <Touchable activeOpacity={0.6} onPress={props.changeVerificationMethod} style={styles.link}>
           <Row alignItems="center" style={styles.channel}>
             <AppIcon icon={isWhatsapp ? smsVerifySvg : whatsappVerifySvg} size={20} />
-            <AppText size={15} weight="500">
+            <AppText look="text" strong>
               {isWhatsapp ? strings.verifyViaSMS2 : strings.VerificationViaWhatsapp}
             </AppText>
           </Row>
@@ -53,6 +57,6 @@ export function Timer(props: TimerProps) {
 
 const styles = StyleSheet.create({
   link: { minHeight: height(44), justifyContent: 'center' },
-  channel: { gap: width(8) },
+  channel: { gap: across.close },
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

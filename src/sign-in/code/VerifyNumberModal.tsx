@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { presentSupport, setSegmentTrack } from '@/foundation/analytics';
-import { height } from '@/foundation/sizing';
+import { presentSupportToVisitor, report } from '@/foundation/analytics';
+import { signInEvents } from '@/foundation/analytics/events/sign-in';
 import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { supportMessaging } from '@/platform/sinks';
 import { PageLayout } from '@/sign-in/pager/PageLayout';
 import { type PagerData } from '@/sign-in/pager/use-pager-data';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
@@ -20,21 +19,15 @@ interface VerifyNumberModalProps extends PagerData {
   onPrev: () => void;
 }
 
-function openSupport() {
-  supportMessaging.loginUnidentifiedUser();
-  presentSupport();
-}
-
 /** The second page: checks the one-time code. */
 export function VerifyNumberModal(props: VerifyNumberModalProps) {
   const { isActive = true, updateMode, onNext, onPrev, ...pager } = props;
   const check = useCodeCheck(pager, { isActive, updateMode, onNext });
   const { otpCode, isLoading, handleVerifyCode } = check;
 
-  // The name is older than what it counts: signed-in patients who come here.
   const session = useAppSelector((state) => state.auth.user);
   useEffect(() => {
-    if (session) setSegmentTrack('Intercom Icon Clicked');
+    if (session) report(signInEvents.codePageOpenedByPatient);
   }, [session]);
 
   const footer = (
@@ -42,7 +35,7 @@ export function VerifyNumberModal(props: VerifyNumberModalProps) {
       <ActionButton
         kind="secondary"
         btnText={strings.customerSupport}
-        onPress={openSupport}
+        onPress={() => void presentSupportToVisitor()}
         btnStyle={styles.button}
       />
       <ActionButton
@@ -68,4 +61,4 @@ export function VerifyNumberModal(props: VerifyNumberModalProps) {
   );
 }
 
-const styles = StyleSheet.create({ button: { width: '48%', height: height(56) } });
+const styles = StyleSheet.create({ button: { width: '48%' } });

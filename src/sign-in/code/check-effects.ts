@@ -1,10 +1,5 @@
-import {
-  AnalyticsLogEvent,
-  segmentClient,
-  SetAnalyticsLogEvent,
-  setSegmentTrack,
-  webengage,
-} from '@/foundation/analytics';
+import { report, segmentClient, webengage } from '@/foundation/analytics';
+import { signInEvents } from '@/foundation/analytics/events/sign-in';
 import { storage } from '@/foundation/storage';
 import { type AuthSession } from '@/foundation/store';
 import { supportMessaging } from '@/platform/sinks';
@@ -12,7 +7,7 @@ import { enter } from '@/sign-in/pager/enter';
 
 /** A number is verified; its owner may be a patient already or become one on the next page. */
 export function reportVerified({ user }: AuthSession, mobile: string) {
-  setSegmentTrack('verify_code_success', { mobile });
+  report(signInEvents.codeVerified, { mobile });
   if (!user.id) return;
   supportMessaging.loginUserWithUserAttributes({ userId: user.id });
   supportMessaging.updateUser({ customAttributes: { country: user.country ?? null } });
@@ -26,6 +21,5 @@ export function enterKnownPatient(session: AuthSession) {
   supportMessaging.updateUser({ name });
   enter(session);
   segmentClient.identify(`patient:${id}`, { name, user_id: id });
-  segmentClient.track('Signed In');
-  SetAnalyticsLogEvent(AnalyticsLogEvent.userVefifyCodeSuccess);
+  report(signInEvents.signedIn);
 }

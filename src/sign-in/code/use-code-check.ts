@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { setSegmentTrack } from '@/foundation/analytics';
+import { report } from '@/foundation/analytics';
+import { signInEvents } from '@/foundation/analytics/events/sign-in';
 import { storage } from '@/foundation/storage';
 import { type AuthSession, useAppDispatch } from '@/foundation/store';
 import { useUserId, useVerifyCode, useVerifyCodeUpdate } from '@/server/account';
@@ -79,7 +80,7 @@ export function useCodeCheck(pager: PagerData, { isActive, updateMode, onNext }:
     if (!counts) return;
     checkedCode.current = otp;
     const onError = (failure: Error) => counts() && fail(failure);
-    setSegmentTrack('OTP Entered');
+    report(signInEvents.codeEntered);
     Keyboard.dismiss();
     if (updateMode) {
       if (otp === verifiedCode.current) return onSuccessVerifyUpdateCode(otp);

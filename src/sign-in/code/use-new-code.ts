@@ -1,4 +1,5 @@
-import { setSegmentTrack } from '@/foundation/analytics';
+import { report } from '@/foundation/analytics';
+import { signInEvents } from '@/foundation/analytics/events/sign-in';
 import { isIos } from '@/platform/device';
 import { useChangeVerifyMethod, useResendCodeAPI, useUpdatePhoneRquest } from '@/server/account';
 import { errorText } from '@/server/failures';
@@ -52,7 +53,7 @@ export function useNewCode(pager: PagerData, { updateMode, onRequest, showError 
     } else {
       resend(
         number,
-        outcome(settle, () => setSegmentTrack('resend_verify_code', number)),
+        outcome(settle, () => report(signInEvents.codeSentAgain, number)),
       );
     }
   };

@@ -20,7 +20,7 @@ export function CountryFlag({ cca2 }: { cca2: string }) {
   }
   return (
     <View aria-hidden style={[styles.plate, { backgroundColor: colors.Blue03 }]}>
-      <AppText size={12} weight="600" variant="BlueBase" textAlign="center">
+      <AppText look="tiny" strong variant="BlueBase" textAlign="center">
         {cca2}
       </AppText>
     </View>

@@ -1,36 +1,25 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  AdjustEvents,
-  AnalyticsLogEvent,
-  recordedAs,
-  sessionRecorder,
-  SetAnalyticsLogEvent,
-  webengage,
-} from '@/foundation/analytics';
+import { recordedAs, report } from '@/foundation/analytics';
+import { signInEvents } from '@/foundation/analytics/events/sign-in';
 import { useLang } from '@/foundation/language';
-import { height, phoneWidth, useCustomInsets, width } from '@/foundation/sizing';
+import { across, corner, down } from '@/foundation/look';
+import { height, phoneWidth, useCustomInsets } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { TextButton } from '@/sign-in/login/TextButton';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
+import { SearchField } from '@/ui-kit/inputs/SearchField';
 import { AppList } from '@/ui-kit/lists/AppList';
 import { type ListHandle } from '@/ui-kit/lists/list-types';
+import { ModalHeader } from '@/ui-kit/sheets/ModalHeader';
 import { AppText } from '@/ui-kit/text/AppText';
+import { VariantView } from '@/ui-kit/view/VariantView';
 import { type Country } from './country';
-import { CountryHeader } from './CountryHeader';
 import { CountryRow } from './CountryRow';
-import { CountrySearch } from './CountrySearch';
 import { type NationaltyRecord } from './nationalties';
 import { searchCountries } from './search-countries';
 import { useCountries } from './use-countries';
-
-function report(name: string) {
-  webengage.track('Country Selected', { 'Country Name': name });
-  sessionRecorder.event('Country Selected', { Country_Name: name });
-  SetAnalyticsLogEvent(AnalyticsLogEvent.country_selected, { Country_Name: name });
-  AdjustEvents.Country_Selected({ 'Country Name': name });
-}
 
 interface CountryListProps {
   onCountry: (country: Country) => void;
@@ -51,14 +40,15 @@ export function CountryList({ onCountry, onClose }: CountryListProps) {
 
   const choose = ({ alpha_2_code, dial_code, names }: NationaltyRecord) => {
     const name = names[language];
-    report(name);
+    report(signInEvents.countryChosen, { name });
     onCountry({ cca2: alpha_2_code, callingCode: [dial_code.slice(1)], name });
   };
 
   return (
     <View style={styles.column}>
-      <CountryHeader onClose={onClose} />
-      <CountrySearch text={text} onText={search} />
+      <VariantView variant="Gray01" style={styles.bar} />
+      <ModalHeader title={strings.country_Region} onClose={onClose} />
+      <SearchField autoCorrect placeholder={strings.searchACountry} onSearch={search} style={styles.search} />
       <View {...recordedAs('Country_Selected')} style={styles.list}>
         <AppList
           ref={list}
@@ -67,10 +57,10 @@ export function CountryList({ onCountry, onClose }: CountryListProps) {
           keyExtractor={({ alpha_2_code }) => alpha_2_code}
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode="on-drag"
-          contentContainerStyle={{ paddingBottom: Math.max(keyboard, bottom) + height(16) }}
+          contentContainerStyle={{ paddingBottom: Math.max(keyboard, bottom) + down.edge }}
           ListNoDataComponent={
             isLoading || hasFailed ? null : (
-              <AppText size={15} variant="GrayBase" textAlign="center" style={styles.nothing}>
+              <AppText look="text" variant="GrayBase" textAlign="center" style={styles.nothing}>
                 {strings.signInNoCountry}
               </AppText>
             )
@@ -80,7 +70,7 @@ export function CountryList({ onCountry, onClose }: CountryListProps) {
               {isLoading ? <AppSpinner /> : null}
               {hasFailed ? (
                 <View role="alert" style={styles.failure}>
-                  <AppText size={15} variant="GrayBase" textAlign="center">
+                  <AppText look="text" variant="GrayBase" textAlign="center">
                     {strings.signInCountriesFailed}
                   </AppText>
                   <TextButton label={strings.tryAgain} onPress={tryAgain} />
@@ -95,12 +85,16 @@ export function CountryList({ onCountry, onClose }: CountryListProps) {
 }
 
 const styles = StyleSheet.create({
-  column: {
-    flex: 1,
-    ...phoneWidth,
-    paddingHorizontal: width(16),
+  column: { ...phoneWidth, flex: 1 },
+  bar: {
+    width: '10%',
+    height: height(6),
+    borderRadius: corner.round,
+    marginVertical: height(10),
+    alignSelf: 'center',
   },
-  list: { flex: 1 },
-  failure: { paddingVertical: height(24) },
+  search: { margin: across.edge, marginTop: down.close, marginBottom: down.close },
+  list: { flex: 1, paddingHorizontal: across.edge },
+  failure: { paddingVertical: down.apart },
   nothing: { paddingVertical: height(48) },
 });

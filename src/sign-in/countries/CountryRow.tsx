@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useLang, useRtl } from '@/foundation/language';
-import { height, width } from '@/foundation/sizing';
+import { across, down } from '@/foundation/look';
+import { height } from '@/foundation/sizing';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
@@ -35,6 +36,6 @@ export function CountryRow({ country, onPress }: CountryRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: height(52), gap: width(12), paddingVertical: height(8) },
+  row: { minHeight: height(52), gap: across.near, paddingVertical: down.close },
   name: { flex: 1 },
 });

@@ -11,6 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useRtl } from '@/foundation/language';
+import { corner } from '@/foundation/look';
 import { isIos } from '@/platform/device';
 import { useLiveWindow } from '@/platform/window';
 import { Backdrop } from '@/ui-kit/sheets/Backdrop';
@@ -70,8 +71,8 @@ const styles = StyleSheet.create({
   page: {
     flex: 1,
     marginTop: 50,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
+    borderTopLeftRadius: corner.sheet,
+    borderTopRightRadius: corner.sheet,
     backgroundColor: 'white',
   },
 });

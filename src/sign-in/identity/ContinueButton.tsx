@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { height, width } from '@/foundation/sizing';
+import { corner, tall } from '@/foundation/look';
+import { width } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -29,7 +30,7 @@ export function ContinueButton({ label, onPress, enabled, isLoading }: ContinueB
         {isLoading ? (
           <AppSpinner variant="WhiteBase" size={24} />
         ) : (
-          <AppText size={17} weight="500" textAlign="center" variant={enabled ? 'WhiteBase' : 'GrayBase'}>
+          <AppText look="body" strong textAlign="center" variant={enabled ? 'WhiteBase' : 'GrayBase'}>
             {label}
           </AppText>
         )}
@@ -41,8 +42,8 @@ export function ContinueButton({ label, onPress, enabled, isLoading }: ContinueB
 const styles = StyleSheet.create({
   button: {
     minWidth: width(183),
-    height: height(56),
-    borderRadius: 8,
+    height: tall.button,
+    borderRadius: corner.box,
     alignItems: 'center',
     justifyContent: 'center',
   },

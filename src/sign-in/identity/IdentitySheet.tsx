@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { type SharedValue } from 'react-native-reanimated';
 import { getBigModalKeyboardVerticalOffset, useCustomInsets } from '@/foundation/sizing';
 import { isIos } from '@/platform/device';
-import { useBigModalHeight } from '@/sign-in/pager/use-big-modal-height';
+import { useBigModalHeight } from '@/ui-kit/sheets/use-big-modal-height';
 import { useFieldInSight } from '@/sign-in/pager/use-field-in-sight';
 import { AppBottomSheet } from '@/ui-kit/sheets/AppBottomSheet';
 import { AppLoading } from '@/ui-kit/states/AppLoading';

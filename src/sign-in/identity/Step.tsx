@@ -1,7 +1,7 @@
 import { type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { width } from '@/foundation/sizing';
-import { Page } from '@/sign-in/pager/PageRow';
+import { across } from '@/foundation/look';
+import { Page } from '@/ui-kit/pages/PageRow';
 
 interface StepProps {
   at: number;
@@ -27,4 +27,4 @@ export function Step({ at, page, scrolls, children }: StepProps) {
   );
 }
 
-const styles = StyleSheet.create({ contents: { flex: 1 }, padding: { paddingHorizontal: width(16) } });
+const styles = StyleSheet.create({ contents: { flex: 1 }, padding: { paddingHorizontal: across.edge } });

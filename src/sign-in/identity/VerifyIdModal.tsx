@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type SharedValue } from 'react-native-reanimated';
-import { PageRow } from '@/sign-in/pager/PageRow';
+import { PageRow } from '@/ui-kit/pages/PageRow';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
 import { useDrawn } from '@/ui-kit/sheets/use-drawn';
 import { IdentitySheet } from './IdentitySheet';

@@ -1,40 +1,15 @@
 import { identityCipher } from '@/chat';
-import { AdjustEvents } from '@/foundation/analytics';
-import { isStaging } from '@/foundation/constants';
-import { envConfig } from '@/foundation/env-config';
+import { report } from '@/foundation/analytics';
+import { signInEvents } from '@/foundation/analytics/events/sign-in';
 import { store } from '@/foundation/store';
-import { asRecord, asText, type Fields } from '@/server/app-types';
-import { http } from '@/server/client';
-import { UpdatePatientProfileAPI } from '@/server/patient';
+import { askIdentityService, UpdatePatientProfileAPI } from '@/server/patient';
 import { type BirthDate, recordDate, serviceDate } from './birth-date';
-
-const NAME_PARTS = ['first_name', 'second_name', 'third_name', 'last_name'];
-
-/** Testers have no identity card: for one number a staging build makes up the reply. */
-const isTestPerson = (nationalId: string) => isStaging && nationalId === envConfig.TEST_NATIONAL_ID;
-const testReply = () =>
-  Object.fromEntries(NAME_PARTS.flatMap((part) => [`${part}_ar`, `${part}_en`]).map((name) => [name, name]));
-
-async function askIdentityService(nationalId: string, birthDate: BirthDate): Promise<Fields> {
-  if (isTestPerson(nationalId)) return testReply();
-  const reply = await http.post<unknown>(`${envConfig.YAQEEN_API}api/v2/verify`, {
-    national_id: nationalId,
-    date_of_birth: serviceDate(birthDate),
-  });
-  return asRecord(reply.data);
-}
 
 /** The names that belong to a citizen's or a resident's number; empty when the service has none. */
 async function lookUpNames(nationalId: string, birthDate: BirthDate) {
-  const person = await askIdentityService(nationalId, birthDate);
-  AdjustEvents.id_verified();
-  const nameIn = (language: 'ar' | 'en') =>
-    person.first_name_ar
-      ? NAME_PARTS.map((part) => asText(person[`${part}_${language}`]))
-          .filter(Boolean)
-          .join(' ')
-      : '';
-  return { fullName: nameIn('ar'), fullNameEn: nameIn('en') };
+  const names = await askIdentityService(nationalId, serviceDate(birthDate));
+  report(signInEvents.identityChecked);
+  return names;
 }
 
 /**

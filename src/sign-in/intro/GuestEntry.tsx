@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useRtl } from '@/foundation/language';
-import { width } from '@/foundation/sizing';
+import { across } from '@/foundation/look';
 import { useAppDispatch } from '@/foundation/store';
 import { hideSnakBars } from '@/foundation/store/slices/snack-bar-status';
 import { setNoLoginUser } from '@/foundation/store/slices/utils';
@@ -29,7 +29,7 @@ export function GuestEntry() {
   return (
     <Touchable activeOpacity={0.6} hitSlop={{ top: 12, bottom: 10 }} onPress={enter}>
       <Row alignItems="center" justifyContent="center" style={styles.row}>
-        <AppText size={17} weight="500" style={styles.text}>
+        <AppText look="body" strong style={styles.text}>
           {strings.MaybeLater}
         </AppText>
         <AppIcon icon={arrow} style={rtl ? undefined : styles.toRight} />
@@ -39,7 +39,7 @@ export function GuestEntry() {
 }
 
 const styles = StyleSheet.create({
-  row: { gap: width(8) },
+  row: { gap: across.close },
   text: { color: '#000' },
   toRight: { transform: [{ scaleX: -1 }] },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { across } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
 
@@ -24,5 +25,5 @@ export function IntroDots({ activeIndex }: { activeIndex: number }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginTop: height(40), marginBottom: height(20), pointerEvents: 'none' },
-  dot: { width: width(8), height: width(8), borderRadius: width(8), marginHorizontal: width(4) },
+  dot: { width: width(8), height: width(8), borderRadius: width(8), marginHorizontal: across.tight },
 });

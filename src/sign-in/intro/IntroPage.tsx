@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRtl } from '@/foundation/language';
+import { down } from '@/foundation/look';
 import { designHeight, height, screenHeight } from '@/foundation/sizing';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Entering } from './Entering';
@@ -30,8 +31,7 @@ export function IntroPage({ children, title, text, titleSpace = 0 }: IntroPagePr
       <Entering motion={titleMotion} style={{ paddingHorizontal: titleSpace }}>
         <AppText
           accessibilityRole="header"
-          size={28}
-          weight="500"
+          look="title"
           variant="blackBackgroundColor"
           textAlign="center"
           style={styles.title}
@@ -40,7 +40,7 @@ export function IntroPage({ children, title, text, titleSpace = 0 }: IntroPagePr
         </AppText>
       </Entering>
       <Entering motion={textMotion} style={styles.text}>
-        <AppText size={15} weight="400" variant="fontGrey" textAlign="center" style={styles.lines}>
+        <AppText look="text" variant="fontGrey" textAlign="center">
           {text[language]}
         </AppText>
       </Entering>
@@ -69,7 +69,6 @@ function Fitted({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', paddingBottom: FOOTER_HEIGHT },
   top: { height: height(50), flexShrink: 1 },
-  title: { marginTop: height(30), marginBottom: height(16) },
+  title: { marginTop: height(30), marginBottom: down.edge },
   text: { width: '90%' },
-  lines: { lineHeight: height(24) },
 });

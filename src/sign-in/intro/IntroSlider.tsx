@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { setSegmentTrack } from '@/foundation/analytics';
+import { report } from '@/foundation/analytics';
+import { signInEvents } from '@/foundation/analytics/events/sign-in';
 import { useRtl } from '@/foundation/language';
 import { IntroTaps } from './IntroTaps';
 
@@ -17,7 +18,7 @@ export function IntroSlider({ openLoginModal }: { openLoginModal: () => void }) 
 
   const handelNextStep = () => {
     openLoginModal();
-    setSegmentTrack('Login/Signup Started');
+    report(signInEvents.started);
   };
   return laidOut?.rtl === rtl ? <IntroTaps handelNextStep={handelNextStep} /> : null;
 }

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRtl } from '@/foundation/language';
-import { designHeight, height, phoneWidth, screenHeight, width } from '@/foundation/sizing';
+import { across, corner, tall } from '@/foundation/look';
+import { designHeight, height, phoneWidth, screenHeight } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { fetchAndActivate, setDefaults } from '@/platform/remote-config';
@@ -44,7 +45,7 @@ export function IntroSliderFooter({ activeIndex, handelNextPress, handelNextStep
             : [styles.next, { borderColor: colors.Gray03 }],
         ]}
       >
-        <AppText size={17} weight="500" textAlign="center" variant={isLast ? 'white' : 'BlueBase'}>
+        <AppText look="body" strong textAlign="center" variant={isLast ? 'white' : 'BlueBase'}>
           {isLast ? strings.logIn : strings.next}
         </AppText>
       </Touchable>
@@ -61,8 +62,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     pointerEvents: 'box-none',
   },
-  button: { height: height(56), borderRadius: 8, justifyContent: 'center' },
+  button: { height: tall.button, borderRadius: corner.box, justifyContent: 'center' },
   next: { width: '90%', borderWidth: 1 },
-  logIn: { alignSelf: 'stretch', marginHorizontal: width(16) },
+  logIn: { alignSelf: 'stretch', marginHorizontal: across.edge },
   guest: { height: height(50), justifyContent: 'flex-end' },
 });

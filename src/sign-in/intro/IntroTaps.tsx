@@ -1,45 +1,37 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRtl } from '@/foundation/language';
-import { Page } from '@/sign-in/pager/PageRow';
+import { Page, PageRow } from '@/ui-kit/pages/PageRow';
 import { FirstIntroSliderItem } from './FirstIntroSliderItem';
 import { IntroSliderFooter } from './IntroSliderFooter';
 import { loadLaterDrawings } from './later-drawings';
 import { SecondIntroSliderScreen } from './SecondIntroSliderScreen';
-import { SwipedPages } from './SwipedPages';
 import { ThirdIntroSliderScreen } from './ThirdIntroSliderScreen';
 
-const pages = { first: FirstIntroSliderItem, second: SecondIntroSliderScreen, third: ThirdIntroSliderScreen };
+const pages = [FirstIntroSliderItem, SecondIntroSliderScreen, ThirdIntroSliderScreen];
+const last = pages.length - 1;
 
-const leftToRight = ['first', 'second', 'third'] as const;
-const rightToLeft = ['third', 'second', 'first'] as const;
-
-/** The pages side by side under their footer. Positions count from the left, also in Arabic. */
+/** The pages side by side under their footer. */
 export function IntroTaps({ handelNextStep }: { handelNextStep: () => void }) {
   const rtl = useRtl();
-  const order = rtl ? rightToLeft : leftToRight;
-  const [position, setPosition] = useState(order.indexOf('first'));
+  const [index, setIndex] = useState(0);
   useEffect(() => {
     const timer = setTimeout(loadLaterDrawings, 1500);
     return () => clearTimeout(timer);
   }, []);
 
-  const next = position + (rtl ? -1 : 1);
   return (
     <View style={styles.frame}>
-      <SwipedPages count={order.length} position={position} onPosition={setPosition}>
-        {order.map((key, index) => {
-          const Contents = pages[key];
-          return (
-            <FromFirstSight key={key} isActive={index === position}>
-              <Contents />
-            </FromFirstSight>
-          );
-        })}
-      </SwipedPages>
+      <PageRow index={index} onSwipe={setIndex}>
+        {pages.map((Contents, at) => (
+          <FromFirstSight key={at} isActive={at === index}>
+            <Contents />
+          </FromFirstSight>
+        ))}
+      </PageRow>
       <IntroSliderFooter
-        activeIndex={position}
-        handelNextPress={() => setPosition(order[next] ? next : position)}
+        activeIndex={rtl ? last - index : index}
+        handelNextPress={() => setIndex(Math.min(index + 1, last))}
         handelNextStep={handelNextStep}
       />
     </View>

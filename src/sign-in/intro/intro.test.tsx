@@ -35,7 +35,7 @@ async function openLastPage(language: LanguageCode) {
 
 test.each([
   ['en', ['The best licensed counselors'], ['', '', 'Complete Privacy']],
-  ['ar', ['أفضل المختصين المرخصين'], ['خصوصية كاملة', '', '']],
+  ['ar', ['أفضل المختصين المرخصين'], ['', '', 'خصوصية كاملة']],
 ] as const)(
   'in “%s” the pages follow each other in reading order, to the log-in button',
   async (language, first, last) => {

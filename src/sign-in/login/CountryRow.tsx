@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { height, width } from '@/foundation/sizing';
+import { across, corner, tall } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { type Country } from '@/sign-in/countries/country';
 import { CountryFlag } from '@/sign-in/countries/CountryFlag';
@@ -39,10 +39,10 @@ export function CountryRow({ country, onCountry, onOpen }: CountryRowProps) {
       >
         <Row alignItems="center" variant="greyBorder2" style={styles.row}>
           <CountryFlag cca2={country.cca2} />
-          <AppText size={17} numberOfLines={1} style={styles.name}>
+          <AppText look="body" numberOfLines={1} style={styles.name}>
             {country.name}
           </AppText>
-          <AppText size={17} variant="fontGrey">
+          <AppText look="body" variant="fontGrey">
             {code}
           </AppText>
           <AppIcon icon={chevronDownIcon} size={16} />
@@ -55,11 +55,11 @@ export function CountryRow({ country, onCountry, onOpen }: CountryRowProps) {
 
 const styles = StyleSheet.create({
   row: {
-    height: height(56),
-    paddingHorizontal: width(16),
-    gap: width(12),
-    borderTopLeftRadius: 6,
-    borderTopRightRadius: 6,
+    height: tall.button,
+    paddingHorizontal: across.edge,
+    gap: across.near,
+    borderTopLeftRadius: corner.field,
+    borderTopRightRadius: corner.field,
   },
   name: { flex: 1 },
 });

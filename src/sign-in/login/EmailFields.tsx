@@ -57,7 +57,7 @@ export function EmailFields({ isActive, values, onChange, onSubmit }: EmailField
             aria-label={isShown ? strings.signInHidePassword : strings.signInShowPassword}
             onPress={() => setIsShown(!isShown)}
           >
-            <AppText size={13} weight="500" variant="BlueBase">
+            <AppText look="note" strong variant="BlueBase">
               {isShown ? strings.signInHide : strings.signInShow}
             </AppText>
           </Touchable>

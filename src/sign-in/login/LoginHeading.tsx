@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { down } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -9,11 +10,11 @@ export function LoginHeading({ isEmailLogin, updateMode }: { isEmailLogin: boole
   return (
     <View style={styles.heading}>
       {updateMode ? null : (
-        <AppText accessibilityRole="header" size={24} weight="500">
+        <AppText accessibilityRole="header" look="headline">
           {title}
         </AppText>
       )}
-      <AppText size={15} variant="fontGrey" style={styles.hint}>
+      <AppText look="text" variant="fontGrey" style={styles.hint}>
         {isEmailLogin ? strings.signInByEmailHint : codeHint}
       </AppText>
     </View>
@@ -21,6 +22,6 @@ export function LoginHeading({ isEmailLogin, updateMode }: { isEmailLogin: boole
 }
 
 const styles = StyleSheet.create({
-  heading: { gap: height(8), marginBottom: height(24) },
+  heading: { gap: down.close, marginBottom: down.apart },
   hint: { lineHeight: height(24) },
 });

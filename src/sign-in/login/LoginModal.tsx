@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { setSegmentTrack } from '@/foundation/analytics';
-import { height } from '@/foundation/sizing';
+import { report } from '@/foundation/analytics';
+import { signInEvents } from '@/foundation/analytics/events/sign-in';
 import { strings } from '@/foundation/strings';
 import { ChooseOtpMethodModal } from '@/sign-in/channel/ChooseOtpMethodModal';
 import { type Country } from '@/sign-in/countries/country';
@@ -56,7 +55,7 @@ export function LoginModal({ isActive, updateMode, onNext, ...pager }: LoginModa
 
   const handleRegisterOtp = (chosenChannel?: boolean) => {
     showError('');
-    setSegmentTrack('Number Entered');
+    report(signInEvents.continuePressed);
     if (isEmailLogin) emailLogin.logIn(credentials);
     else codeRequest.requestCode(chosenChannel);
   };
@@ -66,6 +65,7 @@ export function LoginModal({ isActive, updateMode, onNext, ...pager }: LoginModa
     (value: Value) => {
       showError('');
       codeRequest.giveUp();
+      emailLogin.giveUp();
       set(value);
     };
   // A press hands over its event, which is no channel.
@@ -85,7 +85,6 @@ export function LoginModal({ isActive, updateMode, onNext, ...pager }: LoginModa
         loadingBtnText={strings.continue}
         isLoading={emailLogin.isBusy || codeRequest.isBusy}
         onPress={submit}
-        btnStyle={styles.button}
       />
       {updateMode ? null : (
         <TextButton
@@ -132,5 +131,3 @@ export function LoginModal({ isActive, updateMode, onNext, ...pager }: LoginModa
     </PageLayout>
   );
 }
-
-const styles = StyleSheet.create({ button: { height: height(56) } });

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { height } from '@/foundation/sizing';
+import { tall } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { type Country } from '@/sign-in/countries/country';
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   card: { gap: 1 },
   block: { marginBottom: 0 },
   box: {
-    height: height(56),
+    height: tall.button,
     marginTop: 0,
     paddingVertical: 0,
     borderTopLeftRadius: 0,

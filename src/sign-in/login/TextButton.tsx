@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { down } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Touchable } from '@/ui-kit/view/Touchable';
@@ -7,7 +8,7 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 export function TextButton({ label, onPress }: { label: string; onPress: () => void }) {
   return (
     <Touchable activeOpacity={0.6} onPress={onPress} style={styles.button}>
-      <AppText size={15} weight="500" variant="BlueBase" textAlign="center">
+      <AppText look="text" strong variant="BlueBase" textAlign="center">
         {label}
       </AppText>
     </Touchable>
@@ -15,5 +16,5 @@ export function TextButton({ label, onPress }: { label: string; onPress: () => v
 }
 
 const styles = StyleSheet.create({
-  button: { minHeight: height(44), marginTop: height(4), justifyContent: 'center' },
+  button: { minHeight: height(44), marginTop: down.tight, justifyContent: 'center' },
 });

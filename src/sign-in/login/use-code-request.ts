@@ -1,4 +1,5 @@
-import { segmentClient } from '@/foundation/analytics';
+import { report } from '@/foundation/analytics';
+import { signInEvents } from '@/foundation/analytics/events/sign-in';
 import { useLang } from '@/foundation/language';
 import { storage } from '@/foundation/storage';
 import { strings } from '@/foundation/strings';
@@ -10,7 +11,6 @@ import { type Country } from '@/sign-in/countries/country';
 import { useBusy } from '@/sign-in/pager/use-busy';
 import { type PagerData } from '@/sign-in/pager/use-pager-data';
 import { isPossibleNumber, nationalNumber } from './national-number';
-import { reportNumber } from './report-number';
 
 /** A code for the same number is not asked for again so soon: the last one may still be on its way. */
 const SAME_CODE_FOR = 120_000;
@@ -41,7 +41,7 @@ export function useCodeRequest(pager: PagerData, form: Form) {
     if (!counts) return;
     const deviceId = (await getCustomUniqueId()) ?? 'unknown';
     if (!counts()) return;
-    reportNumber(number.mobile);
+    report(signInEvents.numberSent, number);
     const outcome = {
       onSuccess: () => {
         if (!counts()) return;
@@ -83,7 +83,7 @@ export function useCodeRequest(pager: PagerData, form: Form) {
     const countryCode = country.callingCode[0] ?? '';
     const mobile = nationalNumber(phone, country);
     if (!isPossibleNumber(mobile, country)) {
-      segmentClient.track('login_with_wrong_number', { mobile, countryCode });
+      report(signInEvents.numberRefused, { mobile, countryCode });
       return showError(strings.WrongNUmberEnterValidOne, true);
     }
     if (chosenChannel === undefined && countryCode !== WITHOUT_CHANNEL_CHOICE) return form.chooseChannel();

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
+import { corner } from '@/foundation/look';
 import { height, useCustomInsets } from '@/foundation/sizing';
 import { useUserId } from '@/server/account';
 import { SignInPager } from '@/sign-in/pager/SignInPager';
@@ -31,5 +32,5 @@ export default function LoginScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  panel: { flex: 1, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  panel: { flex: 1, borderTopLeftRadius: corner.sheet, borderTopRightRadius: corner.sheet },
 });

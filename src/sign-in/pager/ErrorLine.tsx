@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, type View } from 'react-native';
-import { height, width } from '@/foundation/sizing';
+import { across, down } from '@/foundation/look';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { errorInfoSvg } from '@/ui-kit/icons/marks';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -16,7 +16,7 @@ export function ErrorLine({ message }: { message: string }) {
   return (
     <Row ref={line} role="alert" style={styles.line}>
       <AppIcon icon={errorInfoSvg} size={20} />
-      <AppText size={15} variant="RedBase" style={styles.text}>
+      <AppText look="text" variant="RedBase" style={styles.text}>
         {message}
       </AppText>
     </Row>
@@ -24,6 +24,6 @@ export function ErrorLine({ message }: { message: string }) {
 }
 
 const styles = StyleSheet.create({
-  line: { marginTop: height(12), gap: width(8), alignItems: 'flex-start' },
-  text: { flex: 1, lineHeight: height(22) },
+  line: { marginTop: down.near, gap: across.close, alignItems: 'flex-start' },
+  text: { flex: 1 },
 });

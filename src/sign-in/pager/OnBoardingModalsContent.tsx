@@ -6,8 +6,9 @@ import { VerifyNumberModal } from '@/sign-in/code/VerifyNumberModal';
 import { LoginModal } from '@/sign-in/login/LoginModal';
 import { CompleteProfileModal } from '@/sign-in/profile/CompleteProfileModal';
 import { SuccessUpdateProfileModal } from '@/sign-in/profile/SuccessUpdateProfileModal';
-import { PagerHeader } from './PagerHeader';
-import { Page, PageRow } from './PageRow';
+import { HEADER_HEIGHT } from './header-height';
+import { Page, PageRow } from '@/ui-kit/pages/PageRow';
+import { ModalHeader } from '@/ui-kit/sheets/ModalHeader';
 import { type SignInPagerProps } from './SignInPager';
 import { useFieldInSight } from './use-field-in-sight';
 import { usePagerData } from './use-pager-data';
@@ -29,7 +30,9 @@ export function OnBoardingModalsContent({ updateMode = false, onClose }: SignInP
   useFieldInSight();
   return (
     <View style={styles.pager}>
-      <PagerHeader title={title} onClose={onClose} />
+      <View style={styles.header}>
+        <ModalHeader title={title} hidesTitle={!title} onClose={onClose} />
+      </View>
       <PageRow index={index}>
         <Page isActive={index === 0}>
           <LoginModal {...data} isActive={index === 0} updateMode={updateMode} onNext={() => setIndex(1)} />
@@ -69,4 +72,8 @@ export function OnBoardingModalsContent({ updateMode = false, onClose }: SignInP
   );
 }
 
-const styles = StyleSheet.create({ pager: { flex: 1, pointerEvents: 'box-none' } });
+const styles = StyleSheet.create({
+  pager: { flex: 1, pointerEvents: 'box-none' },
+  // Lets drags through to the strip beneath, by which the sheet is moved.
+  header: { height: HEADER_HEIGHT, pointerEvents: 'box-none' },
+});

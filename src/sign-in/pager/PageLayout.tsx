@@ -1,6 +1,7 @@
 import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getBigModalKeyboardVerticalOffset, height, width } from '@/foundation/sizing';
+import { across, down } from '@/foundation/look';
+import { getBigModalKeyboardVerticalOffset } from '@/foundation/sizing';
 import { isIos } from '@/platform/device';
 import { AppKeyboardAvoiding } from '@/ui-kit/inputs/AppKeyboardAvoiding';
 import { HEADER_HEIGHT } from './header-height';
@@ -26,7 +27,7 @@ export function PageLayout({ footer, children }: { footer: ReactNode; children: 
 }
 
 const styles = StyleSheet.create({
-  contents: { paddingHorizontal: width(16), paddingTop: height(24), paddingBottom: height(16) },
-  footer: { paddingVertical: height(16) },
-  below: { paddingHorizontal: width(16) },
+  contents: { paddingHorizontal: across.edge, paddingTop: down.apart, paddingBottom: down.edge },
+  footer: { paddingVertical: down.edge },
+  below: { paddingHorizontal: across.edge },
 });

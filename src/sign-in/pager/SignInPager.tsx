@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { height, width } from '@/foundation/sizing';
+import { across, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
@@ -50,5 +50,5 @@ export function SignInPager(props: SignInPagerProps) {
 }
 
 const styles = StyleSheet.create({
-  failure: { flex: 1, justifyContent: 'center', gap: height(32), paddingHorizontal: width(32) },
+  failure: { flex: 1, justifyContent: 'center', gap: down.far, paddingHorizontal: across.far },
 });

@@ -3,7 +3,7 @@ import { AppBottomSheet, type AppBottomSheetProps } from '@/ui-kit/sheets/AppBot
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
 import { HEADER_HEIGHT } from './header-height';
 import { SignInPager } from './SignInPager';
-import { useBigModalHeight } from './use-big-modal-height';
+import { useBigModalHeight } from '@/ui-kit/sheets/use-big-modal-height';
 
 interface SignInSheetProps extends Pick<
   AppBottomSheetProps,

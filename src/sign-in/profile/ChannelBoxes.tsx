@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { height, width } from '@/foundation/sizing';
+import { across, down } from '@/foundation/look';
+import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { CheckBox } from '@/ui-kit/inputs/CheckBox';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -28,7 +29,7 @@ export function ChannelBoxes({ chosen, onChange }: ChannelBoxesProps) {
     );
   return (
     <View>
-      <AppText size={15} weight="500" style={styles.heading}>
+      <AppText look="text" strong style={styles.heading}>
         {strings.newLetterConnection}
       </AppText>
       {options().map(({ channel, label }) => (
@@ -42,7 +43,7 @@ export function ChannelBoxes({ chosen, onChange }: ChannelBoxesProps) {
         >
           <Row alignItems="center" style={styles.row}>
             <CheckBox isChecked={chosen.includes(channel)} size={22} />
-            <AppText size={15} style={styles.label}>
+            <AppText look="text" style={styles.label}>
               {label}
             </AppText>
           </Row>
@@ -53,7 +54,7 @@ export function ChannelBoxes({ chosen, onChange }: ChannelBoxesProps) {
 }
 
 const styles = StyleSheet.create({
-  heading: { marginBottom: height(4) },
-  row: { minHeight: height(44), gap: width(12) },
+  heading: { marginBottom: down.tight },
+  row: { minHeight: height(44), gap: across.near },
   label: { flex: 1 },
 });

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
-import { AdjustEvents, hiddenFromRecordings } from '@/foundation/analytics';
-import { height, width } from '@/foundation/sizing';
+import { type TextInput } from 'react-native';
+import { hiddenFromRecordings, report } from '@/foundation/analytics';
+import { signInEvents } from '@/foundation/analytics/events/sign-in';
+import { width } from '@/foundation/sizing';
 import { type AuthSession, store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { useAppSettings } from '@/server/account';
@@ -42,7 +43,7 @@ export function CompleteProfileModal({ isActive, tempUser }: CompleteProfileModa
     if (!isActive) return;
     return () => {
       // The sign-in pages close by themselves for whoever has finished.
-      if (!store.getState().auth.user) AdjustEvents.complete_profile_stopped();
+      if (!store.getState().auth.user) report(signInEvents.profileGivenUp);
     };
   }, [isActive]);
 
@@ -69,7 +70,6 @@ export function CompleteProfileModal({ isActive, tempUser }: CompleteProfileModa
       loadingBtnText={strings.confirming}
       isLoading={isBusy}
       onPress={onConfirmPress}
-      btnStyle={styles.button}
     />
   );
   return (
@@ -127,5 +127,3 @@ export function CompleteProfileModal({ isActive, tempUser }: CompleteProfileModa
     </PageLayout>
   );
 }
-
-const styles = StyleSheet.create({ button: { height: height(56) } });

@@ -1,14 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { height, phoneWidth, width } from '@/foundation/sizing';
+import { across, down } from '@/foundation/look';
+import { phoneWidth } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
-import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
-import { AppBottomSheet } from '@/ui-kit/sheets/AppBottomSheet';
-import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
-import { useDrawn } from '@/ui-kit/sheets/use-drawn';
+import { Sheet } from '@/ui-kit/sheets/Sheet';
+import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
-import { Row } from '@/ui-kit/view/Row';
 
 interface SuccessUpdateProfileModalProps {
   show?: boolean;
@@ -23,46 +21,39 @@ interface SuccessUpdateProfileModalProps {
 /** Says that a change to the profile has been saved. */
 export function SuccessUpdateProfileModal(props: SuccessUpdateProfileModalProps) {
   const { show = false, setShow, message, isAfterUpdate = false, onClose } = props;
-  const [isDrawn, onGone] = useDrawn(show);
-
   const close = () => setShow?.(false);
-  const contents = (
-    <View style={styles.contents}>
+  const sheet = useShownSheet(show, close);
+  const news = (
+    <>
       <SuccessLottie />
-      <AppText accessibilityRole="header" size={24} weight="500" textAlign="center">
+      <AppText accessibilityRole="header" look="headline" textAlign="center">
         {strings.updatedSuccessfully}
       </AppText>
       {message ? (
-        <AppText size={15} variant="fontGrey" textAlign="center" style={styles.message}>
+        <AppText look="text" variant="fontGrey" textAlign="center" style={styles.message}>
           {message}
         </AppText>
       ) : null}
-      <View style={styles.space} />
-      <ActionButton btnText={strings.done2} onPress={onClose ?? close} btnStyle={styles.button} />
-    </View>
+    </>
   );
-  if (isAfterUpdate) return contents;
-  if (!isDrawn) return null;
+  const done = <ActionButton btnText={strings.done2} onPress={onClose ?? close} />;
+  if (!isAfterUpdate) {
+    return (
+      <Sheet hidesTitle state={sheet} title={strings.updatedSuccessfully} action={done}>
+        {news}
+      </Sheet>
+    );
+  }
   return (
-    <SheetWindow onRequestClose={close}>
-      <AppBottomSheet show={show} height={height(600)} onClose={close} onCloseAnimationFinished={onGone}>
-        <Row justifyContent="flex-end" style={styles.top}>
-          <AppPressableIcon type="close" onPress={close} />
-        </Row>
-        {contents}
-      </AppBottomSheet>
-    </SheetWindow>
+    <View style={styles.page}>
+      <View style={styles.news}>{news}</View>
+      {done}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  top: { paddingHorizontal: width(16) },
-  contents: {
-    flex: 1,
-    ...phoneWidth,
-    padding: width(16),
-  },
-  message: { marginTop: height(8) },
-  space: { flex: 1 },
-  button: { height: height(56) },
+  page: { ...phoneWidth, flex: 1, padding: across.edge },
+  news: { flex: 1 },
+  message: { marginTop: down.close },
 });

@@ -1,10 +1,11 @@
-import { isAxiosError } from 'axios';
-import { setSegmentTrack } from '@/foundation/analytics';
+import { report } from '@/foundation/analytics';
+import { signInEvents } from '@/foundation/analytics/events/sign-in';
 import { type AuthSession } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { newUuid } from '@/platform/uuid';
 import { type NewProfile, useCompleteProfile } from '@/server/account';
-import { errorText } from '@/server/failures';
+import { asRecord } from '@/server/app-types';
+import { errorText, replyOf } from '@/server/failures';
 import { getCustomUniqueId } from '@/server/session';
 import { useBusy } from '@/sign-in/pager/use-busy';
 import { finishSignUp } from './finish-sign-up';
@@ -25,9 +26,9 @@ export function useSignUp(tempUser: AuthSession | undefined, showError: (message
 
   const fail = (failure: Error, { name, email }: NewProfile) => {
     end();
-    const response = isAxiosError<{ err?: unknown }>(failure) ? failure.response : undefined;
-    setSegmentTrack('complete_profile_failed', { name, email, message: response?.data?.err });
-    showError(response?.status === 409 ? errorText(failure) : strings.someThingWentWrong);
+    const reply = replyOf(failure);
+    report(signInEvents.profileRefused, { name, email, message: asRecord(reply?.data).err });
+    showError(reply?.status === 409 ? errorText(failure) : strings.someThingWentWrong);
   };
 
   const signUp = async (profile: NewProfile) => {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { height, width } from '@/foundation/sizing';
+import { across } from '@/foundation/look';
+import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useNoLoginUser } from '@/server/account';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
@@ -41,7 +42,7 @@ function GenderQuestion({ onAnswered }: { onAnswered: () => void }) {
     });
   return (
     <>
-      <AppText accessibilityRole="header" size={17} weight="500" textAlign="center" style={styles.question}>
+      <AppText accessibilityRole="header" look="body" strong textAlign="center" style={styles.question}>
         {strings.howCallYou}
       </AppText>
       <View style={styles.options}>
@@ -61,5 +62,5 @@ function GenderQuestion({ onAnswered }: { onAnswered: () => void }) {
 const styles = StyleSheet.create({
   question: { marginBottom: height(50) },
   options: { height: height(104), justifyContent: 'center' },
-  row: { flex: 1, gap: width(12) },
+  row: { flex: 1, gap: across.near },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { height, width } from '@/foundation/sizing';
+import { corner, down } from '@/foundation/look';
+import { width } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -16,7 +17,7 @@ export function GenderOption({ face, label, onPress }: GenderOptionProps) {
   return (
     <Touchable activeOpacity={0.6} onPress={onPress} style={[styles.card, { borderColor: colors.Gray01 }]}>
       <AppIcon icon={face} size={40} />
-      <AppText size={17} weight="500" textAlign="center">
+      <AppText look="body" strong textAlign="center">
         {label}
       </AppText>
     </Touchable>
@@ -29,8 +30,8 @@ const styles = StyleSheet.create({
     minWidth: width(150),
     alignItems: 'center',
     justifyContent: 'center',
-    gap: height(8),
+    gap: down.close,
     borderWidth: 1,
-    borderRadius: 8,
+    borderRadius: corner.box,
   },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { corner, down } from '@/foundation/look';
 import { height, maxScreenWidth } from '@/foundation/sizing';
 import { useLiveWindow } from '@/platform/window';
 import { Backdrop } from '@/ui-kit/sheets/Backdrop';
@@ -71,9 +72,9 @@ const styles = StyleSheet.create({
   card: {
     alignSelf: 'center',
     padding: 16,
-    paddingTop: height(32),
-    paddingBottom: height(24),
-    borderRadius: 16,
+    paddingTop: down.far,
+    paddingBottom: down.apart,
+    borderRadius: corner.sheet,
     backgroundColor: 'white',
   },
 });

@@ -1,2 +1,1 @@
 export { getCachedData, getInfiniteCachedData, setCachedData, setInfiniteCachedData } from './cached-data';
-export { updateCachedDataFromRealTime } from './live-reactions';

@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { renderIn } from '@/ui-kit/testing';
 import { AppHeader, type AppHeaderProps } from './AppHeader';
+import { WalletDetailsHeader, type WalletDetailsHeaderProps } from './WalletDetailsHeader';
 
 const Stack = createStackNavigator<Record<string, undefined>>();
 
@@ -40,4 +41,20 @@ test('an action shows the back button on a first screen and stands in for going 
   fireEvent.click(screen.getAllByRole('button', { name: 'Back' }).at(-1)!);
   expect(action).toHaveBeenCalledTimes(2);
   expect(route(navigation)).toBe('second');
+});
+
+test.each<[WalletDetailsHeaderProps, string]>([
+  [{ totalwallet: 150 }, 'Wallet150'],
+  [{ totalwallet: 150.5 }, 'Wallet150.50'],
+  [{ totalwallet: 99.999 }, 'Wallet100.00'],
+  [{}, 'Wallet'],
+  [{ headerTitle: 'Invoices', totalwallet: 150 }, 'Invoices'],
+])('the large header of %j says “%s”', (props, text) => {
+  const page = renderIn(
+    'en',
+    <NavigationContainer>
+      <WalletDetailsHeader {...props} />
+    </NavigationContainer>,
+  );
+  expect(page.container.textContent).toBe(text);
 });

@@ -123,6 +123,8 @@ export {
   noAppointmentIcon,
   NoInternetIcon,
 } from './pictures';
+export { cameraIcon, filesIcon, micIcon } from './permissions';
+export { copyIcon, notificationsIcon } from './rows';
 export {
   burnoutIcon,
   GADIcon,
@@ -168,4 +170,3 @@ export {
   setCachedData,
   setInfiniteCachedData,
 } from '@/ui-kit/cache-editing/cached-data';
-export { updateCachedDataFromRealTime } from '@/ui-kit/cache-editing/live-reactions';

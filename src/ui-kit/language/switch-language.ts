@@ -1,12 +1,6 @@
 import { type QueryClient } from '@tanstack/react-query';
-import {
-  AdjustEvents,
-  AnalyticsLogEvent,
-  sessionRecorder,
-  SetAnalyticsLogEvent,
-  setSegmentTrack,
-  webengage,
-} from '@/foundation/analytics';
+import { report } from '@/foundation/analytics';
+import { languageEvents } from '@/foundation/analytics/events/language';
 import { setCalendarLocale } from '@/foundation/calendar';
 import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
@@ -25,31 +19,24 @@ function apply({ code }: Language) {
 }
 
 export function switchFromIntro(language: Language) {
-  const { code, label } = language;
   if (isActive(language)) return;
   showSplash();
-  AdjustEvents.change_language_success();
-  setSegmentTrack('change_language_success', { lang: code });
-  webengage.track('Language Selected', { 'Language Name': label });
-  sessionRecorder.event('Language Selected', { Language_Name: label });
-  SetAnalyticsLogEvent(AnalyticsLogEvent.language_selected, { Language_Name: label });
-  storage.set('@lang', code);
+  report(languageEvents.chosenAtStart, language);
+  storage.set('@lang', language.code);
   apply(language);
 }
 
 /** Choosing the language in use only closes the sheet. */
 export async function switchFromSheet(language: Language, queries: QueryClient, closeSheet: () => void) {
-  const { code, label } = language;
+  const { code } = language;
   if (isActive(language)) return closeSheet();
   queries.removeQueries({ queryKey: ['consultant'] });
   showSplash();
   closeSheet();
-  webengage.track('Language Selected', { 'Language Name': label });
-  sessionRecorder.event('Language Selected', { Language_Name: label });
-  SetAnalyticsLogEvent(AnalyticsLogEvent.language_selected, { 'Language Name': label });
+  report(languageEvents.chosenLater, language);
   storage.set('navigateToMoreTab', 'true');
   storage.set('@lang', code);
   await tellPushLanguage(code);
-  setSegmentTrack('app_lang', { lang: code });
+  report(languageEvents.changed, language);
   apply(language);
 }

@@ -11,6 +11,8 @@ export interface ListFooterProps {
   showEndMessage: boolean;
   /** Nothing floats over the bottom of the list. */
   hideFooter?: boolean;
+  /** Kept free below the last row, in place of the two usual heights: points of the design canvas. */
+  room?: number;
   /** The next page waits for a connection. */
   isOffline?: boolean;
   /** Given when the next page couldn't be read. */
@@ -21,11 +23,11 @@ export interface ListFooterProps {
 const LINE = 68;
 
 /** What stands under the last row, with room below for what floats over the list. */
-export function ListFooter({ hideFooter, ...ending }: ListFooterProps) {
+export function ListFooter({ hideFooter, room = hideFooter ? 88 : 104, ...ending }: ListFooterProps) {
   const { bottom } = useCustomInsets();
-  const room = height(hideFooter ? 88 : 104) + bottom;
+  const paddingBottom = height(room) + bottom;
   return (
-    <View style={{ minHeight: room + height(LINE), paddingBottom: room }}>
+    <View style={{ minHeight: paddingBottom + height(LINE), paddingBottom }}>
       <Ending {...ending} />
     </View>
   );

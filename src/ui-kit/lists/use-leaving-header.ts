@@ -29,9 +29,9 @@ export function useLeavingHeader() {
     const from = scrollY.get();
     // Browsers tell once more where a scroll has ended.
     if (y === from) return;
-    const isShorter = contentSize.height < listHeight.get();
+    const hasChanged = contentSize.height !== listHeight.get();
     listHeight.set(contentSize.height);
-    if (isShorter && y < from) {
+    if (hasChanged && y < from) {
       // The list has moved by itself, and nobody has asked for the header.
       scrollY.set(y);
       return;

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { height } from '@/foundation/sizing';
+import { down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { VerticalSpacer } from '@/ui-kit/view/VerticalSpacer';
@@ -45,6 +45,6 @@ export function AppErrorModal(props: AppErrorModalProps) {
 }
 
 const styles = StyleSheet.create({
-  block: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: height(8) },
-  button: { marginVertical: height(16) },
+  block: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: down.close },
+  button: { marginVertical: down.edge },
 });

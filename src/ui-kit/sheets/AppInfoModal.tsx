@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { height, phoneWidth, width } from '@/foundation/sizing';
+import { across, down } from '@/foundation/look';
+import { phoneWidth } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
 import { AppBottomSheet, type AppBottomSheetProps } from './AppBottomSheet';
@@ -45,9 +46,9 @@ export function AppInfoModal({ message, onClose, show = false, inner = false, ..
 }
 
 const styles = StyleSheet.create({
-  contents: { ...phoneWidth, alignItems: 'center', paddingTop: height(8) },
+  contents: { ...phoneWidth, alignItems: 'center', paddingTop: down.close },
   // The button stands where other small sheets have theirs.
-  filling: { flex: 1, paddingBottom: height(16) },
-  top: { alignSelf: 'stretch', alignItems: 'flex-start', marginHorizontal: width(16) },
-  middle: { flexGrow: 1, justifyContent: 'center', paddingVertical: height(24) },
+  filling: { flex: 1, paddingBottom: down.edge },
+  top: { alignSelf: 'stretch', alignItems: 'flex-start', marginHorizontal: across.edge },
+  middle: { flexGrow: 1, justifyContent: 'center', paddingVertical: down.apart },
 });

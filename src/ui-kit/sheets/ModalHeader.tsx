@@ -1,7 +1,9 @@
 import { type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { across, down } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
+import { FadeIn } from '@/platform/motion';
 import { BackComponent } from '@/ui-kit/header/BackComponent';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -11,17 +13,19 @@ export interface ModalHeaderProps {
   onClose: () => void;
   onBack?: (() => void) | false;
   title?: string;
-  /** The page of the host's flow; page 10 has no title. */
+  /** The page of the host's flow: the title fades in anew with each. Page 10 has none. */
   page?: number;
+  hidesTitle?: boolean;
 }
 
 /** The header row of a sheet: back, title, close. */
-export function ModalHeader({ onClose, onBack, title, page = 0 }: ModalHeaderProps) {
+export function ModalHeader({ onClose, onBack, title, page = 0, hidesTitle = false }: ModalHeaderProps) {
   return (
     <HeaderRow
       back={onBack ? <BackComponent colorFont="#0A1326" onPress={onBack} /> : null}
-      title={title || strings.instantAppointment}
-      isTitleHidden={page === 10}
+      title={title || (hidesTitle ? undefined : strings.instantAppointment)}
+      isTitleHidden={hidesTitle || page === 10}
+      page={page}
       onClose={onClose}
       style={styles.apart}
     />
@@ -32,34 +36,40 @@ interface HeaderRowProps {
   back: ReactNode;
   title?: string;
   isTitleHidden?: boolean;
+  page?: number;
   onClose?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The title stays in the middle, whatever stands at the ends. */
-export function HeaderRow({ back, title, isTitleHidden, onClose, style }: HeaderRowProps) {
+export function HeaderRow({ back, title, isTitleHidden, page, onClose, style }: HeaderRowProps) {
   return (
     <Row alignItems="center" style={[styles.row, style]}>
       <View style={styles.end}>{back}</View>
-      <AppText
-        accessibilityRole="header"
-        aria-hidden={isTitleHidden || !title}
-        size={17}
-        weight="500"
-        textAlign="center"
-        style={[styles.title, isTitleHidden && styles.hidden]}
-      >
-        {title}
-      </AppText>
+      <FadeIn key={page} duration={300} style={styles.title}>
+        {title ? (
+          <AppText
+            accessibilityRole="header"
+            aria-hidden={isTitleHidden}
+            look="body"
+            strong
+            textAlign="center"
+            style={isTitleHidden && styles.hidden}
+          >
+            {title}
+          </AppText>
+        ) : null}
+      </FadeIn>
       <View style={styles.end}>{onClose ? <AppPressableIcon type="close" onPress={onClose} /> : null}</View>
     </Row>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: height(24), paddingHorizontal: width(16) },
-  apart: { marginVertical: height(8) },
+  // Drags pass through to the strip that moves the sheet.
+  row: { minHeight: height(24), paddingHorizontal: across.edge, pointerEvents: 'box-none' },
+  apart: { marginVertical: down.close },
   end: { width: width(24), alignItems: 'center' },
-  title: { flex: 1 },
+  title: { flex: 1, pointerEvents: 'none' },
   hidden: { opacity: 0 },
 });

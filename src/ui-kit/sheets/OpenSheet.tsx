@@ -18,6 +18,7 @@ import Animated, {
   type WithSpringConfig,
   withTiming,
 } from 'react-native-reanimated';
+import { corner } from '@/foundation/look';
 import { useCustomInsets } from '@/foundation/sizing';
 import { isIos } from '@/platform/device';
 import { setTranslucentStatusBar } from '@/platform/window';
@@ -91,11 +92,15 @@ export function OpenSheet({ show, height, ignoreClose = false, PanGestureCompone
   const avoidsKeyboard = Boolean(useInFront() && show && isAvoiding);
   const { layerHeight, wholeHeight, visibleHeight, lift, onLayout } = useSheetRoom(height, avoidsKeyboard);
   const { onOpenAnimationFinished, onGone } = props;
+  const isUp = useRef(false);
   const slide = useSheetSlide({
     show,
     closedOffset: wholeHeight + BOTTOM_VALUE,
     spring: props.spring,
-    onOpened: onOpenAnimationFinished,
+    onOpened: () => {
+      isUp.current = true;
+      onOpenAnimationFinished?.();
+    },
     onGone,
   });
   const { offset, isLeaving } = slide;
@@ -147,7 +152,10 @@ export function OpenSheet({ show, height, ignoreClose = false, PanGestureCompone
         <AppBottomSheetBackdrop
           {...{ offset, visibleHeight }}
           backdropOpacity={props.backdropOpacity ?? 0.4}
-          closeWithAnimation={close}
+          closeWithAnimation={() => {
+            // The second tap of a hasty finger on the button that has opened the sheet.
+            if (isUp.current) close();
+          }}
         />
         <Animated.View
           accessibilityViewIsModal
@@ -177,7 +185,7 @@ export function OpenSheet({ show, height, ignoreClose = false, PanGestureCompone
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, ...clipped, zIndex: 5 },
   root: { flex: 1, justifyContent: 'flex-end' },
-  panel: { backgroundColor: 'white', borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  panel: { backgroundColor: 'white', borderTopLeftRadius: corner.sheet, borderTopRightRadius: corner.sheet },
   pinned: { position: 'absolute', left: 0, right: 0 },
   // A second tap on a button that closes the sheet must not do its work twice.
   left: { pointerEvents: 'none' },

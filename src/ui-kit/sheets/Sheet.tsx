@@ -3,21 +3,40 @@ import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { across, down } from '@/foundation/look';
 import { height, phoneWidth, useCustomInsets } from '@/foundation/sizing';
+import { AppLoading } from '@/ui-kit/states/AppLoading';
 import { AppBottomSheet } from './AppBottomSheet';
 import { ModalHeader } from './ModalHeader';
 import { SHEET_HANDLE } from './SheetHandle';
 import { SheetWindow } from './SheetWindow';
+import { useBigModalHeight } from './use-big-modal-height';
 import { useFieldInSight } from './use-field-in-sight';
-import { type useModalState } from './use-modal-state';
+import { type ReportHolder } from './use-sheet-report';
+
+export interface SheetState<Value = unknown> {
+  show: boolean;
+  visible: boolean;
+  onClose: () => void;
+  onCloseAnimationFinished: () => void;
+  value?: Value;
+}
 
 interface SheetProps<Value> {
-  /** Of `useSheet`, or of `useModalState` for sheets that are opened with nothing. */
-  state: ReturnType<typeof useModalState> & { value?: Value };
+  /** Of `useSheet`, or of `useShownSheet` where the host holds the flag. */
+  state: SheetState<Value>;
   title: string;
+  /** Keeps the title for screen readers: the contents begin with one of their own. */
+  hidesTitle?: boolean;
   /** Goes back a page inside the sheet. */
   onBack?: () => void;
   /** The sheet's `ActionButton`. It stays in sight below whatever scrolls. */
   action?: ReactNode;
+  /**
+   * Nearly fills the screen, whatever is in it, as for pages and long lists. These scroll by themselves, reach from
+   * edge to edge and are drawn once the sheet is up, so that it rises smoothly.
+   */
+  isTall?: boolean;
+  /** Receives how far the sheet is open, for the `RecedingPage` behind it. */
+  animatedValue?: ReportHolder;
   /** A function receives what the sheet was opened with. */
   children: ReactNode | ((value: Value) => ReactNode);
 }
@@ -32,8 +51,11 @@ export function Sheet<Value>(props: SheetProps<Value>) {
   return props.state.visible ? <OpenedSheet {...props} /> : null;
 }
 
-function OpenedSheet<Value>({ state, title, onBack, action, children }: SheetProps<Value>) {
-  const { bottom } = useCustomInsets();
+function OpenedSheet<Value>(props: SheetProps<Value>) {
+  const { state, title, hidesTitle, onBack, action, isTall = false, children } = props;
+  const { bottom, ongoingCallHeaderHeight } = useCustomInsets();
+  const tallest = useBigModalHeight(ongoingCallHeaderHeight);
+  const [isUp, setIsUp] = useState(false);
   const [heights, setHeights] = useState({ header: 0, contents: 0, action: 0 });
   const [room, setRoom] = useState(Infinity);
   const note = (part: keyof typeof heights, measured: number) =>
@@ -43,37 +65,46 @@ function OpenedSheet<Value>({ state, title, onBack, action, children }: SheetPro
     ({ nativeEvent }: LayoutChangeEvent) =>
       note(part, nativeEvent.layout.height);
   const whole = SHEET_HANDLE + heights.header + heights.contents + heights.action + bottom;
-  const scrolls = heights.contents > room + 1;
+  const scrolls = isTall || heights.contents > room + 1;
   const { scroller, contents } = useFieldInSight();
+  const drawn = () => (typeof children === 'function' ? children(state.value as Value) : children);
 
   return (
     <SheetWindow name={title} onRequestClose={state.onClose}>
       <AppBottomSheet
         show={state.show}
         name={title}
-        height={Math.max(height(234), whole)}
+        height={isTall ? tallest : Math.max(height(234), whole)}
+        animatedValue={props.animatedValue}
         onClose={state.onClose}
+        onOpenAnimationFinished={() => setIsUp(true)}
         onCloseAnimationFinished={state.onCloseAnimationFinished}
         avoidsKeyboardOnIos
         dragsContents={!scrolls}
         PanGestureComponent={
           <View onLayout={measure('header')} style={phoneWidth}>
-            <ModalHeader title={title} onBack={onBack} onClose={state.onClose} />
+            <ModalHeader {...{ title, hidesTitle, onBack }} onClose={state.onClose} />
           </View>
         }
       >
-        <ScrollView
-          ref={scroller as never}
-          scrollEnabled={scrolls}
-          showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
-          onContentSizeChange={(_width, measured) => note('contents', measured)}
-        >
-          <View ref={contents} style={styles.contents}>
-            {typeof children === 'function' ? children(state.value as Value) : children}
+        {isTall ? (
+          <View ref={contents} style={styles.pages}>
+            {isUp ? drawn() : <AppLoading />}
           </View>
-        </ScrollView>
+        ) : (
+          <ScrollView
+            ref={scroller as never}
+            scrollEnabled={scrolls}
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+            onContentSizeChange={(_width, measured) => note('contents', measured)}
+          >
+            <View ref={contents} style={styles.contents}>
+              {drawn()}
+            </View>
+          </ScrollView>
+        )}
         {action ? (
           <View onLayout={measure('action')} style={styles.action}>
             {action}
@@ -85,6 +116,7 @@ function OpenedSheet<Value>({ state, title, onBack, action, children }: SheetPro
 }
 
 const styles = StyleSheet.create({
+  pages: { ...phoneWidth, flex: 1 },
   contents: { ...phoneWidth, paddingHorizontal: across.edge, paddingVertical: down.close },
   action: { ...phoneWidth, paddingHorizontal: across.edge, paddingVertical: down.edge },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { height, phoneWidth, width } from '@/foundation/sizing';
+import { across, corner, tall } from '@/foundation/look';
+import { phoneWidth } from '@/foundation/sizing';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
@@ -14,7 +15,7 @@ export function SheetButton({ label, onPress }: SheetButtonProps) {
   return (
     <Touchable gestureHandler activeOpacity={0.7} onPress={onPress} style={phoneWidth}>
       <VariantView variant="BlueBase" style={styles.box}>
-        <AppText variant="WhiteBase" size={17} weight="500" textAlign="center">
+        <AppText variant="WhiteBase" look="body" strong textAlign="center">
           {label}
         </AppText>
       </VariantView>
@@ -24,9 +25,9 @@ export function SheetButton({ label, onPress }: SheetButtonProps) {
 
 const styles = StyleSheet.create({
   box: {
-    height: height(56),
-    marginHorizontal: width(16),
-    borderRadius: 8,
+    height: tall.button,
+    marginHorizontal: across.edge,
+    borderRadius: corner.box,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -4,7 +4,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 
 /** The sentence that a small sheet is there for. */
 export function SheetMessage(text: Pick<TextProps, 'children' | 'onLayout'>) {
-  return <AppText size={17} textAlign="center" numberOfLines={12} style={styles.message} {...text} />;
+  return <AppText look="body" textAlign="center" numberOfLines={12} style={styles.message} {...text} />;
 }
 
 const styles = StyleSheet.create({ message: { maxWidth: width(351) } });

@@ -4,6 +4,7 @@ import { Modal, type View } from 'react-native';
 import { type BackHandler, makeBackHandlers } from '@/platform/back';
 import { isIos } from '@/platform/device';
 import { type SheetWindowProps } from './SheetWindow';
+import { useCountedWindow } from './open-windows';
 import { useIsPlaceInFront } from './use-place';
 import { WindowContext } from './window-context';
 
@@ -26,6 +27,7 @@ function makeBackPresses() {
  */
 export function SheetWindow({ onRequestClose, name, children }: SheetWindowProps) {
   const isInFront = useIsPlaceInFront();
+  useCountedWindow(isInFront);
   const [back] = useState(makeBackPresses);
   const system = useRef<View>(null);
   useEffect(() => system.current?.setNativeProps({ visible: isInFront } as object), [isInFront]);

@@ -3,6 +3,7 @@ import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 import { type BackHandler, onBackPress } from '@/platform/back';
 import { useDialogLayer } from './use-dialog';
+import { useCountedWindow } from './open-windows';
 import { useIsPlaceInFront } from './use-place';
 import { WindowContext } from './window-context';
 
@@ -31,6 +32,7 @@ function makeBackPresses() {
  */
 export function SheetWindow({ onRequestClose, name, children }: SheetWindowProps) {
   const isInFront = useIsPlaceInFront();
+  useCountedWindow(isInFront);
   const [back] = useState(makeBackPresses);
   const layer = useRef<View>(null);
   useDialogLayer(layer, { isInFront, name, isWindow: true });

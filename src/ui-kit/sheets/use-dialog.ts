@@ -78,14 +78,16 @@ interface DialogOptions {
 
 export function useDialogLayer(ref: RefObject<View | null>, { isInFront, name, isWindow }: DialogOptions) {
   const isInWindow = use(WindowContext) !== undefined;
-  const own = useRef<{ order?: number; focus?: HTMLElement }>({});
+  const own = useRef<{ order?: number; focus?: HTMLElement; before?: Element | null }>({});
 
   useLayoutEffect(() => {
     const layer = ref.current as unknown as HTMLElement | null;
     if (!layer || !isInFront) return;
     if (isWindow && sheets.some((sheet) => layer.contains(sheet.layer))) return;
 
+    // A sheet that comes back with its screen still returns the focus to what has opened it.
     const before = document.activeElement;
+    const opener = (own.current.before ??= before);
     const root = isInWindow && layer.closest('body > *');
     const order = (own.current.order ??= opened += 1);
     sheets.push({ layer, order, behind: [...besides(layer), ...(root ? besides(root) : [])] });
@@ -116,7 +118,7 @@ export function useDialogLayer(ref: RefObject<View | null>, { isInFront, name, i
       // What goes with the sheet holds the focus until it is gone.
       setTimeout(() => {
         const isLost = !document.activeElement || document.activeElement === document.body;
-        if (isLost && before instanceof HTMLElement) before.focus({ preventScroll: true });
+        if (isLost && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
       });
     };
   }, [ref, isInFront, isInWindow, isWindow, name]);

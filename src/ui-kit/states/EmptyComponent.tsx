@@ -2,7 +2,6 @@ import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { verticalScale } from '@/foundation/constants';
 import { useRtl } from '@/foundation/language';
-import { navigate } from '@/foundation/navigation';
 import { corner, down } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -19,6 +18,8 @@ export interface EmptyComponentProps {
   descrption?: string;
   allApointmentsEmpty?: boolean;
   allProgramsEmpty?: boolean;
+  /** Leads on from there: to the clinics, or to the programs. Without it there is no button. */
+  onPress?: () => void;
   /** Replaces the button; an empty element removes it. */
   custumAction?: ReactNode;
 }
@@ -49,18 +50,19 @@ export function EmptyComponent(props: EmptyComponentProps) {
           {descrption}
         </AppText>
       ) : null}
-      {props.custumAction ?? <Shortcut {...{ allApointmentsEmpty, allProgramsEmpty }} />}
+      {props.custumAction ?? <Shortcut {...props} />}
     </View>
   );
 }
 
-function Shortcut({ allApointmentsEmpty, allProgramsEmpty }: EmptyComponentProps) {
+function Shortcut({ allApointmentsEmpty, allProgramsEmpty, onPress }: EmptyComponentProps) {
   const colors = useColors();
+  if (!onPress) return null;
   if (allApointmentsEmpty) {
     return (
       <Touchable
         activeOpacity={0.7}
-        onPress={() => navigate('main-clinic')}
+        onPress={onPress}
         style={[styles.sessions, { backgroundColor: colors.darkBackgroundColor }]}
       >
         <AppText look="body" strong variant="white" textAlign="center">
@@ -71,7 +73,7 @@ function Shortcut({ allApointmentsEmpty, allProgramsEmpty }: EmptyComponentProps
   }
   if (!allProgramsEmpty) return null;
   return (
-    <Touchable onPress={() => navigate('programs-list')} style={styles.programs}>
+    <Touchable onPress={onPress} style={styles.programs}>
       <AppText look="text" strong variant="white" style={styles.programsText}>
         {strings.reserveYourPrograms}
       </AppText>

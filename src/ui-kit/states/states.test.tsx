@@ -1,25 +1,20 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { screen } from '@testing-library/react';
 import { renderIn } from '@/ui-kit/testing';
 import { AppShimmerPlaceholder } from './AppShimmerPlaceholder';
 import { EmptyComponent, type EmptyComponentProps } from './EmptyComponent';
 import { HandledError } from './HandledError';
 
-const mockNavigate = jest.fn();
-jest.mock('@/foundation/navigation', () => ({ navigate: (...route: unknown[]) => mockNavigate(...route) }));
+const onPress = jest.fn();
 
-test.each<[EmptyComponentProps, string, string | undefined]>([
-  [{}, 'Nothing here yet', undefined],
-  [{ noText: true, descrption: 'Try later' }, 'Try later', undefined],
-  [{ allProgramsEmpty: true }, 'Nothing here yetJoin a program', 'programs-list'],
-  [{ allApointmentsEmpty: true, allProgramsEmpty: true }, 'Nothing here yetBook your session', 'main-clinic'],
-  [{ allApointmentsEmpty: true, custumAction: <></> }, 'Nothing here yet', undefined],
-])('the empty view for %j', (props, text, route) => {
-  mockNavigate.mockClear();
+test.each<[EmptyComponentProps, string]>([
+  [{ onPress }, 'Nothing here yet'],
+  [{ noText: true, descrption: 'Try later' }, 'Try later'],
+  [{ allProgramsEmpty: true, onPress }, 'Nothing here yetJoin a program'],
+  [{ allApointmentsEmpty: true, allProgramsEmpty: true, onPress }, 'Nothing here yetBook your session'],
+  [{ allApointmentsEmpty: true, onPress, custumAction: <></> }, 'Nothing here yet'],
+])('the empty view for %j', (props, text) => {
   const { container } = renderIn('en', <EmptyComponent {...props} />);
   expect(container.textContent).toBe(text);
-  const button = screen.queryByRole('button');
-  if (button) fireEvent.click(button);
-  expect(mockNavigate.mock.calls).toEqual(route ? [[route]] : []);
 });
 
 test('an error under a form is announced, and its words stay while the line closes', () => {

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { corner } from '@/foundation/look';
 import { scrolling, useWheelInput } from './use-wheel-input';
 import { WheelRows } from './WheelRows';
 import { ROW_HEIGHT, WHEEL_HEIGHT } from './wheel-size';
@@ -104,6 +105,6 @@ export function Wheel({ label, items, index, onChoose, isLocked = false, ...prop
 }
 
 const styles = StyleSheet.create({
-  frame: { height: WHEEL_HEIGHT, borderRadius: 8 },
+  frame: { height: WHEEL_HEIGHT, borderRadius: corner.box },
   rows: { paddingVertical: (WHEEL_HEIGHT - ROW_HEIGHT) / 2 },
 });

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { corner } from '@/foundation/look';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { ROW_HEIGHT, WHEEL_HEIGHT } from './wheel-size';
 
@@ -28,6 +29,13 @@ const CLEAR_TO_SOLID = ['rgba(255, 255, 255, 0.35)', 'rgba(255, 255, 255, 0.95)'
 const beside = (WHEEL_HEIGHT - ROW_HEIGHT) / 2;
 
 const styles = StyleSheet.create({
-  band: { position: 'absolute', top: beside, left: 0, right: 0, height: ROW_HEIGHT, borderRadius: 8 },
+  band: {
+    position: 'absolute',
+    top: beside,
+    left: 0,
+    right: 0,
+    height: ROW_HEIGHT,
+    borderRadius: corner.box,
+  },
   fade: { position: 'absolute', left: 0, right: 0, height: beside, pointerEvents: 'none' },
 });

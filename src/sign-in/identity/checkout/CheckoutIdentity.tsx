@@ -1,13 +1,14 @@
-import { setSegmentTrack } from '@/foundation/analytics';
+import { report } from '@/foundation/analytics';
+import { signInEvents } from '@/foundation/analytics/events/sign-in';
 import { strings } from '@/foundation/strings';
 import { type BirthDate } from '@/sign-in/identity/birth-date';
 import { failureText, isTooOften } from '@/sign-in/identity/failure-text';
 import { IdentitySheet, type IdentitySheetProps } from '@/sign-in/identity/IdentitySheet';
-import { SheetHeader } from '@/sign-in/identity/SheetHeader';
 import { useIdentityForm } from '@/sign-in/identity/use-identity-form';
 import { verifyIdApi } from '@/sign-in/identity/verify-id-api';
 import { useServerMutation } from '@/server/query';
 import { AppErrorModal } from '@/ui-kit/sheets/AppErrorModal';
+import { ModalHeader } from '@/ui-kit/sheets/ModalHeader';
 import { CitizenForm } from './CitizenForm';
 import { ExemptFromVat } from './ExemptFromVat';
 
@@ -18,7 +19,7 @@ export function CheckoutIdentity({ onClose, ...sheet }: Omit<IdentitySheetProps,
   const form = useIdentityForm();
   const { mutate, reset, isLoading, isSuccess, isError, error } = useServerMutation({
     mutationFn: mutateVerifyId,
-    onSuccess: () => setSegmentTrack('id verified'),
+    onSuccess: () => report(signInEvents.identityVerifiedAtCheckout),
   });
 
   const close = () => {
@@ -34,7 +35,7 @@ export function CheckoutIdentity({ onClose, ...sheet }: Omit<IdentitySheetProps,
       <IdentitySheet
         {...sheet}
         onClose={close}
-        header={<SheetHeader title={isSuccess ? undefined : strings.verifyId} onClose={close} />}
+        header={<ModalHeader title={strings.verifyId} hidesTitle={isSuccess} onClose={close} />}
       >
         {isSuccess ? (
           <ExemptFromVat onDone={close} />

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { height, phoneWidth, width } from '@/foundation/sizing';
+import { across, down } from '@/foundation/look';
+import { phoneWidth } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { verifyIdNumber } from '@/sign-in/identity/checks';
 import { ContinueButton } from '@/sign-in/identity/ContinueButton';
@@ -38,6 +39,6 @@ export function CitizenForm({ isSending, onSend, ...form }: CitizenFormProps) {
 }
 
 const styles = StyleSheet.create({
-  form: { ...phoneWidth, paddingHorizontal: width(16), paddingVertical: height(16) },
-  footer: { ...phoneWidth, padding: width(16) },
+  form: { ...phoneWidth, paddingHorizontal: across.edge, paddingVertical: down.edge },
+  footer: { ...phoneWidth, padding: across.edge },
 });

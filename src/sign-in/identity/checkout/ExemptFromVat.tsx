@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { height, phoneWidth, width } from '@/foundation/sizing';
+import { across, down } from '@/foundation/look';
+import { phoneWidth } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
-import { focusWithin } from '@/sign-in/pager/focus-within';
+import { focusWithin } from '@/ui-kit/pages/focus-within';
 import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -11,11 +12,11 @@ export function ExemptFromVat({ onDone }: { onDone: () => void }) {
   return (
     <Animated.View entering={FadeIn.delay(150)} style={styles.page}>
       <SuccessLottie />
-      <AppText aria-live="polite" size={20} weight="500" textAlign="center">
+      <AppText aria-live="polite" look="subject" textAlign="center">
         {strings.vatRemovedSuccessfully}
       </AppText>
       <View ref={focusWithin} style={styles.end}>
-        <ActionButton btnText={strings.done2} onPress={onDone} btnStyle={styles.button} />
+        <ActionButton btnText={strings.done2} onPress={onDone} />
       </View>
     </Animated.View>
   );
@@ -27,9 +28,8 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: width(16),
-    gap: height(24),
+    paddingHorizontal: across.edge,
+    gap: down.apart,
   },
   end: { alignSelf: 'stretch' },
-  button: { height: height(56) },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useRtl } from '@/foundation/language';
-import { height, width } from '@/foundation/sizing';
+import { across, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { type BirthDate, getMonths, getYears, recordDate } from '@/sign-in/identity/birth-date';
 import WheelPicker, { type WheelPickerProps } from './WheelPicker';
@@ -24,7 +24,7 @@ export function BirthDateWheels({ heading, ...props }: BirthDateWheelsProps) {
   const rtl = useRtl();
   return (
     <VariantView borderVariant="Gray01" style={styles.box}>
-      <AppText size={15} weight="500" style={styles.heading}>
+      <AppText look="text" strong style={styles.heading}>
         {heading}
       </AppText>
       <WheelPicker
@@ -42,13 +42,13 @@ export function ChosenBirthDate({ birthDate }: { birthDate: BirthDate }) {
   return (
     <Row alignItems="center" style={styles.date}>
       <AppIcon icon={birthDateIcon} />
-      <AppText size={15}>{`${strings.yourBirthDateIs} ${recordDate(birthDate)}`}</AppText>
+      <AppText look="text">{`${strings.yourBirthDateIs} ${recordDate(birthDate)}`}</AppText>
     </Row>
   );
 }
 
 const styles = StyleSheet.create({
-  box: { borderWidth: 1, borderRadius: 12, padding: width(16) },
-  heading: { marginBottom: height(12) },
-  date: { gap: width(8), marginTop: height(16) },
+  box: { borderWidth: 1, borderRadius: 12, padding: across.edge },
+  heading: { marginBottom: down.near },
+  date: { gap: across.close, marginTop: down.edge },
 });

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { height } from '@/foundation/sizing';
+import { down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { type WheelPickerProps } from './WheelPicker';
 import { BirthDateWheels, ChosenBirthDate } from './BirthDateWheels';
@@ -18,4 +18,4 @@ export function EnterBirthdate(props: EnterBirthdateProps) {
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingVertical: height(16) } });
+const styles = StyleSheet.create({ page: { paddingVertical: down.edge } });

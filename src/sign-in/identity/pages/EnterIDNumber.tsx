@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { down } from '@/foundation/look';
 import { getCurrentRoute } from '@/foundation/navigation';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -41,7 +42,7 @@ export function EnterIDNumber({ idNumber, setIdNumber, isVerificationMode: mode 
         }}
       />
       <Animated.View style={style}>
-        <AppText size={15} variant="GrayBase">
+        <AppText look="text" variant="GrayBase">
           {first ? strings.idNumberMessage(first) : strings.enterIdAsInCard}
         </AppText>
       </Animated.View>
@@ -50,4 +51,4 @@ export function EnterIDNumber({ idNumber, setIdNumber, isVerificationMode: mode 
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: height(12) } });
+const styles = StyleSheet.create({ page: { gap: down.near } });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { down } from '@/foundation/look';
 import { getCurrentRoute } from '@/foundation/navigation';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -32,7 +33,7 @@ export function EnterName({ fullName, setFullName }: EnterNameProps) {
         }}
       />
       <Animated.View style={style}>
-        <AppText size={15} variant="GrayBase">
+        <AppText look="text" variant="GrayBase">
           {strings.mustHave4words}
         </AppText>
       </Animated.View>
@@ -40,4 +41,4 @@ export function EnterName({ fullName, setFullName }: EnterNameProps) {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: height(12) } });
+const styles = StyleSheet.create({ page: { gap: down.near } });

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { vibrate } from '@/foundation/constants';
+import { across } from '@/foundation/look';
 import { height, phoneWidth, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { type BirthDate } from '@/sign-in/identity/birth-date';
@@ -11,7 +12,7 @@ import {
 } from '@/sign-in/identity/checks';
 import { ContinueButton } from '@/sign-in/identity/ContinueButton';
 import { failureText } from '@/sign-in/identity/failure-text';
-import { ProgressLine } from '@/sign-in/identity/ProgressLine';
+import { ProgressLine } from '@/ui-kit/pages/ProgressLine';
 import { STEPS } from '@/sign-in/identity/steps';
 import { useIsFieldAlone } from '@/sign-in/pager/use-is-low';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -93,7 +94,7 @@ export function ModalFooter(props: ModalFooterProps) {
       <Row alignItems="center" justifyContent="space-between" style={styles.row}>
         {page > STEPS.who ? (
           <Touchable hitSlop={width(16)} disabled={isVerifying} onPress={back}>
-            <AppText size={17} weight="500">
+            <AppText look="body" strong>
               {strings.back}
             </AppText>
           </Touchable>
@@ -113,5 +114,5 @@ export function ModalFooter(props: ModalFooterProps) {
 
 const styles = StyleSheet.create({
   strip: { height: height(91) },
-  row: { ...phoneWidth, padding: width(16) },
+  row: { ...phoneWidth, padding: across.edge },
 });

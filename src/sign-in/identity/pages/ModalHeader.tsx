@@ -1,6 +1,6 @@
 import { strings } from '@/foundation/strings';
 import { firstDigitOf, type VerificationMode } from '@/sign-in/identity/checks';
-import { SheetHeader } from '@/sign-in/identity/SheetHeader';
+import { ModalHeader as KitHeader } from '@/ui-kit/sheets/ModalHeader';
 
 export interface ModalHeaderProps {
   onClose: () => void;
@@ -40,9 +40,10 @@ export function ModalHeader(props: ModalHeaderProps) {
   const { onClose, page, isPrescriptionSelected, setIsPrescriptionSelected } = props;
   const title = titleOf(props);
   return (
-    <SheetHeader
+    <KitHeader
       title={title}
-      step={page}
+      hidesTitle={!title}
+      page={page}
       onBack={isPrescriptionSelected ? () => setIsPrescriptionSelected?.(false) : undefined}
       onClose={onClose}
     />

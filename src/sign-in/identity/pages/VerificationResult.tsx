@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { height, width } from '@/foundation/sizing';
+import { down } from '@/foundation/look';
+import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { verificationFailureIcon } from '@/sign-in/identity/icons';
 import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
@@ -25,11 +26,11 @@ export function VerificationResult({ error, message, buttonLabel, onPress }: Ver
         <SuccessLottie />
       )}
       <View aria-live="polite" style={styles.texts}>
-        <AppText size={24} weight="500" textAlign="center">
+        <AppText look="headline" textAlign="center">
           {error ? strings.VerifiedFailed : strings.VerifiedSuccessfully}
         </AppText>
         {text ? (
-          <AppText size={15} variant="GrayBase" textAlign="center">
+          <AppText look="text" variant="GrayBase" textAlign="center">
             {text}
           </AppText>
         ) : null}
@@ -41,6 +42,6 @@ export function VerificationResult({ error, message, buttonLabel, onPress }: Ver
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  texts: { gap: height(8), marginTop: height(24), marginBottom: height(32) },
-  button: { height: height(56), alignSelf: 'stretch' },
+  texts: { gap: down.close, marginTop: down.apart, marginBottom: down.far },
+  button: { alignSelf: 'stretch' },
 });

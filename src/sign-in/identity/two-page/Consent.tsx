@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { width } from '@/foundation/sizing';
+import { across } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { CheckBox } from '@/ui-kit/inputs/CheckBox';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -21,7 +21,7 @@ export function Consent({ isGiven, onChange }: ConsentProps) {
     >
       <Row alignItems="center" style={styles.row}>
         <CheckBox isChecked={isGiven} size={24} />
-        <AppText size={15} style={styles.text}>
+        <AppText look="text" style={styles.text}>
           {strings.yaqeenPermissionMessage}
         </AppText>
       </Row>
@@ -29,4 +29,4 @@ export function Consent({ isGiven, onChange }: ConsentProps) {
   );
 }
 
-const styles = StyleSheet.create({ row: { gap: width(12), minHeight: 44 }, text: { flex: 1 } });
+const styles = StyleSheet.create({ row: { gap: across.near, minHeight: 44 }, text: { flex: 1 } });

@@ -2,7 +2,8 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { vibrate } from '@/foundation/constants';
-import { height, width } from '@/foundation/sizing';
+import { across, corner, down } from '@/foundation/look';
+import { width } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { verifyIdNumber } from '@/sign-in/identity/checks';
@@ -74,7 +75,7 @@ export function FormPage({ onClose, setPage, setError }: FormPageProps) {
           {isLow ? null : consent}
           <Row alignItems="center" justifyContent="space-between">
             <Touchable hitSlop={width(16)} onPress={onClose}>
-              <AppText size={17} weight="500">
+              <AppText look="body" strong>
                 {strings.back}
               </AppText>
             </Touchable>
@@ -97,8 +98,8 @@ const MAN = require('@/assets/male-id.png');
 const styles = StyleSheet.create({
   page: { flex: 1 },
   // As wide as the sheet, or the ring around the field in use would be cut off.
-  scroller: { marginHorizontal: -width(16) },
-  form: { gap: height(16), paddingVertical: height(16), paddingHorizontal: width(16) },
-  card: { width: '100%', aspectRatio: 191 / 110, borderRadius: 16 },
-  border: { borderTopWidth: 1, paddingVertical: height(16), gap: height(12) },
+  scroller: { marginHorizontal: -across.edge },
+  form: { gap: down.edge, paddingVertical: down.edge, paddingHorizontal: across.edge },
+  card: { width: '100%', aspectRatio: 191 / 110, borderRadius: corner.sheet },
+  border: { borderTopWidth: 1, paddingVertical: down.edge, gap: down.near },
 });

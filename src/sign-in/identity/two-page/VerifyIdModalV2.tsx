@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { type SharedValue } from 'react-native-reanimated';
 import { strings } from '@/foundation/strings';
 import { IdentitySheet } from '@/sign-in/identity/IdentitySheet';
-import { SheetHeader } from '@/sign-in/identity/SheetHeader';
 import { Step } from '@/sign-in/identity/Step';
-import { PageRow } from '@/sign-in/pager/PageRow';
+import { PageRow } from '@/ui-kit/pages/PageRow';
+import { ModalHeader } from '@/ui-kit/sheets/ModalHeader';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
 import { FormPage } from './FormPage';
 import { ResultPage } from './ResultPage';
@@ -28,7 +28,7 @@ export function VerifyIdModalV2({ onComplete, ...sheet }: VerifyIdModalV2Props) 
     <SheetWindow onRequestClose={onClose}>
       <IdentitySheet
         {...sheet}
-        header={<SheetHeader title={strings.personalVerification} onClose={onClose} />}
+        header={<ModalHeader title={strings.personalVerification} onClose={onClose} />}
       >
         <PageRow index={page}>
           <Step at={0} page={page}>

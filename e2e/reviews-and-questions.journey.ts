@@ -1,0 +1,34 @@
+import { button, expect, test } from './fixtures';
+
+test('a guest reads what others say, likes it once signed in, and asks a question', async ({
+  openApp,
+  service,
+}) => {
+  const page = await openApp({ lang: 'en' });
+  for (let step = 0; step < 2; step += 1) await button(page, 'Next').click();
+  await page.getByText('Maybe later').click();
+  await button(page, 'Find a consultant').click();
+  await page.locator('[data-fs-element=Consultant_Clicked]:visible').first().click();
+
+  await button(page, '3 of 5 stars').click();
+  await page.getByRole('button', { name: 'Sort: Newest' }).click();
+  await page.getByRole('menuitem', { name: 'Most liked' }).click();
+  const like = page.getByRole('button', { name: /^Like/ }).first();
+  await like.click();
+  await button(page, 'Sign in with e-mail').click();
+  await page.getByRole('textbox', { name: 'E-mail' }).fill('noura@example.com');
+  await page.getByLabel('Password', { exact: true }).fill('a-calm-day');
+  await page.keyboard.press('Enter');
+  await expect(like).toHaveAttribute('aria-pressed', 'true');
+  expect(await service.requests('api/rates/like')).toHaveLength(1);
+  // What was chosen before the sign-in still holds.
+  await expect(button(page, '3 of 5 stars')).toHaveAttribute('aria-pressed', 'true');
+
+  await button(page, 'See all').last().click();
+  await button(page, 'Ask the consultant').click();
+  await page.getByRole('textbox', { name: 'Your question' }).fill('Is a short session enough?');
+  await button(page, 'Send').click();
+  await expect(page.getByText('Your question was sent')).toBeVisible();
+  await button(page, 'Finish').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});

@@ -1,0 +1,201 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
+import { navigate } from '@/foundation/navigation';
+import { clockText } from '@/foundation/schedule';
+import { getBigModalHeight, height, useCustomInsets, width } from '@/foundation/sizing';
+import { useAppDispatch } from '@/foundation/store';
+import { setHomeTabClicked } from '@/foundation/store/slices/utils';
+import { strings } from '@/foundation/strings';
+import { useAppSettings } from '@/server/account';
+import { ConsultModalHeader } from '@/shared/calendar/ConsultModalHeader';
+import { DateAvailableSlots } from '@/shared/calendar/DateAvailableSlots';
+import { DayComponent } from '@/shared/calendar/DayComponent';
+import { dayKey } from '@/shared/calendar/days';
+import { MonthCalendar } from '@/shared/calendar/MonthCalendar';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { AppBottomSheet } from '@/ui-kit/sheets/AppBottomSheet';
+import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import { earliestTime, firstDay, idleRange, type TimeRange } from './time-windows';
+
+interface CalendarModalProps {
+  show: boolean;
+  onClose: () => void;
+  onCloseAnimationFinished: () => void;
+  selectedDay: string;
+  setSelectedDay: (day: string) => void;
+  timeRange: TimeRange;
+  setTimeRange: (range: TimeRange) => void;
+  onSearch: (day: string, range: TimeRange) => void;
+  onClear: () => void;
+}
+
+/** While the sheet is open the earliest time moves on. */
+function useNow() {
+  const [now, setNow] = useState(() => new Date());
+  useEffect(() => {
+    const timer = setInterval(() => setNow(new Date()), 15_000);
+    return () => clearInterval(timer);
+  }, []);
+  return now;
+}
+
+/** Any day, and a half hour of it. */
+export function CalendarModal({ show, onClose, onCloseAnimationFinished, ...choice }: CalendarModalProps) {
+  const { selectedDay, setSelectedDay, timeRange, setTimeRange, onSearch, onClear } = choice;
+  const { ongoingCallHeaderHeight } = useCustomInsets();
+  const limit = useAppSettings().data?.dismissibleDurationLimit ?? 0;
+  const now = useNow();
+  const [isSelectError, setIsSelectError] = useState(false);
+
+  // Late in the evening nothing of today is left, and a remembered day may have passed.
+  const first = firstDay(now, limit);
+  const isGone = selectedDay < first;
+  const day = isGone ? first : selectedDay;
+  const earliest = earliestTime(day, now, limit);
+  const start = isGone ? earliest : Math.max(earliest, timeRange[0]);
+
+  const chooseDay = (chosen: string) => {
+    setIsSelectError(chosen < first);
+    setSelectedDay(chosen);
+  };
+  const chooseTime = (time: number) => {
+    const allowed = Math.max(earliest, time);
+    setIsSelectError(time < earliest);
+    setSelectedDay(day);
+    setTimeRange([allowed, allowed + 30]);
+  };
+  const search = () => {
+    onSearch(day, [start, start + 30]);
+    onClose();
+  };
+  const clear = () => {
+    setSelectedDay(first);
+    setTimeRange(idleRange);
+    onClear();
+    onClose();
+  };
+
+  return (
+    <SheetWindow onRequestClose={onClose}>
+      <AppBottomSheet
+        show={show}
+        height={getBigModalHeight(ongoingCallHeaderHeight)}
+        onClose={onClose}
+        onCloseAnimationFinished={onCloseAnimationFinished}
+        PanGestureComponent={<ConsultModalHeader onClose={onClose} />}
+      >
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          <CalendarSelect today={dayKey(now)} selectedDay={day} setSelectedDay={chooseDay} />
+          <VariantView variant="Gray03" style={styles.line} />
+          <DateAvailableSlots start={start} earliest={earliest} onChoose={chooseTime} />
+          {isSelectError ? <PastSlotMessage time={clockText(earliest)} onLeave={onClose} /> : null}
+        </ScrollView>
+        <ChooseSlotFooter clear={clear} onConfirm={search} />
+      </AppBottomSheet>
+    </SheetWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: height(16) },
+  line: { height: 1, marginVertical: height(16) },
+});
+
+interface CalendarSelectProps {
+  /** Days before it can't be chosen. */
+  today: string;
+  selectedDay: string;
+  setSelectedDay: (day: string) => void;
+}
+
+/** The months from this one on. */
+function CalendarSelect({ today, selectedDay, setSelectedDay }: CalendarSelectProps) {
+  return (
+    <MonthCalendar
+      current={selectedDay < today ? today : selectedDay}
+      hasPrevious={(month) => dayKey(month) > today}
+      renderDay={(date) => {
+        const isPast = date.dateString < today;
+        return (
+          <DayComponent
+            date={date}
+            isDisabled={isPast}
+            isToday={date.dateString === selectedDay}
+            onPress={() => {
+              if (!isPast) setSelectedDay(date.dateString);
+            }}
+          />
+        );
+      }}
+    />
+  );
+}
+
+interface PastSlotMessageProps {
+  /** The earliest one: "11:00 am". */
+  time: string;
+  onLeave: () => void;
+}
+
+/** Says when a session can begin, and where somebody is found who can't wait for it. */
+function PastSlotMessage({ time, onLeave }: PastSlotMessageProps) {
+  const dispatch = useAppDispatch();
+  const goToInstantSession = () => {
+    onLeave();
+    dispatch(setHomeTabClicked(true));
+    navigate('home-bottom-tabs', { screen: 'home', params: { showInstantConsultModal: true } });
+  };
+  return (
+    <View aria-live="polite" style={messageStyles.block}>
+      <AppText variant="GrayBase" size={13} textAlign="center">
+        {strings.formatString(strings.pastSlotMessage, { time })}
+      </AppText>
+      <Touchable onPress={goToInstantSession} activeOpacity={0.7} hitSlop={14}>
+        <AppText variant="BlueBase" size={13} weight="500" textAlign="center" style={messageStyles.link}>
+          {strings.bookInstantSession3}
+        </AppText>
+      </Touchable>
+    </View>
+  );
+}
+
+const messageStyles = StyleSheet.create({
+  block: { alignItems: 'center', gap: height(8), marginTop: height(8), paddingHorizontal: width(16) },
+  link: { textDecorationLine: 'underline' },
+});
+
+interface ChooseSlotFooterProps {
+  clear: () => void;
+  onConfirm: () => void;
+}
+
+function ChooseSlotFooter({ clear, onConfirm }: ChooseSlotFooterProps) {
+  return (
+    <Row alignItems="center" justifyContent="space-between" style={footerStyles.row}>
+      <Touchable onPress={clear} activeOpacity={0.7} hitSlop={14}>
+        <AppText variant="RedBase" size={17} weight="500">
+          {strings.clear}
+        </AppText>
+      </Touchable>
+      <ActionButton btnText={strings.search} onPress={onConfirm} btnStyle={footerStyles.search} />
+    </Row>
+  );
+}
+
+const footerStyles = StyleSheet.create({
+  // Under the calendar, however wide the sheet is.
+  row: {
+    width: '100%',
+    maxWidth: width(414),
+    alignSelf: 'center',
+    paddingHorizontal: width(16),
+    paddingTop: height(12),
+    paddingBottom: height(16),
+  },
+  search: { width: width(183), height: height(56) },
+});

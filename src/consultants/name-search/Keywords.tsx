@@ -1,0 +1,130 @@
+import { useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { LoadingFilters } from '@/consultants/filter-bar/LoadingFilters';
+import { invertedHorizontalStyle } from '@/foundation/constants';
+import { useRtl } from '@/foundation/language';
+import { height, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { useColors } from '@/foundation/theme';
+import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { VariantView } from '@/ui-kit/view/VariantView';
+
+interface KeywordPanelProps {
+  keywords: Keyword[];
+  onPick: (value: string) => void;
+  /** A panel that goes with its field needs no cross. */
+  onClose?: () => void;
+}
+
+/** Long enough to see the word arrive in the field. */
+const KEYBOARD_STAYS = 700;
+
+/** What others search for most, in a row to swipe through. */
+export function KeywordPanel({ keywords, onPick, onClose }: KeywordPanelProps) {
+  const rtl = useRtl();
+  const mirrored = invertedHorizontalStyle(rtl);
+  const pick = (value: string) => {
+    onPick(value);
+    setTimeout(() => Keyboard.dismiss(), KEYBOARD_STAYS);
+  };
+  // What leaves with its surroundings would fade on by itself after they have gone.
+  const exiting = onClose && FadeOut.duration(700);
+  return (
+    <Animated.View {...keepsFocus} entering={FadeIn.duration(500)} exiting={exiting}>
+      <Row alignItems="center" justifyContent="space-between" style={panelStyles.title}>
+        <AppText size={15} weight="500">
+          {strings.most_search}
+        </AppText>
+        {onClose ? <AppPressableIcon type="close" onPress={onClose} /> : null}
+      </Row>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        style={mirrored}
+        contentContainerStyle={panelStyles.words}
+      >
+        {keywords.map((keyword) => (
+          <Animated.View key={keyword._id} style={mirrored}>
+            <KeywordItem item={keyword} setItem={pick} backgroundColor="white" />
+          </Animated.View>
+        ))}
+      </ScrollView>
+    </Animated.View>
+  );
+}
+
+const panelStyles = StyleSheet.create({
+  title: { paddingHorizontal: width(16), marginTop: height(12) },
+  words: { paddingHorizontal: width(16), paddingVertical: height(8), gap: width(8) },
+});
+
+interface KeywordListProps {
+  keywordsData: Keyword[] | undefined;
+  keywordsLoading: boolean;
+  /** Receives the word that was tapped. */
+  setItem: (value: string) => void;
+}
+
+/** What others search for. Once closed it stays away as long as its screen lives. */
+export function KeywordList({ keywordsData = [], keywordsLoading, setItem }: KeywordListProps) {
+  const [isClosed, setIsClosed] = useState(false);
+  if (keywordsLoading) return <LoadingFilters />;
+  if (isClosed || !keywordsData.length) return <ThinStrip />;
+  return <KeywordPanel keywords={keywordsData} onPick={setItem} onClose={() => setIsClosed(true)} />;
+}
+
+/** Ends a header that has nothing more to show. */
+export const ThinStrip = () => (
+  <VariantView variant="WhiteBase" borderVariant="Gray03" style={listStyles.strip} />
+);
+
+const listStyles = StyleSheet.create({ strip: { height: 5, borderBottomWidth: 1 } });
+
+export type Keyword = { _id: string; value: string };
+
+interface KeywordItemProps {
+  item: Keyword;
+  setItem: (value: string) => void;
+  backgroundColor?: string;
+}
+
+/** A word that others search for. */
+export function KeywordItem({ item, setItem, backgroundColor }: KeywordItemProps) {
+  const colors = useColors();
+  return (
+    <Touchable activeOpacity={0.7} hitSlop={{ top: 6, bottom: 6 }} onPress={() => setItem(item.value)}>
+      <View style={[itemStyles.chip, { borderColor: colors.Gray01, backgroundColor }]}>
+        <AppText size={13}>{item.value}</AppText>
+      </View>
+    </Touchable>
+  );
+}
+
+const itemStyles = StyleSheet.create({
+  chip: {
+    height: width(32),
+    borderRadius: width(16),
+    borderWidth: 1,
+    paddingHorizontal: width(12),
+    justifyContent: 'center',
+  },
+});
+
+/**
+ * For what shows only while the field has the focus. In a browser a press would take it from the field; who goes on by
+ * keyboard may leave the field for it.
+ */
+export const keepsFocus = {
+  onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
+  dataSet: { goesWithField: 'yes' },
+};
+
+export const goesWithField = (event: unknown) => {
+  const next = (event as { relatedTarget?: Element | null }).relatedTarget;
+  return Boolean(next?.closest?.('[data-goes-with-field]'));
+};

@@ -1,0 +1,42 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { useState } from 'react';
+import { noSortChoice, type SortChoice } from '@/server/consultants';
+import { signedInService } from '@/server/testing';
+import { useModalState } from '@/ui-kit/sheets/use-modal-state';
+import { renderIn } from '@/ui-kit/testing';
+import { queryClient } from '@/server/query';
+import { InsuranceConsultantsModal } from './ViewByModal';
+
+const service = signedInService();
+
+test('a list is limited to the patient’s insurance and keeps its order', async () => {
+  await service.fail({
+    path: 'v2.0/api/insurance/waseel/cchi',
+    status: 200,
+    body: { page: 1, pageCount: 1, data: [{ _id: 'first' }, { _id: 'second' }] },
+  });
+  let current: SortChoice;
+  function Host() {
+    const modal = useModalState();
+    const [sortBy, setSortBy] = useState<SortChoice>({ ...noSortChoice, cost: 'ASC' });
+    current = sortBy;
+    return (
+      <>
+        <button onClick={modal.onShow}>open</button>
+        <InsuranceConsultantsModal insuranceConsultantsModal={modal} sortBy={sortBy} setSortBy={setSortBy} />
+      </>
+    );
+  }
+  renderIn('en', <Host />);
+  fireEvent.click(screen.getByText('open'));
+  await waitFor(() => expect(queryClient.getQueryData(['insurance-list'])).toBeDefined());
+  const all = screen.getByLabelText('All consultants');
+  expect(all.getAttribute('aria-checked')).toBe('true');
+  fireEvent.click(screen.getByLabelText('Only those my insurance covers'));
+  expect(current!).toEqual({
+    ...noSortChoice,
+    cost: 'ASC',
+    insuranceConsultants: { cchi: 'first', adult: true },
+  });
+  await waitFor(() => expect(screen.queryByLabelText('All consultants')).toBeNull());
+});

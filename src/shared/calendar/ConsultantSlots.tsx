@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+import { across, down, tall } from '@/foundation/look';
+import { strings } from '@/foundation/strings';
+import { formatDate } from '@/foundation/text';
+import { errorText } from '@/server/failures';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { ChoiceTile, TileGrid } from './ChoiceTile';
+import { startOfDay } from './days';
+import { type FreeTimes } from './free-times';
+
+/** The free times of the chosen day. */
+export function ConsultantSlots({ times }: { times: FreeTimes }) {
+  return (
+    <View style={styles.block}>
+      <Row alignItems="center" justifyContent="space-between">
+        <AppText look="body" strong accessibilityRole="header">
+          {strings.availableTimes}
+        </AppText>
+        {/* The calendar may show another month by now. */}
+        <AppText look="note" variant="GrayBase">
+          {times.slots.length && times.day ? formatDate(startOfDay(times.day), 'dddd D MMMM') : ''}
+        </AppText>
+      </Row>
+      <Slots times={times} />
+    </View>
+  );
+}
+
+function Slots({ times }: { times: FreeTimes }) {
+  const { state, slots, slot: chosen, chooseSlot, error, retry } = times;
+  if (state === 'loading') {
+    return (
+      <TileGrid isDense label={strings.availableTimes}>
+        {placeholders.map((at) => (
+          <AppShimmerPlaceholder key={at} width="100%" height={tall.button} style={styles.placeholder} />
+        ))}
+      </TileGrid>
+    );
+  }
+  if (state === 'offline') return <Note text={strings.noInternetDesc} />;
+  if (state === 'failed') {
+    return (
+      <>
+        <Note text={errorText(error)} />
+        <ActionButton kind="secondary" btnText={strings.tryAgain} onPress={retry} btnStyle={styles.retry} />
+      </>
+    );
+  }
+  if (!slots.length) return <Note text={strings.noSlotsHint} />;
+  return (
+    <TileGrid isDense label={strings.availableTimes}>
+      {slots.map((slot) => (
+        <ChoiceTile
+          key={slot.fromValue}
+          label={slot.from}
+          isChosen={slot === chosen}
+          onPress={() => chooseSlot(slot)}
+        />
+      ))}
+    </TileGrid>
+  );
+}
+
+const Note = ({ text }: { text: string }) => (
+  <AppText look="text" variant="GrayBase" textAlign="center" aria-live="polite" style={styles.note}>
+    {text}
+  </AppText>
+);
+
+const placeholders = [0, 1, 2, 3];
+
+const styles = StyleSheet.create({
+  block: { paddingHorizontal: across.edge, paddingTop: down.edge, gap: down.edge },
+  placeholder: { borderRadius: 8 },
+  note: { paddingHorizontal: across.edge, paddingVertical: down.close },
+  retry: { alignSelf: 'center', paddingHorizontal: across.far },
+});

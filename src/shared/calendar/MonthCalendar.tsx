@@ -1,0 +1,107 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { calendarLocale } from '@/foundation/calendar';
+import { useRtl } from '@/foundation/language';
+import { height, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { useColors } from '@/foundation/theme';
+import { backArabicSvg, backEnglishSvg } from '@/ui-kit/icons/arrows';
+import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { type CalendarDay, startOfDay, weeksOf } from './days';
+
+interface MonthCalendarProps {
+  /** A day of the month that the calendar opens on: "YYYY-MM-DD". */
+  current: string;
+  renderDay: (date: CalendarDay) => ReactNode;
+  /** Whether one can go back from a month, given by its first day, and on from it. */
+  hasPrevious?: (month: Date) => boolean;
+  hasNext?: (month: Date) => boolean;
+  onMonthChange?: (month: Date) => void;
+}
+
+const always = () => true;
+
+/** One month of days, which the host draws. The week runs from the reading start. */
+export function MonthCalendar(props: MonthCalendarProps) {
+  const { current, renderDay, hasPrevious = always, hasNext = always, onMonthChange } = props;
+  const rtl = useRtl();
+  const { monthNames, dayNames, dayNamesShort } = calendarLocale();
+  const [month, setMonth] = useState(() => {
+    const day = startOfDay(current);
+    return new Date(day.getFullYear(), day.getMonth(), 1);
+  });
+  const turn = (months: number) => {
+    const next = new Date(month.getFullYear(), month.getMonth() + months, 1);
+    setMonth(next);
+    onMonthChange?.(next);
+  };
+
+  return (
+    <View style={styles.calendar}>
+      <Row alignItems="center" justifyContent="space-between" style={styles.header}>
+        <Arrow
+          icon={rtl ? backArabicSvg : backEnglishSvg}
+          label={strings.previousMonth}
+          isDisabled={!hasPrevious(month)}
+          onPress={() => turn(-1)}
+        />
+        <AppText accessibilityRole="header" aria-live="polite" size={16} weight="500">
+          {`${monthNames[month.getMonth()]} ${month.getFullYear()}`}
+        </AppText>
+        <Arrow
+          icon={rtl ? backEnglishSvg : backArabicSvg}
+          label={strings.nextMonth}
+          isDisabled={!hasNext(month)}
+          onPress={() => turn(1)}
+        />
+      </Row>
+      <Row style={styles.week}>
+        {dayNamesShort.map((name, weekday) => (
+          <View key={weekday} style={styles.cell}>
+            <AppText size={12} variant="GrayBase" aria-label={dayNames[weekday]}>
+              {name}
+            </AppText>
+          </View>
+        ))}
+      </Row>
+      {weeksOf(month).map((week, at) => (
+        <Row key={`${month.getMonth()} ${at}`} style={styles.week}>
+          {week.map((day, weekday) => (
+            <View key={weekday} style={styles.cell}>
+              {day ? renderDay(day) : null}
+            </View>
+          ))}
+        </Row>
+      ))}
+    </View>
+  );
+}
+
+interface ArrowProps {
+  icon: string;
+  label: string;
+  isDisabled: boolean;
+  onPress: () => void;
+}
+
+function Arrow({ icon, label, isDisabled, onPress }: ArrowProps) {
+  const colors = useColors();
+  return (
+    <AppPressableIcon
+      icon={icon}
+      onPress={onPress}
+      svgProps={{ stroke: isDisabled ? '#E0E0E0' : colors.BlackBase }}
+      touchableProps={{ accessibilityLabel: label, disabled: isDisabled, hitSlop: 10 }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // On a wide screen the days stay as near to each other as on a phone.
+  calendar: { width: '100%', maxWidth: width(414), alignSelf: 'center', paddingHorizontal: width(16) },
+  header: { height: height(48), paddingHorizontal: width(8) },
+  week: { marginVertical: height(2) },
+  cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

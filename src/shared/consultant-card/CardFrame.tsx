@@ -1,0 +1,82 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, { css, FadeIn, FadeOut } from 'react-native-reanimated';
+import { recordedAs } from '@/foundation/analytics';
+import { IsIos } from '@/foundation/constants';
+import { AppSpinner } from '@/ui-kit/button/AppSpinner';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { useCardStyles } from './card-styles';
+
+interface CardFrameProps {
+  onPress: () => void;
+  isBusy: boolean;
+  children: ReactNode;
+  /** A control of its own that lies over the card. */
+  control?: ReactNode;
+}
+
+/** Long enough to tell a tap from a finger that rests on the card. */
+const HOLD = 200;
+const isStill = Platform.OS === 'android';
+
+// Browsers sink a plain view by themselves, and scroll cards without a transform faster.
+const Surface = IsIos ? Animated.View : View;
+const coming = IsIos ? { entering: FadeIn.duration(400), exiting: FadeOut } : {};
+const sunk = { transform: [{ scale: 0.95 }] };
+const level = IsIos ? { transform: [{ scale: 1 }] } : undefined;
+
+/** The white card, one large button. It sinks a little under a resting finger; Android cards lie still. */
+export function CardFrame({ onPress, isBusy, children, control }: CardFrameProps) {
+  const look = useCardStyles();
+  const [isHeld, setIsHeld] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const hold = (held: boolean) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setIsHeld(held), HOLD);
+  };
+
+  return (
+    <Surface {...coming} style={[look.card, styles.softly, isHeld ? sunk : level]}>
+      <Touchable
+        {...recordedAs('Consultant_Clicked')}
+        onPress={onPress}
+        onPressIn={isStill ? undefined : () => hold(true)}
+        onPressOut={isStill ? undefined : () => hold(false)}
+        disabled={isBusy}
+        aria-busy={isBusy}
+        activeOpacity={1}
+        style={look.content}
+      >
+        {children}
+      </Touchable>
+      {control}
+      {isBusy ? (
+        <Animated.View style={[styles.cover, animations.appear]}>
+          <AppSpinner />
+        </Animated.View>
+      ) : null}
+    </Surface>
+  );
+}
+
+const styles = StyleSheet.create({
+  softly: { transitionProperty: 'transform', transitionDuration: '250ms' } as ViewStyle,
+  cover: {
+    position: 'absolute',
+    inset: 0,
+    borderRadius: 8,
+    backgroundColor: '#0A132630',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
+
+// A quick reply shows no cover at all.
+const animations = css.create({
+  appear: {
+    animationName: css.keyframes({ from: { opacity: 0 }, to: { opacity: 1 } }),
+    animationDuration: '200ms',
+    animationDelay: '150ms',
+    animationFillMode: 'both',
+  },
+});

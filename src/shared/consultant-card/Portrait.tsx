@@ -1,0 +1,72 @@
+import { onlineManager } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { width } from '@/foundation/sizing';
+import { useColors } from '@/foundation/theme';
+import { outline, person } from '@/ui-kit/icons/draw';
+import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
+import { Blurhash } from '@/ui-kit/images/Blurhash';
+import { PlainView } from '@/ui-kit/view/Plain';
+import { FacePicture } from './FacePicture';
+import { useCardStyles } from './card-styles';
+
+interface FaceProps {
+  uri: string;
+  blurhash: string;
+}
+
+interface PortraitProps extends FaceProps {
+  /** A mark at the edge of the circle. */
+  children?: ReactNode;
+}
+
+/** A consultant's face, in a circle that is there at once. */
+export function Portrait({ uri, blurhash, children }: PortraitProps) {
+  const look = useCardStyles();
+  return (
+    <PlainView style={[look.portrait, children ? look.marked : null]}>
+      <Face key={uri} uri={uri} blurhash={blurhash} />
+      {children}
+    </PlainView>
+  );
+}
+
+/** Milliseconds. Painting a preview takes longer than drawing the rest of a card, and most pictures come before it. */
+const PATIENCE = 100;
+
+function Face({ uri, blurhash }: FaceProps) {
+  const look = useCardStyles();
+  const isLoaded = useRef(false);
+  const [isSlow, setIsSlow] = useState(false);
+  const [isMissing, setIsMissing] = useState(!uri);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(!isLoaded.current), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+
+  if (isMissing) return <Nobody onConnection={() => setIsMissing(!uri)} />;
+  return (
+    <>
+      {isSlow && blurhash ? <Blurhash blurhash={blurhash} style={look.preview} /> : null}
+      <FacePicture
+        uri={uri}
+        size={side}
+        onLoad={() => {
+          isLoaded.current = true;
+          setIsSlow(false);
+        }}
+        onError={() => setIsMissing(true)}
+      />
+    </>
+  );
+}
+
+/** Stands in for a picture that is missing, or couldn't be loaded without a connection. */
+function Nobody({ onConnection }: { onConnection: () => void }) {
+  const { Blue01 } = useColors();
+  const retry = useEffectEvent(onConnection);
+  useEffect(() => onlineManager.subscribe((isOnline) => isOnline && retry()), []);
+  return <SvgMarkup xml={nobody} width={side / 2} height={side / 2} stroke={Blue01} />;
+}
+
+const nobody = outline(person);
+const side = width(56);

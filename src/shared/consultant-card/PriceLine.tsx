@@ -1,0 +1,58 @@
+import { strings } from '@/foundation/strings';
+import { RowIcon } from '@/ui-kit/icons/RowIcon';
+import { PlainSpan, PlainText, PlainView } from '@/ui-kit/view/Plain';
+import { type ConsultantCardItem } from './card-item';
+import { smallCrownIcon } from './card-icons';
+import { useCardStyles } from './card-styles';
+
+type CardPrice = {
+  /** The bare amount for 30 minutes. */
+  amount: string;
+  /** What others pay, where this patient pays less. */
+  before?: string;
+};
+
+/** Some lists give the amount alone, some with its unit; the card writes the unit smaller. */
+const amountOf = (label: string) => label.split(' ')[0] ?? '';
+
+/** The price that this patient pays: an organisation's, a member's or the usual one. */
+export function priceOf(item: ConsultantCardItem, organizationId?: string): CardPrice {
+  if (organizationId && item.employeeCost) return { amount: amountOf(item.employeeCost) };
+  const usual = amountOf(item.cost);
+  return item.halvioPlusCostValue ? { amount: item.halvioPlusCostValue, before: usual } : { amount: usual };
+}
+
+interface PriceLineProps {
+  item: ConsultantCardItem;
+  organizationId?: string;
+  /** The membership pays for the session. */
+  isIncluded?: boolean;
+}
+
+/** What 30 minutes cost this patient. */
+export function PriceLine({ item, organizationId, isIncluded }: PriceLineProps) {
+  const look = useCardStyles();
+  if (isIncluded) {
+    return (
+      <PlainView style={look.included}>
+        <RowIcon icon={smallCrownIcon} size={16} />
+        <PlainText style={look.includedText}>{strings.includedInPlus}</PlainText>
+      </PlainView>
+    );
+  }
+  const { amount, before } = priceOf(item, organizationId);
+  return (
+    <PlainText style={look.unit}>
+      <PlainSpan style={look.amount}>{amount}</PlainSpan>
+      {before ? (
+        <>
+          {' '}
+          <PlainSpan aria-hidden style={look.before}>
+            {before}
+          </PlainSpan>
+        </>
+      ) : null}
+      {` ${strings.ryal} / 30 ${strings.min}`}
+    </PlainText>
+  );
+}

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { report } from '@/foundation/analytics';
+import { consultantEvents } from '@/foundation/analytics/events/consultants';
+import { navigate, navigationRef } from '@/foundation/navigation';
+import { type AppointmentRecord } from '@/foundation/store/appointment-types';
+import { getAppointmentById } from '@/server/appointments';
+import { consultantInCache, fetchConsultant } from '@/server/consultants';
+
+interface ProfileOpening {
+  consultantId: string;
+  /** The appointment that is being moved to this consultant. */
+  transferredAppointmentId?: string;
+  companyId?: string;
+  isOffer50Discount?: boolean;
+  organizationId?: string;
+  onPress?: () => void;
+  setShowErrorModal?: (show: boolean) => void;
+}
+
+const currentScreen = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
+
+async function fetchProfile(consultantId: string) {
+  await fetchConsultant(consultantId);
+  report(consultantEvents.profileFetched);
+}
+
+/** Opens a consultant's profile once its record is in the cache, where the profile reads it. */
+export function useOpenProfile({ consultantId, transferredAppointmentId, ...given }: ProfileOpening) {
+  const [isOpening, setIsOpening] = useState(false);
+
+  const goToProfile = (appointmentData?: AppointmentRecord) => {
+    const { companyId, isOffer50Discount, organizationId } = given;
+    const common = { id: consultantId, companyId, isOffer50Discount, organizationId };
+    given.onPress?.();
+    if (!transferredAppointmentId) return navigate('consultant-profile', common);
+    navigate('consultant-profile', {
+      ...common,
+      isTransferred: true,
+      isTransferredOtherConsultant: true,
+      appointmentId: transferredAppointmentId,
+      appointmentData,
+      setShowActionMessage: () => {},
+    });
+  };
+
+  const open = async () => {
+    if (consultantInCache(consultantId) && !transferredAppointmentId) return goToProfile();
+    const screen = currentScreen();
+    // Whoever has gone somewhere else in the meantime is left alone there.
+    const isStillHere = () => currentScreen() === screen;
+    setIsOpening(true);
+    try {
+      if (!consultantInCache(consultantId)) await fetchProfile(consultantId);
+      const appointment = transferredAppointmentId && (await getAppointmentById(transferredAppointmentId));
+      if (isStillHere()) goToProfile(appointment || undefined);
+    } catch {
+      if (isStillHere()) given.setShowErrorModal?.(true);
+    } finally {
+      setIsOpening(false);
+    }
+  };
+  return { isOpening, open };
+}

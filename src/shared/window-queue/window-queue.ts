@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { isWindowOpen, onWindowsChange } from '@/ui-kit/sheets/open-windows';
+import { useHostFocused } from '@/ui-kit/sheets/use-host-focused';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+
+/** Between two windows, so that the next is seen to be another one. */
+const PAUSE = 300;
+
+interface Place {
+  isHostFocused: boolean;
+  hasTurn: boolean;
+  begin: () => void;
+}
+
+/** In the order in which they came. */
+const queue = new Set<Place>();
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+/** Nobody waits for a window that is hidden with its screen, nor for one whose screen is not in front. */
+function callNext() {
+  const there = [...queue].filter((place) => place.isHostFocused);
+  if (isWindowOpen() || there.some((place) => place.hasTurn)) return;
+  const [next] = there;
+  if (!next) return;
+  next.hasTurn = true;
+  next.begin();
+}
+
+function callSoon() {
+  clearTimeout(timer);
+  timer = setTimeout(callNext, PAUSE);
+}
+onWindowsChange(callSoon);
+
+/** Keeps a place in the queue until the window has closed again. A new `wish` begins at its end. */
+function usePlace(isWanted: boolean, onTurn: () => void, onEnd?: () => void, wish = 0) {
+  const isHostFocused = useHostFocused();
+  const place = useRef<Place>(undefined);
+  const begin = useEffectEvent(onTurn);
+  const end = useEffectEvent(() => onEnd?.());
+  useEffect(() => {
+    if (!isWanted) return undefined;
+    const own = { isHostFocused: true, hasTurn: false, begin: () => begin() };
+    place.current = own;
+    queue.add(own);
+    return () => {
+      queue.delete(own);
+      end();
+      callSoon();
+    };
+  }, [isWanted, wish]);
+  useEffect(() => {
+    if (place.current) place.current.isHostFocused = isHostFocused;
+    callSoon();
+  }, [isWanted, wish, isHostFocused]);
+}
+
+/**
+ * For whatever opens by itself: true once it may, and then until it is no longer wanted. One at a time comes up, and
+ * never over a window that the patient has opened. Sheets take `useQueuedSheet`.
+ */
+export function useWindowTurn(isWanted: boolean): boolean {
+  const [hasTurn, setHasTurn] = useState(false);
+  usePlace(
+    isWanted,
+    () => setHasTurn(true),
+    () => setHasTurn(false),
+  );
+  return isWanted && hasTurn;
+}
+
+/** `useSheet` for a sheet that opens by itself: `open` waits for its turn, and `close` takes a waiting one back. */
+export function useQueuedSheet<Value = undefined>() {
+  const sheet = useSheet<Value>();
+  const [asked, setAsked] = useState<() => void>();
+  const [wish, setWish] = useState(0);
+  const open = () => {
+    asked?.();
+    setAsked(undefined);
+  };
+  usePlace(Boolean(asked) || sheet.visible, open, undefined, wish);
+  return {
+    ...sheet,
+    open(...value: Parameters<typeof sheet.open>) {
+      setAsked(() => () => sheet.open(...value));
+      // One that is open already comes again after it has closed.
+      setWish(wish + 1);
+    },
+    close(afterwards?: () => void) {
+      setAsked(undefined);
+      sheet.close(afterwards);
+    },
+  };
+}

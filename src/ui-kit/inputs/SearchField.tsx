@@ -1,0 +1,88 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextInput,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native';
+import { across, corner } from '@/foundation/look';
+import { fontSize, height } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
+import { clearIcon, searchGrayIcon } from '@/ui-kit/icons/marks';
+import { AppInput } from './AppInput';
+
+interface SearchFieldProps extends Pick<
+  TextInputProps,
+  'autoCorrect' | 'autoFocus' | 'maxLength' | 'onFocus'
+> {
+  placeholder: string;
+  /** Receives what is looked for, without blanks around it. */
+  onSearch: (text: string) => void;
+  /** Waits until nothing has been typed for so many milliseconds, where searching costs a request. */
+  delay?: number;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<TextInput>;
+}
+
+/** Keeps what is typed by itself, and takes no text of blanks only. */
+export function SearchField({ onSearch, delay = 0, style, ref, ...props }: SearchFieldProps) {
+  const field = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => field.current!);
+  const [text, setText] = useState('');
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const search = (typed: string) => {
+    const wanted = typed.trim();
+    if (typed && !wanted) return;
+    setText(typed);
+    clearTimeout(timer.current);
+    if (delay) timer.current = setTimeout(onSearch, delay, wanted);
+    else onSearch(wanted);
+  };
+
+  return (
+    <AppInput
+      returnKeyType="search"
+      autoCapitalize="none"
+      {...props}
+      ref={field}
+      value={text}
+      onChangeText={search}
+      leftItem={<AppIcon icon={searchGrayIcon} size={20} />}
+      leftItemSpace={across.close}
+      rightItem={
+        text ? (
+          <AppPressableIcon
+            icon={clearIcon}
+            size={20}
+            touchableProps={{ accessibilityLabel: strings.clearSearch }}
+            onPress={() => {
+              search('');
+              field.current?.focus();
+            }}
+          />
+        ) : null
+      }
+      rightItemSpace={across.close}
+      containerStyle={[styles.block, style]}
+      style={styles.box}
+      inputStyle={styles.text}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { marginBottom: 0 },
+  box: {
+    height: height(48),
+    marginTop: 0,
+    paddingVertical: 0,
+    borderRadius: corner.field,
+    fontWeight: '500',
+  },
+  text: { fontSize: fontSize(15) },
+});

@@ -1,0 +1,115 @@
+import { Children, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useRtl } from '@/foundation/language';
+import { maxScreenWidth } from '@/foundation/sizing';
+import { useLiveWindow } from '@/platform/window';
+import { clipped } from '@/ui-kit/view/clipped';
+import { focusWithin } from './focus-within';
+import { useSidewaysTurn } from './use-sideways-turn';
+
+interface PageRowProps {
+  /** Of the page in view. */
+  index: number;
+  /**
+   * Lets fingers turn the pages, one at a time. It is asked before: the row goes on once the host has changed `index`,
+   * and comes back where it doesn't, as when an answer is missing. Keys and screen readers need a button beside it.
+   */
+  onSwipe?: (index: number) => void;
+  /** One `Page` each. */
+  children: ReactNode;
+}
+
+const stay = () => {};
+
+/** Pages side by side, in the direction of reading, as wide as the place they are in. */
+export function PageRow({ index, onSwipe, children }: PageRowProps) {
+  const rtl = useRtl();
+  const window = useLiveWindow();
+  const [measured, setMeasured] = useState<number>();
+  const width = measured ?? window.width;
+  const count = Children.toArray(children).length;
+  const { position, swipe } = useSidewaysTurn({
+    index,
+    count,
+    distance: width,
+    most: 1,
+    onTurn: onSwipe ?? stay,
+  });
+  const moved = useAnimatedStyle(
+    () => ({ transform: [{ translateX: position.get() * (rtl ? width : -width) }] }),
+    [rtl, width],
+  );
+
+  // As wide as all pages together: Android gives a field no touches outside of what it lies in.
+  const direction = rtl ? 'row-reverse' : 'row';
+  const row = (
+    <Animated.View style={[styles.row, { flexDirection: direction, width: width * count }, moved]}>
+      {children}
+    </Animated.View>
+  );
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setMeasured(nativeEvent.layout.width || undefined)}
+      style={[styles.frame, { alignItems: rtl ? 'flex-end' : 'flex-start' }]}
+    >
+      {onSwipe ? (
+        <GestureHandlerRootView style={styles.whole}>
+          <GestureDetector gesture={swipe} touchAction="pan-y">
+            <View collapsable={false} style={[styles.whole, { alignItems: rtl ? 'flex-end' : 'flex-start' }]}>
+              {row}
+            </View>
+          </GestureDetector>
+        </GestureHandlerRootView>
+      ) : (
+        row
+      )}
+    </View>
+  );
+}
+
+interface PageProps {
+  isActive: boolean;
+  /** Goes on from the page before by keyboard and screen reader. Pages with a field of their own choice do without. */
+  takesFocus?: boolean;
+  /** Takes the whole width of a wide screen, as for cards in columns. */
+  isWide?: boolean;
+  children: ReactNode;
+}
+
+/** A page out of view keeps what was entered and is out of reach of fingers, keys and screen readers. */
+export function Page({ isActive, takesFocus = false, isWide = false, children }: PageProps) {
+  const page = useRef<View>(null);
+  const wasActive = useRef(isActive);
+  useLayoutEffect(() => {
+    // A browser would still move the focus to its fields and scroll it into view.
+    const element = page.current as Partial<Element> | null;
+    element?.toggleAttribute?.('inert', !isActive);
+  }, [isActive]);
+  useEffect(() => {
+    if (takesFocus && isActive && !wasActive.current) focusWithin(page.current);
+    wasActive.current = isActive;
+  }, [isActive, takesFocus]);
+  return (
+    <View
+      ref={page}
+      aria-hidden={!isActive}
+      importantForAccessibility={isActive ? 'auto' : 'no-hide-descendants'}
+      pointerEvents={isActive ? 'auto' : 'none'}
+      style={styles.page}
+    >
+      <View style={[styles.column, isWide && styles.wide]}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, ...clipped },
+  whole: { flex: 1, alignSelf: 'stretch' },
+  row: { flex: 1 },
+  page: { flex: 1, alignItems: 'center' },
+  // On a wide screen the pages keep the width that they have on a phone.
+  column: { flex: 1, width: '100%', maxWidth: maxScreenWidth },
+  wide: { maxWidth: '100%' },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
+import { useRtl } from '@/foundation/language';
+import { height } from '@/foundation/sizing';
+import { useColors } from '@/foundation/theme';
+import { VariantView } from '@/ui-kit/view/VariantView';
+
+interface ProgressLineProps {
+  /** From 0 to 1. */
+  progress: number;
+  /** The step is complete: the line takes its colour. */
+  isActive?: boolean;
+  /** What makes progress, for a screen reader. */
+  label?: string;
+}
+
+/** A thin line that fills in the direction of reading. */
+export function ProgressLine({ progress, isActive = true, label }: ProgressLineProps) {
+  const rtl = useRtl();
+  const colors = useColors();
+  const filled = useDerivedValue(() => withTiming(progress), [progress]);
+  const width = useAnimatedStyle(() => ({ width: `${filled.get() * 100}%` }));
+  return (
+    <VariantView
+      accessibilityRole="progressbar"
+      aria-label={label}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(progress * 100)}
+      variant="Gray03"
+      style={[styles.line, { alignItems: rtl ? 'flex-end' : 'flex-start' }]}
+    >
+      <Animated.View
+        style={[styles.filled, { backgroundColor: isActive ? colors.BlueBase : colors.Gray01 }, width]}
+      />
+    </VariantView>
+  );
+}
+
+const styles = StyleSheet.create({ line: { height: height(3) }, filled: { height: '100%' } });

@@ -1,0 +1,49 @@
+import { useEffect, useReducer } from 'react';
+import { Gesture } from 'react-native-gesture-handler';
+import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useRtl } from '@/foundation/language';
+
+const turning = { duration: 300, easing: Easing.out(Easing.cubic) };
+
+interface SidewaysTurn {
+  /** Of the item in view, in the order of reading. */
+  index: number;
+  count: number;
+  /** From one item to the next, in points of the device. */
+  distance: number;
+  /** How many items one swipe may pass. */
+  most: number;
+  /** Told where a finger wants to go. Unless `index` then follows, the row comes back. */
+  onTurn: (index: number) => void;
+}
+
+/** Items in a row that follow the finger and come to rest at `index`. `position` says which is in view on the way. */
+export function useSidewaysTurn({ index, count, distance, most, onTurn }: SidewaysTurn) {
+  const forward = useRtl() ? 1 : -1;
+  const last = count - 1;
+  const position = useSharedValue(index);
+  const [released, release] = useReducer((times: number) => times + 1, 0);
+  useEffect(() => position.set(withTiming(index, turning)), [position, index, released]);
+
+  const letGo = (at: number) => {
+    if (at !== index) onTurn(at);
+    release();
+  };
+  const swipe = Gesture.Pan()
+    .activeOffsetX([-10, 10])
+    .failOffsetY([-15, 15])
+    .onUpdate(({ translationX }) => {
+      const wanted = index + (forward * translationX) / distance;
+      const within = Math.min(Math.max(wanted, index - most, 0), index + most, last);
+      // Beyond the ends it gives way a little.
+      position.set(within + (wanted - within) * 0.25);
+    })
+    .onEnd(({ translationX, velocityX }, isDone) => {
+      const thrown = isDone ? (forward * (translationX + velocityX * 0.2)) / distance : 0;
+      // A third of the way is enough to turn.
+      const steps = Math.sign(thrown) * Math.min(Math.floor(Math.abs(thrown) + 2 / 3), most);
+      scheduleOnRN(letGo, Math.min(Math.max(index + steps, 0), last));
+    });
+  return { position, swipe };
+}

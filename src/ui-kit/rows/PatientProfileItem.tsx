@@ -1,0 +1,178 @@
+import { isValidElement, type ReactElement, use } from 'react';
+import {
+  ActivityIndicator,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { MoreContext } from '@/foundation/contexts';
+import { across, corner, down, tall, TOUCH } from '@/foundation/look';
+import { isIpad, width } from '@/foundation/sizing';
+import { useColors } from '@/foundation/theme';
+import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { CopyButton } from './CopyButton';
+import { RowLead } from './RowLead';
+
+export interface PatientProfileItemProps {
+  /** Markup of the leading icon. */
+  firstSvg?: string;
+  firstText?: string;
+  /** Stands in place of the title. */
+  customFirstText?: ReactElement;
+  numberOfLines?: number;
+  textStyle?: StyleProp<TextStyle>;
+  /** Stands at the end of the title's line. */
+  secondText?: string;
+  /** Puts a button before the second text that copies this. */
+  textToCopy?: string | number;
+  /** Caption of a small button that runs `btnAction` too. */
+  btnText?: string;
+  btnAction?: () => void;
+  textSideValue?: string | number | ReactElement;
+  textSideStyle?: StyleProp<TextStyle>;
+  /** With it the side value keeps its place while it loads or is empty. */
+  textSideContainerStyle?: StyleProp<ViewStyle>;
+  isLoadingSideValue?: boolean;
+  /** Markup of the trailing icon, or a control that handles its own presses. */
+  secondSvg?: string | ReactElement;
+  /** Count on the leading icon. */
+  numberOverSvg?: number;
+  /** Leads with a bell. */
+  notification?: boolean;
+  /** Lets the More tab hold the press back while the device is offline. */
+  checkInternet?: boolean;
+}
+
+/** A row of a menu: icon, title, value and chevron. */
+export function PatientProfileItem(props: PatientProfileItemProps) {
+  const { firstText, secondText, textSideValue, btnText, btnAction, secondSvg, checkInternet = true } = props;
+  const isStopped = use(MoreContext);
+  const press = () => {
+    if (!checkInternet || isStopped?.() !== true) btnAction?.();
+  };
+  // The press area lies behind the rest and says all of it, so that the controls in the row remain controls.
+  const said = [
+    firstText,
+    props.numberOverSvg,
+    secondText,
+    isValidElement(textSideValue) ? null : textSideValue,
+  ];
+  const label = btnAction && firstText ? said.filter(Boolean).join(', ') : undefined;
+
+  return (
+    <Row alignItems="center" style={styles.row}>
+      {btnAction ? (
+        <Touchable activeOpacity={1} aria-label={label} onPress={press} style={styles.whole} />
+      ) : null}
+      <RowLead icon={props.firstSvg} count={props.numberOverSvg} isBell={props.notification} />
+      <Row aria-hidden={label ? true : undefined} alignItems="center" style={styles.title}>
+        {props.customFirstText ?? (
+          <AppText
+            variant="fontDark"
+            look="body"
+            strong
+            size={isIpad ? 14 : 17}
+            numberOfLines={props.numberOfLines ?? 1}
+            style={[styles.firstText, props.textStyle]}
+          >
+            {firstText}
+          </AppText>
+        )}
+      </Row>
+      {secondText ? (
+        <Row alignItems="center" style={styles.second}>
+          {props.textToCopy === undefined ? null : <CopyButton text={String(props.textToCopy)} />}
+          <AppText
+            aria-hidden={label ? true : undefined}
+            variant="fontGrey"
+            look="note"
+            size={isIpad ? 12 : 13}
+            style={styles.untouched}
+          >
+            {secondText}
+          </AppText>
+        </Row>
+      ) : null}
+      {btnText ? (
+        <Touchable activeOpacity={0.7} onPress={btnAction} style={styles.buttonPlace}>
+          <SmallButton text={btnText} />
+        </Touchable>
+      ) : null}
+      <SideValue {...props} isHidden={Boolean(label)} />
+      {typeof secondSvg === 'string' ? (
+        // For fingers only: it does what the row does.
+        <Touchable
+          aria-hidden
+          focusable={false}
+          importantForAccessibility="no-hide-descendants"
+          hitSlop={10}
+          onPress={btnAction}
+        >
+          <SvgMarkup xml={secondSvg} width={width(24)} height={width(24)} />
+        </Touchable>
+      ) : (
+        secondSvg
+      )}
+    </Row>
+  );
+}
+
+function SmallButton({ text }: { text: string }) {
+  const { darkBackgroundColor } = useColors();
+  return (
+    <View style={[styles.button, { backgroundColor: darkBackgroundColor }]}>
+      <AppText look="note" strong variant="white">
+        {text}
+      </AppText>
+    </View>
+  );
+}
+
+function SideValue(props: PatientProfileItemProps & { isHidden: boolean }) {
+  const { textSideValue: value, textSideContainerStyle: container, isLoadingSideValue: isLoading } = props;
+  const { darkBackgroundColor } = useColors();
+  const text = (
+    <AppText
+      aria-hidden={props.isHidden || undefined}
+      variant="darkBackgroundColor"
+      look="note"
+      strong
+      style={[styles.untouched, props.textSideStyle]}
+    >
+      {value}
+    </AppText>
+  );
+  const shown = isValidElement(value) ? value : text;
+  return (
+    <>
+      {isLoading && value ? <ActivityIndicator size="small" color={darkBackgroundColor} /> : null}
+      {container ? (
+        <View style={[styles.untouched, container]}>{text}</View>
+      ) : isLoading || !value ? null : (
+        shown
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: TOUCH, marginHorizontal: across.edge, pointerEvents: 'box-none' },
+  whole: { ...StyleSheet.absoluteFill, borderRadius: corner.box },
+  title: { flex: 1, pointerEvents: 'none' },
+  firstText: { flexShrink: 1 },
+  second: { marginHorizontal: across.close, gap: across.tight, pointerEvents: 'box-none' },
+  untouched: { pointerEvents: 'none' },
+  buttonPlace: { marginHorizontal: across.close },
+  button: {
+    minHeight: tall.chip,
+    justifyContent: 'center',
+    paddingHorizontal: across.near,
+    paddingVertical: down.tight,
+    borderRadius: corner.box,
+  },
+});

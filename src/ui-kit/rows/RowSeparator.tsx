@@ -1,0 +1,27 @@
+import { View } from 'react-native';
+import { height as scaled } from '@/foundation/sizing';
+import { useColors } from '@/foundation/theme';
+
+interface RowSeparatorProps {
+  noMargin?: boolean;
+  color?: string;
+  /** Above and below, in design points. */
+  marginValue?: number;
+  /** In points of the device; 0 leaves only the space. */
+  height?: number;
+}
+
+/** The line between rows. */
+export function RowSeparator({ noMargin, color, marginValue, height = scaled(1) }: RowSeparatorProps) {
+  const { lightGreyBorder } = useColors();
+  return (
+    <View
+      style={{
+        width: '100%',
+        height,
+        backgroundColor: color ?? lightGreyBorder,
+        marginVertical: noMargin ? 0 : scaled(marginValue || 24),
+      }}
+    />
+  );
+}

@@ -1,0 +1,54 @@
+import { type ReactNode, useState } from 'react';
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+import { useCustomInsets } from '@/foundation/sizing';
+import { useColors } from '@/foundation/theme';
+import { useBigModalHeight } from '@/ui-kit/sheets/use-big-modal-height';
+import { clipped } from '@/ui-kit/view/clipped';
+import { VariantView } from '@/ui-kit/view/VariantView';
+
+interface RecedingPageProps {
+  /** How far each tall sheet over the page is open; the sheet writes it into its `animatedValue`. */
+  behind: SharedValue<number> | readonly SharedValue<number>[];
+  /** Of the page. */
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A page that becomes a card on black while a tall sheet rises over it. The sheets themselves may lie in it. */
+export function RecedingPage({ behind, style, children }: RecedingPageProps) {
+  const { WhiteBase } = useColors();
+  const sheetHeight = useBigModalHeight(useCustomInsets().ongoingCallHeaderHeight);
+  const sheets = 'get' in behind ? [behind] : [...behind];
+  const receding = useAnimatedStyle(() => {
+    const open = Math.max(0, ...sheets.map((sheet) => sheet.get()));
+    const follow = (from: number, to: number) =>
+      interpolate(open, [0, sheetHeight], [from, to], Extrapolation.CLAMP);
+    return { borderRadius: follow(0, 10), transform: [{ scale: follow(1, 0.9) }] };
+  }, [...sheets, sheetHeight]);
+
+  // The keyboard of a sheet may shrink the window; the page behind keeps its size.
+  const [height, setHeight] = useState<number>();
+  const keepHeight = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (sheets.every((sheet) => sheet.get() <= 0)) setHeight(nativeEvent.layout.height);
+  };
+  return (
+    <VariantView variant="BlackBase" onLayout={keepHeight} style={styles.outer}>
+      <Animated.View
+        style={[styles.page, { minHeight: height, backgroundColor: WhiteBase }, style, receding]}
+      >
+        {children}
+      </Animated.View>
+    </VariantView>
+  );
+}
+
+const styles = StyleSheet.create({
+  outer: { flex: 1 },
+  page: { flex: 1, width: '100%', ...clipped },
+});

@@ -1,0 +1,45 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { across, down } from '@/foundation/look';
+import { SearchField } from '@/ui-kit/inputs/SearchField';
+import { Sheet, type SheetState } from './Sheet';
+import { type ReportHolder } from './use-sheet-report';
+
+interface SearchSheetProps {
+  state: SheetState;
+  title: string;
+  /** Receives how far the sheet is open, for the `RecedingPage` behind it. */
+  animatedValue?: ReportHolder;
+  placeholder: string;
+  /** Waits so many milliseconds after the last letter, where searching costs a request. */
+  delay?: number;
+  maxLength?: number;
+  /** Draws the list of what was found; with an empty text, everything. */
+  children: (search: string) => ReactNode;
+}
+
+/** A tall sheet to choose one of many: a search field above a list. */
+export function SearchSheet({ state, title, animatedValue, children, ...field }: SearchSheetProps) {
+  return (
+    <Sheet isTall {...{ state, title, animatedValue }}>
+      <Contents {...field}>{children}</Contents>
+    </Sheet>
+  );
+}
+
+/** Apart from the sheet, so that each opening begins with an empty field. */
+function Contents({ children, ...field }: Omit<SearchSheetProps, 'state' | 'title' | 'animatedValue'>) {
+  const [search, setSearch] = useState('');
+  return (
+    <View style={styles.contents}>
+      <SearchField {...field} onSearch={setSearch} style={styles.field} />
+      <View style={styles.list}>{children(search)}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  contents: { flex: 1, paddingHorizontal: across.edge },
+  field: { marginVertical: down.close },
+  list: { flex: 1 },
+});
