@@ -56,8 +56,18 @@ export type PaymentState = {
   showVerifyIdModal: boolean;
   setShowVerifyIdModal: Setter<boolean>;
 
+  /**
+   * Buys, whatever the kind. It holds the screen while it runs, does nothing at a second press, asks a guest to sign in
+   * first, and says by itself what went wrong: through `error`.
+   */
   book: (method: PaymentMethodValue | 'halvioWallet') => Promise<void>;
+  /** Also while a bank confirms without a page. */
   loading: boolean;
+  /**
+   * Looks whether what was sent is paid by now; then the patient goes on to its end. Await it whenever the payment page
+   * has closed, and step back only after a false.
+   */
+  checkPaid: () => Promise<boolean>;
   paymentLink: string;
   setPaymentLink: Setter<string>;
   error: string;

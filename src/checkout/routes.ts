@@ -1,7 +1,7 @@
+import { lazy } from '@/foundation/lazy';
 import { defineScreens } from '@/foundation/navigation/define-screens';
 import { type ScheduleSlot } from '@/foundation/schedule';
 import { type SessionDuration, type SessionPackage } from '@/server/consultants';
-import { LaterScreen } from '@/ui-kit/states/LaterScreen';
 
 type Led = { name?: string; profile_image?: string };
 
@@ -151,5 +151,5 @@ export type PaymentScreenParams = Exactly<Purchase>;
 export type CheckoutRoutes = { 'payment-screen': PaymentScreenParams };
 
 export const checkoutScreens = defineScreens<CheckoutRoutes>({
-  'payment-screen': LaterScreen,
+  'payment-screen': lazy(() => import('./screen/PaymentScreen')),
 });

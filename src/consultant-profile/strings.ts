@@ -1,6 +1,23 @@
-import { defineStrings } from '@/foundation/strings/define';
+import { defineStrings, joinStrings } from '@/foundation/strings/define';
+import { aboutTexts } from './about/texts';
+import { favouritesTexts } from './favourites/texts';
+import { profileTexts } from './profile/texts';
+import { questionsTexts } from './questions/texts';
+import { reviewsTexts } from './reviews/texts';
+import { storiesTexts } from './stories/texts';
 
-export const consultantProfileStrings = defineStrings({
+/** Each screen has a file of its own for its texts; here is what they share. */
+const common = defineStrings({
   en: { 'consultant-profile': 'Consultant' },
   ar: { 'consultant-profile': 'المختص' },
 });
+
+export const consultantProfileStrings = joinStrings(
+  common,
+  aboutTexts,
+  favouritesTexts,
+  profileTexts,
+  questionsTexts,
+  reviewsTexts,
+  storiesTexts,
+);

@@ -1,6 +1,128 @@
 import { defineStrings } from '@/foundation/strings/define';
 
 export const successTexts = defineStrings({
-  en: {},
-  ar: {},
+  en: {
+    SessionBooked_HopeYouAreWell: 'Your session is booked. We wish you well.',
+    doneSuccess: 'Your order has been sent',
+    youHavePaid: 'You have paid',
+    fromYourBalance: 'in total',
+    detailsNotLoaded: 'Your booking is safe. Its details couldn’t be loaded.',
+
+    // what was booked
+    appointmentDetails: 'Your session',
+    appointmentId: 'Session number',
+    date_AND_Time: 'Day and time',
+    theSessions: 'Sessions',
+    consultantType: 'Consultant',
+    aDoctor: 'Doctor',
+    specailist: 'Specialist',
+    counselingType2: 'Kind of session',
+    psychologicalCounseling: 'Psychological',
+    familyCounseling: 'Family',
+    programDetails: 'Your program',
+    theProgram: 'Program',
+    theMilestones: 'Milestones',
+    firstSession: 'First session',
+    courseDetails: 'Your course',
+    courseName: 'Course',
+    courseVideosCount: 'Videos',
+    MeetingDetails: 'Your event',
+    event: 'Event',
+    dateAndTime: 'Day and time',
+
+    // a prescription at the pharmacy
+    prescriptionSentToPharmacyNot1: 'Your prescription is at the branch: {branchName}.',
+    prescriptionSentToPharmacyNot2: 'Show the order number there to collect your medicine.',
+    prescriptionSentToPharmacyNot3: 'Call the pharmacy if you have a question about your order.',
+    orderNumber: 'Order number',
+    getLocation: 'The branch on the map',
+    directions: 'Directions',
+    durezarPharmacy: 'Durezar Pharmacy',
+
+    // a laboratory order
+    RecordedTests: 'Your tests',
+    testCount: (count: number) => (count === 1 ? '1 test' : `${count} tests`),
+    view: 'View',
+    call: 'Call',
+
+    // where to go next
+    medicalTestsScreen: 'Go to my tests',
+    trackRequestStatus: 'Follow my request',
+    homePage: 'Go to home',
+    startCourse: 'Start the course',
+    eventPage: 'Go to the event',
+    programPage: 'Go to the program',
+    myAppointmets2: 'Go to my sessions',
+
+    // the search for a consultant
+    looking_for_therapist: 'We’re finding you a specialist',
+    looking_for_therapist_dec:
+      'You can stay here or leave. We’ll let you know as soon as your session begins.',
+    looking_for_therapist1: 'Looking who is available now',
+    optimizing_your_experience: 'Considering what you told us',
+    finding_your_best_match: 'Finding your best match',
+    myAppointmets: 'My sessions',
+    need_help: 'I need help',
+  },
+  ar: {
+    SessionBooked_HopeYouAreWell: 'تم حجز جلستك. نتمنى لك العافية.',
+    doneSuccess: 'أُرسل طلبك',
+    youHavePaid: 'دفعت',
+    fromYourBalance: 'إجمالًا',
+    detailsNotLoaded: 'حجزك محفوظ. لم نتمكن من تحميل تفاصيله.',
+
+    appointmentDetails: 'جلستك',
+    appointmentId: 'رقم الجلسة',
+    date_AND_Time: 'اليوم والوقت',
+    theSessions: 'عدد الجلسات',
+    consultantType: 'المختص',
+    aDoctor: 'طبيب',
+    specailist: 'أخصائي',
+    counselingType2: 'نوع الجلسة',
+    psychologicalCounseling: 'نفسية',
+    familyCounseling: 'أسرية',
+    programDetails: 'برنامجك',
+    theProgram: 'البرنامج',
+    theMilestones: 'المراحل',
+    firstSession: 'الجلسة الأولى',
+    courseDetails: 'دورتك',
+    courseName: 'الدورة',
+    courseVideosCount: 'عدد المقاطع',
+    MeetingDetails: 'فعاليتك',
+    event: 'الفعالية',
+    dateAndTime: 'اليوم والوقت',
+
+    prescriptionSentToPharmacyNot1: 'وصفتك في فرع: {branchName}.',
+    prescriptionSentToPharmacyNot2: 'أظهر رقم الطلب هناك لاستلام دوائك.',
+    prescriptionSentToPharmacyNot3: 'اتصل بالصيدلية إن كان لديك سؤال عن طلبك.',
+    orderNumber: 'رقم الطلب',
+    getLocation: 'موقع الفرع على الخريطة',
+    directions: 'الاتجاهات',
+    durezarPharmacy: 'صيدلية دوريزار',
+
+    RecordedTests: 'تحاليلك',
+    testCount: (count: number) => {
+      if (count === 1) return 'تحليل واحد';
+      if (count === 2) return 'تحليلان';
+      return count <= 10 ? `${count} تحاليل` : `${count} تحليلًا`;
+    },
+    view: 'عرض',
+    call: 'اتصال',
+
+    medicalTestsScreen: 'إلى تحاليلي',
+    trackRequestStatus: 'متابعة طلبي',
+    homePage: 'إلى الرئيسية',
+    startCourse: 'ابدأ الدورة',
+    eventPage: 'إلى الفعالية',
+    programPage: 'إلى البرنامج',
+    myAppointmets2: 'إلى جلساتي',
+
+    looking_for_therapist: 'نبحث لك عن مختص',
+    looking_for_therapist_dec: 'يمكنك البقاء هنا أو المغادرة. سنخبرك فور بدء جلستك.',
+    looking_for_therapist1: 'نبحث عن المتاحين الآن',
+    optimizing_your_experience: 'نراعي ما أخبرتنا به',
+    finding_your_best_match: 'نجد لك الأنسب',
+    myAppointmets: 'جلساتي',
+    need_help: 'أحتاج مساعدة',
+  },
 });

@@ -1,0 +1,6 @@
+import { defineStrings } from '@/foundation/strings/define';
+
+export const storiesTexts = defineStrings({
+  en: {},
+  ar: {},
+});
