@@ -108,11 +108,12 @@ test('consultants show while the insurance service is slow, and stay when the po
   signIn,
   service,
 }) => {
-  await service.fail({ path: 'v2.0/api/insurance/waseel/cchi', delayMs: 6000 });
+  await service.fail({ path: 'v2.0/api/insurance/waseel/cchi', delayMs: 10_000 });
   await signIn();
   const page = await openApp();
   await openList(page);
-  expect(await lastSearch(service)).not.toHaveProperty('cchi');
+  const [first] = await service.requests('v2.0/api/consultants/search');
+  expect(first?.query).not.toHaveProperty('cchi');
   await page.getByText('محتار من تختار؟').scrollIntoViewIfNeeded();
   const tenth = cards(page).nth(9);
   await expect.poll(() => lastSearch(service)).toHaveProperty('cchi');

@@ -31,6 +31,7 @@ export { ErrorComponent } from './states/ErrorComponent';
 
 // tabs
 export { AppTabBar } from './tabs/AppTabBar';
+export { EventsTabBar } from './tabs/EventsTabBar';
 
 // views and gaps
 export { AnimatedColorView } from './view/AnimatedColorView';

@@ -164,7 +164,9 @@ export function OpenSheet({ show, height, ignoreClose = false, PanGestureCompone
         >
           <View style={contentStyle}>
             <GestureDetector gesture={drag} touchAction="pan-x">
-              <View collapsable={false}>{header}</View>
+              <View collapsable={false} style={styles.header}>
+                {header}
+              </View>
             </GestureDetector>
             {isWhole || props.dragsContents !== undefined ? (
               <GestureDetector gesture={contentDrag} touchAction={dragsContents ? 'pan-x' : 'auto'}>
@@ -190,4 +192,6 @@ const styles = StyleSheet.create({
   // A second tap on a button that closes the sheet must not do its work twice.
   left: { pointerEvents: 'none' },
   content: { flex: 1 },
+  // Its buttons take taps on more than they show, which lies over what follows.
+  header: { zIndex: 1 },
 });

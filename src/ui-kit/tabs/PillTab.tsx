@@ -9,10 +9,12 @@ type Position = MaterialTopTabBarProps['position'];
 interface PillTabProps extends Pick<MaterialTopTabBarProps, 'state' | 'navigation' | 'position'> {
   index: number;
   label: string;
+  /** Of its letters, for a long label. */
+  size?: number;
 }
 
 /** One tab of a pill, white on blue. On the light part of the pill its label is blue. */
-export function PillTab({ state, navigation, position, index, label }: PillTabProps) {
+export function PillTab({ state, navigation, position, index, label, size }: PillTabProps) {
   const { routes, index: focused } = state;
   const route = routes[index]!;
   const open = () => {
@@ -28,14 +30,14 @@ export function PillTab({ state, navigation, position, index, label }: PillTabPr
       onPress={open}
       style={styles.tab}
     >
-      <AppText look="text" strong textAlign="center" variant="WhiteBase">
+      <AppText look="text" strong size={size} textAlign="center" variant="WhiteBase">
         {label}
       </AppText>
       <Animated.View
         aria-hidden
         style={[styles.chosen, { opacity: shownOn(position, index, routes.length) }]}
       >
-        <AppText look="text" strong textAlign="center" variant="BlueBase">
+        <AppText look="text" strong size={size} textAlign="center" variant="BlueBase">
           {label}
         </AppText>
       </Animated.View>

@@ -1,0 +1,66 @@
+import { type MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
+import { Animated, StyleSheet, View } from 'react-native';
+import { down } from '@/foundation/look';
+import { height, isIpad, width } from '@/foundation/sizing';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import { PillTab } from './PillTab';
+
+export interface EventsTabBarProps extends Pick<
+  MaterialTopTabBarProps,
+  'state' | 'descriptors' | 'navigation' | 'position'
+> {
+  /** Kept free below the bar where the screen goes down to the edge of the device: the room of the home indicator. */
+  bottomInset?: number;
+}
+
+/**
+ * The bar of three pages that can be swiped. It floats over their lower end; give the navigator `tabBarPosition="top"`,
+ * so that keyboards and screen readers come to it before the lists.
+ */
+export function EventsTabBar({
+  state,
+  descriptors,
+  navigation,
+  position,
+  bottomInset = 0,
+}: EventsTabBarProps) {
+  const pages = state.routes.map((_, at) => at);
+  const shift = position.interpolate({ inputRange: pages, outputRange: pages.map((at) => at * SEGMENT) });
+  return (
+    <View pointerEvents="box-none" style={[styles.place, { bottom: down.edge + bottomInset }]}>
+      <VariantView accessibilityRole="tablist" variant="BlueBase" style={styles.pill}>
+        <Animated.View style={[styles.marker, { transform: [{ translateX: shift }] }]} />
+        {state.routes.map(({ key, name }, index) => {
+          const label = descriptors[key]?.options.title ?? name;
+          // The longest of the titles.
+          const size = name === 'monitoring-events' ? 13.5 : undefined;
+          return <PillTab key={key} {...{ state, navigation, position, index, label, size }} />;
+        })}
+      </VariantView>
+    </View>
+  );
+}
+
+const factor = isIpad ? 1.3 : 1;
+const SEGMENT = width(120) * factor;
+const RIM = width(4) * factor;
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 0, right: 0, zIndex: 1, alignItems: 'center' },
+  pill: {
+    flexDirection: 'row',
+    width: 3 * SEGMENT + 2 * RIM,
+    height: height(56),
+    paddingHorizontal: RIM,
+    borderRadius: height(28),
+  },
+  marker: {
+    position: 'absolute',
+    top: height(4),
+    left: RIM,
+    width: SEGMENT,
+    height: height(48),
+    borderRadius: height(24),
+    backgroundColor: 'white',
+  },
+});
