@@ -8,6 +8,7 @@ const LOCAL = {
   HIGHLIGHTES_PATH: 'media/highlights/',
   STORIES_PATH: 'media/stories/',
   PROGRAM_VIDEO_PATH: 'media/programs/',
+  INFO_VIDEO_BASE_URL: 'media/videos',
   HALVIO_INTERNAL: 'portal/',
   YAQEEN_API: 'identity/',
   CALL_PATH: 'call/',

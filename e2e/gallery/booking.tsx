@@ -7,7 +7,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { Provider } from 'react-redux';
-import { ConsultModal, ProfileFooter } from '@/booking';
+import { ConsultModal, ProfileFooter, SelectBookModal } from '@/booking';
 import { ConsultantProfileHOC } from '@/consultant-profile/profile/ConsultantProfileHOC';
 import { setCalendarLocale } from '@/foundation/calendar';
 import { useConsultantProfileContext } from '@/foundation/contexts';
@@ -18,6 +18,7 @@ import { loadFonts } from '@/platform/fonts';
 import { configureAxios } from '@/server/client';
 import { queryClient } from '@/server/query';
 import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 
 // The booking sheet over the state of a profile: ?lang=en&session={…}&route={"id":"…"}
 const query = new URLSearchParams(location.search);
@@ -40,14 +41,22 @@ function Host() {
   const translateY = useSharedValue(0);
   const [show, setShow] = useState(false);
   const [isRefused, setRefused] = useState(false);
+  const chooser = useSheet();
+  const [chosen, setChosen] = useState('');
   return (
     <RecedingPage behind={translateY}>
       <View style={{ flex: 1, padding: 16 }}>
-        <Text>{`${consultant?.name ?? ''} ${isRefused ? 'refused' : ''}`}</Text>
+        <Text>{`${consultant?.name ?? ''} ${isRefused ? 'refused' : ''} ${chosen}`}</Text>
+        <Text onPress={() => chooser.open()}>Chooser</Text>
       </View>
       {consultant ? (
         <ProfileFooter consultant={consultant} setShowConsultModal={setShow} setErrorModal={setRefused} />
       ) : null}
+      <SelectBookModal
+        sheet={chooser}
+        onBookInstant={() => setChosen((before) => `${before} instant`)}
+        onBookSchedule={() => setChosen((before) => `${before} schedule`)}
+      />
       <ConsultModal {...{ show, setShow, translateY, isTransferred }} />
     </RecedingPage>
   );

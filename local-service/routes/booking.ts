@@ -5,7 +5,7 @@ import { fail } from '../answers';
 import appointmentsData, { type Appointment } from '../data/appointments';
 import { freeSession, memberPercent, percentOff, sessionCost } from '../data/checkout';
 import consultantsData from '../data/consultants';
-import insuranceData from '../data/insurance';
+import insuranceData, { MOST_PAID_BY_PATIENT } from '../data/insurance';
 import matching from '../data/matching';
 import paymentsData from '../data/payments';
 import { portion, rounded } from '../data/prices';
@@ -172,7 +172,8 @@ export default defineRoutes((on, service) => {
       if (isInsured) {
         const policy = find(data(insuranceData).policies, body.cchi);
         const { price: fee } = find(data(insuranceData).services, body.insuranceMedicalService);
-        return { cost: portion(fee, policy.insurancePlan.patientShare, 100) };
+        const share = portion(fee, policy.insurancePlan.patientShare, 100);
+        return { cost: Math.min(MOST_PAID_BY_PATIENT, share) };
       }
       const { instantAppointmentsTypes } = data(serverData).appSettings;
       const service = instantAppointmentsTypes.find(({ tag }) => tag === body.instantType);

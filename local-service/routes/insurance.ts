@@ -1,5 +1,6 @@
 import { answer, fail } from '../answers';
 import appointmentsData from '../data/appointments';
+import consultantsData from '../data/consultants';
 import insuranceData, { MOST_PAID_BY_PATIENT, type Policy } from '../data/insurance';
 import { fields } from '../fields';
 import { find, localize, newId, page, text } from '../records';
@@ -95,7 +96,10 @@ export default defineRoutes((on, { data }) => {
   on.get(
     'v2.0/api/insurance/medical-services/suitable-services',
     { access: 'patient', apiversion: 'v3' },
-    ({ query }) => ({ data: services.slice(query.get('isAdult') === 'true' ? 1 : 0) }),
+    ({ query }) => {
+      const { coversInsurance } = find(data(consultantsData).consultants, query.get('consultantId'));
+      return { data: coversInsurance ? services.slice(query.get('isAdult') === 'true' ? 1 : 0) : [] };
+    },
   );
 
   on.get('v2.0/api/insurance/symptoms', { access: 'patient' }, ({ query, language }) => {

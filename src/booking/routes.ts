@@ -1,6 +1,6 @@
 import { type EventPurchase, type LaboratoryPurchase } from '@/checkout/routes';
+import { lazy } from '@/foundation/lazy';
 import { defineScreens } from '@/foundation/navigation/define-screens';
-import { LaterScreen } from '@/ui-kit/states/LaterScreen';
 
 /** Each purchase or request fills in its own fields. */
 export type BookingSuccessParams = {
@@ -45,6 +45,6 @@ export type BookingRoutes = {
 };
 
 export const bookingScreens = defineScreens<BookingRoutes>({
-  'instant-consultants-screen': LaterScreen,
-  'booking-success-screen': LaterScreen,
+  'instant-consultants-screen': lazy(() => import('./instant/InstantConsultScreen')),
+  'booking-success-screen': lazy(() => import('./success/AppointmentBookingSuccessScreen')),
 });

@@ -51,7 +51,7 @@ export type LaboratoryPurchase = {
   isZiridu: true;
   ziriduData: {
     package?: { _id: string; name?: string; price: number };
-    tests?: { _id: string; originalCost: number }[];
+    tests?: { _id: string; name?: string; originalCost: number }[];
     appointments?: unknown[];
     /** An order that was prepared for the patient. */
     order?: string;

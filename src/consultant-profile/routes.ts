@@ -4,7 +4,6 @@ import { type ScheduleSlot } from '@/foundation/schedule';
 import { type AppointmentRecord } from '@/foundation/store/appointment-types';
 import { type ConsultantRecord } from '@/server/consultants';
 import { type ProgramRecord } from '@/server/programs';
-import { LaterScreen } from '@/ui-kit/states/LaterScreen';
 
 /** Openers always give `id`. The rest comes from particular openers. */
 export type ConsultantProfileParams = {
@@ -62,19 +61,23 @@ export type ConsultantProfileRoutes = {
     | {
         pageNumber?: number;
         id?: string;
-        consultant?: Partial<ConsultantRecord>;
+        consultant?: Pick<ConsultantRecord, 'name' | 'nameV2' | 'profile_image'>;
         isHomeStories?: boolean;
-        activeStoryArray?: unknown[];
+        /** The group that was tapped. It counts more than the page, whose group may be another by now. */
+        groupId?: string;
+        /** All groups as they stood at the tap, and the story at which each of them starts. */
+        groupIds?: string[];
+        activeStoryArray?: number[];
       }
     | undefined;
   patientQuestions: { consultantId?: string } | undefined;
 };
 
 export const consultantProfileScreens = defineScreens<ConsultantProfileRoutes>({
-  'consultant-profile': LaterScreen,
-  myFavourite: LaterScreen,
-  'stories-list': LaterScreen,
-  'stories-screen': LaterScreen,
-  'highlights-screen': LaterScreen,
+  'consultant-profile': lazy(() => import('./profile/ConsultantProfileScreen')),
+  myFavourite: lazy(() => import('./favourites/MyFavouriteScreen')),
+  'stories-list': lazy(() => import('./stories/StoriesListScreen')),
+  'stories-screen': lazy(() => import('./stories/StoriesScreen')),
+  'highlights-screen': lazy(() => import('./stories/HighlightsScreen')),
   patientQuestions: lazy(() => import('./questions/ConsultantQuestionsPage')),
 });

@@ -1,6 +1,7 @@
 import { defineStrings, joinStrings } from '@/foundation/strings/define';
 import { aboutTexts } from './about/texts';
 import { favouritesTexts } from './favourites/texts';
+import { infoVideoTexts } from './info-video/texts';
 import { profileTexts } from './profile/texts';
 import { questionsTexts } from './questions/texts';
 import { reviewsTexts } from './reviews/texts';
@@ -16,6 +17,7 @@ export const consultantProfileStrings = joinStrings(
   common,
   aboutTexts,
   favouritesTexts,
+  infoVideoTexts,
   profileTexts,
   questionsTexts,
   reviewsTexts,

@@ -26,6 +26,8 @@ export const envConfig = {
   HIGHLIGHTES_PATH: address('HIGHLIGHTES_PATH'),
   STORIES_PATH: address('STORIES_PATH'),
   PROGRAM_VIDEO_PATH: address('PROGRAM_VIDEO_PATH'),
+  /** Ends without a slash, unlike the others. */
+  INFO_VIDEO_BASE_URL: address('INFO_VIDEO_BASE_URL'),
   HALVIO_INTERNAL: address('HALVIO_INTERNAL'),
   YAQEEN_API: address('YAQEEN_API'),
   CALL_PATH: address('CALL_PATH'),

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { lazy, PlaceholderContext } from '@/foundation/lazy';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { height, useCustomInsets, width } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
@@ -8,6 +9,8 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { couplesIcon, nowIcon, peopleIcon, searchIcon } from './icons';
 import { WayIn } from './WayIn';
+
+const HomeStories = lazy(() => import('@/consultant-profile/stories/HomeStories'));
 
 /** "Good morning, Sara"; without a name for a guest. */
 function useGreeting() {
@@ -60,6 +63,11 @@ export default function HomeTab() {
             onPress={() => navigation.navigate('therapists')}
           />
         </View>
+        <View style={styles.stories}>
+          <PlaceholderContext value={null}>
+            <HomeStories />
+          </PlaceholderContext>
+        </View>
       </ScrollView>
     </VariantView>
   );
@@ -76,4 +84,6 @@ const styles = StyleSheet.create({
   },
   question: { marginTop: height(4) },
   ways: { marginTop: height(32), gap: height(12) },
+  // Reaches from edge to edge.
+  stories: { marginTop: height(32), marginHorizontal: -width(16) },
 });

@@ -10,6 +10,7 @@ import { useColors } from '@/foundation/theme';
 import { showAlert } from '@/platform/alert';
 import { useUserId } from '@/server/account';
 import { endSession } from '@/server/session';
+import { useGuestStep } from '@/shared/guest-step';
 import { ChangeLanguageModal } from '@/ui-kit/language/ChangeLanguageModal';
 import { LaterNotice } from '@/ui-kit/states/LaterNotice';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -33,6 +34,7 @@ export default function MoreTab() {
   const userId = useUserId();
   const navigation = useRootNavigation();
   const [isChoosing, setIsChoosing] = useState(false);
+  const openFavourites = useGuestStep(() => navigation.navigate('myFavourite'));
   useEffect(() => {
     // The change of language has led back here; the next start begins at home.
     storage.set('navigateToMoreTab', 'false');
@@ -49,6 +51,11 @@ export default function MoreTab() {
             <AppText look="text" variant="GrayBase">
               {strings.getLanguage() === 'ar' ? strings.arabic : strings.english}
             </AppText>
+          </Row>
+        </Touchable>
+        <Touchable onPress={openFavourites} style={{ borderTopWidth: 1, borderTopColor: colors.Gray03 }}>
+          <Row alignItems="center" style={styles.row}>
+            <AppText look="body">{strings.myFavourite}</AppText>
           </Row>
         </Touchable>
         {userId ? (

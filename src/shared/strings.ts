@@ -44,6 +44,28 @@ export const sharedStrings = defineStrings({
     alert: 'Alert',
     alertSuccessfullyAdded: 'Your calendar will remind you one hour before it starts.',
     done: 'Done',
+
+    // favourites
+    addToFav: 'Add to favourites',
+    removeFromFav: 'Remove from favourites',
+
+    // program card
+    discountPercentage: '{number}% off',
+    containMeditationSessions: 'With meditations',
+    seeMoreDetails: 'See details',
+    viewContent: 'See what’s inside',
+    playVideo: 'Play the film',
+    errorWhenLoadingVideo: 'The film couldn’t be loaded. Please try again later.',
+
+    // event card
+    recordedMeetings: 'Recorded',
+    HostBy: 'With',
+    includeCertificate: 'With certificate',
+    noSeatsLeft: 'Full',
+    seatsLeft: 'left',
+    registerd: 'You’ve joined',
+    free2: 'Free',
+    OFF: 'off',
   },
   ar: {
     insufficientFunds: 'الرصيد لا يكفي لهذه الدفعة. اختر طريقة دفع أخرى.',
@@ -83,5 +105,24 @@ export const sharedStrings = defineStrings({
     alert: 'التنبيه',
     alertSuccessfullyAdded: 'سيذكّرك تقويمك قبل البداية بساعة.',
     done: 'تم',
+
+    addToFav: 'أضف إلى المفضلة',
+    removeFromFav: 'إزالة من المفضلة',
+
+    discountPercentage: 'خصم {number}%',
+    containMeditationSessions: 'يشمل جلسات تأمل',
+    seeMoreDetails: 'عرض التفاصيل',
+    viewContent: 'عرض المحتوى',
+    playVideo: 'تشغيل الفيديو',
+    errorWhenLoadingVideo: 'تعذّر تحميل الفيديو. حاول مرة أخرى لاحقًا.',
+
+    recordedMeetings: 'لقاء مسجّل',
+    HostBy: 'مع',
+    includeCertificate: 'يشمل شهادة',
+    noSeatsLeft: 'اكتمل العدد',
+    seatsLeft: 'متبقية',
+    registerd: 'أنت مسجّل',
+    free2: 'مجاني',
+    OFF: 'خصم',
   },
 });

@@ -29,6 +29,44 @@ export const sectionsTexts = defineStrings({
     installmentsWithTamara: 'Pay in instalments with Tamara',
     youCanPayWith: 'You can pay with',
     paymentMethods: 'Ways to pay',
+
+    // what is bought
+    yourPurchase: 'What you’re paying for',
+    hostedBy: (names: string) => `With ${names}`,
+    priceInRs: (price: number) => `${price} SAR`,
+
+    // promo code
+    enterCouponCode: 'Promo code',
+    clearCode: 'Clear the code',
+    apply: 'Apply',
+    delete2: 'Remove',
+    successCouponMessage: 'Your code is applied',
+    invalidCouponMessage: 'This code doesn’t work here. Please check it.',
+    firstAppointmentDiscount: '{0}% off your first session, for {1}',
+    hideOffer: 'Hide the offer',
+
+    // from invitations
+    yourReferralBalance: 'From your invitations',
+    payWithReferralBalance: 'Use it for this payment',
+
+    // tax
+    vatNote: 'VAT certificate',
+    vatExemption: 'Saudi citizen?',
+    saudiVatMessage: 'Verify your identity and pay no VAT.',
+    youSave: 'You save',
+
+    // for whom, and who pays
+    selectProfile: 'Who is the session for?',
+    you2: 'you',
+    insuranceUsage: 'Use my insurance',
+    insuranceUsageDisc: 'You pay only your share.',
+
+    // what holds for the session
+    refundMessage2:
+      'Golden guarantee: if the session doesn’t help, you can ask for your money back within 24 hours.',
+    sessionRemainsValid: 'Your session stays valid until it takes place.',
+    goldGuarantee1: 'Golden guarantee',
+    goldGuaranteePayment: 'Not satisfied? We’ll refund you.',
   },
   ar: {
     toPay: 'المبلغ المطلوب',
@@ -56,5 +94,36 @@ export const sectionsTexts = defineStrings({
     installmentsWithTamara: 'قسّم المبلغ مع تمارا',
     youCanPayWith: 'يمكنك الدفع عبر',
     paymentMethods: 'طرق الدفع',
+
+    yourPurchase: 'ما تدفع مقابله',
+    hostedBy: (names: string) => `مع ${names}`,
+    priceInRs: (price: number) => `${price} ريال`,
+
+    enterCouponCode: 'رمز الخصم',
+    clearCode: 'مسح الرمز',
+    apply: 'تطبيق',
+    delete2: 'إزالة',
+    successCouponMessage: 'طُبّق رمزك',
+    invalidCouponMessage: 'هذا الرمز لا يعمل هنا. تحقق منه من فضلك.',
+    firstAppointmentDiscount: 'خصم {0}% على جلستك الأولى لمدة {1}',
+    hideOffer: 'إخفاء العرض',
+
+    yourReferralBalance: 'رصيد دعواتك',
+    payWithReferralBalance: 'استخدمه في هذه الدفعة',
+
+    vatNote: 'شهادة ضريبة القيمة المضافة',
+    vatExemption: 'مواطن سعودي؟',
+    saudiVatMessage: 'تحقق من هويتك ولن تدفع الضريبة.',
+    youSave: 'توفّر',
+
+    selectProfile: 'لمن الجلسة؟',
+    you2: 'أنت',
+    insuranceUsage: 'استخدم تأميني',
+    insuranceUsageDisc: 'تدفع حصتك فقط.',
+
+    refundMessage2: 'الضمان الذهبي: إن لم تفدك الجلسة، يمكنك طلب استرداد مبلغك خلال 24 ساعة.',
+    sessionRemainsValid: 'تبقى جلستك صالحة حتى تُعقد.',
+    goldGuarantee1: 'الضمان الذهبي',
+    goldGuaranteePayment: 'لست راضيًا؟ نعيد لك مبلغك.',
   },
 });

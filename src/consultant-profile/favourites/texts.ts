@@ -1,6 +1,16 @@
 import { defineStrings } from '@/foundation/strings/define';
 
 export const favouritesTexts = defineStrings({
-  en: {},
-  ar: {},
+  en: {
+    myFavourite: 'Favourites',
+    consultants: 'Consultants',
+    events: 'Events',
+    favouritesHint: 'What you mark with a heart is kept here.',
+  },
+  ar: {
+    myFavourite: 'المفضلة',
+    consultants: 'المختصون',
+    events: 'الفعاليات',
+    favouritesHint: 'كل ما تضع عليه علامة القلب تجده هنا.',
+  },
 });

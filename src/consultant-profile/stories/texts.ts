@@ -1,6 +1,34 @@
 import { defineStrings } from '@/foundation/strings/define';
 
 export const storiesTexts = defineStrings({
-  en: {},
-  ar: {},
+  en: {
+    consultantsStories: 'Stories from consultants',
+    allStories: 'See all',
+    noStories: 'No stories right now',
+    noStoriesHint: 'Consultants share new ones often. Come back soon.',
+    storiesNotLoaded: 'The stories couldn’t be loaded',
+    newStory: 'New',
+    previousStory: 'Previous story',
+    nextStory: 'Next story',
+    shareStory: 'Share this story',
+    muteStory: 'Turn the sound off',
+    unmuteStory: 'Turn the sound on',
+    storyNotLoaded: 'This story couldn’t be loaded.',
+    videoWaitsForCall: 'Videos play again after your call.',
+  },
+  ar: {
+    consultantsStories: 'قصص المختصين',
+    allStories: 'عرض الكل',
+    noStories: 'لا توجد قصص الآن',
+    noStoriesHint: 'يشارك المختصون قصصًا جديدة باستمرار. عُد قريبًا.',
+    storiesNotLoaded: 'تعذّر تحميل القصص',
+    newStory: 'جديدة',
+    previousStory: 'القصة السابقة',
+    nextStory: 'القصة التالية',
+    shareStory: 'مشاركة القصة',
+    muteStory: 'كتم الصوت',
+    unmuteStory: 'تشغيل الصوت',
+    storyNotLoaded: 'تعذّر تحميل هذه القصة.',
+    videoWaitsForCall: 'تعود مقاطع الفيديو بعد انتهاء مكالمتك.',
+  },
 });

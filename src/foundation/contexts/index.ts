@@ -15,7 +15,7 @@ export { MoodTrackerModalContext, useMoodTrackerModalContext } from './mood-trac
  */
 export interface ContextValues {
   SafeAreaContext: { top: number; bottom: number; left: number; right: number } | undefined;
-  /** The paused-account check: shows its notice and answers true when the account is paused. */
+  /** The check for a connection: shows its notice and answers true when there is none. */
   MoreContext: (() => true | undefined) | undefined;
 }
 

@@ -34,6 +34,14 @@ export type PatientUser = {
   isYaqeenVerified?: boolean;
   saudiVerificationSelected?: boolean;
   firstPaidAppointment?: string | null;
+  /** A promo code for the first session. */
+  firstTimePromo?: string;
+  /** Until when that code holds, what it takes off, and how long that is in words. */
+  promocodeExtraData?: {
+    promocodeEndDate?: string;
+    amount?: number;
+    durationText?: { ar: string; en: string };
+  };
   viewedGuidingTips?: boolean;
   answeredPatientSurvey?: boolean;
   hasBasicPatientProfileData?: boolean;

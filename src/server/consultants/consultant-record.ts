@@ -58,6 +58,8 @@ const numbers = [
 
 const texts = [
   'gender',
+  /** File name of the film in which they say hello. */
+  'infoVideo',
   /** File name under the server's assets. */
   'infoVideoImage',
   'infoVideoImageBlurHash',

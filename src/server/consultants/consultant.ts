@@ -53,7 +53,7 @@ export const useFindConsultantById = ({ consultantId }: { consultantId?: string 
 export const getConsultantsProgramsAPI = (programId: string) =>
   http.get<unknown>(path`v2.0/api/programs/${programId}/consultants`);
 
-export type ConsultantScore = Partial<Record<(typeof scores)[number], number>>;
+export type ConsultantQualityStats = Partial<Record<(typeof scores)[number], number>>;
 const scores = [
   'timeAttendance',
   'quietSurroundings',
@@ -64,7 +64,7 @@ const scores = [
 ] as const;
 
 /** Percentages. One that the server leaves out stays out: it is not a score of 0. */
-export async function getConsultantScore(consultantId: string): Promise<ConsultantScore> {
+export async function getConsultantScore(consultantId: string): Promise<ConsultantQualityStats> {
   const { data } = await http.get<unknown>(path`v2.0/api/consultants/${consultantId}/quality-stats`);
   const record = asRecord(data);
   return Object.fromEntries(

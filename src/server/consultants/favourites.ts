@@ -1,7 +1,7 @@
 import { type FavItemTypes } from '@/server/app-types';
 import { http } from '@/server/client';
 import { mapped } from '@/server/failures';
-import { keyOf, type PageEnvelope, useScrollInfiniteQuery } from '@/server/query';
+import { keyOf, type PageEnvelope, useCustomMutation, useScrollInfiniteQuery } from '@/server/query';
 
 type Favourite = { itemType: FavItemTypes; itemId: string };
 
@@ -13,6 +13,9 @@ export async function addFavApi({ inputs: { itemType, itemId } }: { inputs: Favo
 export async function removeFromFavApi({ inputs: { itemType, itemId } }: { inputs: Favourite }) {
   return (await mapped(http.put<unknown>('api/favorites/remove', { itemType, itemId }))).data;
 }
+
+export const useAddFav = () => useCustomMutation({ url: 'addToFav', api: addFavApi });
+export const useRemoveFav = () => useCustomMutation({ url: 'RemoveFromFav', api: removeFromFavApi });
 
 export const getFavouritesApi = async (itemType: FavItemTypes | undefined, page: number) =>
   (await http.get<PageEnvelope>('api/favorites', { params: { page, itemType: itemType || undefined } })).data;

@@ -28,6 +28,22 @@ testRequests(service, {
   ],
 });
 
+test('a course that was bought is joined wherever it is shown, once', async () => {
+  const listed = renderAccessor(() => server.useGetCourses()).result;
+  await waitFor(() => expect(listed.current.data).toBeTruthy());
+  const { _id, subscriptionsCount } = listed.current.data!.find(({ hasJoined }) => !hasJoined)!;
+  const opened = renderAccessor(() => server.useGetCourseById(_id)).result;
+  await waitFor(async () => expect(await service.requests(`v2.0/api/courses/${_id}`)).toHaveLength(1));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  act(() => {
+    server.markCourseJoined(_id);
+    server.markCourseJoined(_id);
+  });
+  const joined = { _id, hasJoined: true, subscriptionsCount: subscriptionsCount + 1 };
+  await waitFor(() => expect(opened.current.data).toMatchObject(joined));
+  expect(listed.current.data).toContainEqual(expect.objectContaining(joined));
+});
+
 test('both lists of courses, in pages and in the language of the screen', async () => {
   const show = () => renderAccessor(() => [server.useGetCourses(), server.useGetCourses(true)]).result;
   const result = show();

@@ -16,7 +16,13 @@ test('shows the requests of this run without their secrets', async () => {
       nationalId: '1012345678',
       date_of_birth: '05/03/1990',
     };
-    const body = { otp: '1234', mobile: '5', ...person, nested: [{ deviceToken: 'secret', name: 'phone' }] };
+    const body = {
+      otp: '1234',
+      mobile: '5',
+      feelings: ['anxiety'],
+      ...person,
+      nested: [{ deviceToken: 'secret', name: 'phone' }],
+    };
     await http.post('api/verify?verificationCode=99&page=1', body).catch(() => {});
   });
 
@@ -28,6 +34,7 @@ test('shows the requests of this run without their secrets', async () => {
     body: {
       otp: '•••',
       mobile: '5',
+      feelings: '•••',
       name: '•••',
       first_name_ar: '•••',
       nationalId: '•••',

@@ -35,8 +35,8 @@ interface ChoiceTileProps {
   isChosen: boolean;
   onPress?: () => void;
   icon?: (color: ColorName) => ReactNode;
-  /** Stands on the upper edge. */
-  badge?: ReactNode;
+  /** A word on the upper edge. */
+  badge?: { label: string; variant: ColorName; ink: ColorName };
 }
 
 /** One of several short choices. */
@@ -49,6 +49,7 @@ export function ChoiceTile({ label, isChosen, onPress, icon, badge }: ChoiceTile
       disabled={!onPress}
       accessibilityRole="radio"
       aria-checked={isChosen}
+      aria-label={badge ? `${label}, ${badge.label}` : label}
     >
       <Row
         variant={isChosen ? 'Blue03' : 'Gray02'}
@@ -60,7 +61,15 @@ export function ChoiceTile({ label, isChosen, onPress, icon, badge }: ChoiceTile
           {label}
         </AppText>
       </Row>
-      {badge ? <View style={styles.badge}>{badge}</View> : null}
+      {badge ? (
+        <View style={styles.edge}>
+          <Row variant={badge.variant} style={styles.badge}>
+            <AppText look="badge" variant={badge.ink}>
+              {badge.label}
+            </AppText>
+          </Row>
+        </View>
+      ) : null}
     </AnimatedScalableButton>
   );
 }
@@ -76,5 +85,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: across.close,
   },
-  badge: { position: 'absolute', top: -down.near, left: 0, right: 0, alignItems: 'center' },
+  edge: { position: 'absolute', top: -down.near, left: 0, right: 0, alignItems: 'center' },
+  badge: { borderRadius: corner.round, paddingHorizontal: across.close, paddingVertical: 2 },
 });

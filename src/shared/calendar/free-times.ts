@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type LocalSchedule, type ScheduleSlot } from '@/foundation/schedule';
 import { type useConsultantSchedule } from '@/server/consultants';
-import { dayKey } from './days';
+import { dayKey, startOfDay } from './days';
 
 /** A day and the minute of it at which the session starts; no minute while a time is still to be chosen. */
 type ChosenTime = { day: string; minute?: number };
@@ -69,6 +69,12 @@ export function useFreeTimes({ schedule, isFixed, onMonthChange, wanted, ...host
   const slot = slots.find(({ fromValue }) => fromValue === chosen?.minute);
   const hand = useEffectEvent(() => host.setSlot(slot));
   useEffect(() => hand(), [slot]);
+
+  const showWantedMonth = useEffectEvent(() => {
+    const isLater = wanted?.day && wanted.day.slice(0, 7) > month.slice(0, 7);
+    if (isLater && !isFixed && !chosen) onMonthChange(startOfDay(wanted.day!));
+  });
+  useEffect(() => showWantedMonth(), []);
 
   const stateOf = () => {
     if (data) return days.length ? 'known' : 'none';

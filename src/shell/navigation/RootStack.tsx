@@ -3,9 +3,11 @@ import {
   type ParamListBase,
   type Router,
   type StackNavigationState,
+  useIsFocused,
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { type ComponentType } from 'react';
+import { type ComponentType, type ReactNode } from 'react';
+import { View } from 'react-native';
 import { rootScreens } from './root-routes';
 import { ScreenBoundary } from './ScreenBoundary';
 
@@ -27,16 +29,43 @@ const backToTabs = <Action extends NavigationAction>(
     ),
 });
 
+/** These come and go by themselves, and the screen below shows through while they do. */
+const seeThroughScreens = ['stories-screen', 'highlights-screen'];
+const seeThrough = {
+  detachPreviousScreen: false,
+  animation: 'none',
+  cardStyle: { flex: 1, backgroundColor: 'transparent' },
+} as const;
+
+/** A browser's keyboard would still reach a screen that shows through. */
+function Screen({ children }: { children: ReactNode }) {
+  const inert = { inert: !useIsFocused() } as object;
+  return (
+    <View {...inert} style={{ flex: 1 }}>
+      {children}
+    </View>
+  );
+}
+
 export function RootStack() {
   return (
     <Stack.Navigator
       initialRouteName="home-bottom-tabs"
       UNSTABLE_router={backToTabs}
       screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
-      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+      screenLayout={({ children }) => (
+        <Screen>
+          <ScreenBoundary>{children}</ScreenBoundary>
+        </Screen>
+      )}
     >
       {screens.map(([name, component]) => (
-        <Stack.Screen key={name} name={name} component={component} />
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={component}
+          options={seeThroughScreens.includes(name) ? seeThrough : undefined}
+        />
       ))}
     </Stack.Navigator>
   );

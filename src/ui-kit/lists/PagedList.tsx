@@ -158,7 +158,8 @@ function PagedLine<Item>({ line, columns, renderItem, renderAbove, lineStyle }: 
     ) : (
       <Row style={styles.columns}>
         {Array.from({ length: columns }, (_, column) => (
-          <View key={column} style={styles.cell}>
+          // By record: one that moves up into the place of another doesn't take over its open sheets.
+          <View key={`${column} ${idOf(items[column], column)}`} style={styles.cell}>
             {column < items.length ? renderItem({ item: items[column]!, index: index + column }) : null}
           </View>
         ))}

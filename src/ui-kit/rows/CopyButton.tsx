@@ -6,8 +6,8 @@ import { AppToolTip } from '@/ui-kit/button/AppToolTip';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
 import { copyIcon } from '@/ui-kit/icons/rows';
 
-/** Copies a text, and says so for two seconds. */
-export function CopyButton({ text, size = 18 }: { text: string; size?: number }) {
+/** Whether the text has just been copied, for two seconds, and what copies it. */
+export function useCopying(text: string) {
   const [isCopied, setIsCopied] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -17,6 +17,12 @@ export function CopyButton({ text, size = 18 }: { text: string; size?: number })
     setIsCopied(true);
     timer.current = setTimeout(setIsCopied, 2000, false);
   };
+  return [isCopied, copy] as const;
+}
+
+/** Copies a text, and says so for two seconds. */
+export function CopyButton({ text, size = 18 }: { text: string; size?: number }) {
+  const [isCopied, copy] = useCopying(text);
   return (
     <View>
       <AppPressableIcon

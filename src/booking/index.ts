@@ -1,0 +1,5 @@
+export { hasHalvioPlusFreeSession } from './sheet/booking-kind';
+export { ConsultModal, type ConsultModalProps } from './sheet/ConsultModal';
+export { ProfileFooter, type ProfileFooterProps } from './sheet/ProfileFooter';
+export { SelectBookModal, type SelectBookModalProps } from './sheet/SelectBookModal';
+export { InstantSuccessConsultModal } from './success/InstantSuccessConsultModal';

@@ -1,0 +1,95 @@
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useConsultantProfileContext } from '@/foundation/contexts';
+import { useRouteParams } from '@/foundation/navigation/hooks';
+import { useAppDispatch } from '@/foundation/store';
+import { hideSnakBars, showSnakBars } from '@/foundation/store/slices/snack-bar-status';
+import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
+import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
+import { bookingKind } from './booking-kind';
+import { Content } from './Content';
+
+export interface ConsultModalProps {
+  show: boolean;
+  setShow: (show: boolean) => void;
+  /** Receives how far the sheet is open, for the `RecedingPage` behind it. */
+  translateY: ReportHolder;
+  /** Books a program's consultant, with the state of `ProgramConsultantsContext`. */
+  isProgram?: boolean;
+  /** An appointment moves to this consultant. */
+  isTransferred?: boolean;
+}
+
+/** The sheet in which a session with one consultant is chosen. It stands on the consultant's profile. */
+export function ConsultModal({
+  show,
+  setShow,
+  translateY,
+  isProgram = false,
+  isTransferred,
+}: ConsultModalProps) {
+  const route = useRouteParams<'consultant-profile'>();
+  const profile = useConsultantProfileContext();
+  const leave = useLeave();
+  // The profile was opened for the sheet alone, which shows once.
+  const [isFromFlowB, setFromFlowB] = useState(Boolean(route.isFromFlowB));
+  const close = (isBooked = false) => {
+    setShow(false);
+    setFromFlowB(false);
+    // Checkout comes back here when the time is taken.
+    if (isFromFlowB && !isBooked) leave();
+  };
+  const sheet = useShownSheet(show, close);
+  useHiddenSnackBars(show);
+  useOpening(() => {
+    if (!isProgram) setShow(true);
+  });
+
+  if (!sheet.visible) return null;
+  return (
+    <Content
+      sheet={sheet}
+      translateY={translateY}
+      kind={bookingKind(profile, route, { isProgram, isTransferred })}
+      isFromFlowB={isFromFlowB}
+      onClose={close}
+    />
+  );
+}
+
+function useHiddenSnackBars(isHidden: boolean) {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    if (!isHidden) return undefined;
+    dispatch(hideSnakBars());
+    return () => void dispatch(showSnakBars());
+  }, [isHidden, dispatch]);
+}
+
+/** Some come to the profile for the sheet alone: it opens without a tap, once. */
+function useOpening(open: () => void) {
+  const { isFromTreatmeentPlan, isFromFlowB } = useRouteParams<'consultant-profile'>();
+  const isKnown = Boolean(useConsultantProfileContext().packages.data?.length);
+  const isWanted = isKnown && Boolean(isFromTreatmeentPlan || isFromFlowB);
+  const openNow = useEffectEvent(open);
+  useEffect(() => {
+    if (isWanted) openNow();
+  }, [isWanted]);
+}
+
+/** Milliseconds: the sheet slides out first. */
+const LEAVING = 500;
+
+/** Removes the profile from the history, also when another screen has opened above it since. */
+function useLeave() {
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return () => {
+    timer.current = setTimeout(() => {
+      const target = navigation.getState()?.key;
+      navigation.dispatch({ ...StackActions.pop(), source: key, target });
+    }, LEAVING);
+  };
+}

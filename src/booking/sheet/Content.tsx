@@ -1,0 +1,181 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { report } from '@/foundation/analytics';
+import { bookingEvents } from '@/foundation/analytics/events/booking';
+import { vibrate } from '@/foundation/constants';
+import { useConsultantProfileContext } from '@/foundation/contexts';
+import { useRouteParams } from '@/foundation/navigation/hooks';
+import { slotInServerTime } from '@/foundation/schedule';
+import { strings } from '@/foundation/strings';
+import { useNoLoginUser } from '@/server/account';
+import { useFreeTimes } from '@/shared/calendar/free-times';
+import { monthBounds } from '@/shared/calendar/month-bounds';
+import { Page, PageRow } from '@/ui-kit/pages/PageRow';
+import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
+import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { useBookingHost } from './booking-host';
+import { type BookingKind } from './booking-kind';
+import { calculateCost } from './calculate-cost';
+import { ChoicePage } from './ChoicePage';
+import { ConsultModalFooter } from './ConsultModalFooter';
+import { PriceSummary, TimeSummary } from './summaries';
+import { TimePage } from './TimePage';
+import { useChoices } from './use-choices';
+
+interface ContentProps {
+  sheet: SheetState;
+  translateY: ReportHolder;
+  kind: BookingKind;
+  /** The length came with the patient, so the sheet begins with the times and doesn't go back from them. */
+  isFromFlowB: boolean;
+  onClose: (isBooked?: boolean) => void;
+}
+
+type SheetPage = 'choices' | 'times';
+
+/** Milliseconds in which a second tap belongs to the first. */
+const DOUBLE_TAP = 400;
+
+/** The opened booking sheet. Everything that is chosen in it stays with its host. */
+export function Content({ sheet, translateY, kind, isFromFlowB, onClose }: ContentProps) {
+  const route = useRouteParams<'consultant-profile'>();
+  const profile = useConsultantProfileContext();
+  const host = useBookingHost(kind === 'program');
+  const { schedule, slot } = host;
+  const { duration, selectedPackage } = profile;
+  const isGuest = useNoLoginUser();
+  const choices = useChoices(kind);
+  const times = useFreeTimes({
+    schedule,
+    isFixed: host.consultant?.scheduleType === 'FIXED',
+    month: host.selectedEndOfMonth,
+    onMonthChange(month) {
+      const { start, end } = monthBounds(month);
+      host.setSelectedStartOfMonth(start);
+      host.setSelectedEndOfMonth(end);
+    },
+    slot,
+    setSlot: host.setSlot,
+    wanted: { day: route.selectedDay, minute: route.selectedSlot },
+  });
+
+  const pages: SheetPage[] = kind === 'usual' ? ['choices', 'times'] : ['times'];
+  const [wanted, setPage] = useState<SheetPage>(isFromFlowB ? 'times' : 'choices');
+  const at = Math.max(0, pages.indexOf(wanted));
+  const page = pages[at]!;
+  const turned = useRef(0);
+
+  useLostTime(() => {
+    void schedule.refetch();
+    if (duration && selectedPackage) setPage('times');
+  });
+
+  const hasSession = kind === 'program' || Boolean(duration && selectedPackage);
+  const isReady = hasSession && (page === 'choices' || (Boolean(slot) && !schedule.isFetching));
+  const { price, isMemberPrice } = useSheetPrice(kind);
+
+  const handleOnBack = () => {
+    if (at > 0 && !isFromFlowB) setPage('choices');
+    else onClose();
+  };
+  const next = () => {
+    if (Date.now() - turned.current < DOUBLE_TAP) return;
+    report(at > 0 || kind === 'insured' ? bookingEvents.timeChosen : bookingEvents.packageChosen);
+    if (!isReady) return;
+    vibrate();
+    turned.current = Date.now();
+    if (page === 'choices') return setPage('times');
+
+    // Under the sign-in of a guest the sheet stays, with all that was chosen.
+    if (!isGuest) onClose(true);
+    host.goToPaymentScreen(profile.consultant?.speciality);
+    if (kind === 'program' || !profile.consultant || !duration || !selectedPackage || !slot) return;
+    const { date, slot: minute } = slotInServerTime(slot);
+    report(bookingEvents.sessionChosen, {
+      consultantId: profile.consultant._id,
+      consultantType: profile.consultant.typeIdName,
+      consultantImage: profile.consultant.profile_image,
+      minutes: duration.duration,
+      numberOfAppointments: selectedPackage.numberOfAppointments,
+      discount: selectedPackage.discount,
+      start: new Date(date).getTime() + minute * 60_000,
+      cost: price,
+    });
+  };
+
+  const summary = () => {
+    if (page === 'choices' || kind === 'plan')
+      return <PriceSummary {...{ price, duration, isMemberPrice }} />;
+    if (at > 0 && !slot && !isFromFlowB) return <BackLabel onPress={handleOnBack} />;
+    return <TimeSummary slot={slot} />;
+  };
+
+  return (
+    <Sheet
+      isTall
+      state={sheet}
+      title={page === 'choices' || kind === 'freeWithPlus' ? strings.newConsultation2 : strings.selectDate2}
+      onBack={handleOnBack}
+      animatedValue={translateY}
+    >
+      <PageRow index={at}>
+        {pages.map((one) => (
+          <Page key={one} isActive={one === page} takesFocus>
+            {one === 'choices' ? (
+              <ChoicePage choices={choices} />
+            ) : (
+              <TimePage {...{ kind, choices, times }} />
+            )}
+          </Page>
+        ))}
+      </PageRow>
+      <ConsultModalFooter progress={(at + 1) / pages.length} isReady={isReady} onNext={next}>
+        {summary()}
+      </ConsultModalFooter>
+    </Sheet>
+  );
+}
+
+/** Checkout has come back because somebody else was faster: the times are loaded anew. */
+function useLostTime(onLost: () => void) {
+  const { goToSchedulePageAndRefetch: isLost = false } = useRouteParams<'consultant-profile'>();
+  const navigation = useNavigation();
+  const react = useEffectEvent(() => {
+    onLost();
+    navigation.setParams({ goToSchedulePageAndRefetch: false } as never);
+  });
+  useEffect(() => {
+    if (isLost) react();
+  }, [isLost]);
+}
+
+function useSheetPrice(kind: BookingKind) {
+  const { organizationId, isOfferExpired } = useRouteParams<'consultant-profile'>();
+  const profile = useConsultantProfileContext();
+  const { consultant, isHalvioPlusSubscribed, canOffer50PercentDiscount } = profile;
+  const price = calculateCost({
+    cost: organizationId ? consultant?.employeeCostValue : consultant?.costValue,
+    selectedPackage: profile.selectedPackage,
+    duration: profile.duration,
+    isFromTreatmeentPlan: kind === 'plan',
+    isOfferExpired,
+    isHalvioPlusSubscribed,
+    halvioPlusSubscriptionPresentage: profile.halvioPlusSubscriptionPresentage,
+    organizationId,
+    canOffer50PercentDiscount,
+  });
+  return { price, isMemberPrice: isHalvioPlusSubscribed && !organizationId && !canOffer50PercentDiscount };
+}
+
+const BackLabel = ({ onPress }: { onPress: () => void }) => (
+  <Touchable onPress={onPress} activeOpacity={0.7} hitSlop={16} style={styles.back}>
+    <AppText look="body" strong>
+      {strings.back}
+    </AppText>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({ back: { alignSelf: 'flex-start' } });

@@ -1,0 +1,111 @@
+import { StyleSheet, View } from 'react-native';
+import { recordedAs } from '@/foundation/analytics';
+import { useConsultantProfileContext } from '@/foundation/contexts';
+import { across, down, lift } from '@/foundation/look';
+import { useRouteParams } from '@/foundation/navigation/hooks';
+import { useCustomInsets, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { type ConsultantProfile } from '@/server/consultants';
+import { smallCrownIcon } from '@/shared/consultant-card/card-icons';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import { hasHalvioPlusFreeSession } from './booking-kind';
+import { ConfirmBookWithInsuranceModal } from './ConfirmBookWithInsuranceModal';
+import { HijriBirthDateSheet } from './HijriBirthDateSheet';
+import { useBookNow } from './use-book-now';
+
+export interface ProfileFooterProps {
+  consultant: ConsultantProfile;
+  /** Opens the host's booking sheet. */
+  setShowConsultModal: (show: boolean) => void;
+  /** Tells that the consultant takes former patients only. */
+  setErrorModal: (show: boolean) => void;
+  /** Closes the sheet that the footer stands in. */
+  onClose?: () => void;
+  /** Stops the video above it. */
+  setPaused?: (isPaused: boolean) => void;
+}
+
+/** The consultant's price, and the way into a booking. */
+export function ProfileFooter(props: ProfileFooterProps) {
+  const { bottom } = useCustomInsets();
+  const { press, isBusy, insurance, birthDate, openSheet, problem } = useBookNow(props);
+  return (
+    <VariantView variant="WhiteBase" style={[lift.bar, { paddingBottom: bottom + down.near }]}>
+      <Row alignItems="center" style={styles.row}>
+        <Price consultant={props.consultant} />
+        <View {...recordedAs('Book_Now')}>
+          <ActionButton
+            btnText={strings.BookNow}
+            onPress={press}
+            isLoading={isBusy}
+            btnStyle={styles.button}
+          />
+        </View>
+      </Row>
+      {insurance.value ? (
+        <ConfirmBookWithInsuranceModal
+          sheet={insurance}
+          insuranceCost={insurance.value.insuranceCost}
+          appointment15MCost={insurance.value.price}
+          errorMessage={insurance.value.errorMessage}
+          onConfirm={insurance.value.confirm}
+        />
+      ) : null}
+      <HijriBirthDateSheet sheet={birthDate} onConfirm={openSheet} />
+      {problem.visible ? (
+        <ErrorWindow
+          show={problem.show}
+          message={problem.value}
+          onClose={() => problem.close()}
+          onCloseAnimationFinished={problem.onCloseAnimationFinished}
+        />
+      ) : null}
+    </VariantView>
+  );
+}
+
+/** What half an hour costs this patient. */
+function Price({ consultant }: { consultant: ConsultantProfile }) {
+  const route = useRouteParams<'consultant-profile'>();
+  const { organizationId } = route;
+  if (hasHalvioPlusFreeSession(useConsultantProfileContext(), route)) {
+    return (
+      <Row alignItems="center" style={styles.price}>
+        <AppIcon icon={smallCrownIcon} size={20} />
+        <AppText look="text" strong variant="BlueBase">
+          {strings.includedInPlus}
+        </AppText>
+      </Row>
+    );
+  }
+  const usual = organizationId ? consultant.employeeCost : consultant.cost;
+  const ofMember = organizationId ? null : consultant.halvioPlusCost;
+  return (
+    <View style={styles.price}>
+      <AppText look="subject">
+        {ofMember ?? usual}
+        <AppText look="note" variant="GrayBase">{` ${strings.ryal} / 30 ${strings.min}`}</AppText>
+      </AppText>
+      {ofMember ? (
+        <Row alignItems="center" style={styles.member}>
+          <AppIcon icon={smallCrownIcon} size={16} />
+          <AppText look="note" variant="GrayBase">
+            {strings.halvioPlus}
+          </AppText>
+        </Row>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: across.near, paddingHorizontal: across.edge, paddingTop: down.near },
+  price: { flex: 1, gap: across.tight },
+  member: { gap: across.tight },
+  button: { width: width(183) },
+});

@@ -1,0 +1,72 @@
+import { type ConsultantProfileParams } from '@/consultant-profile/routes';
+import { type SessionDuration, type SessionPackage } from '@/server/consultants';
+import { offeredPackages } from '../choices/offered-packages';
+import { type BookingKind, bookingKind, firstDuration, firstPackage } from './booking-kind';
+
+const durations = [30, 45, 60].map((duration) => ({ id: `${duration}m`, duration }) as SessionDuration);
+const packages = [1, 2, 4].map(
+  (count) => ({ id: `${count}`, numberOfAppointments: count }) as SessionPackage,
+);
+
+const plus = { total: 4, used: 0, isMember: true };
+type Case = {
+  route?: ConsultantProfileParams;
+  sheet?: { isProgram?: boolean; isTransferred?: boolean };
+  plus?: Partial<typeof plus>;
+  cchi?: string;
+  canHavePackages?: boolean;
+  isHalfPrice?: boolean;
+};
+const plan = { isFromTreatmeentPlan: true, discountAppointmentsDuration: 60, packageId: '4' };
+
+test.each<[string, Case, BookingKind, string | undefined, string | undefined]>([
+  ['an ordinary session', {}, 'usual', '45m', '1'],
+  ['a consultant with packages', { canHavePackages: true }, 'usual', '45m', undefined],
+  ['the half-price offer', { isHalfPrice: true }, 'usual', '45m', 'half'],
+  [
+    'an accepted plan',
+    { route: { appointmentsDuration: 60, appointmentsCount: 4 }, canHavePackages: true },
+    'usual',
+    '60m',
+    '4',
+  ],
+  ['a plan larger than the consultant allows', { route: { appointmentsCount: 4 } }, 'usual', '45m', '1'],
+  ['an organisation', { route: { organizationId: 'o' }, plus, canHavePackages: true }, 'usual', '45m', '1'],
+  [
+    'a length chosen before',
+    { route: { isFromFlowB: true, selectedDurationId: '30m' } },
+    'usual',
+    '30m',
+    '1',
+  ],
+  ['the first free session', { plus }, 'freeWithPlus', '45m', '1'],
+  ['the second free session', { plus: { ...plus, used: 1 } }, 'freeWithPlus', '30m', '1'],
+  ['a member without free sessions', { plus: { ...plus, used: 4 } }, 'usual', '45m', '1'],
+  ['a former member', { plus: { ...plus, isMember: false } }, 'usual', '45m', '1'],
+  ['the offer of a plan to a member', { route: plan, plus }, 'plan', '60m', '4'],
+  ['insurance of a member', { cchi: 'c', plus }, 'insured', undefined, undefined],
+  ['a moved session of a member', { sheet: { isTransferred: true }, plus }, 'transfer', undefined, undefined],
+  ['a program', { sheet: { isProgram: true }, plus }, 'program', undefined, undefined],
+])('%s', (_what, given, expectedKind, expectedDuration, expectedPackage) => {
+  const { route = {}, plus: membership = {}, canHavePackages = false } = given;
+  const state = {
+    consultant: { isHalvioPlus: true } as never,
+    isHalvioPlusSubscribed: membership.isMember ?? false,
+    halvioPlusTotalSessions: membership.total ?? 0,
+    halvioPlusUsedSessions: membership.used ?? 0,
+    insuranceCchi: given.cchi ?? '',
+  };
+  const kind = bookingKind(state, route, given.sheet ?? {});
+  expect(kind).toBe(expectedKind);
+  if (!expectedDuration) return;
+
+  const known = { kind, route, halvioPlusUsedSessions: state.halvioPlusUsedSessions };
+  const { isHalfPrice = false } = given;
+  const offered =
+    kind === 'usual'
+      ? offeredPackages(packages, { isHalfPrice, canHavePackages, isArabic: false })
+      : packages;
+  const first = firstPackage(offered, known, canHavePackages);
+  expect(firstDuration(durations, known)?.id).toBe(expectedDuration);
+  expect(first?.discount === 50 ? 'half' : first?.id).toBe(expectedPackage);
+});

@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useConsultantProfileContext } from '@/foundation/contexts';
+import { useRtl } from '@/foundation/language';
+import { useRouteParams } from '@/foundation/navigation/hooks';
+import { useGetDurations, useGetDurationsByConsultantId } from '@/server/consultants';
+import { offeredPackages } from '../choices/offered-packages';
+import { type BookingKind, firstDuration, firstPackage } from './booking-kind';
+
+/** The lengths and packages on offer. Each opening of the sheet begins with a choice, and leaves it alone afterwards. */
+export function useChoices(kind: BookingKind) {
+  const host = useConsultantProfileContext();
+  const { consultant, packages: known, halvioPlusUsedSessions } = host;
+  const route = useRouteParams<'consultant-profile'>();
+  const isArabic = useRtl();
+  const isUsual = kind === 'usual';
+  const chooses = isUsual || kind === 'plan' || kind === 'freeWithPlus';
+
+  const own = useGetDurationsByConsultantId(consultant?.id);
+  const all = useGetDurations(!isUsual);
+  const lengths = isUsual ? own : all;
+  const canHavePackages = Boolean(host.canHavePackageAppointments);
+  const isHalfPrice = Boolean(route.isOffer50Discount || host.canOffer50PercentDiscount);
+  const packages = isUsual
+    ? offeredPackages(known.data ?? [], { isHalfPrice, canHavePackages, isArabic })
+    : (known.data ?? []);
+
+  const begun = useRef<{ duration?: BookingKind; package?: BookingKind }>({});
+  const begin = useEffectEvent(() => {
+    const given = { kind, route, halvioPlusUsedSessions };
+    if (lengths.data?.length && begun.current.duration !== kind) {
+      begun.current.duration = kind;
+      // Back from checkout the patient's own choice is still there.
+      const first = isUsual && host.duration ? undefined : firstDuration(lengths.data, given);
+      if (first) host.setDuration(first);
+    }
+    if (packages.length && begun.current.package !== kind) {
+      begun.current.package = kind;
+      const first =
+        isUsual && host.selectedPackage ? undefined : firstPackage(packages, given, canHavePackages);
+      if (first) host.setSelectedPackage(first);
+    }
+  });
+  useEffect(() => {
+    if (chooses) begin();
+  }, [chooses, kind, lengths.data, known.data]);
+
+  const missing = [lengths, known].filter(({ data }) => !data);
+  return {
+    durations: own.data ?? [],
+    packages,
+    isHalfPrice,
+    isLoading: missing.length > 0,
+    isFailed: missing.some(({ isError, isFetching }) => isError && !isFetching),
+    isOffline: missing.some(({ isPaused }) => isPaused),
+    retry: () => missing.forEach(({ refetch }) => void refetch()),
+  };
+}

@@ -1,0 +1,100 @@
+import { navigate } from '@/foundation/navigation';
+import { TabsLabel } from '@/foundation/navigation/tabs';
+import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { useAppDispatch } from '@/foundation/store';
+import { setHomeTabClicked } from '@/foundation/store/slices/utils';
+import { strings } from '@/foundation/strings';
+import { myEventKey, myEventLinkKey } from '@/server/appointments';
+import { coursesKey } from '@/server/courses';
+import { eventDetailsKey, eventsKey } from '@/server/events';
+import { halvioPlusSubscriptionKey } from '@/server/membership';
+import { myProgramsKey } from '@/server/programs';
+import { queryClient, queryKey } from '@/server/query';
+import { type BookingSuccessParams } from '../routes';
+import { type SuccessKind } from './success-kind';
+
+type Step = { label: string; go: () => void };
+
+const refresh = (key: readonly unknown[]) => void queryClient.invalidateQueries({ queryKey: key });
+const forget = (key: readonly unknown[]) => queryClient.removeQueries({ queryKey: key });
+
+/** The server counts what the membership has paid for a moment after it has taken the booking. */
+const MEMBERSHIP_COUNTS = 2000;
+
+/** Where the patient goes from here: the main way, and for some the way home. */
+export function useNextSteps(kind: SuccessKind, params: BookingSuccessParams): { main: Step; home?: Step } {
+  const navigation = useRootNavigation();
+  const dispatch = useAppDispatch();
+  const { course, event, programId, programSubscriptionId, isTransferred } = params;
+
+  const refreshMembership = () => {
+    if (params.isHalvioPlusSubscribrd) setTimeout(refresh, MEMBERSHIP_COUNTS, halvioPlusSubscriptionKey());
+  };
+  const step = (label: string, go: () => void): Step => ({
+    label,
+    go: () => {
+      refreshMembership();
+      go();
+    },
+  });
+
+  const home = step(strings.homePage, () => {
+    if (kind === 'course') refresh(coursesKey(true));
+    navigation.popToTop();
+  });
+
+  switch (kind) {
+    case 'laboratory':
+      return {
+        main: step(strings.medicalTestsScreen, () => {
+          refresh(queryKey('MedicalTests'));
+          navigation.popToTop();
+          // From the tabs, so that the way back leads there.
+          setTimeout(navigate, 100, 'MedicalTests');
+        }),
+      };
+    case 'refund':
+      return { main: step(strings.trackRequestStatus, () => navigation.replace('tickets-screen')), home };
+    case 'prescription':
+      return {
+        main: step(strings.homePage, () => {
+          dispatch(setHomeTabClicked(true));
+          navigation.popTo('home-bottom-tabs', { screen: TabsLabel.HOME });
+        }),
+      };
+    case 'course':
+      return {
+        main: step(strings.startCourse, () => {
+          refresh(coursesKey(true));
+          navigation.popTo('course-details', { _id: course?._id });
+        }),
+        home,
+      };
+    case 'event':
+      return {
+        main: step(strings.eventPage, () => {
+          refresh(eventsKey());
+          forget(eventDetailsKey(event?.id));
+          forget(myEventLinkKey(event?.id));
+          forget(myEventKey(event?.id));
+          navigation.popTo('mettingdetails', { eventId: event?.id });
+        }),
+      };
+    case 'program':
+      return {
+        main: step(strings.programPage, () => {
+          refresh(myProgramsKey());
+          navigation.popTo('program-details', { programId, programSubscriptionId });
+        }),
+      };
+    default:
+      return {
+        main: step(strings.myAppointmets2, () =>
+          navigation.popTo('home-bottom-tabs', {
+            screen: TabsLabel.APPOINTMENTS,
+            params: { isTransferred },
+          }),
+        ),
+      };
+  }
+}

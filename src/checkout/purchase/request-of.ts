@@ -1,0 +1,175 @@
+import { slotInServerTime } from '@/foundation/schedule';
+import { type Fields } from '@/server/app-types';
+import {
+  bookInstantAppointment,
+  bookInsuranceAppointment,
+  bookInsuranceInstant,
+  bookProgramAppointment,
+  bookScheduledAppointment,
+  bookZiriduTest,
+  payForCourse,
+  type PaymentFields,
+  subscribeToEvent,
+  subscribeToHalvioPlus,
+} from '@/server/checkout';
+import { type ChosenSlot, type LaboratoryPurchase, type SessionPurchase } from '../routes';
+import { isInsuredSession, type Press } from './press';
+
+/** Laboratory orders and insured sessions name the instalments in `paymentMethod` alone. */
+const WITHOUT_OWN_FIELD = ['insuranceInstant', 'insuranceFollowUp', 'laboratory'];
+
+function paymentFields({ bought, method, isWalletUsed }: Press, applePaymentToken?: Fields): PaymentFields {
+  const token = applePaymentToken && { applePaymentToken };
+  if (isWalletUsed) {
+    const rest = method === 'halvioWallet' ? undefined : { completePayment: method };
+    return { paymentMethod: 'halvioWallet', ...rest, ...token };
+  }
+  const isNamed = ['tabby', 'tamara'].includes(method) && !WITHOUT_OWN_FIELD.includes(bought.kind);
+  return { paymentMethod: method, ...(isNamed && { [method]: method }), ...token };
+}
+
+const times = (slot: ChosenSlot) => ({
+  ...slotInServerTime(slot),
+  complementaryDate: slot.complementaryDate,
+});
+
+const redeeming = ({ totals }: Press) => (totals.redeemed ? { redeemPromoCodeCashback: true as const } : {});
+
+function originOf({ clinic, initialAppointmentTag: tag }: Press) {
+  const { mainClinic, subClinic } = clinic;
+  const place = subClinic.length ? { subClinic } : { mainClinic };
+  return {
+    ...(mainClinic.length && place),
+    ...(tag && tag !== 'FLOW_A' && tag !== 'FLOW_B' && { tag }),
+  };
+}
+
+const planOf = ({ consultantTreatmentPlan }: SessionPurchase) =>
+  consultantTreatmentPlan === 'additional-appointments'
+    ? { consultantRecommendation: true as const }
+    : { consultantTreatmentPlan };
+
+function scheduledBody(press: Press, session: SessionPurchase, payment: PaymentFields) {
+  const { consultant, duration, selectedPackage, slot, transferredAppointment, insuranceData } = session;
+  return {
+    type: 'scheduled' as const,
+    duration: duration.duration,
+    durationId: duration.id || duration._id,
+    consultantId: consultant.id,
+    category: consultant.speciality,
+    ...times(slot),
+    ...payment,
+    promocode: press.coupon,
+    familyMember: press.familyMember,
+    ...(selectedPackage.numberOfAppointments > 1 && { packageId: selectedPackage.id }),
+    ...(transferredAppointment ? { appointmentId: transferredAppointment } : originOf(press)),
+    ...planOf(session),
+    ...redeeming(press),
+    ...(session.organizationId && { organizationId: session.organizationId }),
+    ...(session.isGoldenWarranty && { goldenWarranty: true as const }),
+    ...(isInsuredSession(press) && {
+      coveredByInsurance: true as const,
+      cchi: insuranceData?.cchi,
+      adult: insuranceData?.adult,
+    }),
+  };
+}
+
+function laboratoryBody({ customeDate, branch, ...order }: LaboratoryPurchase['ziriduData']) {
+  return {
+    name: customeDate.name,
+    mobile: customeDate.phone,
+    nationalId: customeDate.nationalId,
+    nationalIdVerified: customeDate.nationalIdVerified,
+    branch: branch._id,
+    ...(order.appointments?.length && { appointments: order.appointments }),
+    ...(order.tests?.length && { tests: order.tests.map(({ _id }) => _id) }),
+    ...(order.package?._id && { package: order.package._id }),
+    ...(order.order && { order: order.order }),
+  };
+}
+
+/** Sends what was pressed, in the form of its kind. Gives the reply's body. */
+export function sendPurchase(press: Press, applePaymentToken?: Fields): Promise<unknown> {
+  const { bought, coupon: promocode, familyMember, initialAppointmentTag } = press;
+  const payment = paymentFields(press, applePaymentToken);
+  const tag = initialAppointmentTag ?? undefined;
+  switch (bought.kind) {
+    case 'scheduled':
+      return bookScheduledAppointment(scheduledBody(press, bought, payment), {
+        heldAppointmentId: bought.appointmentId,
+      });
+    case 'program':
+      return bookProgramAppointment({
+        type: 'scheduled',
+        isV3: true,
+        programId: bought.program.id,
+        consultantId: bought.consultant.id,
+        category: bought.consultant.speciality,
+        duration: bought.program.duration,
+        durationId: bought.program.durationId,
+        ...times(bought.slot),
+        ...payment,
+        familyMember,
+        tag,
+        ...redeeming(press),
+        consultantTreatmentPlan: bought.programTreatmentPlanId,
+      });
+    case 'instant':
+      return bookInstantAppointment({
+        type: 'instant',
+        isNewInstant: true,
+        promocode,
+        duration: bought.duration,
+        durationId: bought.durationId,
+        consultantGender: bought.gender ?? '',
+        ...payment,
+        familyMember,
+        acceptedMethods: bought.sessionMethods,
+        feelings: bought.selectedSubcategories,
+        instantType: bought.tag,
+        genderExperiment: press.instantFlow,
+        tag,
+        instantAppointmentText: bought.detailsText || undefined,
+        instantTestsDiscount: bought.instantTestsDiscount || undefined,
+        ...redeeming(press),
+      });
+    case 'insuranceInstant':
+      return bookInsuranceInstant({
+        type: 'instant',
+        category: 'Psychological',
+        coveredByInsurance: true,
+        isNewInstant: true,
+        ...payment,
+        insuranceMedicalService: bought.insuranceMedicalService,
+        insuranceData: bought.insuranceData,
+        cchi: bought.cchi,
+      });
+    case 'insuranceFollowUp':
+      return bookInsuranceAppointment({
+        ...slotInServerTime(bought.slot),
+        durationId: bought.durationId,
+        appointmentId: bought.appointmentId,
+        ...payment,
+      });
+    case 'laboratory':
+      return bookZiriduTest({ ...laboratoryBody(bought.ziriduData), ...payment });
+    case 'event':
+    case 'supportGroup':
+      return subscribeToEvent({
+        eventId: bought.event.id,
+        promocode,
+        ...payment,
+        familyMember,
+        ...redeeming(press),
+      });
+    case 'course':
+      return payForCourse({ courseId: bought.course._id, ...payment, ...redeeming(press) });
+    case 'halvioPlus':
+      return subscribeToHalvioPlus({
+        planId: bought.halvioPlusItem._id,
+        ...payment,
+        ...redeeming(press),
+      });
+  }
+}

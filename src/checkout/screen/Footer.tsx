@@ -1,0 +1,138 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { recordedAs, report } from '@/foundation/analytics';
+import { checkoutEvents } from '@/foundation/analytics/events/checkout';
+import { vibrate } from '@/foundation/constants';
+import { usePaymentContext } from '@/foundation/contexts';
+import { across, corner, down, tall } from '@/foundation/look';
+import { phoneWidth } from '@/foundation/sizing';
+import { useAppSelector } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
+import { useAdultCheck, useGetFamilyMemberById } from '@/server/family';
+import { opensTerms } from '@/shared/terms-link';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import { applePayIconV2 } from '../icons';
+import { Amount } from '../sections/Amount';
+
+interface FooterProps {
+  setUder18AgeModalShow: (show: boolean) => void;
+  setGeneralApprovalConfirmModalShow: (show: boolean) => void;
+}
+
+type Asked = { isLoading: boolean; isPaused: boolean; failureCount: number };
+
+/**
+ * Without a connection no answer comes, and the press itself says why nothing can be paid. A server that stays silent
+ * keeps nobody waiting for ever.
+ */
+const isOnItsWay = ({ isLoading, isPaused, failureCount }: Asked) =>
+  isLoading && !isPaused && failureCount < 2;
+
+/** The pay button, and what the patient agrees to by pressing it. */
+export function Footer({ setUder18AgeModalShow, setGeneralApprovalConfirmModalShow }: FooterProps) {
+  const { familyMember, event, course, isHalvioPlus, isZiridu } = usePaymentContext();
+  const adultCheck = useAdultCheck({ familyMemberId: familyMember });
+  const member = useGetFamilyMemberById(familyMember);
+  const patient = useAppSelector(({ auth }) => auth.user);
+
+  const isWaiting = isOnItsWay(adultCheck) || isOnItsWay(member);
+  const { isLessThan18, guardian } = adultCheck.data ?? {};
+  const isStopped = !event && isLessThan18 && !(familyMember ? member.data?.guardian : guardian);
+  const treated = familyMember ? member.data : patient;
+  const isAgreed = treated?.hasGeneralApprovalAck && treated.hasRightsApprovalAck;
+  const needsApproval = !event && !course && !isHalvioPlus && !isZiridu && !isAgreed;
+
+  return (
+    <VariantView variant="WhiteBase" borderVariant="Gray03" style={styles.footer}>
+      <View style={styles.contents}>
+        {isWaiting ? (
+          <AppShimmerPlaceholder height={tall.button} style={styles.placeholder} />
+        ) : (
+          <PayButton onStop={isStopped ? () => setUder18AgeModalShow(true) : undefined} />
+        )}
+        <AppText look="note" variant="GrayBase" textAlign="center">
+          {strings.approvalPart1}
+          {needsApproval && !isWaiting ? (
+            <>
+              <AppText
+                accessibilityRole="link"
+                variant="BlueBase"
+                onPress={() => setGeneralApprovalConfirmModalShow(true)}
+              >
+                {strings.approvalPart2}
+              </AppText>
+              {strings.approvalPart3}
+            </>
+          ) : null}
+          <AppText accessibilityRole="link" variant="BlueBase" {...opensTerms}>
+            {strings.termsAndConditions3}
+          </AppText>
+        </AppText>
+      </View>
+    </VariantView>
+  );
+}
+
+/** `onStop` is called in place of paying. */
+function PayButton({ onStop }: { onStop?: () => void }) {
+  const { cost, total, paymentMethod, isWalletToggleEnabled, wallet, loading, book, halvioPlusData } =
+    usePaymentContext();
+  // Without a price the press says so; it is no free purchase.
+  const isFree = cost !== undefined && !total;
+  const isCovered = cost !== undefined && isWalletToggleEnabled && (wallet.data ?? 0) >= total;
+  const isFromWallet = isFree || isCovered;
+  const isApplePay = paymentMethod === 'wallet' && !isFromWallet;
+  const sessions = halvioPlusData?.subscriptionId?.plan?.sessions ?? 0;
+  const hasSession = sessions > (halvioPlusData?.freeAppointmentsCount ?? 0);
+
+  const _handleClick = () => {
+    if (loading) return;
+    if (onStop) return onStop();
+    report(checkoutEvents.payPressed);
+    vibrate();
+    void book(isFromWallet ? 'halvioWallet' : paymentMethod);
+  };
+  const contents = () => {
+    if (loading) return <ActivityIndicator color="white" />;
+    if (isApplePay) return <AppIcon icon={applePayIconV2} size={56} />;
+    const label = isFree ? (hasSession ? strings.useOneSession : strings.completeBooking) : strings.pay2;
+    return (
+      <Row alignItems="center" style={styles.label}>
+        <AppText look="body" strong variant="WhiteBase">
+          {label}
+        </AppText>
+        {total ? <Amount variant="WhiteBase">{total}</Amount> : null}
+      </Row>
+    );
+  };
+  return (
+    <Touchable
+      {...recordedAs('Payment_Button_Clicked')}
+      onPress={_handleClick}
+      activeOpacity={0.7}
+      aria-busy={loading}
+      aria-label={isApplePay ? strings.payWithApplePayService : undefined}
+    >
+      <VariantView variant={isApplePay ? 'BlackBase' : 'BlueBase'} style={styles.button}>
+        {contents()}
+      </VariantView>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { borderTopWidth: 1, paddingVertical: down.near },
+  contents: { ...phoneWidth, gap: down.close, paddingHorizontal: across.edge },
+  label: { gap: across.close },
+  placeholder: { borderRadius: corner.box },
+  button: {
+    height: tall.button,
+    borderRadius: corner.box,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,150 @@
+import { useRef, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { InstantSuccessConsultModal } from '@/booking/success/InstantSuccessConsultModal';
+import { usePaymentContext } from '@/foundation/contexts';
+import { across, down } from '@/foundation/look';
+import { phoneWidth } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { HalvioPlusBannerInsidePayment } from '@/membership/HalvioPlusBannerInsidePayment';
+import { HalvioPlusSubscriptionContainer } from '@/membership/HalvioPlusSubscriptionContainer';
+import { EndorsementModal } from '@/patient-profile/consent/EndorsementModal';
+import { GeneralApprovalConfirmModal } from '@/patient-profile/consent/GeneralApprovalConfirmModal';
+import { Uder18AgeModal } from '@/patient-profile/consent/Uder18AgeModal';
+import { type GeneralApproval, setGeneralApprovalApi } from '@/server/patient';
+import { VerifyIdModal } from '@/sign-in/identity/checkout/VerifyIdModal';
+import { AppHeader } from '@/ui-kit/header/AppHeader';
+import { AppKeyboardAvoiding } from '@/ui-kit/inputs/AppKeyboardAvoiding';
+import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
+import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
+import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
+import { acknowledge } from '../purchase/approvals';
+import { CouponSection } from '../sections/CouponSection';
+import { FamilyMembersSection } from '../sections/FamilyMembersSection';
+import { GoldenWarrantySection } from '../sections/GoldenWarrantySection';
+import { InfoSection } from '../sections/InfoSection';
+import { PaymentMethods } from '../sections/PaymentMethods';
+import { PaymentMethodSection } from '../sections/PaymentMethodSection';
+import { PayWithInsuranceMenage } from '../sections/PayWithInsuranceMenage';
+import { RamadanGoldenWarrantyPaymentBanner } from '../sections/RamadanGoldenWarrantyPaymentBanner';
+import { ReferralBalance } from '../sections/ReferralBalance';
+import { SessionExpireSection } from '../sections/SessionExpireSection';
+import { ToPaySection } from '../sections/ToPaySection';
+import { VatExemption } from '../sections/VatExemption';
+import { VatPdfSection } from '../sections/VatPdfSection';
+import { PaymentScreenHOC } from '../state/PaymentScreenHOC';
+import { CompletePaymentModal } from './CompletePaymentModal';
+import { Footer } from './Footer';
+
+/** A little off white, so that the boxes stand out. */
+const PAGE = '#fbfbfc';
+
+/** Where everything is paid. */
+function PaymentScreen() {
+  const { showVerifyIdModal, isSuccessInstanceAppointment } = usePaymentContext();
+  const identitySheet = useSharedValue(0);
+  const [isStopped, setIsStopped] = useState(false);
+  const [isApproving, setIsApproving] = useState(false);
+  return (
+    <View style={styles.screen}>
+      <RecedingPage behind={identitySheet} style={styles.page}>
+        <AppStatusBar barStyle={showVerifyIdModal ? 'light-content' : 'dark-content'} translucent />
+        <AppScreenContainer backgroundColor={PAGE}>
+          <AppHeader hideBorder title={strings.payment2} />
+          <AppKeyboardAvoiding>
+            <Sections />
+          </AppKeyboardAvoiding>
+          <Footer setUder18AgeModalShow={setIsStopped} setGeneralApprovalConfirmModalShow={setIsApproving} />
+        </AppScreenContainer>
+      </RecedingPage>
+      <CompletePaymentModal isSuccessInstanceAppointment={isSuccessInstanceAppointment} />
+      <VerifyIdModal translateYModal={identitySheet} />
+      <InstantSuccessConsultModal />
+      <GuardianSheets isStopped={isStopped} setIsStopped={setIsStopped} />
+      <ApprovalSheet show={isApproving} toggleShow={() => setIsApproving(!isApproving)} />
+    </View>
+  );
+}
+
+function Sections() {
+  const payment = usePaymentContext();
+  const { event, course, program, total, isHalvioPlus, isInsuranceAppointment, isZiridu } = payment;
+  const isMembershipOffered = !payment.isHalvioPlusDiscount && !isHalvioPlus && !course && !event;
+  const isGuaranteed = !isHalvioPlus && !isInsuranceAppointment && !isZiridu && !course && !event && !program;
+  return (
+    <View style={styles.column}>
+      <View style={styles.membership}>
+        <HalvioPlusSubscriptionContainer withBorderRadius variant="WhiteSurface" />
+      </View>
+      <View style={styles.sections}>
+        <InfoSection />
+        {event?.eventType === 'groupMonitoring' ? null : <CouponSection />}
+        {isMembershipOffered ? <HalvioPlusBannerInsidePayment /> : null}
+        {total ? <PaymentMethodSection /> : null}
+        <ReferralBalance />
+        <PayWithInsuranceMenage />
+        <ToPaySection />
+        {isGuaranteed ? <RamadanGoldenWarrantyPaymentBanner /> : null}
+        <GoldenWarrantySection />
+        <SessionExpireSection />
+        <FamilyMembersSection />
+        <VatExemption />
+        <View style={styles.marks}>
+          <PaymentMethods inPaymentScreen withTamara />
+        </View>
+        <VatPdfSection />
+      </View>
+    </View>
+  );
+}
+
+interface GuardianSheetsProps {
+  isStopped: boolean;
+  setIsStopped: (isStopped: boolean) => void;
+}
+
+/** Under 18 nobody books without a guardian: first the notice, then the sheet that asks for one. */
+function GuardianSheets({ isStopped, setIsStopped }: GuardianSheetsProps) {
+  const [isAsking, setIsAsking] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const start = () => {
+    setIsStopped(false);
+    timer.current = setTimeout(() => setIsAsking(true), 500);
+  };
+  return (
+    <>
+      <Uder18AgeModal show={isStopped} onClose={() => setIsStopped(false)} onPress={start} />
+      <EndorsementModal show={isAsking} onClose={() => setIsAsking(false)} />
+    </>
+  );
+}
+
+/** Consents for whom the session is for. What fails here is recorded with the booking. */
+function ApprovalSheet(sheet: { show: boolean; toggleShow: () => void }) {
+  const { familyMember } = usePaymentContext();
+  const accept = (declaration: GeneralApproval) => {
+    acknowledge({ hasGeneralApprovalAck: true }, familyMember).catch(() => {});
+    setGeneralApprovalApi({ ...declaration, ...(familyMember && { familyMember }) }).catch(() => {});
+  };
+  return (
+    <GeneralApprovalConfirmModal
+      {...sheet}
+      onAccept={accept}
+      _onClickRightsAndResponsibilities={() =>
+        void acknowledge({ hasRightsApprovalAck: true }, familyMember).catch(() => {})
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { backgroundColor: PAGE },
+  column: phoneWidth,
+  membership: { paddingHorizontal: across.edge },
+  sections: { gap: down.edge, paddingVertical: down.close },
+  marks: { marginTop: down.close },
+});
+
+export default PaymentScreenHOC(PaymentScreen);

@@ -1,0 +1,86 @@
+import { StyleSheet } from 'react-native';
+import { FadeInDown } from 'react-native-reanimated';
+import { hiddenFromRecordings } from '@/foundation/analytics';
+import { usePaymentContext } from '@/foundation/contexts';
+import { across, corner, down, TOUCH } from '@/foundation/look';
+import { useAppSelector } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
+import { useColors } from '@/foundation/theme';
+import { localText } from '@/server/app-types';
+import { SidewaysRow } from '@/ui-kit/lists/SidewaysRow';
+import { AppText } from '@/ui-kit/text/AppText';
+import { AnimatedColorView } from '@/ui-kit/view/AnimatedColorView';
+import { AnimatedVariantView } from '@/ui-kit/view/AnimatedVariantView';
+import { Touchable } from '@/ui-kit/view/Touchable';
+
+/** Somebody for whom the session can be. The patient has no id. */
+type Person = { _id: string; name: string; relation: string };
+
+/** For whom the session is. An insurance covers the patient alone. */
+export function FamilyMembersSection() {
+  const payment = usePaymentContext();
+  const { familyMembersData, event, course, isHalvioPlus, isZiridu, insuranceData } = payment;
+  const name = useAppSelector(({ auth }) => auth.user?.user.name ?? '');
+  const isInsured =
+    payment.isInsuranceInstant ||
+    payment.isInsuranceAppointment ||
+    (payment.isInsuranceUsageToggleEnabled && insuranceData.coveredByInsurance);
+  if (!familyMembersData.length || event || course || isHalvioPlus || isZiridu || isInsured) return null;
+  const people: Person[] = [
+    { _id: '', name, relation: strings.you2 },
+    ...familyMembersData.map((member) => ({
+      _id: member._id,
+      name: member.name,
+      relation: localText(member.relation?.name) || (member.customRelation ?? ''),
+    })),
+  ];
+  return (
+    <AnimatedVariantView entering={FadeInDown} borderVariant="Gray03" style={styles.section}>
+      <AppText accessibilityRole="header" look="text" strong style={styles.title}>
+        {strings.selectProfile}
+      </AppText>
+      <AnimatedVariantView {...hiddenFromRecordings} role="radiogroup" aria-label={strings.selectProfile}>
+        <SidewaysRow contentContainerStyle={styles.people}>
+          {people.map((item, index) => (
+            <FamilyMember key={item._id} item={item} index={index} />
+          ))}
+        </SidewaysRow>
+      </AnimatedVariantView>
+    </AnimatedVariantView>
+  );
+}
+
+/** `index` is the place in the row: the first one is the patient. */
+export function FamilyMember({ item }: { item: Person; index: number }) {
+  const { familyMember, setFamilyMember, loading } = usePaymentContext();
+  const { BlueBase, Gray02 } = useColors();
+  const isChosen = familyMember === item._id;
+  return (
+    <Touchable
+      accessibilityRole="radio"
+      aria-checked={isChosen}
+      activeOpacity={0.7}
+      onPress={() => {
+        if (!loading) setFamilyMember(isChosen ? '' : item._id);
+      }}
+    >
+      <AnimatedColorView state={isChosen} colorRange={[Gray02, BlueBase]} style={styles.chip}>
+        <AppText look="note" strong variant={isChosen ? 'WhiteBase' : 'GrayBase'}>
+          {`${item.name} (${item.relation})`}
+        </AppText>
+      </AnimatedColorView>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { borderTopWidth: 1, paddingTop: down.edge },
+  title: { marginHorizontal: across.edge, marginBottom: down.close },
+  people: { gap: across.close, paddingHorizontal: across.edge },
+  chip: {
+    minHeight: TOUCH,
+    justifyContent: 'center',
+    paddingHorizontal: across.edge,
+    borderRadius: corner.round,
+  },
+});

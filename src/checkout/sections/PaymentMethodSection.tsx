@@ -1,0 +1,172 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { vibrate } from '@/foundation/constants';
+import { usePaymentContext } from '@/foundation/contexts';
+import { useRtl } from '@/foundation/language';
+import { across, corner, down, tall } from '@/foundation/look';
+import { useAppSelector } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
+import { amountText, sumOf } from '@/foundation/text';
+import { ToggleSwitch } from '@/ui-kit/inputs/ToggleSwitch';
+import { AppSpinner } from '@/ui-kit/button/AppSpinner';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import { applePayIcon, madaIcon, tabbyGreenIcon, tamaraIcoEn, tamaraIconAr, visaIcon } from '../icons';
+import { Amount } from './Amount';
+import { ApplePayBox } from './ApplePayBox';
+import {
+  computeHideTabby,
+  computeHideTamara,
+  isDroppedForWallet,
+  standardMethod,
+} from './payment-method-rules';
+import { PaymentOptionsModal } from './PaymentOptionsModal';
+import { SectionBox } from './SectionBox';
+
+const SAUDI_ARABIA = '966';
+
+/** The amount for the chosen method, and what decides who may split it. */
+function useOffer() {
+  const { total, wallet, isWalletToggleEnabled, isInsuranceAppointment, isInsuranceInstant } =
+    usePaymentContext();
+  const isSuadi = useAppSelector(({ auth }) => auth.user?.user.countryCode !== SAUDI_ARABIA);
+  const offerFor = (isWalletUsed: boolean) => ({
+    isInsuranceAppointment,
+    isInsuranceInstant,
+    isSuadi,
+    _total: isWalletUsed ? sumOf(total, -(wallet.data ?? 0)) : total,
+  });
+  return { offerFor, offer: offerFor(isWalletToggleEnabled) };
+}
+
+/** How the patient pays: from the wallet first, and the rest in a way of their choice. */
+export function PaymentMethodSection() {
+  const { total, paymentMethod, setPaymentMethod, loading, wallet } = usePaymentContext();
+  const sheet = useSheet();
+  const { offer } = useOffer();
+  const hideTabby = computeHideTabby(offer);
+  const hideTamara = computeHideTamara(offer);
+
+  const isGone = (paymentMethod === 'tabby' && hideTabby) || (paymentMethod === 'tamara' && hideTamara);
+  const replace = useEffectEvent(() => setPaymentMethod(standardMethod()));
+  useEffect(() => {
+    if (isGone) replace();
+  }, [isGone]);
+
+  if (total === 0) return null;
+  // What the bank's page will ask for.
+  const isSplit = offer._total > 0 && offer._total < total;
+  return (
+    <SectionBox>
+      <Row alignItems="center" style={styles.row}>
+        <AppText look="text">{strings.payWithWallet}</AppText>
+        <View style={styles.balance}>
+          {wallet.isLoading ? (
+            <AppSpinner size={20} />
+          ) : (
+            <Amount look="text" variant="BlueBase">{`(${amountText(wallet.data ?? 0)})`}</Amount>
+          )}
+        </View>
+        <Toggle />
+      </Row>
+      <VariantView borderVariant="Gray03" style={styles.ruled}>
+        <Touchable
+          activeOpacity={0.7}
+          aria-label={`${strings.paymentMethod}: ${nameOf(paymentMethod)}. ${strings.change}`}
+          onPress={() => {
+            if (!loading) sheet.open();
+          }}
+        >
+          <Row alignItems="center" justifyContent="space-between" style={styles.row}>
+            <View>
+              <AppText look="text">{strings.paymentMethod}</AppText>
+              {isSplit ? (
+                <Row alignItems="center" style={styles.method}>
+                  <AppText look="note" variant="GrayBase">
+                    {strings.forTheRest}
+                  </AppText>
+                  <Amount look="note">{offer._total}</Amount>
+                </Row>
+              ) : null}
+            </View>
+            <Row alignItems="center" style={styles.method}>
+              <ChosenMarks />
+              <VariantView variant="BlackBase" style={styles.change}>
+                <AppText look="note" strong variant="WhiteBase">
+                  {strings.change}
+                </AppText>
+              </VariantView>
+            </Row>
+          </Row>
+        </Touchable>
+      </VariantView>
+      <PaymentOptionsModal {...sheet} {...{ hideTabby, hideTamara }} />
+    </SectionBox>
+  );
+}
+
+const nameOf = (method: 'wallet' | 'card' | 'tabby' | 'tamara') =>
+  ({ wallet: strings.applePay, card: strings.cards, tabby: strings.tabby, tamara: strings.Tamara })[method];
+
+function ChosenMarks() {
+  const { paymentMethod } = usePaymentContext();
+  const rtl = useRtl();
+  switch (paymentMethod) {
+    case 'wallet':
+      return (
+        <ApplePayBox>
+          <AppIcon icon={applePayIcon} size={30} />
+        </ApplePayBox>
+      );
+    case 'card':
+      return (
+        <>
+          <AppIcon icon={madaIcon} size={40} />
+          <AppIcon icon={visaIcon} size={24} />
+        </>
+      );
+    case 'tabby':
+      return <AppIcon icon={tabbyGreenIcon} size={43} />;
+    case 'tamara':
+      return <AppIcon icon={rtl ? tamaraIconAr : tamaraIcoEn} size={43} />;
+  }
+}
+
+/** Lets the wallet pay first. An empty one has nothing to give. */
+function Toggle() {
+  const {
+    wallet,
+    isWalletToggleEnabled,
+    setIsWalletToggleEnabled,
+    paymentMethod,
+    setPaymentMethod,
+    loading,
+  } = usePaymentContext();
+  const { offerFor } = useOffer();
+  const toggle = (isOn: boolean) => {
+    if (!wallet.data) return;
+    vibrate();
+    setIsWalletToggleEnabled(isOn);
+    if (isOn && isDroppedForWallet(paymentMethod, offerFor(true))) setPaymentMethod(standardMethod());
+  };
+  return (
+    <ToggleSwitch
+      label={strings.payWithWallet}
+      isOn={isWalletToggleEnabled}
+      isDisabled={!wallet.data || loading}
+      onToggle={toggle}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: tall.row, gap: across.close },
+  balance: { flex: 1, flexDirection: 'row' },
+  ruled: { borderTopWidth: 1 },
+  method: { gap: across.close },
+  change: { borderRadius: corner.round, paddingHorizontal: across.near, paddingVertical: down.tight },
+});

@@ -1,0 +1,134 @@
+import { type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IsIos, vibrate } from '@/foundation/constants';
+import { usePaymentContext } from '@/foundation/contexts';
+import { useRtl } from '@/foundation/language';
+import { across, corner, down } from '@/foundation/look';
+import { width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import {
+  applePayIcon,
+  cardIcon,
+  madaIcon,
+  tabbyGreenIcon,
+  tamaraIcoEn,
+  tamaraIconAr,
+  visaIcon,
+} from '../icons';
+import { type PaymentMethodValue } from '../payment-context';
+import { ApplePayBox } from './ApplePayBox';
+
+interface Offered {
+  hideTabby: boolean;
+  hideTamara: boolean;
+}
+
+export function PaymentOptionsModal({ hideTabby, hideTamara, ...state }: SheetState & Offered) {
+  return (
+    <Sheet state={state} title={strings.paymentMethod}>
+      <OptionsComponent {...{ hideTabby, hideTamara }} onClose={state.onClose} />
+    </Sheet>
+  );
+}
+
+interface Option {
+  value: PaymentMethodValue;
+  mark: ReactNode;
+  title: string;
+  subtitle: string;
+  /** Stands at the card's end. */
+  more?: ReactNode;
+  isHidden?: boolean;
+}
+
+function OptionsComponent({ hideTabby, hideTamara, onClose }: Offered & { onClose: () => void }) {
+  const { paymentMethod, setPaymentMethod } = usePaymentContext();
+  const rtl = useRtl();
+  const options: Option[] = [
+    {
+      value: 'wallet',
+      mark: (
+        <ApplePayBox>
+          <AppIcon icon={applePayIcon} size={30} />
+        </ApplePayBox>
+      ),
+      title: strings.applePay,
+      subtitle: strings.payWithApplePayService,
+      isHidden: !IsIos,
+    },
+    {
+      value: 'card',
+      mark: <AppIcon icon={cardIcon} size={24} />,
+      title: strings.cards,
+      subtitle: strings.payWithCreditCard,
+      more: (
+        <>
+          <AppIcon icon={visaIcon} size={24} />
+          <AppIcon icon={madaIcon} size={40} />
+        </>
+      ),
+    },
+    {
+      value: 'tabby',
+      mark: <AppIcon icon={tabbyGreenIcon} size={43} />,
+      title: strings.tabby,
+      subtitle: strings.installmentsWithTabby,
+      isHidden: hideTabby,
+    },
+    {
+      value: 'tamara',
+      mark: <AppIcon icon={rtl ? tamaraIconAr : tamaraIcoEn} size={43} />,
+      title: strings.Tamara,
+      subtitle: strings.installmentsWithTamara,
+      isHidden: hideTamara,
+    },
+  ];
+  return (
+    <View role="radiogroup" aria-label={strings.paymentMethod} style={styles.options}>
+      {options
+        .filter(({ isHidden }) => !isHidden)
+        .map(({ value, mark, title, subtitle, more }) => (
+          <Touchable
+            key={value}
+            accessibilityRole="radio"
+            aria-checked={value === paymentMethod}
+            activeOpacity={0.7}
+            onPress={() => {
+              vibrate();
+              setPaymentMethod(value);
+              onClose();
+            }}
+          >
+            <VariantView borderVariant="Gray03" style={styles.card}>
+              <Row alignItems="center" style={styles.row}>
+                <View style={styles.mark}>{mark}</View>
+                <View style={styles.texts}>
+                  <AppText look="text" strong>
+                    {title}
+                  </AppText>
+                  <AppText look="note" variant="GrayBase">
+                    {subtitle}
+                  </AppText>
+                </View>
+                {more}
+              </Row>
+            </VariantView>
+          </Touchable>
+        ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  options: { gap: down.near, paddingBottom: down.close },
+  card: { borderWidth: 1, borderRadius: corner.box, paddingHorizontal: across.edge },
+  row: { minHeight: width(72), gap: across.near },
+  mark: { width: width(45), alignItems: 'center' },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,199 @@
+import { waitFor } from '@testing-library/react';
+import { store } from '@/foundation/store';
+import { setAppointmentTag } from '@/foundation/store/slices/appointment-tag';
+import { setNoLoginUser } from '@/foundation/store/slices/utils';
+import { strings } from '@/foundation/strings';
+import { askForApplePay } from '@/platform/apple-pay';
+import { appointmentsApi, getAppointmentById, getMyAppointmentsCount } from '@/server/appointments';
+import { http } from '@/server/client';
+import { getCourseById } from '@/server/courses';
+import { NotifService } from '@/server/notifications';
+import { getWallet } from '@/server/wallet';
+import { aCourse, aSession, doing, paymentScreen } from './testing';
+
+jest.mock('@/platform/realtime/load-client', () => ({
+  loadClient: async () => jest.requireActual('@/platform/realtime/client'),
+}));
+jest.mock('@/platform/apple-pay', () => ({ canPayWithApple: async () => true, askForApplePay: jest.fn() }));
+
+const { service, container, now, open, press, sent } = paymentScreen();
+const patientId = () => store.getState().auth.user!.user.id;
+const present = () => container.getCurrentRoute();
+const payOnPage = (outcome: string) => http.postForm(now().paymentLink, { outcome });
+const isPaid = () => waitFor(() => expect(present()?.name).toBe('booking-success-screen'));
+
+test('a session from the wallet is booked at once, for the sum on the screen', async () => {
+  store.dispatch(setAppointmentTag({ appointmentTag: 'SELF_DEV' }));
+  await open(await aSession());
+  const [before, count, total] = [now().wallet.data!, await getMyAppointmentsCount(patientId()), now().total];
+  expect(total).toBeGreaterThan(0);
+  await press('halvioWallet');
+  expect(present()).toMatchObject({
+    name: 'booking-success-screen',
+    params: { price: total, appointmentsCount: 1, appointmentTime: expect.stringMatching(/^Monday • \d\d:/) },
+  });
+  expect(before - (await getWallet(patientId()))).toBeCloseTo(total, 2);
+  expect(await getMyAppointmentsCount(patientId())).toBe(count + 1);
+  expect(store.getState().appointmentTag.appointmentTag).toBeNull();
+});
+
+test('a page that is closed right after paying leads on, not back; two taps are one purchase', async () => {
+  await open(await aSession());
+  await doing(() => Promise.all([now().book('card'), now().book('card')]));
+  expect(await sent('api/appointments-v3')).toBe(1);
+  expect(await doing(() => now().checkPaid())).toBe(false);
+  await payOnPage('paid');
+  expect(await doing(() => now().checkPaid())).toBe(true);
+  await isPaid();
+  await press('card');
+  expect(await sent('api/appointments-v3')).toBe(1);
+});
+
+test('a payment that arrives when the patient has left is told, once', async () => {
+  const tell = jest.spyOn(NotifService, 'showLocalNotification');
+  const bought = await aCourse();
+  await open(bought);
+  await press('card');
+  const { paymentLink } = now();
+  await doing(() => container.goBack());
+  expect(present()?.name).toBe('home-bottom-tabs');
+  await http.postForm(paymentLink, { outcome: 'paid' });
+  await waitFor(() => expect(tell).toHaveBeenCalledTimes(1));
+  expect(tell.mock.calls[0]).toContain(strings.paymentArrived);
+  expect(present()?.name).toBe('home-bottom-tabs');
+  expect(await getCourseById(bought.course._id)).toMatchObject({ hasJoined: true });
+});
+
+test('a session that moves to another consultant costs nothing more', async () => {
+  const [former] = (await appointmentsApi('pending', 1)).data;
+  await open({ ...(await aSession()), transferredAppointment: former!._id });
+  const before = now().wallet.data;
+  expect(now().total).toBe(0);
+  await press('halvioWallet');
+  expect(present()).toMatchObject({ name: 'booking-success-screen', params: { isTransferred: true } });
+  expect(await getWallet(patientId())).toBe(before);
+  expect((await getAppointmentById(former!._id)).status).not.toBe('pending');
+});
+
+test('nobody steps back while the purchase is on its way', async () => {
+  await open(await aCourse());
+  await service.fail({ path: 'api/courses/pay', delayMs: 300 });
+  const paying = press('halvioWallet');
+  await waitFor(() => expect(now().loading).toBe(true));
+  await doing(() => container.goBack());
+  expect(present()?.name).toBe('payment-screen');
+  await paying;
+  await isPaid();
+});
+
+test('a guest is asked to sign in, and presses again', async () => {
+  store.dispatch({ type: 'auth-reset' });
+  store.dispatch(setNoLoginUser(true));
+  await open(await aCourse());
+  await press('card');
+  expect(store.getState().utils.isNoUserLoginModalOpen).toBe(true);
+  expect(await sent('api/courses/pay')).toBe(0);
+  store.dispatch(setNoLoginUser(false));
+});
+
+test('what the bank refuses is said, and can be paid in another way', async () => {
+  await open(await aCourse());
+  await press('card');
+  await payOnPage('insufficient');
+  await waitFor(() => expect(now().error).toBe(strings.insufficientFunds));
+  await doing(() => now().setError(''));
+  expect(now().error).toBe('');
+  await press('halvioWallet');
+  await isPaid();
+});
+
+test.each<[string, Parameters<typeof service.fail>[0], () => string, boolean]>([
+  [
+    'a lost reply is no failure',
+    { path: '', status: 0 },
+    () => strings.paymentNotConfirmed(strings.yourAppointments),
+    false,
+  ],
+  [
+    'nor is a broken server',
+    { path: '', status: 502 },
+    () => strings.paymentNotConfirmed(strings.yourAppointments),
+    false,
+  ],
+  [
+    'nor a reply that says nothing',
+    { path: '', status: 200, body: {} },
+    () => strings.paymentNotConfirmed(strings.yourAppointments),
+    false,
+  ],
+  [
+    'a time that somebody else has taken',
+    { path: '', status: 409, body: { message: 'Taken' } },
+    () => 'Taken',
+    true,
+  ],
+])('%s', async (_name, failure, text, isSlotError) => {
+  await open(await aSession());
+  await service.fail({ ...failure, path: 'api/appointments-v3' });
+  await press('card');
+  expect(now()).toMatchObject({ error: text(), isSlotError, loading: false, paymentLink: '' });
+  expect(await sent('api/appointments-v3')).toBe(1);
+});
+
+test('nothing goes out offline or without a price', async () => {
+  const course = await aCourse();
+  await open({ ...course, price: undefined });
+  await press('halvioWallet');
+  expect(now().error).toBe(strings.priceUnknown);
+  await doing(() => void store.dispatch({ type: 'set_internet_Connection', payload: false }));
+  await press('card');
+  expect(now().error).toBe(strings.nothingSent);
+  await doing(() => void store.dispatch({ type: 'set_internet_Connection', payload: true }));
+  expect(await sent('api/courses/pay')).toBe(0);
+});
+
+test('Apple Pay: closed it changes nothing; agreed to, the screen is busy until the bank has confirmed', async () => {
+  const finish = jest.fn(async () => {});
+  jest.mocked(askForApplePay).mockResolvedValueOnce(null);
+  await open(await aCourse());
+  await press('wallet');
+  expect(now()).toMatchObject({ error: '', loading: false });
+  expect(await sent('api/courses/pay')).toBe(0);
+
+  jest.mocked(askForApplePay).mockResolvedValueOnce({ token: { data: 'secret' }, finish });
+  await press('wallet');
+  expect(finish).toHaveBeenCalledWith(true);
+  expect(now()).toMatchObject({ error: '', loading: true, paymentLink: '' });
+  await press('wallet');
+  expect(await sent('api/courses/pay')).toBe(1);
+  await isPaid();
+});
+
+test('a reply for somebody who has signed out meanwhile is nobody’s business', async () => {
+  await open(await aCourse());
+  await service.fail({ path: 'api/courses/pay', delayMs: 300 });
+  const next = await service.session('friend');
+  const paying = press('halvioWallet');
+  await waitFor(async () => expect(await sent('api/courses/pay')).toBe(1));
+  await doing(() => void store.dispatch({ type: 'auth-user', payload: next }));
+  await paying;
+  expect(present()?.name).toBe('payment-screen');
+  expect(store.getState().auth.user).toEqual(next);
+});
+
+test('a code and the cashback: together only when the patient wants both, and never twice', async () => {
+  await open(await aSession());
+  const { cost } = now();
+  await doing(() => now().redeemReferralBalance(30));
+  expect(now()).toMatchObject({ redeemCashbackValue: 30, discount: 30 });
+  await doing(() => Promise.all([now().applyCoupon('CALM50'), now().applyCoupon('CALM50')]));
+  expect(now()).toMatchObject({ realCoupon: 'CALM50', redeemCashbackValue: 0, toggleRedeemCashback: true });
+  expect(now().discount).toBeCloseTo(cost! / 2, 1);
+  const half = now().discount;
+  await doing(() => now().redeemReferralBalance(30));
+  expect(now().discount).toBeCloseTo(half + 30, 2);
+  await doing(() => now().applyCoupon('anything'));
+  expect(now()).toMatchObject({ realCoupon: '', discount: 30 });
+  await expect(doing(() => now().applyCoupon('NONE'))).rejects.toThrow();
+  expect(now().discount).toBe(30);
+});

@@ -1,0 +1,129 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { sessionRecorder } from '@/foundation/analytics';
+import { ConsultantProfileContext } from '@/foundation/contexts';
+import { useRtl } from '@/foundation/language';
+import { useRouteParams } from '@/foundation/navigation/hooks';
+import { type ScheduleSlot } from '@/foundation/schedule';
+import { useMyAppointmentsCount } from '@/server/appointments';
+import {
+  consultantReviewsKey,
+  type SessionDuration,
+  type SessionPackage,
+  singleSession,
+  type SortType,
+  useConsultantProfile,
+  useConsultantReviews,
+  useConsultantSchedule,
+  useGetDurations,
+  usePackages,
+} from '@/server/consultants';
+import { useHalvioPlusSubscription } from '@/server/membership';
+import { queryClient } from '@/server/query';
+import { verifyIdApi } from '@/sign-in';
+import { type ConsultantProfileState } from '../profile-context';
+import { monthBounds } from '@/shared/calendar/month-bounds';
+import { useHandOver } from './use-hand-over';
+
+/** Loads what the profile of one consultant shows, and holds what is chosen there until checkout takes it. */
+export function ConsultantProfileHOC({ children }: { children: ReactNode }) {
+  const {
+    id: routeId,
+    consultantId = routeId ?? '',
+    isGoldenWarranty,
+  } = useRouteParams<'consultant-profile'>();
+  const plus = usePlus();
+  const { data: consultant, isFetching } = useConsultantProfile(
+    consultantId,
+    plus.isHalvioPlusSubscribed,
+    plus.halvioPlusSubscriptionPresentage,
+  );
+  const reviews = useReviews(consultantId);
+  const choices = useChoices();
+  const schedule = useSchedule(consultant, choices.duration);
+  const value: ConsultantProfileState = {
+    consultant,
+    isConsultantFetching: isFetching,
+    ...reviews,
+    packages: usePackages(),
+    ...schedule,
+    myAppointmentsCount: useMyAppointmentsCount(consultantId),
+    ...choices,
+    canHavePackageAppointments: consultant?.canHavePackageAppointments,
+    canOffer50PercentDiscount: consultant?.canOffer50PercentDiscount,
+    ...plus,
+    goToPaymentScreen: useHandOver({ consultant, ...plus, ...choices }),
+    verifyIdNumber: verifyIdApi,
+  };
+
+  useEffect(() => (isGoldenWarranty ? sessionRecorder.shutdown : undefined), [isGoldenWarranty]);
+  return <ConsultantProfileContext value={value}>{children}</ConsultantProfileContext>;
+}
+
+/** What the patient's membership gives. One that has ended gives nothing. */
+function usePlus() {
+  const { data, isHalvioPlusSubscribed } = useHalvioPlusSubscription();
+  const usage = isHalvioPlusSubscribed ? data : undefined;
+  return {
+    isHalvioPlusSubscribed,
+    halvioPlusSubscriptionPresentage: usage?.amount,
+    halvioPlusTotalSessions: usage?.subscriptionId.plan.sessions ?? 0,
+    halvioPlusUsedSessions: usage?.freeAppointmentsCount ?? 0,
+  };
+}
+
+function useReviews(consultantId: string) {
+  const [sortType, setSortType] = useState<SortType>('DESC');
+  const [sortByLikesCount, setSortByLikesCount] = useState(false);
+  const reviews = useConsultantReviews({ consultantId, sortType, sortByLikesCount });
+  // The next visit begins with the newest ones.
+  useEffect(
+    () => () => queryClient.removeQueries({ queryKey: consultantReviewsKey(consultantId), type: 'inactive' }),
+    [consultantId],
+  );
+  return { reviews, sortType, setSortType, sortByLikesCount, setSortByLikesCount };
+}
+
+/**
+ * What is chosen on the way to checkout. An appointment that moves here has its length and is one session, so these
+ * two can't be chosen: it is paid already.
+ */
+function useChoices() {
+  const { isTransferred = false, appointmentId, appointmentData } = useRouteParams<'consultant-profile'>();
+  const { data: durations } = useGetDurations(isTransferred);
+  const single = singleSession(useRtl());
+  const [duration, setDuration] = useState<SessionDuration>();
+  const [selectedPackage, setSelectedPackage] = useState<SessionPackage>();
+  const [slot, setSlot] = useState<ScheduleSlot>();
+  const [insuranceCchi, setInsuranceCchi] = useState('');
+  const [insuranceCost, setInsuranceCost] = useState(0);
+  const [transferredAppointment, setTransferredAppointment] = useState<string>();
+  const minutes = Number(appointmentData?.duration);
+  return {
+    duration: isTransferred ? durations?.find((entry) => entry.duration === minutes) : duration,
+    setDuration,
+    selectedPackage: isTransferred ? single : selectedPackage,
+    setSelectedPackage,
+    slot,
+    setSlot,
+    insuranceCchi,
+    setInsuranceCchi,
+    insuranceCost,
+    setInsuranceCost,
+    transferredAppointment: transferredAppointment ?? (isTransferred ? (appointmentId ?? '') : ''),
+    setTransferredAppointment,
+  };
+}
+
+/** The free times of one month for sessions of one length. */
+function useSchedule(
+  consultant: ConsultantProfileState['consultant'],
+  duration: SessionDuration | undefined,
+) {
+  const [{ start, end }] = useState(monthBounds);
+  const [selectedStartOfMonth, setSelectedStartOfMonth] = useState(start);
+  const [selectedEndOfMonth, setSelectedEndOfMonth] = useState(end);
+  // A week that repeats has no months.
+  const bounds = consultant?.scheduleType === 'FIXED' ? [] : [selectedEndOfMonth, selectedStartOfMonth];
+  const schedule = useConsultantSchedule(duration?.id || duration?._id, consultant?.id, ...bounds);
+  return { schedule, selectedEndOfMonth, setSelectedEndOfMonth, setSelectedStartOfMonth };
+}

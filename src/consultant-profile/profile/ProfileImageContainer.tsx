@@ -1,0 +1,194 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+import { useConsultantProfileContext } from '@/foundation/contexts';
+import { across, corner, down } from '@/foundation/look';
+import { useRouteParams } from '@/foundation/navigation/hooks';
+import { heightForReAnimated, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { localText } from '@/server/app-types';
+import { pictureAddress } from '@/server/consultants';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
+import { ImageWrapper } from '@/ui-kit/images/ImageWrapper';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import { AddConsultantToFavAction } from '../favourites/AddConsultantToFavAction';
+import { consultantName } from './consultant-name';
+import { BANNER, PICTURE, useCollapse } from './header-place';
+import { blueInfoIcon, infoIcon, playIcon, schsIcon } from './icons';
+import { SubtypeDescriptionModal } from './SubtypeDescriptionModal';
+
+interface ProfileImageContainerProps {
+  /** How far the page has been scrolled. */
+  translationY: SharedValue<number>;
+  /** Opens the sheet about the licence. */
+  setShowSCHSModal: (show: boolean) => void;
+  onOpenInfoVideoModal: () => void;
+  onFavouriteError: () => void;
+}
+
+/** Who it is: the top of a consultant's profile. */
+export function ProfileImageContainer(props: ProfileImageContainerProps) {
+  const { translationY } = props;
+  const { consultant } = useConsultantProfileContext();
+  const { nameGap } = useCollapse();
+  // Stays in its place while the page is pulled down.
+  const pinned = useAnimatedStyle(() => ({
+    transform: [{ translateY: interpolate(translationY.get(), [-1000, 0], [-1000, 0], Extrapolation.CLAMP) }],
+  }));
+  const shrinking = useAnimatedStyle(() => {
+    const scale = interpolate(
+      translationY.get(),
+      [0, heightForReAnimated(30)],
+      [1, 0.6],
+      Extrapolation.CLAMP,
+    );
+    return { transform: [{ scale }] };
+  });
+  if (!consultant) return null;
+
+  return (
+    <Animated.View style={pinned}>
+      <Banner onPress={props.onOpenInfoVideoModal} />
+      <VariantView borderVariant="Gray03" style={styles.person}>
+        <Row alignItems="center" justifyContent="space-between" style={styles.pictureRow}>
+          <Animated.View style={shrinking}>
+            <ImageWrapper imageUri={consultant.profile_image}>
+              <ImageWithBlurhash
+                imageUri={consultant.profile_image}
+                blurhash={consultant.profile_image_hash}
+                imageStyle={styles.picture}
+              />
+            </ImageWrapper>
+          </Animated.View>
+          <AddConsultantToFavAction
+            consultantId={consultant.id}
+            isFav={consultant.isFav}
+            consultant={consultant}
+            onError={props.onFavouriteError}
+          />
+        </Row>
+        <View style={[styles.texts, { paddingTop: nameGap }]}>
+          {/* Keeps the place where the header's name rests. */}
+          <AppText aria-hidden look="body" strong numberOfLines={2} style={styles.unseen}>
+            {consultantName(consultant)}
+          </AppText>
+          <Field />
+          {consultant.licensedBySCFHS ? <Licence onPress={() => props.setShowSCHSModal(true)} /> : null}
+        </View>
+      </VariantView>
+    </Animated.View>
+  );
+}
+
+/** The picture of the film in which the consultant says hello, or a plain area. */
+function Banner({ onPress }: { onPress: () => void }) {
+  const { consultant } = useConsultantProfileContext();
+  if (!consultant?.infoVideoImage) return <VariantView variant="BlueBase" style={styles.banner} />;
+  return (
+    <Touchable activeOpacity={0.9} aria-label={strings.watchIntroduction} onPress={onPress}>
+      <VariantView variant="BlueBase" style={styles.banner}>
+        <ImageWithBlurhash
+          imageUri={pictureAddress(consultant.infoVideoImage)}
+          blurhash={consultant.infoVideoImageBlurHash}
+          resizeMode="cover"
+          imageStyle={StyleSheet.absoluteFill}
+        />
+        <View style={styles.veil}>
+          <AppIcon icon={playIcon} size={56} />
+        </View>
+      </VariantView>
+    </Touchable>
+  );
+}
+
+/** What the consultant is, and what that means. Companies' own consultants are coaches and have neither. */
+function Field() {
+  const { consultant } = useConsultantProfileContext();
+  const { fromHalvioBusiness } = useRouteParams<'consultant-profile'>();
+  const sheet = useSheet();
+  if (!consultant || consultant.isHalvioBusinessOnly) return null;
+  const subtype = localText(consultant.subTypeId.name);
+  const isExplained = Boolean(localText(consultant.subTypeId.description));
+  return (
+    <>
+      {fromHalvioBusiness ? null : (
+        <AppText look="note" variant="GrayBase" style={styles.type}>
+          {consultant.typeIdName.charAt(0).toUpperCase() + consultant.typeIdName.slice(1)}
+        </AppText>
+      )}
+      {subtype ? (
+        <Touchable
+          disabled={!isExplained}
+          activeOpacity={0.7}
+          onPress={() => sheet.open()}
+          style={styles.subtype}
+        >
+          <Row variant="Blue03" alignItems="center" style={styles.chip}>
+            <AppIcon icon={blueInfoIcon} size={20} />
+            <AppText look="note" variant="BlueBase" style={styles.words}>
+              {subtype}
+            </AppText>
+          </Row>
+        </Touchable>
+      ) : null}
+      {sheet.visible ? <SubtypeDescriptionModal {...sheet} /> : null}
+    </>
+  );
+}
+
+const Licence = ({ onPress }: { onPress: () => void }) => (
+  <Touchable activeOpacity={0.7} onPress={onPress} style={styles.licence}>
+    <Row alignItems="center" justifyContent="space-between" style={styles.line}>
+      <Row alignItems="center" style={styles.certified}>
+        <AppIcon icon={schsIcon} size={16} />
+        <AppText look="note" style={styles.green}>
+          {strings.certifiedBySaudiCommission}
+        </AppText>
+      </Row>
+      <AppIcon icon={infoIcon} size={16} />
+    </Row>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  banner: { height: BANNER },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(10, 19, 38, 0.32)',
+  },
+  person: { borderBottomWidth: 1 },
+  pictureRow: { marginTop: -PICTURE / 2, paddingHorizontal: across.edge },
+  picture: {
+    width: PICTURE,
+    height: PICTURE,
+    borderRadius: PICTURE / 2,
+    borderWidth: 2,
+    borderColor: 'white',
+  },
+  texts: { paddingHorizontal: across.edge, paddingBottom: width(20) },
+  unseen: { opacity: 0 },
+  type: { marginTop: down.tight },
+  subtype: { marginTop: down.edge },
+  chip: {
+    minHeight: width(40),
+    padding: across.close,
+    gap: across.close,
+    borderRadius: corner.box,
+  },
+  words: { flexShrink: 1 },
+  licence: { marginTop: down.apart },
+  line: { gap: across.near },
+  certified: { flexShrink: 1, gap: across.tight },
+  green: { flexShrink: 1, color: '#0CA783' },
+});

@@ -1,0 +1,146 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { report } from '@/foundation/analytics';
+import { profileEvents } from '@/foundation/analytics/events/consultant-profile';
+import { useRouteParams } from '@/foundation/navigation/hooks';
+import { useUserId } from '@/server/account';
+import { localText } from '@/server/app-types';
+import {
+  pictureAddress,
+  storiesKey,
+  useConsultantHighlights,
+  useStories,
+  viewHomeStoriesApi,
+} from '@/server/consultants';
+import { queryClient } from '@/server/query';
+import { type ConsultantProfileRoutes } from '../routes';
+import { asTapped, type StoryGroup } from './story-group';
+import { StoriesScreenComponent } from './StoriesScreenComponent';
+import { StoryPages } from './StoryPages';
+import { StoryProblem, WaitingStory } from './StoryState';
+
+type HighlightsParams = NonNullable<ConsultantProfileRoutes['highlights-screen']>;
+
+interface HighlightsScreenProps {
+  /** Nothing until they have loaded. */
+  data: readonly StoryGroup[] | undefined;
+  isError: boolean;
+  /** Of the group that was tapped. */
+  pageNumber: number;
+  /** The story at which each group begins. */
+  starts?: Partial<Record<string, number>>;
+  viewHomeStories: (groupId: string) => void;
+}
+
+/** Groups of stories, one page each; after the last story of one comes the next. */
+export function HighlightsScreen(props: HighlightsScreenProps) {
+  const { data, isError, pageNumber, starts, viewHomeStories } = props;
+  const [isIn, setIsIn] = useState(false);
+  const [active, setActive] = useState<number>();
+  const index = active ?? pageNumber;
+  // The pages come once the screen stands still: films don't start while it is growing.
+  const groups = isIn && !isError ? data : undefined;
+
+  const tapped = isError ? undefined : data?.[pageNumber];
+  const reportOpening = useEffectEvent(() =>
+    report(profileEvents.highlightViewed, {
+      title: tapped?.highlight?.name,
+      consultantName: tapped?.consultantName,
+      consultantId: tapped?.consultantId,
+    }),
+  );
+  useEffect(() => {
+    if (tapped?._id) reportOpening();
+  }, [tapped?._id]);
+
+  return (
+    <StoryPages
+      index={groups ? index : 0}
+      keys={groups ? groups.map(({ _id }) => _id) : onePage}
+      onTurn={setActive}
+      onEntered={() => setIsIn(true)}
+      renderPage={(at, isActive) => {
+        const group = groups?.[at];
+        if (!group) return isError ? <StoryProblem /> : <WaitingStory />;
+        const { consultant } = group;
+        return (
+          <StoriesScreenComponent
+            stories={group.stories}
+            name={localText(consultant.nameV2) || consultant.name}
+            image={pictureAddress(consultant.profile_image)}
+            consultantId={group.consultantId}
+            isScreenActive={isActive}
+            start={starts?.[group._id]}
+            screenId={group._id}
+            viewHomeStories={group.seen ? undefined : viewHomeStories}
+            callback={groups && at < groups.length - 1 ? () => setActive(at + 1) : undefined}
+          />
+        );
+      }}
+    />
+  );
+}
+
+const onePage = ['only'];
+
+/** What is shown stays as it was when it opened, though the lists behind it load again. */
+function useOpened<Value>(value: Value | undefined) {
+  const [opened, setOpened] = useState(value);
+  if (opened === undefined && value !== undefined) setOpened(value);
+  return opened ?? value;
+}
+
+/** The page of the group that was tapped; none when it is gone. Without a group the number stays within the list. */
+function pageOf(groups: readonly StoryGroup[] = [], { groupId, pageNumber = 0 }: HighlightsParams) {
+  if (groupId) return groups.findIndex(({ _id }) => _id === groupId);
+  return Math.min(Math.max(pageNumber, 0), groups.length - 1);
+}
+
+export default function HighlightsScreenHOC() {
+  const { isHomeStories, id, groupId } = useRouteParams<'highlights-screen'>();
+  const key = `${id} ${groupId}`;
+  return isHomeStories ? <HomeStoriesPages key={key} /> : <ConsultantHighlights key={key} />;
+}
+
+function HomeStoriesPages() {
+  const route = useRouteParams<'highlights-screen'>();
+  const { groupIds = [], activeStoryArray = [] } = route;
+  const { data, isError, isPaused } = useStories();
+  const groups = useOpened(data && asTapped(data, route.groupIds));
+  const pageNumber = pageOf(groups, route);
+  const isSignedIn = Boolean(useUserId());
+
+  // Asks the server anew which of them have been seen.
+  useEffect(() => () => void queryClient.invalidateQueries({ queryKey: storiesKey() }), []);
+
+  return (
+    <HighlightsScreen
+      data={groups}
+      isError={groups ? pageNumber < 0 : isError || isPaused}
+      pageNumber={pageNumber}
+      starts={Object.fromEntries(groupIds.map((id, at) => [id, activeStoryArray[at]]))}
+      viewHomeStories={(groupId) => {
+        // Not sent, the group is reported again the next time.
+        if (isSignedIn) viewHomeStoriesApi(groupId).catch(() => {});
+      }}
+    />
+  );
+}
+
+function ConsultantHighlights() {
+  const route = useRouteParams<'highlights-screen'>();
+  const { id = '', consultant = nobody } = route;
+  const { data, isLoading } = useConsultantHighlights(id, consultant);
+  const groups = useOpened(isLoading ? undefined : data);
+  const pageNumber = pageOf(groups, route);
+  return (
+    <HighlightsScreen
+      data={groups}
+      isError={!id || (groups !== undefined && pageNumber < 0)}
+      pageNumber={pageNumber}
+      viewHomeStories={nothing}
+    />
+  );
+}
+
+const nothing = () => {};
+const nobody = { name: '', nameV2: { ar: '', en: '' }, profile_image: '' };

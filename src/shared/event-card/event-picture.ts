@@ -1,0 +1,12 @@
+import { SERVER_PATH } from '@/server/client';
+import { pictureAddress } from '@/server/consultants';
+
+const [, scheme = '', host = ''] = /^(https?:)\/\/([^/]+)/.exec(SERVER_PATH) ?? [];
+/** "api.example.com" is where pictures are; older events name "example.com". */
+const bareDomain = host.split('.').slice(1).join('.');
+
+export function eventPicture(image: string) {
+  const address = pictureAddress(image);
+  const safe = scheme === 'https:' ? address.replace('http:', scheme) : address;
+  return bareDomain.includes('.') ? safe.replace(`/${bareDomain}/`, `/${host}/`) : safe;
+}

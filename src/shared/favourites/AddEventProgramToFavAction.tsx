@@ -1,0 +1,84 @@
+import { StyleSheet } from 'react-native';
+import { recordedAs, report } from '@/foundation/analytics';
+import { favouriteEvents } from '@/foundation/analytics/events/favourites';
+import { width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { FavItemTypes, localText } from '@/server/app-types';
+import { type ConsultantProfile } from '@/server/consultants';
+import { type EventRecord } from '@/server/events';
+import { type ProgramRecord } from '@/server/programs';
+import { useGuestStep } from '@/shared/guest-step';
+import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { redHeart, whiteHeart } from './icons';
+import { useMark } from './use-mark';
+
+export interface AddEventProgramToFavActionProps {
+  id: string;
+  /** As the caches have it: the heart keeps no state of its own. */
+  isFav: boolean;
+  type: FavItemTypes;
+  /** The record of its kind. */
+  program?: ProgramRecord;
+  event?: EventRecord;
+  consultant?: ConsultantProfile;
+  /** The mark couldn't be saved and has gone back. */
+  onError?: () => void;
+  /** Stands in the list of favourites, where a press takes the item out. */
+  fromFavorite?: boolean;
+  /** White, for pictures. */
+  haveAnimated?: boolean;
+  /** In points of the device. */
+  size?: number;
+  disabled?: boolean;
+}
+
+const SETTLED = 700;
+const SETTLED_IN_FAVOURITES = 50;
+
+const tags = {
+  [FavItemTypes.consultant]: 'Consultant_Favourite_Marked',
+  [FavItemTypes.program]: 'Program_Favourite_Marked',
+  [FavItemTypes.events]: 'Event_Favourite_Marked',
+} as const;
+
+/** The heart of a consultant, a program or an event. */
+export function AddEventProgramToFavAction(props: AddEventProgramToFavActionProps) {
+  const { id, isFav, type, program, event, fromFavorite = false } = props;
+  const mark = useMark(
+    { itemType: type, itemId: id, record: program ?? event, isCounted: true },
+    { wait: fromFavorite ? SETTLED_IN_FAVOURITES : SETTLED, onError: props.onError },
+  );
+  // What was wanted at the press: for somebody who has signed in since, the item may be a favourite already.
+  const press = useGuestStep((isWanted: boolean) => {
+    if (mark(isWanted) && isWanted) reportMark(props);
+  });
+  const icons = props.haveAnimated ? whiteHeart : redHeart;
+  const side = props.size ?? width(20);
+  return (
+    <Touchable
+      {...recordedAs(tags[type])}
+      onPress={() => press(!isFav)}
+      disabled={props.disabled}
+      activeOpacity={0.7}
+      aria-label={isFav ? strings.removeFromFav : strings.addToFav}
+      style={styles.target}
+    >
+      <SvgMarkup xml={isFav ? icons.filled : icons.empty} width={side} height={side} />
+    </Touchable>
+  );
+}
+
+function reportMark({ program, event, consultant }: AddEventProgramToFavActionProps) {
+  if (program) {
+    report(favouriteEvents.programMarked, { name: localText(program.name), cost: program.price });
+  } else if (event) {
+    report(favouriteEvents.eventMarked, { name: localText(event.titleV2), cost: event.cost });
+  } else if (consultant) {
+    report(favouriteEvents.consultantMarked, { ...consultant, name: localText(consultant.nameV2) });
+  }
+}
+
+const styles = StyleSheet.create({
+  target: { width: width(35), height: width(35), alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,106 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { store } from '@/foundation/store';
+import { setNoLoginUser } from '@/foundation/store/slices/utils';
+import { strings } from '@/foundation/strings';
+import { AlertHost } from '@/platform/alert';
+import { FavItemTypes } from '@/server/app-types';
+import { consultantKey, favouritesKey, readConsultant } from '@/server/consultants';
+import { newProgramsKey, programItem, type ProgramRecord, readProgram, usePrograms } from '@/server/programs';
+import { queryClient } from '@/server/query';
+import { signedInService } from '@/server/testing';
+import { ProgramCard } from '@/shared/program-card/ProgramCard';
+import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
+import { renderIn } from '@/ui-kit/testing';
+import { showMark } from './show-mark';
+
+const service = signedInService();
+// A change of language would load the lists anew.
+beforeEach(() => void store.dispatch({ type: 'set-language-rtl', payload: false }));
+
+const one = readProgram({ _id: '63a2f550f5e025e3a50cc6c7', name: 'A life with meaning' });
+const pageOf = (...data: unknown[]) => ({ pages: [{ data, page: 1, pageNumber: 1 }], pageParams: [1] });
+const inFavourites = () =>
+  queryClient
+    .getQueryData<ReturnType<typeof pageOf>>(favouritesKey(FavItemTypes.program))
+    ?.pages.flatMap(({ data }) => (data as ProgramRecord[]).map(({ _id }) => _id));
+
+function List() {
+  const { data = [] } = usePrograms(false);
+  return data.map((item) => <ProgramCard key={item._id} item={item} />);
+}
+
+function loaded(isFav: boolean) {
+  queryClient.setQueryData(newProgramsKey(undefined, ''), pageOf({ ...one, isFav }));
+  queryClient.setQueryData(favouritesKey(FavItemTypes.program), pageOf(...(isFav ? [one] : [])));
+}
+
+/** Presses the heart that says so; it turns in the next moment. */
+async function press(label: 'addToFav' | 'removeFromFav') {
+  const heart = await screen.findByRole('button', { name: strings[label] });
+  await act(async () => {
+    fireEvent.click(heart);
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  });
+}
+const sent = () => service.requests('api/favorites/:change');
+
+test('a heart follows each press at once; the last one is sent, also when its screen has gone', async () => {
+  loaded(false);
+  const { unmount } = renderIn('en', <List />);
+  await press('addToFav');
+  expect(inFavourites()).toEqual([one._id]);
+  await press('removeFromFav');
+  await press('addToFav');
+  expect(await sent()).toEqual([]);
+  unmount();
+  await waitFor(async () => expect(await sent()).toHaveLength(1), { timeout: 3000 });
+  expect(await sent()).toMatchObject([
+    { path: 'api/favorites/add', body: { itemType: 'program', itemId: one._id } },
+  ]);
+});
+
+test('a removal that fails brings the card back and says so, though the card that was pressed is gone', async () => {
+  await service.fail({ path: 'api/favorites/remove', status: 500 });
+  loaded(true);
+  const item = { ...programItem(one), isFav: true };
+  const { rerender } = renderIn('en', <ProgramCard item={item} fromFavorite />);
+  await press('removeFromFav');
+  expect(inFavourites()).toEqual([]);
+  rerender(<AlertHost Window={SheetWindow} />);
+  expect(await screen.findByRole('dialog', { name: strings.someThingWentWrong })).toBeTruthy();
+  expect(inFavourites()).toEqual([one._id]);
+});
+
+test('what was never a favourite doesn’t become one because a request fails', async () => {
+  await service.fail({ path: 'api/favorites/remove', status: 500 });
+  loaded(false);
+  renderIn('en', <List />);
+  await press('addToFav');
+  await press('removeFromFav');
+  expect(await screen.findByText(strings.someThingWentWrong, {}, { timeout: 3000 })).toBeTruthy();
+  expect(inFavourites()).toEqual([]);
+  expect(screen.getByRole('button', { name: strings.addToFav })).toBeTruthy();
+});
+
+test('a guest signs in before anything is shown or sent', async () => {
+  loaded(false);
+  store.dispatch(setNoLoginUser(true));
+  renderIn('en', <List />);
+  await press('addToFav');
+  expect(store.getState().utils.isNoUserLoginModalOpen).toBe(true);
+  expect(inFavourites()).toEqual([]);
+  act(() => void store.dispatch(setNoLoginUser(false)));
+});
+
+test('a consultant enters the list as the server gave the record, once, and is counted once', () => {
+  const consultant = readConsultant({ _id: 'c1', cost: 400, profile_image: 'face.png', favCount: 7 });
+  const item = { itemType: FavItemTypes.consultant, itemId: 'c1', isCounted: true };
+  queryClient.setQueryData(consultantKey('c1'), consultant);
+  queryClient.setQueryData(favouritesKey(FavItemTypes.consultant), pageOf());
+  showMark(item, true);
+  showMark(item, true);
+  expect(queryClient.getQueryData(consultantKey('c1'))).toMatchObject({ isFav: true, favCount: 8 });
+  expect(queryClient.getQueryData(favouritesKey(FavItemTypes.consultant))).toMatchObject({
+    pages: [{ data: [{ _id: 'c1', cost: 400, profile_image: 'face.png' }] }],
+  });
+});

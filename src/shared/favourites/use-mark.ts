@@ -1,0 +1,67 @@
+import { AppState } from 'react-native';
+import { useAddFav, useRemoveFav } from '@/server/consultants';
+import { closeGap, type Markable, showMark } from './show-mark';
+
+type Change = {
+  /** What the server still believes. */
+  before: boolean;
+  timer: ReturnType<typeof setTimeout>;
+  send: () => void;
+};
+
+/** By item, and not in the hearts: one that has gone with its card or its screen has still been pressed. */
+const waiting = new Map<string, Change>();
+const onTheirWay = new Set<string>();
+
+// Whoever leaves the app may not come back.
+AppState.addEventListener('change', (state) => {
+  if (state !== 'active') [...waiting.values()].forEach(({ send }) => send());
+});
+
+interface Marking {
+  /** Milliseconds in which further presses still change what is sent. */
+  wait: number;
+  /** The mark couldn't be saved and shows again what it was. */
+  onError?: () => void;
+}
+
+/**
+ * Marks an item as a favourite or takes the mark off. It shows at once and goes to the server when the presses have
+ * settled. While it is on its way, further presses count for nothing.
+ */
+export function useMark(item: Markable, { wait, onError }: Marking) {
+  const add = useAddFav();
+  const remove = useRemoveFav();
+  const { itemType, itemId } = item;
+  const key = `${itemType} ${itemId}`;
+
+  const save = async (isFav: boolean, before: boolean) => {
+    onTheirWay.add(key);
+    try {
+      await (isFav ? add : remove).mutateAsync({ itemType, itemId });
+      // A list may have loaded in between, from before the server knew.
+      showMark(item, isFav);
+      if (!isFav) closeGap(itemType);
+    } catch {
+      showMark(item, before);
+      onError?.();
+    } finally {
+      onTheirWay.delete(key);
+    }
+  };
+
+  return (isFav: boolean) => {
+    if (onTheirWay.has(key)) return false;
+    const earlier = waiting.get(key);
+    clearTimeout(earlier?.timer);
+    const before = earlier?.before ?? !isFav;
+    const send = () => {
+      clearTimeout(waiting.get(key)?.timer);
+      waiting.delete(key);
+      void save(isFav, before);
+    };
+    waiting.set(key, { before, send, timer: setTimeout(send, wait) });
+    showMark(item, isFav);
+    return true;
+  };
+}
