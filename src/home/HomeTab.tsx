@@ -11,6 +11,10 @@ import { couplesIcon, nowIcon, peopleIcon, searchIcon } from './icons';
 import { WayIn } from './WayIn';
 
 const HomeStories = lazy(() => import('@/consultant-profile/stories/HomeStories'));
+const FirstTimePromoCode = lazy(async () => {
+  const { FirstTimePromoCode: Banner } = await import('@/checkout/sections/FirstTimePromoCode');
+  return { default: Banner };
+});
 
 /** "Good morning, Sara"; without a name for a guest. */
 function useGreeting() {
@@ -27,6 +31,7 @@ function useGreeting() {
 export default function HomeTab() {
   const navigation = useRootNavigation();
   const { top } = useCustomInsets();
+  const isConnected = useAppSelector(({ network }) => network.isConnected);
   return (
     <VariantView variant="WhiteSurface" style={styles.fill}>
       <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + height(32) }]}>
@@ -69,6 +74,7 @@ export default function HomeTab() {
           </PlaceholderContext>
         </View>
       </ScrollView>
+      <PlaceholderContext value={null}>{isConnected ? <FirstTimePromoCode /> : null}</PlaceholderContext>
     </VariantView>
   );
 }

@@ -6,7 +6,7 @@ import { across, corner, down, tall } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { asRecord } from '@/server/app-types';
-import { errorText, gotNoReply, replyOf } from '@/server/failures';
+import { gotNoReply, replyOf } from '@/server/failures';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
@@ -38,7 +38,7 @@ const takesNoCode = (payment: PaymentState) =>
 function reasonOf(failure: unknown) {
   const { err } = asRecord(replyOf(failure)?.data);
   if (typeof err === 'string' && err) return err;
-  return gotNoReply(failure) ? errorText(failure) : strings.invalidCouponMessage;
+  return gotNoReply(failure) ? strings.makeSureYourConnected : strings.invalidCouponMessage;
 }
 
 /** Takes a promo code. */

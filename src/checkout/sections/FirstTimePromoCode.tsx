@@ -69,7 +69,8 @@ function Offer({ isInline = false, isUnwanted = false }: { isInline?: boolean; i
   return (
     <Animated.View
       entering={FadeIn}
-      exiting={FadeOut.duration(700).delay(500)}
+      // Between other sections it would lie over those that take its place.
+      exiting={isInline ? undefined : FadeOut.duration(700).delay(500)}
       style={isInline ? styles.inline : styles.floating}
     >
       <VariantView
@@ -102,6 +103,7 @@ function Offer({ isInline = false, isUnwanted = false }: { isInline?: boolean; i
 }
 
 function Code({ code }: { code: string }) {
+  const rtl = useRtl();
   const [isCopied, copy] = useCopying(code);
   return (
     <View>
@@ -120,7 +122,7 @@ function Code({ code }: { code: string }) {
           <AppIcon icon={copyIcon} size={18} variant="BlueBase" variantType="stroke" />
         </VariantView>
       </Touchable>
-      <AppToolTip show={isCopied} />
+      <AppToolTip show={isCopied} style={rtl ? styles.tipAtLeft : null} />
     </View>
   );
 }
@@ -152,4 +154,6 @@ const styles = StyleSheet.create({
     borderRadius: corner.box,
   },
   close: { position: 'absolute', top: down.near },
+  // Where the text above has ended.
+  tipAtLeft: { left: 0, right: undefined },
 });

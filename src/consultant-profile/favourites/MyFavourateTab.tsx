@@ -118,7 +118,7 @@ function LoadingCards({ isProgram }: { isProgram?: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: across.edge, paddingTop: down.close },
+  list: { paddingHorizontal: across.edge, paddingTop: down.near },
   cards: { flexWrap: 'wrap', columnGap: across.edge },
   whole: { width: '100%' },
   half: { flexGrow: 1, flexBasis: '40%' },

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { corner, down } from '@/foundation/look';
+import { corner } from '@/foundation/look';
 import { height, useCustomInsets } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { WalletDetailsHeader } from '@/ui-kit/header/WalletDetailsHeader';
@@ -34,7 +34,6 @@ const styles = StyleSheet.create({
   gap: { height: height(20) },
   sheet: {
     flex: 1,
-    paddingTop: down.close,
     borderTopLeftRadius: corner.sheet,
     borderTopRightRadius: corner.sheet,
     overflow: 'hidden',

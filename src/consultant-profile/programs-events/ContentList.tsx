@@ -31,15 +31,7 @@ export function ContentList({ title, data = [], loading, onPress, seeMoreAction 
   if (!loading && !data.length) return null;
   return (
     <View style={styles.section}>
-      {loading ? (
-        <Row>
-          <AppShimmerPlaceholder width={width(120)} height={height(22)} style={styles.bar} />
-        </Row>
-      ) : (
-        <AppText accessibilityRole="header" look="body" strong>
-          {title}
-        </AppText>
-      )}
+      <ConsultantProgramTitleWithShimmer title={title} isLoading={loading} />
       <View style={styles.wide}>
         <SidewaysRow contentContainerStyle={styles.cards}>
           {data.slice(0, SHOWN).map((item, at) => (
@@ -52,6 +44,17 @@ export function ContentList({ title, data = [], loading, onPress, seeMoreAction 
     </View>
   );
 }
+
+const ConsultantProgramTitleWithShimmer = ({ title, isLoading }: { title: string; isLoading: boolean }) =>
+  isLoading ? (
+    <Row>
+      <AppShimmerPlaceholder width={width(120)} height={height(22)} style={styles.bar} />
+    </Row>
+  ) : (
+    <AppText accessibilityRole="header" look="body" strong>
+      {title}
+    </AppText>
+  );
 
 function ContentCard({ item, onPress }: { item: ContentCardItem; onPress: () => void }) {
   return (

@@ -78,6 +78,7 @@ function Consultant({ name, image, imageHash, story, consultantId = '', setPause
     <>
       <Touchable
         activeOpacity={0.7}
+        aria-label={name}
         disabled={!consultantId || isOpening}
         onPress={() => {
           setPaused(true);

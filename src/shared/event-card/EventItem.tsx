@@ -12,9 +12,10 @@ import { FavItemTypes, localText } from '@/server/app-types';
 import { pictureAddress } from '@/server/consultants';
 import { type EventRecord } from '@/server/events';
 import { AddEventProgramToFavAction } from '@/shared/favourites/AddEventProgramToFavAction';
-import { useMarkProblem } from '@/shared/favourites/use-mark-problem';
+import { MarkProblem } from '@/shared/favourites/MarkProblem';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
+import { useModalState } from '@/ui-kit/sheets/use-modal-state';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
@@ -36,7 +37,7 @@ export interface EventItemProps {
 /** An event or a support group in a list. */
 export function EventItem({ item, tabOrder, fromFavorite, noFavoriteButton = false }: EventItemProps) {
   const rtl = useRtl();
-  const problem = useMarkProblem();
+  const problem = useModalState();
   const hosts = item.consultants.length
     ? item.consultants.map(({ nameV2, name }) => localText(nameV2) || name).join(' , ')
     : localText(item.trainerInfoV2.name);
@@ -92,12 +93,12 @@ export function EventItem({ item, tabOrder, fromFavorite, noFavoriteButton = fal
               type={FavItemTypes.events}
               event={item}
               fromFavorite={fromFavorite}
-              onError={problem.onError}
+              onError={problem.onShow}
             />
           </View>
         )}
       </VariantView>
-      {problem.window}
+      <MarkProblem modal={problem} />
     </FadeIn>
   );
 }

@@ -80,5 +80,11 @@ function reportMark({ program, event, consultant }: AddEventProgramToFavActionPr
 }
 
 const styles = StyleSheet.create({
-  target: { width: width(35), height: width(35), alignItems: 'center', justifyContent: 'center' },
+  target: {
+    width: width(35),
+    height: width(35),
+    borderRadius: width(35) / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

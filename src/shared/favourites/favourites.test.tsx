@@ -59,6 +59,18 @@ test('a heart follows each press at once; the last one is sent, also when its sc
   ]);
 });
 
+test('whoever leaves the app at once has marked it all the same', async () => {
+  loaded(false);
+  renderIn('en', <List />);
+  await press('addToFav');
+  expect(queryClient.isMutating()).toBe(0);
+  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  expect(queryClient.isMutating()).toBe(1);
+  visibility.mockRestore();
+  await waitFor(async () => expect(await sent()).toHaveLength(1));
+});
+
 test('a removal that fails brings the card back and says so, though the card that was pressed is gone', async () => {
   await service.fail({ path: 'api/favorites/remove', status: 500 });
   loaded(true);

@@ -1,4 +1,8 @@
+import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
+import { store } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
+import { showAlert } from '@/platform/alert';
 import { useAddFav, useRemoveFav } from '@/server/consultants';
 import { closeGap, type Markable, showMark } from './show-mark';
 
@@ -21,7 +25,10 @@ AppState.addEventListener('change', (state) => {
 interface Marking {
   /** Milliseconds in which further presses still change what is sent. */
   wait: number;
-  /** The mark couldn't be saved and shows again what it was. */
+  /**
+   * The mark couldn't be saved and shows again what it was. Where the heart has gone by then, with its screen or out of
+   * the list of favourites, nobody is left to say so, and an alert does.
+   */
   onError?: () => void;
 }
 
@@ -34,6 +41,13 @@ export function useMark(item: Markable, { wait, onError }: Marking) {
   const remove = useRemoveFav();
   const { itemType, itemId } = item;
   const key = `${itemType} ${itemId}`;
+  const isHere = useRef(false);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
 
   const save = async (isFav: boolean, before: boolean) => {
     onTheirWay.add(key);
@@ -44,7 +58,8 @@ export function useMark(item: Markable, { wait, onError }: Marking) {
       if (!isFav) closeGap(itemType);
     } catch {
       showMark(item, before);
-      onError?.();
+      if (isHere.current) onError?.();
+      else if (store.getState().auth.user) showAlert(strings.someThingWentWrong);
     } finally {
       onTheirWay.delete(key);
     }

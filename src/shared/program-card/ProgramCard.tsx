@@ -11,7 +11,7 @@ import { FadeIn } from '@/platform/motion';
 import { FavItemTypes } from '@/server/app-types';
 import { type ProgramCardItem } from '@/server/programs';
 import { AddEventProgramToFavAction } from '@/shared/favourites/AddEventProgramToFavAction';
-import { useMarkProblem } from '@/shared/favourites/use-mark-problem';
+import { MarkProblem } from '@/shared/favourites/MarkProblem';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { useModalState } from '@/ui-kit/sheets/use-modal-state';
@@ -19,7 +19,8 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { discountIcon, meditationIcon, mileStonesSVG, playIcon, usersIcon } from './icons';
+import { mileStonesSVG, playIcon, usersIcon } from './icons';
+import { PlusBadge, Ribbon } from './ProgramMarks';
 import { ShowVideoProgramCard } from './ShowVideoProgramCard';
 import { getProgramUsersCountLabel } from './users-count';
 
@@ -45,7 +46,7 @@ export interface ProgramCardProps {
 export function ProgramCard(props: ProgramCardProps) {
   const { item, index = 0, isFromPlanBanner = false, fromMol = false } = props;
   const { isBigScreen } = useIsBigScreen();
-  const problem = useMarkProblem();
+  const problem = useModalState();
   const film = useModalState();
   const hasHeart = !item.programSubscriptionId && !props.noFavoriteButton;
   const isInFirstLine = index < (isBigScreen ? 2 : 1);
@@ -87,7 +88,12 @@ export function ProgramCard(props: ProgramCardProps) {
         ) : null}
         {item.videoUri ? (
           <View pointerEvents="box-none" style={styles.playPlace}>
-            <Touchable aria-label={strings.playVideo} activeOpacity={0.7} onPress={film.onShow}>
+            <Touchable
+              aria-label={strings.playVideo}
+              activeOpacity={0.7}
+              onPress={film.onShow}
+              style={styles.play}
+            >
               <AppIcon icon={playIcon} size={56} />
             </Touchable>
           </View>
@@ -100,13 +106,13 @@ export function ProgramCard(props: ProgramCardProps) {
               type={FavItemTypes.program}
               program={item.program}
               fromFavorite={props.fromFavorite}
-              onError={problem.onError}
+              onError={problem.onShow}
             />
           </Corner>
         ) : null}
       </VariantView>
       {item.videoUri ? <ShowVideoProgramCard {...film} videoUri={item.videoUri} /> : null}
-      {problem.window}
+      <MarkProblem modal={problem} />
     </Surface>
   );
 }
@@ -166,32 +172,6 @@ function Corner({ children }: { children: ReactNode }) {
   return <View style={[styles.heart, end]}>{children}</View>;
 }
 
-/** The program holds recordings of the service's other app. */
-function Ribbon() {
-  const rtl = useRtl();
-  return (
-    <View pointerEvents="none" style={styles.ribbon}>
-      <VariantView variant="GreenBase" style={styles.stripe} />
-      <Row variant="GreenBase" alignItems="center" style={[styles.tag, rtl ? styles.atRight : styles.atLeft]}>
-        <AppIcon icon={meditationIcon} size={16} />
-        <AppText look="tiny">{strings.containMeditationSessions}</AppText>
-      </Row>
-    </View>
-  );
-}
-
-function PlusBadge({ percentage }: { percentage: number }) {
-  const side = useRtl() ? { right: across.close } : { left: across.close };
-  return (
-    <Row variant="Support-1/Base" alignItems="center" style={[styles.badge, side]}>
-      <AppIcon icon={discountIcon} size={16} />
-      <AppText look="tiny" strong>
-        {String(strings.formatString(strings.discountPercentage, { number: percentage }))}
-      </AppText>
-    </Row>
-  );
-}
-
 const PICTURE = height(200);
 const LINE = Math.max(44, height(56));
 
@@ -200,6 +180,7 @@ const styles = StyleSheet.create({
   content: { borderRadius: 9 },
   picture: { height: PICTURE, borderTopLeftRadius: 9, borderTopRightRadius: 9 },
   playPlace: { position: 'absolute', top: height(90), left: 0, right: 0, alignItems: 'center' },
+  play: { borderRadius: corner.round },
   title: { paddingHorizontal: across.edge },
   line: { borderBottomWidth: 1 },
   names: { minHeight: LINE, gap: across.close, paddingVertical: down.close },
@@ -214,26 +195,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: across.near,
     justifyContent: 'center',
     borderRadius: corner.box,
-  },
-  ribbon: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    borderTopLeftRadius: 9,
-    borderTopRightRadius: 9,
-    overflow: 'hidden',
-  },
-  stripe: { height: 4 },
-  tag: { paddingHorizontal: across.close, paddingVertical: 2, gap: 2 },
-  atLeft: { alignSelf: 'flex-start', borderBottomRightRadius: 10 },
-  atRight: { alignSelf: 'flex-end', borderBottomLeftRadius: 10 },
-  badge: {
-    position: 'absolute',
-    top: down.edge,
-    gap: across.tight,
-    paddingHorizontal: across.close,
-    paddingVertical: 2,
-    borderRadius: corner.round,
   },
 });

@@ -8,7 +8,6 @@ import { useMyAppointments } from '@/server/appointments';
  * Whoever builds one takes its flag out of here and reports it from the bar.
  */
 const notBuiltYet = {
-  firstPromoCode: false,
   haveOngoingAppointment: false,
   havePatientProfileSnackBar: false,
 };

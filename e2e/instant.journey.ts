@@ -1,0 +1,62 @@
+import { button, expect, test } from './fixtures';
+
+test('a guest asks for somebody to talk to now, signs in to pay, and waits until a specialist comes', async ({
+  openApp,
+  service,
+}) => {
+  const page = await openApp({ lang: 'en' });
+  for (let step = 0; step < 2; step += 1) await button(page, 'Next').click();
+  await page.getByText('Maybe later').click();
+  await button(page, 'Talk to someone now').click();
+  const feelings = page.getByRole('checkbox');
+  const chosen = page.getByRole('checkbox', { checked: true });
+  const back = button(page, 'Back').last();
+
+  await page.getByRole('radio', { name: /^General physician/ }).click();
+  await button(page, 'Continue').click();
+  await feelings.first().click();
+  await back.click();
+  await page.getByRole('radio', { name: /^Psychological session/ }).click();
+  await button(page, 'Continue').click();
+  await expect(button(page, 'Continue')).toBeDisabled();
+  await page.getByRole('radio', { name: /^Psychologist/ }).click();
+  await button(page, 'Continue').click();
+  // Symptoms for a physician are no feelings.
+  await expect(feelings).toHaveCount(10);
+  await expect(chosen).toHaveCount(0);
+  for (const at of [3, 0, 1]) await feelings.nth(at).click();
+  await expect(feelings.nth(2)).toBeDisabled();
+  await page.getByRole('radio', { name: 'Female' }).click();
+  await page.getByRole('textbox').fill('I sleep badly.');
+  await button(page, 'Book now').click();
+
+  await button(page, 'Sign in with e-mail').click();
+  const email = page.getByRole('textbox', { name: 'E-mail' });
+  // The page takes the focus when it comes into view.
+  await expect(email).toBeFocused();
+  await email.fill('noura@example.com');
+  await page.getByLabel('Password', { exact: true }).fill('a-calm-day');
+  await page.keyboard.press('Enter');
+  const pay = page.getByRole('button', { name: /^Pay / });
+  await expect(pay).toBeVisible();
+  await back.click();
+  await expect(chosen).toHaveCount(3);
+  await button(page, 'Book now').click();
+  await page.getByRole('switch').first().click();
+  await pay.click();
+
+  const search = page.getByRole('dialog', { name: 'We’re finding you a specialist' });
+  await expect(search.getByRole('img', { name: 'Done' })).toHaveCount(0);
+  const [sent] = await service.requests('api/appointments-v3');
+  expect(sent!.body).toMatchObject({
+    instantType: 'PSYCHOLOGICAL-WITH-SPECIALIST',
+    consultantGender: 'female',
+    feelings: { length: 3 },
+    instantAppointmentText: 'I sleep badly.',
+  });
+  // The session itself opens above the search; behind it, everything is done.
+  await service.consultant('take');
+  await expect(search).toBeHidden();
+  await back.click();
+  await expect(page.getByRole('tab', { name: 'Appointments', selected: true })).toBeVisible();
+});
