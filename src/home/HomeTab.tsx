@@ -1,15 +1,21 @@
-import { useState } from 'react';
+import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { lazy, PlaceholderContext } from '@/foundation/lazy';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { height, useCustomInsets, width } from '@/foundation/sizing';
-import { useAppSelector } from '@/foundation/store';
+import { useAppDispatch, useAppSelector } from '@/foundation/store';
+import { resetAppointmentTag } from '@/foundation/store/slices/appointment-tag';
+import { resetClinic } from '@/foundation/store/slices/current-clinic';
 import { strings } from '@/foundation/strings';
+import { NoInternetModal } from '@/ui-kit/sheets/NoInternetModal';
+import { useModalState } from '@/ui-kit/sheets/use-modal-state';
 import { AppText } from '@/ui-kit/text/AppText';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { couplesIcon, nowIcon, peopleIcon, searchIcon } from './icons';
+import { couplesIcon, peopleIcon, searchIcon } from './icons';
 import { WayIn } from './WayIn';
 
+const BookingOptionsList = lazy(() => import('@/booking/options/BookingOptionsList'));
 const HomeStories = lazy(() => import('@/consultant-profile/stories/HomeStories'));
 const FirstTimePromoCode = lazy(async () => {
   const { FirstTimePromoCode: Banner } = await import('@/checkout/sections/FirstTimePromoCode');
@@ -27,8 +33,37 @@ function useGreeting() {
   return name ? `${greeting}${comma} ${name}` : greeting;
 }
 
+/** A booking that was left behind here says nothing about the next one. */
+function useFreshBooking() {
+  const dispatch = useAppDispatch();
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(resetAppointmentTag());
+      dispatch(resetClinic());
+    }, [dispatch]),
+  );
+}
+
+function BookingOptions() {
+  const navigation = useRootNavigation();
+  const { params = {} } = useRoute<RouteProp<Record<string, { showInstantConsultModal?: boolean }>>>();
+  const noConnection = useModalState();
+  return (
+    <>
+      <BookingOptionsList
+        setErrorModal={noConnection.onShow}
+        setShowInstantConsultModal={() => navigation.navigate('instant-consultants-screen')}
+        isInstantWanted={params.showInstantConsultModal}
+        onInstantOpened={() => navigation.setParams({ showInstantConsultModal: false } as object)}
+      />
+      <NoInternetModal show={noConnection.show} isGoBack={false} onClose={noConnection.onClose} />
+    </>
+  );
+}
+
 /** The ways to a consultant, until the rest of the tab is built around them. */
 export default function HomeTab() {
+  useFreshBooking();
   const navigation = useRootNavigation();
   const { top } = useCustomInsets();
   const isConnected = useAppSelector(({ network }) => network.isConnected);
@@ -50,12 +85,6 @@ export default function HomeTab() {
             onPress={() => navigation.navigate('new-consultants-screen')}
           />
           <WayIn
-            icon={nowIcon}
-            title={strings.talkNow}
-            hint={strings.talkNowHint}
-            onPress={() => navigation.navigate('instant-consultants-screen')}
-          />
-          <WayIn
             icon={couplesIcon}
             title={strings.coupleConsultants}
             hint={strings.coupleConsultantsHint}
@@ -67,6 +96,11 @@ export default function HomeTab() {
             hint={strings.searchConsultantByNameHint}
             onPress={() => navigation.navigate('therapists')}
           />
+        </View>
+        <View style={styles.options}>
+          <PlaceholderContext value={null}>
+            <BookingOptions />
+          </PlaceholderContext>
         </View>
         <View style={styles.stories}>
           <PlaceholderContext value={null}>
@@ -90,6 +124,7 @@ const styles = StyleSheet.create({
   },
   question: { marginTop: height(4) },
   ways: { marginTop: height(32), gap: height(12) },
+  options: { marginTop: height(12) },
   // Reaches from edge to edge.
   stories: { marginTop: height(32), marginHorizontal: -width(16) },
 });

@@ -1,4 +1,5 @@
 import { LaterScreen } from '@/ui-kit/states/LaterScreen';
+import { lazy } from '@/foundation/lazy';
 import { defineScreens } from '@/foundation/navigation/define-screens';
 
 export type MatchingRoutes = {
@@ -32,6 +33,6 @@ export const matchingScreens = defineScreens<MatchingRoutes>({
   'help-filtration': LaterScreen,
   'consultant-guide': LaterScreen,
   'sessions-flow-b': LaterScreen,
-  'sub-clinic': LaterScreen,
-  'main-clinic': LaterScreen,
+  'sub-clinic': lazy(() => import('@/booking/options/SubClinicScreen')),
+  'main-clinic': lazy(() => import('@/booking/options/MainClinicScreen')),
 });

@@ -1,6 +1,23 @@
 import { defineStrings } from '@/foundation/strings/define';
 
 export const optionsTexts = defineStrings({
-  en: {},
-  ar: {},
+  en: {
+    instantCounseling: 'Talk to someone now',
+    instantCounselingSubtitle: 'An instant session with whoever is free',
+    subTypesCount: 'Specialties: {val}',
+    allClinics: 'See all clinics',
+
+    // clinic screens and sheet
+    ScheduledAppointment: 'Choose a clinic',
+    noClinics: 'There are no clinics here yet',
+  },
+  ar: {
+    instantCounseling: 'تحدث مع مختص الآن',
+    instantCounselingSubtitle: 'جلسة فورية مع أول مختص متاح',
+    subTypesCount: 'التخصصات: {val}',
+    allClinics: 'عرض كل العيادات',
+
+    ScheduledAppointment: 'اختر العيادة',
+    noClinics: 'لا توجد عيادات هنا بعد',
+  },
 });

@@ -84,7 +84,9 @@ function Price({ consultant }: { consultant: ConsultantProfile }) {
     );
   }
   const usual = organizationId ? consultant.employeeCost : consultant.cost;
-  const ofMember = organizationId ? null : consultant.halvioPlusCost;
+  // The sheet takes nothing off for members here either.
+  const hasOtherPrice = organizationId || consultant.canOffer50PercentDiscount;
+  const ofMember = hasOtherPrice ? null : consultant.halvioPlusCost;
   return (
     <View style={styles.price}>
       <AppText look="subject">

@@ -1,4 +1,4 @@
-import { usePreventRemove } from '@react-navigation/native';
+import { StackActions, usePreventRemove, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { report } from '@/foundation/analytics';
 import { checkoutEvents } from '@/foundation/analytics/events/checkout';
@@ -103,6 +103,7 @@ type Purchase = {
 /** Sends purchases and follows them to their end: paid, on the payment page, or refused. */
 export function usePurchase({ pressed, familyMembers }: Purchase) {
   const navigation = useRootNavigation();
+  const { key } = useRoute();
   const send = useServerMutation({
     mutationFn: ({ press, token }: { press: Press; token?: Fields }) => sendPurchase(press, token),
   });
@@ -137,9 +138,17 @@ export function usePurchase({ pressed, familyMembers }: Purchase) {
   }
 
   function handleCheckoutError(failure: unknown, press: Press) {
-    const { status, isUncertain } = failure instanceof PurchaseFailure ? failure : {};
-    setError(isUncertain ? notConfirmed(press) : errorText(failure), status === 409 && hasSlot(press));
+    const status = failure instanceof PurchaseFailure ? failure.status : undefined;
+    setError(errorText(failure), status === 409 && hasSlot(press));
   }
+
+  /** A push or a call may stand over this screen when the bank answers: it stays, and the end waits below it. */
+  const replaceThis = (name: string, params?: object) =>
+    navigation.dispatch({
+      ...StackActions.replace(name, params),
+      source: key,
+      target: navigation.getState().key,
+    });
 
   function finish(press: Press, booked: BookedIds) {
     completePurchase(press);
@@ -147,8 +156,9 @@ export function usePurchase({ pressed, familyMembers }: Purchase) {
     isPaid.current = true;
     if (isLeft.current) return tellPaid(press);
     const success = successOf(press, booked);
-    if (success) return navigation.replace(success.name, success.params);
+    if (success) return replaceThis(success.name, success.params);
     if (press.bought.kind === 'halvioPlus') {
+      if (!navigation.isFocused()) return replaceThis('new-consultants-screen');
       return navigation.reset({
         index: 1,
         routes: [{ name: 'home-bottom-tabs' }, { name: 'new-consultants-screen' }],
@@ -186,6 +196,7 @@ export function usePurchase({ pressed, familyMembers }: Purchase) {
   async function pay(press: Press) {
     const patient = patientId();
     let applePay: Awaited<ReturnType<typeof prepareApplePayData>>;
+    let isAnswered = false;
     try {
       if (press.method === 'wallet') {
         applePay = await prepareApplePayData(press.balance, press.totals.total, press.isWalletUsed);
@@ -202,6 +213,7 @@ export function usePurchase({ pressed, familyMembers }: Purchase) {
         });
       }
       const reply = await send.mutateAsync({ press, token: applePay?.applePaymentToken });
+      isAnswered = true;
       const outcome = readPurchase(replyKinds[bought.kind], reply, press.method);
       void applePay?.finish(outcome.state !== 'refused');
       // What comes for somebody who has signed out is nobody's business any more.
@@ -209,11 +221,13 @@ export function usePurchase({ pressed, familyMembers }: Purchase) {
       refreshAfter(press);
       goOn(press, outcome);
     } catch (failure) {
-      const isUncertain = failure instanceof PurchaseFailure && failure.isUncertain;
+      // What breaks here after the server's reply says nothing about the money.
+      const isUncertain = isAnswered || (failure instanceof PurchaseFailure && failure.isUncertain);
       void applePay?.finish(isUncertain);
       if (patientId() !== patient) return;
-      if (isUncertain) refreshAfter(press);
-      handleCheckoutError(failure, press);
+      if (!isUncertain) return handleCheckoutError(failure, press);
+      refreshAfter(press);
+      setError(notConfirmed(press));
     }
   }
 

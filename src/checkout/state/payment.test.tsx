@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { waitFor } from '@testing-library/react';
 import { store } from '@/foundation/store';
 import { setAppointmentTag } from '@/foundation/store/slices/appointment-tag';
@@ -62,6 +63,17 @@ test('a payment that arrives when the patient has left is told, once', async () 
   expect(tell.mock.calls[0]).toContain(strings.paymentArrived);
   expect(present()?.name).toBe('home-bottom-tabs');
   expect(await getCourseById(bought.course._id)).toMatchObject({ hasJoined: true });
+});
+
+test('what has opened over checkout stays when the bank answers, and the end waits below it', async () => {
+  await open(await aCourse());
+  await press('card');
+  await doing(() => container.dispatch(StackActions.push('insuranceRequestStatus')));
+  await payOnPage('paid');
+  const names = () => container.getRootState()!.routes.map(({ name }) => name);
+  await waitFor(() =>
+    expect(names()).toEqual(['home-bottom-tabs', 'booking-success-screen', 'insuranceRequestStatus']),
+  );
 });
 
 test('a session that moves to another consultant costs nothing more', async () => {

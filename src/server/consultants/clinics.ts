@@ -1,5 +1,5 @@
 import { asList, asNumber, asRecord, asText, type Fields, textOf } from '@/server/app-types';
-import { path } from '@/server/client';
+import { http, path } from '@/server/client';
 import { useCustomQuery, useScrollInfiniteQuery } from '@/server/query';
 import { readIds } from './consultant-record';
 import { type PriceRange, readPriceRange } from './vocabulary';
@@ -65,6 +65,18 @@ export function readSubClinic(value: unknown): SubClinicRecord {
 
 export const useMainClinics = () =>
   useScrollInfiniteQuery({ url: 'v2.0/api/main-clinics', shape: readMainClinic });
+
+/** A link names a clinic without saying of which kind it is. */
+export async function getLinkedClinic(id: string) {
+  try {
+    const { data } = await http.get<unknown>(path`v2.0/api/main-clinics/${id}`);
+    return { mainClinic: readMainClinic(data) };
+  } catch {
+    const headers = { apiversion: 'v3' };
+    const { data } = await http.get<unknown>(path`v2.0/api/sub-clinics/${id}`, { headers });
+    return { subClinic: readSubClinic(data) };
+  }
+}
 
 export const useFindMainClinicById = ({ mainClinicId }: { mainClinicId?: string | null }) =>
   useCustomQuery({

@@ -84,7 +84,10 @@ export function ProgramCard(props: ProgramCardProps) {
         </Touchable>
         {item.program.hasTivraContent ? <Ribbon /> : null}
         {props.isHalvioPlusSubscribed ? (
-          <PlusBadge percentage={props.halvioPlusSubscriptionPresentage ?? 0} />
+          <PlusBadge
+            percentage={props.halvioPlusSubscriptionPresentage ?? 0}
+            hasRibbon={item.program.hasTivraContent}
+          />
         ) : null}
         {item.videoUri ? (
           <View pointerEvents="box-none" style={styles.playPlace}>

@@ -22,11 +22,11 @@ export function Ribbon() {
   );
 }
 
-/** What members pay less. */
-export function PlusBadge({ percentage }: { percentage: number }) {
+/** What members pay less. It keeps clear of the ribbon, which lies in the same corner. */
+export function PlusBadge({ percentage, hasRibbon }: { percentage: number; hasRibbon: boolean }) {
   const side = useRtl() ? { right: across.close } : { left: across.close };
   return (
-    <Row variant="Support-1/Base" alignItems="center" style={[styles.badge, side]}>
+    <Row variant="Support-1/Base" alignItems="center" style={[styles.badge, side, hasRibbon && styles.lower]}>
       <AppIcon icon={discountIcon} size={16} />
       <AppText look="tiny" strong>
         {String(strings.formatString(strings.discountPercentage, { number: percentage }))}
@@ -51,10 +51,11 @@ const styles = StyleSheet.create({
   atRight: { alignSelf: 'flex-end', borderBottomLeftRadius: 10 },
   badge: {
     position: 'absolute',
-    top: down.edge,
+    top: down.close,
     gap: across.tight,
     paddingHorizontal: across.close,
     paddingVertical: 2,
     borderRadius: corner.round,
   },
+  lower: { top: down.far },
 });

@@ -46,7 +46,11 @@ const bar = () => screen.queryByText('كيف حالك؟');
 const openTab = (name: TabLabel) => act(() => navigate('home-bottom-tabs', { screen: name }));
 const settle = () => act(() => new Promise((done) => setTimeout(done, 200)));
 
-beforeEach(() => void store.dispatch(resetSnackBarStatus()));
+beforeEach(() => {
+  store.dispatch(resetSnackBarStatus());
+  // What the home tab reports, which stands empty here.
+  store.dispatch(setSnackBarStatus({ firstPromoCode: false }));
+});
 
 test('the survey is offered on the home and menu tabs, until home has something else to show', async () => {
   await openTabs();

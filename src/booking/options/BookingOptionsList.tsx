@@ -1,0 +1,145 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { across, down } from '@/foundation/look';
+import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { useIsBigScreen, width } from '@/foundation/sizing';
+import { useAppDispatch } from '@/foundation/store';
+import { setDeepLinkingClinicId, useStoredUtils } from '@/foundation/store/slices/utils';
+import { strings } from '@/foundation/strings';
+import { getLinkedClinic, useMainClinics } from '@/server/consultants';
+import { gotNoReply } from '@/server/failures';
+import { TourStop } from '@/shared/tour/TourStop';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { clockHands, outline, ring } from '@/ui-kit/icons/draw';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { Row } from '@/ui-kit/view/Row';
+import { ClinicCard, ClinicCardSkelton } from './ClinicCard';
+import { ClinicModal } from './ClinicModal';
+import { listOfSubClinic, useMainClinicChoice } from './use-clinic-choice';
+import { useInstantPress } from './use-instant-press';
+
+const instantIcon = outline(`${ring}${clockHands}`, { color: '#FFFFFF' });
+
+interface BookingOptionsListProps {
+  /** Opens the host's word that there is no connection. */
+  setErrorModal: (state: { show: boolean; visible: boolean }) => void;
+  /** Opens the screen for instant sessions. */
+  setShowInstantConsultModal: (show: boolean) => void;
+  /** Another screen has sent the patient here for an instant session. */
+  isInstantWanted?: boolean;
+  /** That has been followed. */
+  onInstantOpened?: () => void;
+}
+
+/** The ways into a booking: a session now, then the clinics. */
+export default function BookingOptionsList(props: BookingOptionsListProps) {
+  const { setErrorModal, setShowInstantConsultModal, isInstantWanted = false, onInstantOpened } = props;
+  const navigation = useNavigation();
+  const { isFirstLogin } = useStoredUtils();
+  const clinics = useMainClinics();
+  const allClinics = useSheet();
+  const { busyId, onClinicSelected } = useMainClinicChoice('home');
+  const sayOffline = () => setErrorModal({ show: true, visible: true });
+  const { isBusy, onInstantPress } = useInstantPress({
+    isOffline: clinics.isPaused,
+    onOffline: sayOffline,
+    open: () => setShowInstantConsultModal(true),
+  });
+  useLinkedClinic(onClinicSelected, sayOffline);
+
+  const openWanted = useEffectEvent(() => {
+    onInstantOpened?.();
+    void onInstantPress();
+  });
+  useEffect(() => {
+    if (isInstantWanted) openWanted();
+  }, [isInstantWanted]);
+
+  const { isBigScreen, screenWidth } = useIsBigScreen();
+  const cell = { width: isBigScreen ? (screenWidth - width(48)) / 2 : ('100%' as const) };
+  // Without a connection nobody knows when they will come.
+  if (clinics.isLoading && !clinics.isPaused) {
+    return (
+      <Row style={styles.cells}>
+        {Array.from({ length: 6 }, (_, at) => (
+          <View key={at} style={cell}>
+            <ClinicCardSkelton />
+          </View>
+        ))}
+      </Row>
+    );
+  }
+
+  const instant = (
+    <ClinicCard
+      item={{
+        title: strings.instantCounseling,
+        description: strings.instantCounselingSubtitle,
+        svgIcon: instantIcon,
+        color: '#EA7B86',
+      }}
+      isBusy={isBusy}
+      onClinicSelected={() => void onInstantPress()}
+    />
+  );
+  return (
+    <View style={styles.block}>
+      <Row style={styles.cells}>
+        <View style={cell}>
+          {isFirstLogin ? (
+            <TourStop zone={2} text={strings.tourGuideMessage2}>
+              {instant}
+            </TourStop>
+          ) : (
+            instant
+          )}
+        </View>
+        {clinics.data?.map((clinic) => (
+          <View key={clinic._id} style={cell}>
+            <ClinicCard
+              item={clinic}
+              isBusy={clinic._id === busyId}
+              // A second tap comes while the next screen is sliding in.
+              onClinicSelected={() => navigation.isFocused() && onClinicSelected(clinic)}
+            />
+          </View>
+        ))}
+      </Row>
+      {clinics.hasNextPage ? (
+        <ActionButton kind="secondary" btnText={strings.allClinics} onPress={() => allClinics.open()} />
+      ) : null}
+      <ClinicModal sheet={allClinics} />
+    </View>
+  );
+}
+
+/** A link may have been opened before the patient was signed in: its clinic waits in the store. */
+function useLinkedClinic(
+  onClinicSelected: ReturnType<typeof useMainClinicChoice>['onClinicSelected'],
+  onOffline: () => void,
+) {
+  const navigation = useRootNavigation();
+  const dispatch = useAppDispatch();
+  const { isDeepLinkingClinicId } = useStoredUtils();
+
+  const open = useEffectEvent(async (id: string) => {
+    dispatch(setDeepLinkingClinicId(''));
+    try {
+      const { mainClinic, subClinic } = await getLinkedClinic(id);
+      if (mainClinic) onClinicSelected(mainClinic, false);
+      else navigation.navigate('new-consultants-screen', { ...listOfSubClinic(subClinic), hideTabs: false });
+    } catch (failure) {
+      // A clinic that is no more leaves the patient on the home screen.
+      if (gotNoReply(failure)) onOffline();
+    }
+  });
+  useEffect(() => {
+    if (isDeepLinkingClinicId) void open(isDeepLinkingClinicId);
+  }, [isDeepLinkingClinicId]);
+}
+
+const styles = StyleSheet.create({
+  block: { gap: down.edge },
+  cells: { flexWrap: 'wrap', columnGap: across.edge, rowGap: down.near },
+});
