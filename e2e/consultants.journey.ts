@@ -82,7 +82,7 @@ test('a name is searched for from the top, however far the last list was read', 
   await signIn();
   const page = await openApp();
   await page.getByRole('button', { name: 'ابحث بالاسم' }).click();
-  const first = page.getByText(
+  const first = cards(page).getByText(
     await cards(page)
       .first()
       .innerText()

@@ -17,14 +17,16 @@ test('a guest reads what others say, likes it once signed in, and asks a questio
   await like.click();
   await button(page, 'Sign in with e-mail').click();
   await page.getByRole('textbox', { name: 'E-mail' }).fill('noura@example.com');
-  await page.getByLabel('Password', { exact: true }).fill('a-calm-day');
-  await page.keyboard.press('Enter');
+  const password = page.getByLabel('Password', { exact: true });
+  await password.fill('a-calm-day');
+  await password.press('Enter');
   await expect(like).toHaveAttribute('aria-pressed', 'true');
   expect(await service.requests('api/rates/like')).toHaveLength(1);
   // What was chosen before the sign-in still holds.
   await expect(button(page, '3 of 5 stars')).toHaveAttribute('aria-pressed', 'true');
 
-  await button(page, 'See all').last().click();
+  const questions = page.getByRole('heading', { name: 'Questions and answers' }).locator('..');
+  await questions.getByRole('button', { name: 'See all' }).click();
   await button(page, 'Ask the consultant').click();
   await page.getByRole('textbox', { name: 'Your question' }).fill('Is a short session enough?');
   await button(page, 'Send').click();

@@ -57,8 +57,9 @@ test('a guest looks around, is asked to sign in, and stays where they were', asy
   await tabs(page).nth(1).click();
   await button(page, 'Sign in with e-mail').click();
   await field(page, 'E-mail').fill('noura@example.com');
-  await page.getByLabel('Password', { exact: true }).fill('a-calm-day');
-  await page.keyboard.press('Enter');
+  const password = page.getByLabel('Password', { exact: true });
+  await password.fill('a-calm-day');
+  await password.press('Enter');
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await tabs(page).nth(1).click();
   await expect(tabs(page).nth(1)).toHaveAttribute('aria-selected', 'true');

@@ -47,6 +47,8 @@ export interface OpenSheetProps {
   hideBottom?: boolean;
   /** A header that, with the handle, is all that drags the sheet, so that the children below can scroll. */
   PanGestureComponent?: ReactElement | ComponentType;
+  /** The header's buttons take taps on more than they show, which lies over what follows. */
+  isHeaderInFront?: boolean;
   /** For sheets that avoid the keyboard themselves. */
   notToAddKeyboardListener?: boolean;
   /** Most sheets with fields bring a keyboard-avoiding view for iOS; this one leaves it to the sheet. */
@@ -164,7 +166,7 @@ export function OpenSheet({ show, height, ignoreClose = false, PanGestureCompone
         >
           <View style={contentStyle}>
             <GestureDetector gesture={drag} touchAction="pan-x">
-              <View collapsable={false} style={styles.header}>
+              <View collapsable={false} style={props.isHeaderInFront && styles.inFront}>
                 {header}
               </View>
             </GestureDetector>
@@ -192,6 +194,5 @@ const styles = StyleSheet.create({
   // A second tap on a button that closes the sheet must not do its work twice.
   left: { pointerEvents: 'none' },
   content: { flex: 1 },
-  // Its buttons take taps on more than they show, which lies over what follows.
-  header: { zIndex: 1 },
+  inFront: { zIndex: 1 },
 });

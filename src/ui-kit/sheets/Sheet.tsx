@@ -81,6 +81,7 @@ function OpenedSheet<Value>(props: SheetProps<Value>) {
         onCloseAnimationFinished={state.onCloseAnimationFinished}
         avoidsKeyboardOnIos
         dragsContents={!scrolls}
+        isHeaderInFront
         PanGestureComponent={
           <View onLayout={measure('header')} style={phoneWidth}>
             <ModalHeader {...{ title, hidesTitle, onBack }} onClose={state.onClose} />
