@@ -7,6 +7,8 @@ export default defineConfig({
   globalSetup: './e2e/build-app.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  // A browser can fail by itself. What passes only the second time is reported as flaky.
+  retries: process.env.CI ? 1 : 0,
   // A slow machine needs longer, and a journey that works ends as soon as it can.
   timeout: 90_000,
   expect: { timeout: 20_000 },

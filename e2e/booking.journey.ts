@@ -21,7 +21,10 @@ test('a guest chooses a session, signs in at the last step, and chooses again wh
   await button(page, 'Next').click();
 
   await button(page, 'Sign in with e-mail').click();
-  await page.getByRole('textbox', { name: 'E-mail' }).fill('noura@example.com');
+  const email = page.getByRole('textbox', { name: 'E-mail' });
+  // The page takes the focus when it comes into view.
+  await expect(email).toBeFocused();
+  await email.fill('noura@example.com');
   await page.getByLabel('Password', { exact: true }).fill('a-calm-day');
   await page.keyboard.press('Enter');
 

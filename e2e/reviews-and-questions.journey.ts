@@ -16,7 +16,10 @@ test('a guest reads what others say, likes it once signed in, and asks a questio
   const like = page.getByRole('button', { name: /^Like/ }).first();
   await like.click();
   await button(page, 'Sign in with e-mail').click();
-  await page.getByRole('textbox', { name: 'E-mail' }).fill('noura@example.com');
+  const email = page.getByRole('textbox', { name: 'E-mail' });
+  // The page takes the focus when it comes into view.
+  await expect(email).toBeFocused();
+  await email.fill('noura@example.com');
   const password = page.getByLabel('Password', { exact: true });
   await password.fill('a-calm-day');
   await password.press('Enter');

@@ -56,7 +56,10 @@ test('a guest looks around, is asked to sign in, and stays where they were', asy
 
   await tabs(page).nth(1).click();
   await button(page, 'Sign in with e-mail').click();
-  await field(page, 'E-mail').fill('noura@example.com');
+  const email = field(page, 'E-mail');
+  // The page takes the focus when it comes into view.
+  await expect(email).toBeFocused();
+  await email.fill('noura@example.com');
   const password = page.getByLabel('Password', { exact: true });
   await password.fill('a-calm-day');
   await password.press('Enter');
