@@ -7,6 +7,7 @@ async function startServices(count, app) {
   const file = join(__dirname, '../local-service/for-tests.ts');
   const child = spawn(process.execPath, ['--import', 'tsx', file, String(count), ...(app ? [app] : [])], {
     cwd: join(__dirname, '..'),
+    env: { ...process.env, FREE_TIMES: 'steady' },
     stdio: ['pipe', 'pipe', 'inherit'],
   });
   const failed = new Promise((_, refuse) => {

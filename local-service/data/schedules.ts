@@ -26,10 +26,14 @@ const WEEKS = [
 export type Booked = { consultant: string; start: number; minutes: number };
 export type Slot = { start: number; end: number };
 
+/** Tests find the same free times at any hour of any day: from tomorrow on, all day long. */
+const STEADY = process.env.FREE_TIMES === 'steady';
+
 export const startOfDay = (moment: number) => Math.floor(moment / DAY) * DAY;
 
 /** What is open on a day of the server, other patients' sessions taken out. */
 function openTimes(consultant: string, day: number): Slot[] {
+  if (STEADY) return [{ start: day + (9 * 60 - RIYADH) * MINUTE, end: day + (23 * 60 - RIYADH) * MINUTE }];
   const { oneOf, isTrue } = choices(`hours ${consultant}`);
   const shifts = [oneOf(SHIFTS), ...(isTrue(0.4) ? [oneOf(SHIFTS)] : [])];
   if (!oneOf(WEEKS).includes(new Date(day).getUTCDay())) return [];
@@ -60,6 +64,7 @@ function joined(times: Slot[]) {
 /** The slots of one length that a patient can still book on a day of the server. */
 export function slotsOf(consultant: string, day: number, minutes: number, booked: Booked[]): Slot[] {
   const length = minutes * MINUTE;
+  const earliest = STEADY ? startOfDay(Date.now()) + DAY : Date.now();
   const taken = booked.filter((session) => session.consultant === consultant);
   return joined(openTimes(consultant, day)).flatMap(({ start, end }) => {
     const slots: Slot[] = [];
@@ -67,7 +72,7 @@ export function slotsOf(consultant: string, day: number, minutes: number, booked
       const clash = taken.find((one) => one.start < from + length && one.start + one.minutes * MINUTE > from);
       if (clash) from = clash.start + clash.minutes * MINUTE;
       else {
-        if (from > Date.now()) slots.push({ start: from, end: from + length });
+        if (from > earliest) slots.push({ start: from, end: from + length });
         from += length;
       }
     }
