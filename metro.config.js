@@ -7,6 +7,18 @@ config.transformer.getTransformOptions = async (_entries, { dev, platform }) => 
   transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' && !dev },
 });
 
+/** What the built web app never runs, though packages ask for it: a check of versions, and gestures of an older kind. */
+const isNeverRun = (name, { dev }) =>
+  (name === 'react-native-reanimated/scripts/validate-worklets-version' && !dev) ||
+  /^\.\.?\/web_hammer\//.test(name);
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform === 'web' && isNeverRun(name, context)) return { type: 'empty' };
+  // The store's package asks for this one in two ways and would get it twice.
+  const isESMImport = context.isESMImport || name === 'immer';
+  return context.resolveRequest({ ...context, isESMImport }, name, platform);
+};
+
 // Browsers compile a function in parentheses while the file is still arriving. They would read others twice.
 config.transformer.minifierConfig.output.wrap_func_args = true;
 

@@ -1,5 +1,5 @@
 import { idOf } from '../local-service/records';
-import { button, expect, test } from './fixtures';
+import { button, expect, signInByEmail, test } from './fixtures';
 
 test('a guest chooses a session, signs in at the last step, and chooses again when the time is taken', async ({
   openApp,
@@ -20,13 +20,7 @@ test('a guest chooses a session, signs in at the last step, and chooses again wh
   const time = await times.nth(1).textContent();
   await button(page, 'Next').click();
 
-  await button(page, 'Sign in with e-mail').click();
-  const email = page.getByRole('textbox', { name: 'E-mail' });
-  // The page takes the focus when it comes into view.
-  await expect(email).toBeFocused();
-  await email.fill('noura@example.com');
-  await page.getByLabel('Password', { exact: true }).fill('a-calm-day');
-  await page.keyboard.press('Enter');
+  await signInByEmail(page);
 
   await service.fail({
     method: 'POST',
@@ -49,4 +43,39 @@ test('a guest chooses a session, signs in at the last step, and chooses again wh
   );
   expect(booked).toMatchObject({ duration: 60, packageId: idOf('package', 2) });
   expect(booked!.slot).not.toBe(taken!.slot);
+});
+
+test('an insured patient needn’t wait for the insurer, and pays a share once it has answered', async ({
+  openApp,
+  signIn,
+  service,
+  page,
+}) => {
+  await signIn();
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/eligibility-check?*', async (route) => {
+    await answered;
+    await route.continue();
+  });
+  await openApp({ lang: 'en', path: `ar/consultants/${idOf('consultant', 14)}` });
+  const bookNow = button(page, 'Book now');
+  const withInsurance = page.getByRole('radio', { name: /^with insurance/ });
+  await bookNow.click();
+  await expect(withInsurance).toBeDisabled();
+  await page.getByRole('radio', { name: /^without insurance/ }).click();
+  await expect(bookNow.last()).toBeEnabled();
+
+  answer();
+  await withInsurance.click();
+  await bookNow.last().click();
+  await expect(page.getByRole('radio', { name: /minutes$/ })).toHaveText(['15 minutes']);
+  await button(page, 'Next').click();
+  await page.getByRole('switch').first().click();
+  await page.getByRole('button', { name: /^Pay / }).click();
+  await expect.poll(() => service.requests('api/appointments-v3')).toHaveLength(1);
+  const [booked] = await service.requests('api/appointments-v3');
+  expect(booked!.body).toMatchObject({ duration: 15, coveredByInsurance: true });
 });

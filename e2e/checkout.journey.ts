@@ -63,6 +63,32 @@ test('a payment that is given up leads back to the profile, and the wallet is wh
   await expect(page.getByRole('img', { name: '(185)' })).toBeVisible();
 });
 
+test('who closes the bank’s page unpaid is asked before paying again, and hears of the first payment after a restart', async ({
+  openApp,
+  signIn,
+  service,
+}) => {
+  await signIn();
+  const page = await openApp({ path: profile });
+  await bookSession(page);
+  await payButton(page).click();
+  await expect(bankPage(page).getByRole('button', { name: 'ادفع' })).toBeVisible();
+  const bank = (await page.locator('iframe').getAttribute('src'))!;
+  await button(page, 'إغلاق').last().click();
+  await expect(page.getByText('نسأل البنك عن دفعتك')).toBeVisible();
+  await expect(payButton(page)).toHaveCount(0);
+
+  await bookSession(page);
+  await payButton(page).click();
+  await button(page, 'لا تدفع الآن').click();
+  expect(await purchases(service)).toHaveLength(1);
+
+  await page.goto('about:blank');
+  await page.request.post(bank, { multipart: { outcome: 'paid' } });
+  await page.goto(service.url);
+  await expect(page.getByText('وصلت دفعتك')).toBeVisible();
+});
+
 test('without a reply nobody is told that a payment failed, and nothing is sent again', async ({
   openApp,
   signIn,

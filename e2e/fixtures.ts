@@ -1,5 +1,5 @@
-import { test as base, type Page } from '@playwright/test';
-import { localService, type TestService } from '../local-service/testing';
+import { expect, test as base, type Page } from '@playwright/test';
+import { localService, type TestService, type Who } from '../local-service/testing';
 import { startServices } from '../scripts/test-services';
 
 export { expect } from '@playwright/test';
@@ -7,8 +7,8 @@ export { expect } from '@playwright/test';
 type Fixtures = {
   /** The local service of this worker, in its first state at the start of each journey. */
   service: TestService;
-  /** The next opening finds the seeded patient signed in, without the pages of sign-in. */
-  signIn: () => Promise<void>;
+  /** The next opening finds this patient signed in, without the pages of sign-in; unless said otherwise "running". */
+  signIn: (who?: Who) => Promise<void>;
   /** Opens the app at a path, in Arabic unless said otherwise. */
   openApp: (options?: { path?: string; lang?: 'ar' | 'en' }) => Promise<Page>;
 };
@@ -30,8 +30,8 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
     await use(ownService);
   },
   async signIn({ page, service }, use) {
-    await use(async () => {
-      const session = await service.session();
+    await use(async (who) => {
+      const session = await service.session(who);
       await store(page, 'auth', { user: session, email: '', isWebengageHashedDataSaved: false });
     });
   },
@@ -62,3 +62,15 @@ const store = (page: Page, slice: string, state: unknown) =>
 export const tabs = (page: Page) => page.getByRole('tablist').getByRole('tab');
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** In English, from the sheet or page that asks a guest to sign in, to where they were going. */
+export async function signInByEmail(page: Page) {
+  await button(page, 'Sign in with e-mail').click();
+  const email = page.getByRole('textbox', { name: 'E-mail', exact: true });
+  // The page takes the focus when it comes into view.
+  await expect(email).toBeFocused();
+  await email.fill('noura@example.com');
+  const password = page.getByLabel('Password', { exact: true });
+  await password.fill('a-calm-day');
+  await password.press('Enter');
+}

@@ -1,4 +1,4 @@
-import { button, expect, test } from './fixtures';
+import { button, expect, signInByEmail, test } from './fixtures';
 
 test('a guest asks for somebody to talk to now, signs in to pay, and waits until a specialist comes', async ({
   openApp,
@@ -13,7 +13,8 @@ test('a guest asks for somebody to talk to now, signs in to pay, and waits until
   const back = button(page, 'Back').last();
 
   await page.getByRole('radio', { name: /^General physician/ }).click();
-  await button(page, 'Continue').click();
+  // The second tap of a hasty finger must not book what nobody has filled in.
+  await button(page, 'Continue').dblclick();
   await feelings.first().click();
   await back.click();
   await page.getByRole('radio', { name: /^Psychological session/ }).click();
@@ -30,13 +31,7 @@ test('a guest asks for somebody to talk to now, signs in to pay, and waits until
   await page.getByRole('textbox').fill('I sleep badly.');
   await button(page, 'Book now').click();
 
-  await button(page, 'Sign in with e-mail').click();
-  const email = page.getByRole('textbox', { name: 'E-mail' });
-  // The page takes the focus when it comes into view.
-  await expect(email).toBeFocused();
-  await email.fill('noura@example.com');
-  await page.getByLabel('Password', { exact: true }).fill('a-calm-day');
-  await page.keyboard.press('Enter');
+  await signInByEmail(page);
   const pay = page.getByRole('button', { name: /^Pay / });
   await expect(pay).toBeVisible();
   await back.click();
@@ -46,6 +41,7 @@ test('a guest asks for somebody to talk to now, signs in to pay, and waits until
   await pay.click();
 
   const search = page.getByRole('dialog', { name: 'We’re finding you a specialist' });
+  await expect(search).toBeVisible();
   await expect(search.getByRole('img', { name: 'Done' })).toHaveCount(0);
   const [sent] = await service.requests('api/appointments-v3');
   expect(sent!.body).toMatchObject({

@@ -1,4 +1,4 @@
-import { button, expect, test } from './fixtures';
+import { button, expect, signInByEmail, test } from './fixtures';
 
 test('a guest reads what others say, likes it once signed in, and asks a question', async ({
   openApp,
@@ -15,14 +15,7 @@ test('a guest reads what others say, likes it once signed in, and asks a questio
   await page.getByRole('menuitem', { name: 'Most liked' }).click();
   const like = page.getByRole('button', { name: /^Like/ }).first();
   await like.click();
-  await button(page, 'Sign in with e-mail').click();
-  const email = page.getByRole('textbox', { name: 'E-mail' });
-  // The page takes the focus when it comes into view.
-  await expect(email).toBeFocused();
-  await email.fill('noura@example.com');
-  const password = page.getByLabel('Password', { exact: true });
-  await password.fill('a-calm-day');
-  await password.press('Enter');
+  await signInByEmail(page);
   await expect(like).toHaveAttribute('aria-pressed', 'true');
   expect(await service.requests('api/rates/like')).toHaveLength(1);
   // What was chosen before the sign-in still holds.

@@ -46,11 +46,8 @@ test('a session that starts comes before a sheet and a question, and both are as
 
   await page.goBack();
   await expect(button(page, 'ترتيب')).toHaveCount(0);
-  // A tap while the list is still sliding away can get lost.
-  await expect(async () => {
-    await tabs(page).last().click();
-    await expect(button(page, 'تسجيل الخروج')).toBeVisible({ timeout: 2000 });
-  }).toPass();
+  // Parts of the list still fade out over the tabs. The tap isn't meant for them.
+  await tabs(page).last().click();
   await button(page, 'تسجيل الخروج').click();
   const question = page.getByRole('dialog', { name: 'تسجيل الخروج' });
   await expect(question).toBeVisible();

@@ -1,5 +1,5 @@
 import { type Locator, type Page } from '@playwright/test';
-import { button, expect, tabs, test } from './fixtures';
+import { button, expect, signInByEmail, tabs, test } from './fixtures';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
@@ -55,14 +55,7 @@ test('a guest looks around, is asked to sign in, and stays where they were', asy
   await expect(prompt).toBeHidden();
 
   await tabs(page).nth(1).click();
-  await button(page, 'Sign in with e-mail').click();
-  const email = field(page, 'E-mail');
-  // The page takes the focus when it comes into view.
-  await expect(email).toBeFocused();
-  await email.fill('noura@example.com');
-  const password = page.getByLabel('Password', { exact: true });
-  await password.fill('a-calm-day');
-  await password.press('Enter');
+  await signInByEmail(page);
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await tabs(page).nth(1).click();
   await expect(tabs(page).nth(1)).toHaveAttribute('aria-selected', 'true');

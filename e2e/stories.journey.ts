@@ -39,6 +39,7 @@ test('a highlight waits for the patient, can be given away and pulled away', asy
   await page.waitForTimeout(7000);
   await expect(other).toBeVisible();
   await page.goBack();
+  await expect(other).toHaveCount(0);
   await expect(picture).toHaveAttribute('src', second!);
 
   const pullDown = async () => {

@@ -1,4 +1,4 @@
-import '@/foundation/strings/inside';
+import '@/foundation/strings/feature-texts';
 
 // jsdom has no media queries; the design canvas is what the sizes are computed from.
 window.matchMedia ??= ((query: string) => ({

@@ -1,4 +1,4 @@
-import '@/foundation/strings/inside';
+import '@/foundation/strings/feature-texts';
 import { NavigationContainer, useNavigation, useRoute } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { QueryClientProvider } from '@tanstack/react-query';

@@ -1,4 +1,4 @@
-import '@/foundation/strings/inside';
+import '@/foundation/strings/feature-texts';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { registerRootComponent } from 'expo';
 import { useState } from 'react';
@@ -98,9 +98,7 @@ function Days() {
       <Bar />
       {opened === 'calendar' ? (
         <CalendarModal
-          show
-          onClose={nothing}
-          onCloseAnimationFinished={nothing}
+          state={{ show: true, visible: true, onClose: nothing, onCloseAnimationFinished: nothing }}
           onSearch={nothing}
           onClear={nothing}
           selectedDay={selectedDay}

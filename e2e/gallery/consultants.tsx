@@ -1,4 +1,4 @@
-import '@/foundation/strings/inside';
+import '@/foundation/strings/feature-texts';
 import { registerRootComponent } from 'expo';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -1,4 +1,4 @@
-import '@/foundation/strings/inside';
+import '@/foundation/strings/feature-texts';
 import { registerRootComponent } from 'expo';
 import { lazy, Suspense } from 'react';
 import { View } from 'react-native';

@@ -1,4 +1,4 @@
-import { defineData, idOf, type Data } from '../records';
+import { defineData, find, idOf, type Data } from '../records';
 import appointmentsData, { statusOf, type Appointment } from './appointments';
 import { packages, singleTests } from './laboratory-tests';
 import { pharmacyBranches, type PharmacyBranch } from './partner-branches';
@@ -59,7 +59,7 @@ export default defineData((data: Data) => {
         ]
       : [],
   );
-  prescribed.at(-1)!.order = {
+  find(prescribed, idOf('prescription', 'older medicine')).order = {
     status: 'DELIVERED_TO_CLIENT',
     orderNo: '70018342',
     branch: pharmacyBranches[0]!,

@@ -5,6 +5,7 @@ import { defineData, idOf, text, type Data, type Text } from '../records';
 import appointmentsData from './appointments';
 import consultantsData, { type Consultant } from './consultants';
 import { opinionsOf } from './opinions';
+import { personId } from './people';
 import { quizzes, stages } from './program-texts';
 import { PATIENT_ID } from './server';
 import { subCategories as known } from './specialities';
@@ -228,12 +229,17 @@ export default defineData((data: Data) => {
   const { appointments } = data(appointmentsData);
   const programs = drafts.map((draft, at) => program(draft, at, consultants));
 
-  function joined(place: number, sessions: string[][], done: string[] = []): ProgramSubscription {
+  function joined(
+    place: number,
+    sessions: string[][],
+    done: string[] = [],
+    patient = PATIENT_ID,
+  ): ProgramSubscription {
     const ids = sessions.map((names) => names.map((name) => idOf('appointment', name)));
     const { _id, price } = programs[place]!;
     return {
-      _id: idOf('program subscription', place),
-      patient: PATIENT_ID,
+      _id: idOf('program subscription', patient === PATIENT_ID ? place : `${place} ${patient}`),
+      patient,
       program: _id,
       consultant: appointments.find((appointment) => appointment._id === ids[0]![0])!.consultant!,
       programPrice: price,
@@ -257,6 +263,7 @@ export default defineData((data: Data) => {
       ),
       joined(1, [['sleep, first']]),
       joined(12, [['begin now']], everything(programs[12]!)),
+      joined(12, [['last of the program']], everything(programs[12]!), personId('formerMember')),
     ],
   };
 });

@@ -163,7 +163,12 @@ function samplesOf(data: Data): Partial<Record<PersonName, Record<string, Draft>
       'for a member': { ...next(forMembers, 2, 30), acceptedMethods: ['AUDIO'] },
       'free for a member': { ...past(forMembers, 12, 20, 45), paid: 0, ...stars(5) },
     },
-    formerMember: { 'as a member': { ...past(forMembers, 31, 18, 45), ...stars(4) } },
+    formerMember: {
+      'as a member': { ...past(forMembers, 31, 18, 45), ...stars(4) },
+      // One survey is still to be answered, and a program is through but not rated.
+      'without survey': { ...past(forMembers, 2, 20, 45), rate: { rate: 5, details: 'جلسة مريحة' } },
+      'last of the program': past(other, 1, 17, 45),
+    },
     employee: {
       'from the company': {
         ...past(therapist, 10, 17, 30),
@@ -185,6 +190,13 @@ function samplesOf(data: Data): Partial<Record<PersonName, Record<string, Draft>
         duration: 24 * 60,
         isVelmorAppointment: true,
         acceptedMethods: ['CHAT'],
+      },
+    },
+    minor: {
+      'with medicine for a minor': {
+        ...past(doctor, 2, 17, 30),
+        medicinePrescription: idOf('prescription', 'minor'),
+        ...stars(5),
       },
     },
   };

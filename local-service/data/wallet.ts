@@ -54,7 +54,16 @@ const kinds = {
     reason: 'ZIRIDU_ORDER',
     reasonText: text('تحاليل مخبرية', 'Laboratory tests'),
   },
-  gift: { type: 'DEPOSIT', reason: 'PATIENT_WALLET_TRANSFER', reasonText: text('هدية', 'Gift') },
+  gift: {
+    type: 'DEPOSIT',
+    reason: 'PATIENT_WALLET_TRANSFER',
+    reasonText: text('هدية وصلتك', 'A gift for you'),
+  },
+  giftSent: {
+    type: 'WITHDRAW',
+    reason: 'PATIENT_WALLET_TRANSFER',
+    reasonText: text('هدية لصديق', 'Gift to a friend'),
+  },
   restored: {
     type: 'DEPOSIT',
     reason: 'RESTORE',
@@ -66,6 +75,11 @@ const kinds = {
     reasonText: text('استرجاع قيمة جلسة ملغاة', 'Refund of a cancelled session'),
     refund: true,
     refundPercentage: 100,
+  },
+  plusCancelled: {
+    type: 'DEPOSIT',
+    reason: 'HALVIO_PLUS_SUBSCRIPTION_CANCEL',
+    reasonText: text('استرجاع اشتراك هالفيو بلس', 'Refund of Halvio Plus'),
   },
   expired: { type: 'WITHDRAW', reason: 'EXPIRED', reasonText: text('انتهاء صلاحية رصيد', 'Expired balance') },
 } satisfies Record<string, Kind>;
@@ -103,19 +117,31 @@ function walletOf(data: Data) {
   const session = (at: number) => ({ appointment: paid[at % paid.length]!._id });
   const cancelled = paid.find(({ outcome }) => outcome === 'cancelled') ?? paid[0]!;
   return [
-    entry('topUp', -1, 200, { remaining: 200, expiresAt: at(364), cashback: { amount: 20 } }),
+    entry('topUp', -1, 200, { remaining: 134.5, expiresAt: at(89), cashback: { amount: 20 } }),
     entry('cashback', -1.01, 20, { remaining: 20, cashbackExpiresAt: at(29), expiresAt: at(29) }),
     entry('booking', -6, 155, session(0)),
     entry('refund', -9, 155, { remaining: 30.5, expiresAt: at(80), appointment: cancelled._id }),
-    // What can be had back is what remained.
-    entry('expired', -12, 45, { restorable: true, remaining: 45, expiresAt: at(-12) }),
+    // What can be had back is what had remained when it ran out.
+    entry('expired', -12, 45),
+    entry('topUp', -18, 100, {
+      restorable: true,
+      remaining: 45,
+      expiresAt: at(-12),
+      paymentMethod: 'APPLE_PAY',
+    }),
     entry('event', -20, 60),
+    entry('cashback', -51, 12.5, { cashbackExpiresAt: at(-20), expiresAt: at(-20) }),
+    entry('giftSent', -22, 50),
+    entry('gift', -23, 37.5),
+    entry('plus', -24, 149),
+    entry('plusCancelled', -25, 149),
+    entry('course', -26, 100),
     ...Array.from({ length: 14 }, (_, index) =>
       index % 2
         ? entry('booking', -30 - index * 4, 140, session(index))
         : entry('topUp', -30 - index * 4, 150),
     ),
-  ];
+  ].toSorted((one, other) => other.createdAt.localeCompare(one.createdAt));
 }
 
 /** What friends' bookings have brought a patient. */

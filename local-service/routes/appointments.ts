@@ -128,6 +128,7 @@ export default defineRoutes((on, service) => {
     const { refundPercent } = find(cancelReasons, cancelReason);
     if (!isOpen(appointment)) fail(400, { message: OVER[request.language] });
     desk.cancel(appointment, refundPercent);
+    desk.endTransfer(appointment);
     return { updatedAppointment: { _id: appointment._id, status: statusOf(appointment) } };
   });
 

@@ -46,7 +46,7 @@ export default defineRoutes((on, { data }) => {
     const parts = subClinics.filter(({ mainClinic }) => mainClinic._id === _id);
     return page(localize(parts, language), query);
   });
-  on.get('v2.0/api/sub-clinics/:id', ({ params, language }) =>
+  on.get('v2.0/api/sub-clinics/:id', { apiversion: 'v3' }, ({ params, language }) =>
     localize(find(subClinics, params.id), language),
   );
 

@@ -6,6 +6,7 @@ import consultantsData from '../data/consultants';
 import medicalData, { isReportable, type LaboratoryOrder, type Prescription } from '../data/medical';
 import { laboratoryBranches, laboratoryCities, pharmacyBranches } from '../data/partner-branches';
 import serverData, { type Patient } from '../data/server';
+import walletData from '../data/wallet';
 import { fields } from '../fields';
 import { pdf } from '../media/pdf';
 import { find, localize, newId, page, text } from '../records';
@@ -26,6 +27,7 @@ export default defineRoutes((on, { data, push, later }) => {
   const { packages, prescriptions, orders, files, reportRequests } = data(medicalData);
   const { appointments } = data(appointmentsData);
   const { patients } = data(serverData);
+  const { payments } = data(walletData);
 
   const own = <Item extends { patient: string }>(items: Item[], { id }: Patient) =>
     items.filter(({ patient }) => patient === id);
@@ -88,6 +90,20 @@ export default defineRoutes((on, { data, push, later }) => {
     const { createdAt, medicines } = find(own(prescriptions, reader(request)), request.params.id);
     return file('application/pdf', pdf('Prescription', [day(createdAt), '', ...medicines]));
   });
+
+  const invoice = (request: Request, paidFor: 'appointment' | 'halvioPlusId', id: string) => {
+    const payment = own(payments, reader(request)).find((one) => one[paidFor] === id);
+    if (!payment) return fail(404, { message: 'Not found' });
+    const { title, created_at, price } = payment;
+    const name = request.query.get('fullName') ?? '';
+    return file('application/pdf', pdf('Invoice', [created_at.slice(0, 10), title.en, `SAR ${price}`, name]));
+  };
+  on.get('v2.0/api/report/invoice/:id', { access: 'browser' }, (request) =>
+    invoice(request, 'appointment', request.params.id),
+  );
+  on.get('v2.0/api/report/plus-invoice/:id', { access: 'browser' }, (request) =>
+    invoice(request, 'halvioPlusId', request.params.id),
+  );
 
   const pharmacy = { omsname: 'durezar' };
   on.get('v2.0/api/medication-dispensing/branches', pharmacy, (request) => {

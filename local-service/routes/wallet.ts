@@ -9,10 +9,12 @@ import { find, localize, page, text } from '../records';
 import { defineRoutes } from '../routing';
 
 const NO_SUCH_PATIENT = text('لا يوجد حساب بهذا الرقم', 'Nobody has an account with this number');
-const GIFT = text('هدية', 'Gift');
+const OWN_NUMBER = text('هذا رقمك أنت', 'This is your own number');
+const GIFT = text('وصلت هديتك', 'Your gift has arrived');
 
 const BANK = 3000;
 
+/** Money in the wallet can be spent for as long as the settings of the app say. */
 const in90Days = () => new Date(Date.now() + 90 * 86_400_000).toISOString();
 
 export default defineRoutes((on, { data, realtime, later }) => {
@@ -84,11 +86,12 @@ export default defineRoutes((on, { data, realtime, later }) => {
     if (!(amount > 0)) fail(400, { error: 'amount must be above 0' });
     const receiver = patients.find((one) => one.mobile === receiverPhone && one.countryCode === countryCode);
     if (!receiver) return fail(400, { message: NO_SUCH_PATIENT });
+    if (receiver.id === patient.id) fail(400, { message: OWN_NUMBER });
     const give = () => deposit('gift', receiver.id, amount);
     if (paymentMethod === 'WALLET') {
       if (balanceOf(patient.id) < amount) return 'Insufficient funds';
       give();
-      withdraw('gift', patient.id, amount);
+      withdraw('giftSent', patient.id, amount);
       return { message: GIFT[language] };
     }
     const { paymentId, link } = begin({
@@ -140,6 +143,7 @@ export default defineRoutes((on, { data, realtime, later }) => {
     return show(
       deposit('topUp', patient, amount, {
         paymentMethod: byDevice ? 'APPLE_PAY' : 'CARD',
+        expiresAt: in90Days(),
         ...(earned && { cashback: { amount: earned } }),
       }),
     );

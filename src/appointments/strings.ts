@@ -1,3 +1,23 @@
-import { defineStrings } from '@/foundation/strings/define';
+import { joinStrings } from '@/foundation/strings/define';
+import { cancelTexts } from './cancel/texts';
+import { cardTexts } from './card/texts';
+import { detailsTexts } from './details/texts';
+import { listTexts } from './list/texts';
+import { offersTexts } from './offers/texts';
+import { ratingTexts } from './rating/texts';
+import { slotsTexts } from './slots/texts';
+import { surveyTexts } from './survey/texts';
+import { transferTexts } from './transfer/texts';
 
-export const appointmentsStrings = defineStrings({ en: {}, ar: {} });
+/** What other features say too stands in the foundation's table. */
+export const appointmentsStrings = joinStrings(
+  cancelTexts,
+  cardTexts,
+  detailsTexts,
+  listTexts,
+  offersTexts,
+  ratingTexts,
+  slotsTexts,
+  surveyTexts,
+  transferTexts,
+);

@@ -30,6 +30,8 @@ export type PaymentState = {
   discount: number;
   vat: number;
   total: number;
+  /** Something that lowers the total is still on its way: nobody may pay the sum of this moment. */
+  isTotalOpen: boolean;
   isHalvioPlusDiscount: boolean;
   /** The promo code in force; empty without. */
   realCoupon: string;
@@ -63,11 +65,13 @@ export type PaymentState = {
   book: (method: PaymentMethodValue | 'halvioWallet') => Promise<void>;
   /** Also while a bank confirms without a page. */
   loading: boolean;
+  /** Nobody knows yet whether the patient has paid, and the bank is about to say it. */
+  isBankAsked: boolean;
   /**
-   * Looks whether what was sent is paid by now; then the patient goes on to its end. Await it whenever the payment page
-   * has closed, and step back only after a false.
+   * Looks whether what was sent is paid, for some seconds unless the patient gave it up on the page itself; then the
+   * patient goes on to its end. Await it whenever the payment page has closed, and step back only after a false.
    */
-  checkPaid: () => Promise<boolean>;
+  checkPaid: (isGivenUp?: boolean) => Promise<boolean>;
   paymentLink: string;
   setPaymentLink: Setter<string>;
   error: string;

@@ -49,7 +49,8 @@ export type ConsultantProfileParams = {
   isTransferredOtherConsultant?: boolean;
   appointmentId?: string;
   appointmentData?: Partial<AppointmentRecord>;
-  setShowActionMessage?: (show: boolean) => void;
+  /** Told how the patient has decided. */
+  setShowActionMessage?: (message: 'accepted' | 'rejected') => void;
 };
 
 export type ConsultantProfileRoutes = {

@@ -1,12 +1,21 @@
-import { type ComponentType, createContext, type ReactNode, use, useEffect, useState } from 'react';
+import {
+  type ComponentType,
+  createContext,
+  type ReactNode,
+  startTransition,
+  use,
+  useEffect,
+  useState,
+} from 'react';
 
 /** What stands in the place of a part that is still on its way. */
 export const PlaceholderContext = createContext<ReactNode>(null);
 
 /**
- * A component that is fetched when it is first drawn, or before that with `preload`. It differs from React's own in
- * two ways: it shows at once when it has arrived, where React keeps every placeholder up for 300 ms, and one that could
- * not be fetched is fetched again when it is drawn anew.
+ * A component that is fetched when it is first drawn, or before that: `preload` has it drawn at once, `fetch` behind
+ * its placeholder, so that a tap is answered before a large screen is built. It differs from React's own in two ways:
+ * it shows at once when it has arrived, where React keeps every placeholder up for 300 ms, and one that could not be
+ * fetched is fetched again when it is drawn anew.
  */
 export function lazy<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {
   let arrived: ComponentType<Props> | undefined;
@@ -18,12 +27,12 @@ export function lazy<Props extends object>(load: () => Promise<{ default: Compon
     const [failure, setFailure] = useState<{ cause: unknown }>();
     useEffect(() => {
       preload().then(
-        (part) => setPart(() => part),
+        (part) => startTransition(() => setPart(() => part)),
         (cause: unknown) => setFailure({ cause }),
       );
     }, []);
     if (failure) throw failure.cause;
     return Part ? <Part {...props} /> : placeholder;
   }
-  return Object.assign(Lazy, { preload });
+  return Object.assign(Lazy, { preload, fetch: load });
 }

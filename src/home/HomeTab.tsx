@@ -1,24 +1,33 @@
-import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { lazy, PlaceholderContext } from '@/foundation/lazy';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
-import { height, useCustomInsets, width } from '@/foundation/sizing';
+import { height, useCustomInsets, useIsBigScreen, width } from '@/foundation/sizing';
 import { useAppDispatch, useAppSelector } from '@/foundation/store';
 import { resetAppointmentTag } from '@/foundation/store/slices/appointment-tag';
 import { resetClinic } from '@/foundation/store/slices/current-clinic';
 import { strings } from '@/foundation/strings';
-import { NoInternetModal } from '@/ui-kit/sheets/NoInternetModal';
-import { useModalState } from '@/ui-kit/sheets/use-modal-state';
+import { useUserId } from '@/server/account';
 import { AppText } from '@/ui-kit/text/AppText';
 import { VariantView } from '@/ui-kit/view/VariantView';
+import { BookingOptions } from './BookingOptions';
+import { GiftInvitation } from './GiftInvitation';
 import { couplesIcon, peopleIcon, searchIcon } from './icons';
 import { WayIn } from './WayIn';
 
-const BookingOptionsList = lazy(() => import('@/booking/options/BookingOptionsList'));
 const HomeStories = lazy(() => import('@/consultant-profile/stories/HomeStories'));
 const FirstTimePromoCode = lazy(async () => {
   const { FirstTimePromoCode: Banner } = await import('@/checkout/sections/FirstTimePromoCode');
+  return { default: Banner };
+});
+const TransferAppointmentHOC = lazy(async () => {
+  const { TransferAppointmentHOC: Transfer } = await import('@/appointments/transfer/TransferAppointmentHOC');
+  return { default: Transfer };
+});
+const HomeTreatmentPlanBannerHOC = lazy(async () => {
+  const { HomeTreatmentPlanBannerHOC: Banner } = await import('./HomeTreatmentPlanBannerHOC');
   return { default: Banner };
 });
 
@@ -44,32 +53,26 @@ function useFreshBooking() {
   );
 }
 
-function BookingOptions() {
-  const navigation = useRootNavigation();
-  const { params = {} } = useRoute<RouteProp<Record<string, { showInstantConsultModal?: boolean }>>>();
-  const noConnection = useModalState();
-  return (
-    <>
-      <BookingOptionsList
-        setErrorModal={noConnection.onShow}
-        setShowInstantConsultModal={() => navigation.navigate('instant-consultants-screen')}
-        isInstantWanted={params.showInstantConsultModal}
-        onInstantOpened={() => navigation.setParams({ showInstantConsultModal: false } as object)}
-      />
-      <NoInternetModal show={noConnection.show} isGoBack={false} onClose={noConnection.onClose} />
-    </>
-  );
-}
-
 /** The ways to a consultant, until the rest of the tab is built around them. */
 export default function HomeTab() {
   useFreshBooking();
   const navigation = useRootNavigation();
   const { top } = useCustomInsets();
+  const { isBigScreen } = useIsBigScreen();
   const isConnected = useAppSelector(({ network }) => network.isConnected);
+  const isPatient = Boolean(useUserId());
+  const hasOtherBar = useAppSelector(
+    ({ snackBarStatus, transferAppointment }) =>
+      snackBarStatus.showHomeTreatmentPlanBanner || transferAppointment.openSnakeBar,
+  );
+  const treatmentPlanBannerHeight = useSharedValue(0);
+  const bannerRoom = useAnimatedStyle(() => ({ height: treatmentPlanBannerHeight.get() }));
+  const aboveBanner = useAnimatedStyle(() => ({ bottom: treatmentPlanBannerHeight.get() }));
   return (
     <VariantView variant="WhiteSurface" style={styles.fill}>
-      <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + height(32) }]}>
+      <ScrollView
+        contentContainerStyle={[styles.content, isBigScreen && styles.wide, { paddingTop: top + height(32) }]}
+      >
         <AppText look="title" accessibilityRole="header">
           {useGreeting()}
         </AppText>
@@ -102,13 +105,29 @@ export default function HomeTab() {
             <BookingOptions />
           </PlaceholderContext>
         </View>
+        {isPatient ? (
+          <PlaceholderContext value={null}>
+            <GiftInvitation />
+          </PlaceholderContext>
+        ) : null}
         <View style={styles.stories}>
           <PlaceholderContext value={null}>
             <HomeStories />
           </PlaceholderContext>
         </View>
+        <Animated.View style={bannerRoom} />
       </ScrollView>
-      <PlaceholderContext value={null}>{isConnected ? <FirstTimePromoCode /> : null}</PlaceholderContext>
+      <PlaceholderContext value={null}>
+        {isConnected && !hasOtherBar ? <FirstTimePromoCode /> : null}
+        {isPatient ? (
+          <>
+            <HomeTreatmentPlanBannerHOC treatmentPlanBannerHeight={treatmentPlanBannerHeight} />
+            <Animated.View style={[styles.bars, aboveBanner]}>
+              <TransferAppointmentHOC />
+            </Animated.View>
+          </>
+        ) : null}
+      </PlaceholderContext>
     </VariantView>
   );
 }
@@ -122,9 +141,12 @@ const styles = StyleSheet.create({
     maxWidth: 640,
     alignSelf: 'center',
   },
+  // The cards of the clinics stand in two columns.
+  wide: { maxWidth: '100%' },
   question: { marginTop: height(4) },
   ways: { marginTop: height(32), gap: height(12) },
   options: { marginTop: height(12) },
+  bars: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
   // Reaches from edge to edge.
   stories: { marginTop: height(32), marginHorizontal: -width(16) },
 });

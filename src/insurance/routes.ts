@@ -7,7 +7,8 @@ export type InsuranceRoutes = {
     | {
         appointmentId?: string;
         duration?: number;
-        date?: string;
+        /** When the session starts: a moment, or a day. */
+        date?: string | number;
         insurancePreAuthRequestStatus?: unknown;
         insurancePreAuthRequestRejectionReason?: unknown;
         cost?: number;

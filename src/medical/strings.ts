@@ -1,3 +1,6 @@
 import { defineStrings } from '@/foundation/strings/define';
 
-export const medicalStrings = defineStrings({ en: {}, ar: {} });
+export const medicalStrings = defineStrings({
+  en: { downloadNow: 'Download', savedSuccess: 'Saved. You will find it among your downloads.' },
+  ar: { downloadNow: 'تنزيل', savedSuccess: 'تم الحفظ. ستجده ضمن ملفاتك المنزَّلة.' },
+});

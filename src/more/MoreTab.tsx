@@ -34,7 +34,12 @@ export default function MoreTab() {
   const userId = useUserId();
   const navigation = useRootNavigation();
   const [isChoosing, setIsChoosing] = useState(false);
-  const openFavourites = useGuestStep(() => navigation.navigate('myFavourite'));
+  const pages = [
+    { title: strings.wallet, open: useGuestStep(() => navigation.navigate('walletPage')) },
+    { title: strings.invoices, open: useGuestStep(() => navigation.navigate('my-wallet')) },
+    { title: strings.giftingAFriend, open: useGuestStep(() => navigation.navigate('giftedFromHalvio')) },
+    { title: strings.myFavourite, open: useGuestStep(() => navigation.navigate('myFavourite')) },
+  ];
   useEffect(() => {
     // The change of language has led back here; the next start begins at home.
     storage.set('navigateToMoreTab', 'false');
@@ -53,11 +58,13 @@ export default function MoreTab() {
             </AppText>
           </Row>
         </Touchable>
-        <Touchable onPress={openFavourites} style={{ borderTopWidth: 1, borderTopColor: colors.Gray03 }}>
-          <Row alignItems="center" style={styles.row}>
-            <AppText look="body">{strings.myFavourite}</AppText>
-          </Row>
-        </Touchable>
+        {pages.map(({ title, open }) => (
+          <Touchable key={title} onPress={open} style={{ borderTopWidth: 1, borderTopColor: colors.Gray03 }}>
+            <Row alignItems="center" style={styles.row}>
+              <AppText look="body">{title}</AppText>
+            </Row>
+          </Touchable>
+        ))}
         {userId ? (
           <Touchable onPress={askToLogOut} style={{ borderTopWidth: 1, borderTopColor: colors.Gray03 }}>
             <Row alignItems="center" style={styles.row}>

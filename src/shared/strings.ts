@@ -10,6 +10,13 @@ export const sharedStrings = defineStrings({
     yourTransactions: 'your transactions',
     paymentArrived: 'Your payment has arrived',
 
+    // ways to pay
+    applePay: 'Apple Pay',
+    tabby: 'Tabby',
+    Tamara: 'Tamara',
+    youCanPayWith: 'You can pay with',
+    paymentMethods: 'Ways to pay',
+
     // consultant card
     ryal: 'SAR',
     min: 'min',
@@ -27,6 +34,10 @@ export const sharedStrings = defineStrings({
     sessionTime: 'Time of the session',
     availableTimes: 'Free times',
     noSlotsHint: 'No free times here. Please try another day or month.',
+    newConsultation2: 'Book a session',
+    selectDate2: 'Choose a day and time',
+    previousMonth: 'Previous month',
+    nextMonth: 'Next month',
 
     // stars
     notGood: 'Not good',
@@ -75,6 +86,12 @@ export const sharedStrings = defineStrings({
     yourTransactions: 'معاملاتك',
     paymentArrived: 'وصلت دفعتك',
 
+    applePay: 'Apple Pay',
+    tabby: 'تابي',
+    Tamara: 'تمارا',
+    youCanPayWith: 'يمكنك الدفع عبر',
+    paymentMethods: 'طرق الدفع',
+
     ryal: 'ريال',
     min: 'دقيقة',
     none: 'لا يوجد موعد قريب',
@@ -90,6 +107,10 @@ export const sharedStrings = defineStrings({
     sessionTime: 'وقت الجلسة',
     availableTimes: 'الأوقات المتاحة',
     noSlotsHint: 'لا توجد أوقات متاحة هنا. جرّب يومًا أو شهرًا آخر.',
+    newConsultation2: 'حجز جلسة',
+    selectDate2: 'اختر اليوم والوقت',
+    previousMonth: 'الشهر السابق',
+    nextMonth: 'الشهر التالي',
 
     notGood: 'غير جيد',
     okay: 'مقبول',

@@ -2,8 +2,18 @@
 export { ChooseOtpMethodModal } from './channel/ChooseOtpMethodModal';
 export { Curser } from './code/Curser';
 export { Timer } from './code/Timer';
+export { type Country } from './countries/country';
+export { countryOfNumber } from './countries/country-of-number';
+export { CountryRow } from './login/CountryRow';
+export {
+  internationalNumber,
+  isPossibleNumber,
+  nationalNumber,
+  readPhoneField,
+} from './login/national-number';
 export { NoUserLoginModal } from './guest-prompt/NoUserLoginModal';
 export { OnBoardingModals } from './onboarding/OnBoardingModals';
+export { ErrorLine } from './pager/ErrorLine';
 export { SuccessUpdateProfileModal } from './profile/SuccessUpdateProfileModal';
 export { type VerifyIdentity } from './identity/pages/ModalFooter';
 export { verifyIdApi } from './identity/verify-id-api';

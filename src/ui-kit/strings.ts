@@ -2,6 +2,13 @@ import { defineStrings } from '@/foundation/strings/define';
 
 export const uiKitStrings = defineStrings({
   en: {
+    // the five answers of a survey, best first
+    answerFully: 'Fully',
+    answerMostly: 'Mostly',
+    answerPartly: 'Partly',
+    answerHardly: 'Hardly',
+    answerNotAtAll: 'Not at all',
+
     allowInBrowser: 'Press the sign beside the address of this page, and allow it there.',
     back: 'Back',
     cardDetails: 'Details',
@@ -26,6 +33,12 @@ export const uiKitStrings = defineStrings({
     wallet: 'Wallet',
   },
   ar: {
+    answerFully: 'تمامًا',
+    answerMostly: 'غالبًا',
+    answerPartly: 'نوعًا ما',
+    answerHardly: 'قليلًا',
+    answerNotAtAll: 'إطلاقًا',
+
     allowInBrowser: 'اضغط على الرمز بجانب عنوان هذه الصفحة، ثم اسمح به هناك.',
     back: 'رجوع',
     cardDetails: 'التفاصيل',

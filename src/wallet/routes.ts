@@ -1,24 +1,17 @@
-import { LaterScreen } from '@/ui-kit/states/LaterScreen';
+import { lazy } from '@/foundation/lazy';
 import { defineScreens } from '@/foundation/navigation/define-screens';
 
 export type WalletRoutes = {
-  'my-wallet':
-    | {
-        wallet?: unknown;
-      }
-    | undefined;
-  walletPage:
-    | {
-        transaction?: unknown;
-      }
-    | undefined;
+  'my-wallet': { wallet?: number } | undefined;
+  /** `transaction` is the id of one whose details open on arrival. */
+  walletPage: { transaction?: string } | undefined;
   paymentWalletPage: undefined;
   giftedFromHalvio: undefined;
 };
 
 export const walletScreens = defineScreens<WalletRoutes>({
-  'my-wallet': LaterScreen,
-  walletPage: LaterScreen,
-  paymentWalletPage: LaterScreen,
-  giftedFromHalvio: LaterScreen,
+  'my-wallet': lazy(() => import('./invoices/WalletDetails')),
+  walletPage: lazy(() => import('./page/WalletPage')),
+  paymentWalletPage: lazy(() => import('./top-up/PaymentWalletPage')),
+  giftedFromHalvio: lazy(() => import('./gift/GiftedFromHalvio')),
 });

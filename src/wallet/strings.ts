@@ -1,3 +1,21 @@
-import { defineStrings } from '@/foundation/strings/define';
+import { joinStrings } from '@/foundation/strings/define';
+import { contactsTexts } from './contacts/texts';
+import { detailsTexts } from './details/texts';
+import { giftTexts } from './gift/texts';
+import { homeCardTexts } from './home-card/texts';
+import { invoicesTexts } from './invoices/texts';
+import { pageTexts } from './page/texts';
+import { topUpTexts } from './top-up/texts';
+import { transactionsTexts } from './transactions/texts';
 
-export const walletStrings = defineStrings({ en: {}, ar: {} });
+/** Each part of the wallet has a file of its own for its texts. */
+export const walletStrings = joinStrings(
+  pageTexts,
+  transactionsTexts,
+  detailsTexts,
+  topUpTexts,
+  giftTexts,
+  contactsTexts,
+  invoicesTexts,
+  homeCardTexts,
+);

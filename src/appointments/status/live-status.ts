@@ -33,8 +33,3 @@ export async function refreshProgram({ progSubscription }: Held) {
   void refresh('upcoming-programs');
   void refresh('closed-programs');
 }
-
-/** A session that starts, ends or moves changes its place in every list. */
-export function refreshAppointments() {
-  for (const list of ['upcoming', 'ongoing', 'closed']) void refresh(`${list}-appointments`);
-}

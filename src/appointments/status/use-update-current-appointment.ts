@@ -1,8 +1,9 @@
 import { useAppSelector, store } from '@/foundation/store';
 import { onValue } from '@/platform/realtime';
 import { asMoment } from '@/server/app-types';
+import { refreshAppointments } from '@/server/appointments';
 import { useFirebaseListener } from '@/server/realtime';
-import { changesOf, type LiveStatus, refreshAppointments, refreshProgram } from './live-status';
+import { changesOf, type LiveStatus, refreshProgram } from './live-status';
 
 /** Keeps the open appointment in step with what the service says of it. Started once, by the session upkeep. */
 export function useUpdateCurrentAppointment() {

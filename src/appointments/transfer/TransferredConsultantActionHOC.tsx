@@ -1,3 +1,11 @@
+import { StackActions, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
+import { useRejectTransferredConsultant } from '@/server/appointments';
+import { errorText } from '@/server/failures';
+import { AppErrorModal } from '@/ui-kit/sheets/AppErrorModal';
+import { TransferredConsultantActionBottomSheet } from './TransferredConsultantActionBottomSheet';
+
 export interface TransferredConsultantActionProps {
   /** Opens the booking sheet, once the patient has accepted the consultant. */
   setShowConsultModal: (show: boolean) => void;
@@ -5,7 +13,49 @@ export interface TransferredConsultantActionProps {
   setTransfareOptionVasible: (isVisible: boolean) => void;
 }
 
-/** Asks whether an appointment may move to the consultant whose profile is open. */
-export function TransferredConsultantActionHOC(_props: TransferredConsultantActionProps) {
-  return null;
+/**
+ * Asks whether an appointment may move to the consultant whose profile is open. It is always the one that the profile
+ * was opened for: another offer may have come since.
+ */
+export function TransferredConsultantActionHOC(props: TransferredConsultantActionProps) {
+  const { appointmentId, setShowActionMessage } = useRouteParams<'consultant-profile'>();
+  const { key } = useRoute();
+  const navigation = useRootNavigation();
+  const rejection = useRejectTransferredConsultant();
+  const [failure, setFailure] = useState<string>();
+  if (!appointmentId) return null;
+
+  const leave = () => {
+    setShowActionMessage?.('rejected');
+    // Another screen may have opened above the profile since.
+    const state = navigation.getState();
+    if (state.routes.length > 1) {
+      navigation.dispatch({ ...StackActions.pop(), source: key, target: state.key });
+    }
+  };
+  const reject = () =>
+    rejection.mutate(
+      { appointmentId, refund: true },
+      { onSuccess: leave, onError: (error) => setFailure(errorText(error)) },
+    );
+  const forgetFailure = () => {
+    setFailure(undefined);
+    // Nothing is decided yet.
+    props.setTransfareOptionVasible(true);
+  };
+  return (
+    <>
+      <TransferredConsultantActionBottomSheet
+        isTransfareOptionVasible={props.isTransfareOptionVasible}
+        setTransfareOptionVasible={props.setTransfareOptionVasible}
+        isLoading={rejection.isLoading}
+        onAcceptedAction={() => props.setShowConsultModal(true)}
+        onRejectedAction={reject}
+        onTransferredToOtherConsultant={() =>
+          navigation.navigate('consultants-filter-screen', { transferredAppointmentId: appointmentId })
+        }
+      />
+      <AppErrorModal show={Boolean(failure)} message={failure} onClose={forgetFailure} />
+    </>
+  );
 }

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PaymentMethods } from '@/checkout/sections/PaymentMethods';
 import { report } from '@/foundation/analytics';
 import { bookingEvents } from '@/foundation/analytics/events/booking';
 import { down } from '@/foundation/look';
@@ -13,6 +12,7 @@ import { getDurationId, useGetDurations } from '@/server/consultants';
 import { errorText, gotNoReply } from '@/server/failures';
 import { useHalvioPlusSubscription, useMemberOffer } from '@/server/membership';
 import { useGuestStep } from '@/shared/guest-step';
+import { PaymentMethods } from '@/shared/payment-marks/PaymentMethods';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { Page, PageRow } from '@/ui-kit/pages/PageRow';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
@@ -35,12 +35,22 @@ const nothingChosen: InstantChoices = {
   detailsText: '',
 };
 
+/** Milliseconds in which a second tap belongs to the first. */
+const DOUBLE_TAP = 400;
+
 /** Asks for a session with whoever is free now: the service, the kind of specialist, and what they should know. */
 export function InstantConsultScreen() {
   const { isInstantOfferEligible = false } = useRouteParams<'instant-consultants-screen'>();
   const navigation = useRootNavigation();
   const isFocused = useIsFocused();
   const [page, setPage] = useState(SERVICE);
+  const turned = useRef(0);
+  const turnTo = (next: number) => {
+    turned.current = Date.now();
+    setPage(next);
+  };
+  /** The buttons stand in one place on all pages: a hasty second tap must not book, or leave. */
+  const isTurning = () => Date.now() - turned.current < DOUBLE_TAP;
   const [choices, setChoices] = useState(nothingChosen);
   const change = (changes: Partial<InstantChoices>) => setChoices((last) => ({ ...last, ...changes }));
 
@@ -61,8 +71,9 @@ export function InstantConsultScreen() {
   };
 
   const goBack = () => {
+    if (isTurning()) return;
     if (page === SERVICE) navigation.goBack();
-    else setPage(isGeneral(tag) ? SERVICE : page - 1);
+    else turnTo(isGeneral(tag) ? SERVICE : page - 1);
   };
   useBackKey(isFocused && page > SERVICE, goBack);
 
@@ -96,7 +107,7 @@ export function InstantConsultScreen() {
           <DetailsPage choices={choices} onChange={change} settings={settings} />
         </Page>
       </PageRow>
-      <ModalFooter {...{ page, setPage, choices }} onBack={goBack} {...booking.button} />
+      <ModalFooter {...{ page, isTurning, choices }} setPage={turnTo} onBack={goBack} {...booking.button} />
       <GoldenWarrantyInfoModal />
       {booking.problem.visible ? <ErrorWindow {...booking.problem} message={booking.problem.value} /> : null}
     </AppScreenContainer>

@@ -21,6 +21,8 @@ export const DETAILS = 2;
 interface ModalFooterProps {
   page: number;
   setPage: (page: number) => void;
+  /** The pages have only just begun to move. */
+  isTurning: () => boolean;
   choices: InstantChoices;
   onBack: () => void;
   onBook: () => void;
@@ -28,13 +30,15 @@ interface ModalFooterProps {
 }
 
 /** How far the patient has come, and the way on. */
-export function ModalFooter({ page, setPage, choices, onBack, onBook, isBooking }: ModalFooterProps) {
+export function ModalFooter(props: ModalFooterProps) {
+  const { page, setPage, isTurning, choices, onBack, onBook, isBooking } = props;
   const tag = choices.selectedCard?.tag;
   const steps = isGeneral(tag) ? 2 : 3;
   const isLast = page === DETAILS;
   const isComplete = isLast || (page === SPECIALIST ? isSpecialist(tag) : tag !== undefined && tag in NewTag);
 
   const goOn = () => {
+    if (isTurning()) return;
     vibrate();
     if (isLast) return onBook();
     if (isGeneral(tag)) return setPage(DETAILS);

@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { across, down } from '@/foundation/look';
+import { navigationRef } from '@/foundation/navigation';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { useIsBigScreen, width } from '@/foundation/sizing';
-import { useAppDispatch } from '@/foundation/store';
+import { useAppDispatch, useAppSelector } from '@/foundation/store';
 import { setDeepLinkingClinicId, useStoredUtils } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
 import { getLinkedClinic, useMainClinics } from '@/server/consultants';
@@ -35,18 +35,18 @@ interface BookingOptionsListProps {
 /** The ways into a booking: a session now, then the clinics. */
 export default function BookingOptionsList(props: BookingOptionsListProps) {
   const { setErrorModal, setShowInstantConsultModal, isInstantWanted = false, onInstantOpened } = props;
-  const navigation = useNavigation();
   const { isFirstLogin } = useStoredUtils();
+  const isConnected = useAppSelector(({ network }) => network.isConnected);
   const clinics = useMainClinics();
   const allClinics = useSheet();
-  const { busyId, onClinicSelected } = useMainClinicChoice('home');
+  const { choice, openClinic } = useMainClinicChoice('home');
   const sayOffline = () => setErrorModal({ show: true, visible: true });
   const { isBusy, onInstantPress } = useInstantPress({
-    isOffline: clinics.isPaused,
+    isOffline: clinics.isPaused || !isConnected,
     onOffline: sayOffline,
     open: () => setShowInstantConsultModal(true),
   });
-  useLinkedClinic(onClinicSelected, sayOffline);
+  useLinkedClinic(openClinic, sayOffline);
 
   const openWanted = useEffectEvent(() => {
     onInstantOpened?.();
@@ -99,9 +99,8 @@ export default function BookingOptionsList(props: BookingOptionsListProps) {
           <View key={clinic._id} style={cell}>
             <ClinicCard
               item={clinic}
-              isBusy={clinic._id === busyId}
-              // A second tap comes while the next screen is sliding in.
-              onClinicSelected={() => navigation.isFocused() && onClinicSelected(clinic)}
+              isBusy={clinic._id === choice.busyId}
+              onClinicSelected={choice.onClinicSelected}
             />
           </View>
         ))}
@@ -114,9 +113,11 @@ export default function BookingOptionsList(props: BookingOptionsListProps) {
   );
 }
 
+const currentScreen = () => navigationRef.getCurrentRoute()?.key;
+
 /** A link may have been opened before the patient was signed in: its clinic waits in the store. */
 function useLinkedClinic(
-  onClinicSelected: ReturnType<typeof useMainClinicChoice>['onClinicSelected'],
+  openClinic: ReturnType<typeof useMainClinicChoice>['openClinic'],
   onOffline: () => void,
 ) {
   const navigation = useRootNavigation();
@@ -125,13 +126,22 @@ function useLinkedClinic(
 
   const open = useEffectEvent(async (id: string) => {
     dispatch(setDeepLinkingClinicId(''));
+    const before = currentScreen();
+    let clinic: Awaited<ReturnType<typeof getLinkedClinic>> = {};
+    let isOffline = false;
     try {
-      const { mainClinic, subClinic } = await getLinkedClinic(id);
-      if (mainClinic) onClinicSelected(mainClinic, false);
-      else navigation.navigate('new-consultants-screen', { ...listOfSubClinic(subClinic), hideTabs: false });
+      clinic = await getLinkedClinic(id);
     } catch (failure) {
       // A clinic that is no more leaves the patient on the home screen.
-      if (gotNoReply(failure)) onOffline();
+      isOffline = gotNoReply(failure);
+    }
+    // Whoever has gone on to something else meanwhile stays there.
+    if (currentScreen() !== before) return;
+    const { mainClinic, subClinic } = clinic;
+    if (isOffline) onOffline();
+    else if (mainClinic) openClinic(mainClinic, false);
+    else if (subClinic) {
+      navigation.navigate('new-consultants-screen', { ...listOfSubClinic(subClinic), hideTabs: false });
     }
   });
   useEffect(() => {

@@ -54,9 +54,10 @@ export function ClinicCard<Item extends ClinicCardItem>(props: ClinicCardProps<I
   const { item, onClinicSelected, isBusy = false, customStyle } = props;
   const { title, description, subClinicCount, tags = [] } = item;
   return (
-    <Animated.View {...motion}>
+    <Animated.View {...motion} style={styles.whole}>
       <Touchable
         activeOpacity={0.8}
+        style={styles.whole}
         aria-label={title}
         aria-busy={isBusy}
         onPress={() => onClinicSelected(item)}
@@ -175,7 +176,10 @@ export const ClinicCardSkelton = ({ subTypesCount = false, customStyle }: Clinic
 );
 
 const styles = StyleSheet.create({
+  /** Two cards in a line are of one height. */
+  whole: { flexGrow: 1 },
   card: {
+    flexGrow: 1,
     justifyContent: 'center',
     padding: across.edge,
     borderWidth: 1,

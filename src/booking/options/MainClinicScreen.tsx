@@ -8,7 +8,7 @@ export default function MainClinic() {
   return (
     <AppScreenContainer>
       <AppHeader title={strings.ScheduledAppointment} />
-      <PrimaryClinicHOC {...useMainClinicChoice('main-clinic')} />
+      <PrimaryClinicHOC {...useMainClinicChoice('main-clinic').choice} />
     </AppScreenContainer>
   );
 }

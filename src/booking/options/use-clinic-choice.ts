@@ -74,7 +74,7 @@ export function useMainClinicChoice(host: keyof typeof hosts) {
   const dispatch = useAppDispatch();
   const { busyId, open } = useClinicList(after);
 
-  const onClinicSelected = (clinic: MainClinicRecord, hideTabs = hidesTabs(clinic)) => {
+  const openClinic = (clinic: MainClinicRecord, hideTabs = hidesTabs(clinic)) => {
     const { _id, title, color, subClinicCount, subCategories, consultantTypeIds } = clinic;
     report(pressed, { id: _id, name: title });
     if (subClinicCount) {
@@ -94,14 +94,20 @@ export function useMainClinicChoice(host: keyof typeof hosts) {
       },
     });
   };
-  return { busyId, onClinicSelected };
+  // A second tap comes while the next screen is sliding in.
+  const onClinicSelected = (clinic: MainClinicRecord) => {
+    if (navigation.isFocused()) openClinic(clinic);
+  };
+  return { choice: { busyId, onClinicSelected }, openClinic };
 }
 
 export function useSubClinicChoice(mainClinicId: string) {
+  const navigation = useRootNavigation();
   const dispatch = useAppDispatch();
   const { busyId, open } = useClinicList(hosts['main-clinic'].after);
 
   const onClinicSelected = (clinic: SubClinicRecord) => {
+    if (!navigation.isFocused()) return;
     const { _id, title } = clinic;
     report(matchingEvents.subClinicPressed, { id: _id, name: title });
     void open(_id, {

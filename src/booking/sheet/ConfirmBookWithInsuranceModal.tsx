@@ -21,8 +21,8 @@ export enum BookMode {
 
 interface ConfirmBookWithInsuranceModalProps {
   sheet: SheetState;
-  /** The patient's share. */
-  insuranceCost: number;
+  /** The patient's share; missing while the insurer is asked. */
+  insuranceCost: number | undefined;
   /** Without insurance. */
   appointment15MCost: number;
   /** Why the insurance can't be used. */
@@ -34,10 +34,11 @@ interface ConfirmBookWithInsuranceModalProps {
 export function ConfirmBookWithInsuranceModal(props: ConfirmBookWithInsuranceModalProps) {
   const { sheet, insuranceCost, appointment15MCost, errorMessage, onConfirm } = props;
   const [chosen, setMode] = useState<BookMode>();
+  const isKnown = insuranceCost !== undefined;
   const mode = errorMessage ? BookMode.WithoutInsurance : chosen;
   const priceOf = (text: string, amount: number) =>
     String(strings.formatString(text, { val: amountText(amount) }));
-  const shown = mode === BookMode.WithInsurance ? insuranceCost : appointment15MCost;
+  const shown = mode === BookMode.WithInsurance && isKnown ? insuranceCost : appointment15MCost;
 
   return (
     <Sheet
@@ -91,11 +92,11 @@ export function ConfirmBookWithInsuranceModal(props: ConfirmBookWithInsuranceMod
         ) : (
           <OptionCard
             title={strings.GoWithInurance}
-            description={strings.GoWithInuranceDesc}
+            description={isKnown ? strings.GoWithInuranceDesc : strings.askingInsurer}
             isChosen={mode === BookMode.WithInsurance}
-            onPress={() => setMode(BookMode.WithInsurance)}
+            onPress={isKnown ? () => setMode(BookMode.WithInsurance) : undefined}
             icon={<IconTile icon={shieldIcon} variant="Blue03" />}
-            price={priceOf(strings.insuranceCostV2, insuranceCost)}
+            price={isKnown ? priceOf(strings.insuranceCostV2, insuranceCost) : undefined}
           />
         )}
       </View>

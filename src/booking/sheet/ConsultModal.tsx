@@ -1,9 +1,11 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ConsultantProfileParams } from '@/consultant-profile/routes';
 import { useConsultantProfileContext } from '@/foundation/contexts';
 import { useRouteParams } from '@/foundation/navigation/hooks';
 import { useAppDispatch } from '@/foundation/store';
 import { hideSnakBars, showSnakBars } from '@/foundation/store/slices/snack-bar-status';
+import { useGetDurations } from '@/server/consultants';
 import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
 import { bookingKind } from './booking-kind';
@@ -30,6 +32,7 @@ export function ConsultModal({
 }: ConsultModalProps) {
   const route = useRouteParams<'consultant-profile'>();
   const profile = useConsultantProfileContext();
+  const isPlanGone = useIsPlanGone(route);
   const leave = useLeave();
   // The profile was opened for the sheet alone, which shows once.
   const [isFromFlowB, setFromFlowB] = useState(Boolean(route.isFromFlowB));
@@ -41,16 +44,17 @@ export function ConsultModal({
   };
   const sheet = useShownSheet(show, close);
   useHiddenSnackBars(show);
-  useOpening(() => {
+  useOpening(route, () => {
     if (!isProgram) setShow(true);
   });
 
   if (!sheet.visible) return null;
   return (
     <Content
+      route={route}
       sheet={sheet}
       translateY={translateY}
-      kind={bookingKind(profile, route, { isProgram, isTransferred })}
+      kind={bookingKind(profile, route, { isProgram, isTransferred, isPlanGone })}
       isFromFlowB={isFromFlowB}
       onClose={close}
     />
@@ -66,9 +70,20 @@ function useHiddenSnackBars(isHidden: boolean) {
   }, [isHidden, dispatch]);
 }
 
+/** What the offer of a plan names isn't sold any more: the patient chooses as for any other session. */
+function useIsPlanGone(route: ConsultantProfileParams) {
+  const { isFromTreatmeentPlan, discountAppointmentsDuration, packageId } = route;
+  const { data: packages } = useConsultantProfileContext().packages;
+  const { data: durations } = useGetDurations(Boolean(isFromTreatmeentPlan));
+  if (!isFromTreatmeentPlan || !packages?.length || !durations?.length) return false;
+  const isOffered =
+    packages.some(({ id }) => id === packageId) &&
+    durations.some(({ duration }) => duration === discountAppointmentsDuration);
+  return !isOffered;
+}
+
 /** Some come to the profile for the sheet alone: it opens without a tap, once. */
-function useOpening(open: () => void) {
-  const { isFromTreatmeentPlan, isFromFlowB } = useRouteParams<'consultant-profile'>();
+function useOpening({ isFromTreatmeentPlan, isFromFlowB }: ConsultantProfileParams, open: () => void) {
   const isKnown = Boolean(useConsultantProfileContext().packages.data?.length);
   const isWanted = isKnown && Boolean(isFromTreatmeentPlan || isFromFlowB);
   const openNow = useEffectEvent(open);

@@ -1,31 +1,34 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { type ConsultantProfileParams } from '@/consultant-profile/routes';
 import { report } from '@/foundation/analytics';
 import { bookingEvents } from '@/foundation/analytics/events/booking';
 import { vibrate } from '@/foundation/constants';
 import { useConsultantProfileContext } from '@/foundation/contexts';
-import { useRouteParams } from '@/foundation/navigation/hooks';
 import { slotInServerTime } from '@/foundation/schedule';
 import { strings } from '@/foundation/strings';
 import { useNoLoginUser } from '@/server/account';
 import { useFreeTimes } from '@/shared/calendar/free-times';
 import { monthBounds } from '@/shared/calendar/month-bounds';
+import { TimeSummary } from '@/shared/calendar/TimeSummary';
 import { Page, PageRow } from '@/ui-kit/pages/PageRow';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { useBookingHost } from './booking-host';
-import { type BookingKind } from './booking-kind';
+import { type BookingKind, isSingleOnly } from './booking-kind';
 import { calculateCost } from './calculate-cost';
 import { ChoicePage } from './ChoicePage';
 import { ConsultModalFooter } from './ConsultModalFooter';
-import { PriceSummary, TimeSummary } from './summaries';
+import { PriceSummary } from './summaries';
 import { TimePage } from './TimePage';
 import { useChoices } from './use-choices';
 
 interface ContentProps {
+  /** What the profile was opened with. */
+  route: ConsultantProfileParams;
   sheet: SheetState;
   translateY: ReportHolder;
   kind: BookingKind;
@@ -40,14 +43,13 @@ type SheetPage = 'choices' | 'times';
 const DOUBLE_TAP = 400;
 
 /** The opened booking sheet. Everything that is chosen in it stays with its host. */
-export function Content({ sheet, translateY, kind, isFromFlowB, onClose }: ContentProps) {
-  const route = useRouteParams<'consultant-profile'>();
+export function Content({ route, sheet, translateY, kind, isFromFlowB, onClose }: ContentProps) {
   const profile = useConsultantProfileContext();
   const host = useBookingHost(kind === 'program');
   const { schedule, slot } = host;
   const { duration, selectedPackage } = profile;
   const isGuest = useNoLoginUser();
-  const choices = useChoices(kind);
+  const choices = useChoices(kind, route);
   const times = useFreeTimes({
     schedule,
     isFixed: host.consultant?.scheduleType === 'FIXED',
@@ -68,14 +70,14 @@ export function Content({ sheet, translateY, kind, isFromFlowB, onClose }: Conte
   const page = pages[at]!;
   const turned = useRef(0);
 
-  useLostTime(() => {
+  useLostTime(Boolean(route.goToSchedulePageAndRefetch), () => {
     void schedule.refetch();
     if (duration && selectedPackage) setPage('times');
   });
 
   const hasSession = kind === 'program' || Boolean(duration && selectedPackage);
   const isReady = hasSession && (page === 'choices' || (Boolean(slot) && !schedule.isFetching));
-  const { price, isMemberPrice } = useSheetPrice(kind);
+  const { price, isMemberPrice } = useSheetPrice(route);
 
   const handleOnBack = () => {
     if (at > 0 && !isFromFlowB) setPage('choices');
@@ -125,7 +127,7 @@ export function Content({ sheet, translateY, kind, isFromFlowB, onClose }: Conte
         {pages.map((one) => (
           <Page key={one} isActive={one === page} takesFocus>
             {one === 'choices' ? (
-              <ChoicePage choices={choices} />
+              <ChoicePage choices={choices} isSingle={isSingleOnly(route)} />
             ) : (
               <TimePage {...{ kind, choices, times }} />
             )}
@@ -140,8 +142,7 @@ export function Content({ sheet, translateY, kind, isFromFlowB, onClose }: Conte
 }
 
 /** Checkout has come back because somebody else was faster: the times are loaded anew. */
-function useLostTime(onLost: () => void) {
-  const { goToSchedulePageAndRefetch: isLost = false } = useRouteParams<'consultant-profile'>();
+function useLostTime(isLost: boolean, onLost: () => void) {
   const navigation = useNavigation();
   const react = useEffectEvent(() => {
     onLost();
@@ -152,15 +153,14 @@ function useLostTime(onLost: () => void) {
   }, [isLost]);
 }
 
-function useSheetPrice(kind: BookingKind) {
-  const { organizationId, isOfferExpired } = useRouteParams<'consultant-profile'>();
+function useSheetPrice({ organizationId, isFromTreatmeentPlan, isOfferExpired }: ConsultantProfileParams) {
   const profile = useConsultantProfileContext();
   const { consultant, isHalvioPlusSubscribed, canOffer50PercentDiscount } = profile;
   const price = calculateCost({
     cost: organizationId ? consultant?.employeeCostValue : consultant?.costValue,
     selectedPackage: profile.selectedPackage,
     duration: profile.duration,
-    isFromTreatmeentPlan: kind === 'plan',
+    isFromTreatmeentPlan,
     isOfferExpired,
     isHalvioPlusSubscribed,
     halvioPlusSubscriptionPresentage: profile.halvioPlusSubscriptionPresentage,

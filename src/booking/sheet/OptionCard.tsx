@@ -1,6 +1,7 @@
 import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { across, corner, down } from '@/foundation/look';
+import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
@@ -9,7 +10,8 @@ interface OptionCardProps {
   title: string;
   description?: string;
   isChosen: boolean;
-  onPress: () => void;
+  /** Missing while it can't be chosen yet. */
+  onPress?: () => void;
   icon?: ReactNode;
   /** Stands at the end. */
   price?: string;
@@ -22,7 +24,8 @@ export function OptionCard({ title, description, isChosen, onPress, icon, price 
     <Touchable
       accessibilityRole="radio"
       aria-checked={isChosen}
-      activeOpacity={0.7}
+      aria-disabled={!onPress}
+      activeOpacity={onPress ? 0.7 : 1}
       onPress={onPress}
       style={styles.target}
     >
@@ -48,6 +51,7 @@ export function OptionCard({ title, description, isChosen, onPress, icon, price 
             {price}
           </AppText>
         ) : null}
+        {onPress ? null : <AppSpinner size={24} />}
       </Row>
     </Touchable>
   );

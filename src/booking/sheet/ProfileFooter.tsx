@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { type ConsultantProfileParams } from '@/consultant-profile/routes';
 import { recordedAs } from '@/foundation/analytics';
 import { useConsultantProfileContext } from '@/foundation/contexts';
 import { across, down, lift } from '@/foundation/look';
@@ -33,27 +34,30 @@ export interface ProfileFooterProps {
 /** The consultant's price, and the way into a booking. */
 export function ProfileFooter(props: ProfileFooterProps) {
   const { bottom } = useCustomInsets();
-  const { press, isBusy, insurance, birthDate, openSheet, problem } = useBookNow(props);
+  const route = useRouteParams<'consultant-profile'>();
+  // A program has a price of its own, and a company pays by itself.
+  const hasPrice = !route.fromProgram && !route.companyId;
+  const { press, isBusy, insurance, birthDate, openSheet, problem } = useBookNow(props, route);
   return (
     <VariantView variant="WhiteBase" style={[lift.bar, { paddingBottom: bottom + down.near }]}>
       <Row alignItems="center" style={styles.row}>
-        <Price consultant={props.consultant} />
-        <View {...recordedAs('Book_Now')}>
+        {hasPrice ? <Price consultant={props.consultant} route={route} /> : null}
+        <View {...recordedAs('Book_Now')} style={hasPrice ? undefined : styles.whole}>
           <ActionButton
             btnText={strings.BookNow}
             onPress={press}
             isLoading={isBusy}
-            btnStyle={styles.button}
+            btnStyle={hasPrice ? styles.button : undefined}
           />
         </View>
       </Row>
-      {insurance.value ? (
+      {insurance.offer && insurance.sheet.visible ? (
         <ConfirmBookWithInsuranceModal
-          sheet={insurance}
-          insuranceCost={insurance.value.insuranceCost}
-          appointment15MCost={insurance.value.price}
-          errorMessage={insurance.value.errorMessage}
-          onConfirm={insurance.value.confirm}
+          sheet={insurance.sheet}
+          insuranceCost={insurance.offer.session?.insuranceCost}
+          appointment15MCost={insurance.offer.price}
+          errorMessage={insurance.offer.errorMessage}
+          onConfirm={insurance.confirm}
         />
       ) : null}
       <HijriBirthDateSheet sheet={birthDate} onConfirm={openSheet} />
@@ -69,11 +73,23 @@ export function ProfileFooter(props: ProfileFooterProps) {
   );
 }
 
+interface PriceProps {
+  consultant: ConsultantProfile;
+  route: ConsultantProfileParams;
+}
+
 /** What half an hour costs this patient. */
-function Price({ consultant }: { consultant: ConsultantProfile }) {
-  const route = useRouteParams<'consultant-profile'>();
+function Price({ consultant, route }: PriceProps) {
   const { organizationId } = route;
-  if (hasHalvioPlusFreeSession(useConsultantProfileContext(), route)) {
+  const isIncluded = hasHalvioPlusFreeSession(useConsultantProfileContext(), route);
+  if (route.isTransferred) {
+    return (
+      <AppText look="text" strong style={styles.price}>
+        {strings.alreadyPaid}
+      </AppText>
+    );
+  }
+  if (isIncluded) {
     return (
       <Row alignItems="center" style={styles.price}>
         <AppIcon icon={smallCrownIcon} size={20} />
@@ -110,4 +126,5 @@ const styles = StyleSheet.create({
   price: { flex: 1, gap: across.tight },
   member: { gap: across.tight },
   button: { width: width(183) },
+  whole: { flex: 1 },
 });

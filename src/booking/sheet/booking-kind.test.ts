@@ -11,7 +11,7 @@ const packages = [1, 2, 4].map(
 const plus = { total: 4, used: 0, isMember: true };
 type Case = {
   route?: ConsultantProfileParams;
-  sheet?: { isProgram?: boolean; isTransferred?: boolean };
+  sheet?: Parameters<typeof bookingKind>[2];
   plus?: Partial<typeof plus>;
   cchi?: string;
   canHavePackages?: boolean;
@@ -44,6 +44,14 @@ test.each<[string, Case, BookingKind, string | undefined, string | undefined]>([
   ['a member without free sessions', { plus: { ...plus, used: 4 } }, 'usual', '45m', '1'],
   ['a former member', { plus: { ...plus, isMember: false } }, 'usual', '45m', '1'],
   ['the offer of a plan to a member', { route: plan, plus }, 'plan', '60m', '4'],
+  [
+    'a plan whose package has gone',
+    { route: { ...plan, packageId: '9' }, sheet: { isPlanGone: true }, plus, canHavePackages: true },
+    'usual',
+    '60m',
+    undefined,
+  ],
+  ['the guarantee to a member', { route: { isGoldenWarranty: true }, plus }, 'usual', '45m', '1'],
   ['insurance of a member', { cchi: 'c', plus }, 'insured', undefined, undefined],
   ['a moved session of a member', { sheet: { isTransferred: true }, plus }, 'transfer', undefined, undefined],
   ['a program', { sheet: { isProgram: true }, plus }, 'program', undefined, undefined],

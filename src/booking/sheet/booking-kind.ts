@@ -20,10 +20,13 @@ type Membership = Pick<
 /** Whether the membership pays for the session. It doesn't take the place of another reason to book. */
 export function hasHalvioPlusFreeSession(state: Membership, route: ConsultantProfileParams) {
   const isOtherwiseFixed =
-    state.insuranceCchi || route.isTransferred || route.consultantTreatmentPlan || route.organizationId;
+    state.insuranceCchi ||
+    route.isTransferred ||
+    route.consultantTreatmentPlan ||
+    route.isFromTreatmeentPlan ||
+    isSingleOnly(route);
   return (
     !isOtherwiseFixed &&
-    !route.isFromTreatmeentPlan &&
     state.isHalvioPlusSubscribed &&
     Boolean(state.consultant?.isHalvioPlus) &&
     state.halvioPlusTotalSessions > state.halvioPlusUsedSessions
@@ -33,11 +36,15 @@ export function hasHalvioPlusFreeSession(state: Membership, route: ConsultantPro
 export function bookingKind(
   state: Membership,
   route: ConsultantProfileParams,
-  { isProgram, isTransferred }: { isProgram?: boolean; isTransferred?: boolean },
+  {
+    isProgram,
+    isTransferred,
+    isPlanGone,
+  }: { isProgram?: boolean; isTransferred?: boolean; isPlanGone?: boolean },
 ): BookingKind {
   if (isProgram) return 'program';
   if (isTransferred) return 'transfer';
-  if (route.isFromTreatmeentPlan) return 'plan';
+  if (route.isFromTreatmeentPlan && !isPlanGone) return 'plan';
   if (state.insuranceCchi) return 'insured';
   return hasHalvioPlusFreeSession(state, route) ? 'freeWithPlus' : 'usual';
 }
@@ -58,7 +65,7 @@ export function firstDuration(durations: SessionDuration[], { kind, route, ...pl
   if (kind === 'plan') return ofMinutes(route.discountAppointmentsDuration);
   if (kind === 'freeWithPlus') return ofMinutes(freeMinutes(plus.halvioPlusUsedSessions));
   if (route.selectedDurationId) return durations.find(({ id }) => id === route.selectedDurationId);
-  return ofMinutes(route.appointmentsDuration ?? USUAL_MINUTES);
+  return ofMinutes(route.appointmentsDuration ?? route.discountAppointmentsDuration ?? USUAL_MINUTES);
 }
 
 /** Organisations and the guarantee pay for one session at a time. */

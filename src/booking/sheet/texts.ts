@@ -4,7 +4,13 @@ export const sheetTexts = defineStrings({
   en: {
     paymentHint: 'You pay for all sessions together. Here you choose the time of the first one.',
 
+    alreadyPaid: 'Already paid',
+    lengthNotFound: 'No times for this session yet',
+    lengthNotFoundHint: 'We couldn’t find out how long it lasts. Try again, or ask our support to help.',
+
     price2: 'Price',
+    askingInsurer: 'We’re asking your insurer. You needn’t wait.',
+    notWithInsurance: 'Your insurance doesn’t pay for sessions with this consultant.',
     confirmBirthDate: 'Your birth date',
     bornOn: 'You gave {hijri} in the Hijri calendar. For the insurance this is {gregorian}.',
     birthDateIsRight: 'That’s right',
@@ -12,7 +18,13 @@ export const sheetTexts = defineStrings({
   ar: {
     paymentHint: 'تدفع قيمة الجلسات كلها معًا، وتختار هنا موعد الجلسة الأولى.',
 
+    alreadyPaid: 'مدفوعة مسبقًا',
+    lengthNotFound: 'لا مواعيد لهذه الجلسة بعد',
+    lengthNotFoundHint: 'لم نتمكن من معرفة مدتها. حاول مرة أخرى، أو اطلب المساعدة من الدعم.',
+
     price2: 'السعر',
+    askingInsurer: 'نسأل شركة التأمين الآن، ولا يلزمك الانتظار.',
+    notWithInsurance: 'تأمينك لا يغطي الجلسات مع هذا المختص.',
     confirmBirthDate: 'تاريخ ميلادك',
     bornOn: 'تاريخ ميلادك الهجري {hijri}، ويوافق لدى التأمين {gregorian}.',
     birthDateIsRight: 'نعم، هذا صحيح',

@@ -1,10 +1,10 @@
 import { onlineManager } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type ConsultantProfileParams } from '@/consultant-profile/routes';
 import { report } from '@/foundation/analytics';
 import { bookingEvents } from '@/foundation/analytics/events/booking';
 import { useConsultantProfileContext, useProgramConsultantsContext } from '@/foundation/contexts';
 import { useRtl } from '@/foundation/language';
-import { useRouteParams } from '@/foundation/navigation/hooks';
 import { strings } from '@/foundation/strings';
 import { localText } from '@/server/app-types';
 import { useUserId } from '@/server/account';
@@ -16,7 +16,7 @@ import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { isSingleOnly } from './booking-kind';
 import { BookMode } from './ConfirmBookWithInsuranceModal';
 import { type ProfileFooterProps } from './ProfileFooter';
-import { useInsuranceOffer } from './use-insurance-offer';
+import { type InsuredSession, useInsuranceOffer } from './use-insurance-offer';
 
 /** What books the consultants of a program or a company. */
 interface ProgramBooking {
@@ -24,12 +24,9 @@ interface ProgramBooking {
   setShowBookingModal: (show: boolean) => void;
 }
 
-type Insurance = NonNullable<ReturnType<typeof useInsuranceOffer>['offer']>;
-
 /** Where every booking on a profile begins. */
-export function useBookNow(footer: ProfileFooterProps) {
+export function useBookNow(footer: ProfileFooterProps, route: ConsultantProfileParams) {
   const { consultant, setShowConsultModal, setErrorModal, onClose, setPaused } = footer;
-  const route = useRouteParams<'consultant-profile'>();
   const host = useConsultantProfileContext();
   const programs = useProgramConsultantsContext() as ProgramBooking | undefined;
   const single = singleSession(useRtl());
@@ -38,8 +35,8 @@ export function useBookNow(footer: ProfileFooterProps) {
   const isFixed = Boolean(route.isTransferred || route.isFromTreatmeentPlan);
 
   const isUsual = !isOfProgram && !isFixed && !isSingleOnly(route) && !route.consultantTreatmentPlan;
-  const { offer, isLoading } = useInsuranceOffer(consultant, isUsual);
-  const insurance = useSheet<(Insurance & { confirm: (mode: BookMode) => void }) | undefined>();
+  const { offer, isAsked } = useInsuranceOffer(consultant, isUsual);
+  const insurance = useSheet();
   const birthDate = useSheet<string>();
   const problem = useSheet<string>();
 
@@ -71,7 +68,7 @@ export function useBookNow(footer: ProfileFooterProps) {
     host.setInsuranceCost(0);
     openSheet();
   };
-  const bookInsured = ({ duration, cchi, insuranceCost, hijriBirthDate }: Insurance) => {
+  const bookInsured = ({ duration, cchi, insuranceCost, hijriBirthDate }: InsuredSession) => {
     tellStart('insuranceScheduled', insuranceCost);
     host.setDuration(duration);
     host.setSelectedPackage(single);
@@ -81,21 +78,22 @@ export function useBookNow(footer: ProfileFooterProps) {
     else openSheet();
   };
 
-  const begin = () => {
+  const beginning = useOnceKnown(!isAsked, () => {
     if (isOfProgram) return bookOfProgram();
-    if (!offer) return book();
-    insurance.open({
-      ...offer,
-      confirm: (mode) =>
-        insurance.close(() => (mode === BookMode.WithInsurance ? bookInsured(offer) : book())),
-    });
+    if (!offer || offer.isExcluded) return book();
+    offer.ask();
+    insurance.open();
+  });
+  const confirm = (mode: BookMode) => {
+    const session = mode === BookMode.WithInsurance ? offer?.session : undefined;
+    insurance.close(() => (session ? bookInsured(session) : book()));
   };
 
   const former = useFormerPatient(consultant);
   const beginAsFormer = useGuestStep(async () => {
     const answer = await former.ask();
     if (answer.failure) return problem.open(answer.failure);
-    if (answer.isFormer) return begin();
+    if (answer.isFormer) return beginning.start();
     onClose?.();
     setErrorModal(true);
   });
@@ -105,14 +103,32 @@ export function useBookNow(footer: ProfileFooterProps) {
       report(bookingEvents.bookNowPressed);
       setPaused?.(true);
       if (consultant.allowOnlyOldPatientsBooking) void beginAsFormer();
-      else begin();
+      else beginning.start();
     },
-    isBusy: isLoading || former.isAsking,
-    insurance,
+    isBusy: beginning.isWaiting || former.isAsking,
+    insurance: { sheet: insurance, offer, confirm },
     birthDate,
     openSheet,
     problem,
   };
+}
+
+/** Milliseconds. Nobody waits longer to hear whether they are insured. */
+const PATIENCE = 3000;
+
+/** A step that what is still loading may change: it follows when that is known, and soon in any case. */
+function useOnceKnown(isKnown: boolean, step: () => void) {
+  const [isWaiting, setIsWaiting] = useState(false);
+  const go = useEffectEvent(() => {
+    setIsWaiting(false);
+    step();
+  });
+  useEffect(() => {
+    if (!isWaiting) return undefined;
+    const timer = setTimeout(() => go(), isKnown ? 0 : PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isWaiting, isKnown]);
+  return { isWaiting, start: () => (isKnown ? step() : setIsWaiting(true)) };
 }
 
 /** Some consultants take nobody whom they haven't met before. */

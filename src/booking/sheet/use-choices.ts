@@ -1,16 +1,16 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { type ConsultantProfileParams } from '@/consultant-profile/routes';
 import { useConsultantProfileContext } from '@/foundation/contexts';
 import { useRtl } from '@/foundation/language';
-import { useRouteParams } from '@/foundation/navigation/hooks';
+import { useFindAppointmentById } from '@/server/appointments';
 import { useGetDurations, useGetDurationsByConsultantId } from '@/server/consultants';
 import { offeredPackages } from '../choices/offered-packages';
 import { type BookingKind, firstDuration, firstPackage } from './booking-kind';
 
 /** The lengths and packages on offer. Each opening of the sheet begins with a choice, and leaves it alone afterwards. */
-export function useChoices(kind: BookingKind) {
+export function useChoices(kind: BookingKind, route: ConsultantProfileParams) {
   const host = useConsultantProfileContext();
   const { consultant, packages: known, halvioPlusUsedSessions } = host;
-  const route = useRouteParams<'consultant-profile'>();
   const isArabic = useRtl();
   const isUsual = kind === 'usual';
   const chooses = isUsual || kind === 'plan' || kind === 'freeWithPlus';
@@ -44,14 +44,18 @@ export function useChoices(kind: BookingKind) {
     if (chooses) begin();
   }, [chooses, kind, lengths.data, known.data]);
 
-  const missing = [lengths, known].filter(({ data }) => !data);
+  const isUnknown = kind === 'transfer' && !route.appointmentData?.duration && Boolean(route.appointmentId);
+  const moved = useFindAppointmentById({ appointmentId: isUnknown ? route.appointmentId : undefined });
+
+  const needed = [lengths, known, ...(isUnknown ? [moved] : [])];
+  const missing = needed.filter(({ data }) => !data || (Array.isArray(data) && !data.length));
   return {
     durations: own.data ?? [],
     packages,
     isHalfPrice,
     isLoading: missing.length > 0,
-    isFailed: missing.some(({ isError, isFetching }) => isError && !isFetching),
+    isFailed: missing.some(({ isPending, isFetching }) => !isFetching && !isPending),
     isOffline: missing.some(({ isPaused }) => isPaused),
-    retry: () => missing.forEach(({ refetch }) => void refetch()),
+    retry: () => (missing.length ? missing : needed).forEach(({ refetch }) => void refetch()),
   };
 }

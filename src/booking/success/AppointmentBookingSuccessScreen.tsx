@@ -39,15 +39,16 @@ function AppointmentBookingSuccess(props: BookingSuccessProps) {
     <AppScreenContainer>
       <AppStatusBar barStyle="dark-content" />
       <ScrollView contentContainerStyle={[styles.contents, kind === 'refund' && styles.middle]}>
-        <IconContainer />
+        <IconContainer params={params} />
         <AppointmentInfo
+          params={params}
           appointment={props.appointment}
           isLoading={props.appointmentLoading}
           onRetry={props.retryAppointment}
         />
         {params.ziriduData ? <LaboratoryBlock order={params.ziriduData} /> : null}
       </ScrollView>
-      <Footer addToCalendar={props.addToCalendar} canAddToCalendar={props.canAddToCalendar} />
+      <Footer params={params} addToCalendar={props.addToCalendar} canAddToCalendar={props.canAddToCalendar} />
       <CalendarModal {...props.calendarModal} />
       {props.errorModal.visible ? <ErrorWindow {...props.errorModal} /> : null}
     </AppScreenContainer>

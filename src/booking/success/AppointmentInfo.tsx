@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { across, corner, down } from '@/foundation/look';
-import { useRouteParams } from '@/foundation/navigation/hooks';
 import { type AppointmentRecord, type FormattedAppointment } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
@@ -8,11 +7,13 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
+import { type BookingSuccessParams } from '../routes';
 import { PharmacyBlock } from './PharmacyBlock';
 import { detailsOf } from './success-details';
 import { kindOf } from './success-kind';
 
 interface AppointmentInfoProps {
+  params: BookingSuccessParams;
   appointment: FormattedAppointment<AppointmentRecord> | undefined;
   isLoading: boolean;
   /** Given when the appointment couldn't be loaded. */
@@ -20,10 +21,9 @@ interface AppointmentInfoProps {
 }
 
 /** What was booked. The patient reads what is known at once, and the server's part when it has come. */
-export function AppointmentInfo({ appointment, isLoading, onRetry }: AppointmentInfoProps) {
-  const params = useRouteParams<'booking-success-screen'>();
+export function AppointmentInfo({ params, appointment, isLoading, onRetry }: AppointmentInfoProps) {
   const kind = kindOf(params);
-  if (kind === 'prescription') return <PharmacyBlock />;
+  if (kind === 'prescription') return <PharmacyBlock params={params} />;
   const details = detailsOf(kind, params, appointment);
   if (!details) return null;
   const rows = details.rows.filter(({ value }) => value || isLoading);

@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { across, down } from '@/foundation/look';
-import { useRouteParams } from '@/foundation/navigation/hooks';
 import { phoneWidth } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { type BookingSuccessParams } from '../routes';
 import { kindOf } from './success-kind';
 import { useNextSteps } from './use-next-steps';
 
 interface FooterProps {
+  params: BookingSuccessParams;
   /** Missing where nothing belongs into a calendar. */
   addToCalendar?: () => void;
   /** The time to be written down is known. */
@@ -15,8 +16,7 @@ interface FooterProps {
 }
 
 /** The only ways out of the success screen. */
-export function Footer({ addToCalendar, canAddToCalendar }: FooterProps) {
-  const params = useRouteParams<'booking-success-screen'>();
+export function Footer({ params, addToCalendar, canAddToCalendar }: FooterProps) {
   const kind = kindOf(params);
   const { main, home } = useNextSteps(kind, params);
   return (

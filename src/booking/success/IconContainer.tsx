@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Amount } from '@/checkout/sections/Amount';
+import { Amount } from '@/shared/price/Amount';
 import { across, down } from '@/foundation/look';
-import { useRouteParams } from '@/foundation/navigation/hooks';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { amountText } from '@/foundation/text';
@@ -9,12 +8,12 @@ import { usePageTitle } from '@/ui-kit/screen/use-page-title';
 import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
+import { type BookingSuccessParams } from '../routes';
 import { amountPaid } from './success-details';
 import { kindOf } from './success-kind';
 
 /** It worked: what did, and what it cost. */
-export function IconContainer() {
-  const params = useRouteParams<'booking-success-screen'>();
+export function IconContainer({ params }: { params: BookingSuccessParams }) {
   const kind = kindOf(params);
   const paid = amountPaid(params);
   const title =

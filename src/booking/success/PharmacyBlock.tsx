@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useRtl } from '@/foundation/language';
 import { across, corner, down, tall } from '@/foundation/look';
-import { useRouteParams } from '@/foundation/navigation/hooks';
 import { strings } from '@/foundation/strings';
 import { openMap } from '@/server/session';
 import { vedavPhoneNumber } from '@/server/client';
@@ -15,6 +14,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
+import { type BookingSuccessParams } from '../routes';
 
 const pinIcon = outline(
   'M12 20.75s6.75-5.75 6.75-11a6.75 6.75 0 0 0-13.5 0c0 5.25 6.75 11 6.75 11zM12 12.25a2.5 2.5 0 1 0 0-5 2.5 2.5 0 0 0 0 5z',
@@ -22,8 +22,8 @@ const pinIcon = outline(
 const turnRightIcon = outline('M5.75 19.25v-6a3 3 0 0 1 3-3h9.5M14.5 6.25l4 4-4 4');
 
 /** Where the medicine waits, and how to ask for it. */
-export function PharmacyBlock() {
-  const { storeAddress = '', orderNo, latitude, longitude } = useRouteParams<'booking-success-screen'>();
+export function PharmacyBlock({ params }: { params: BookingSuccessParams }) {
+  const { storeAddress = '', orderNo, latitude, longitude } = params;
   const rtl = useRtl();
   const hasPlace = latitude !== undefined && longitude !== undefined;
   const showWay = () => {

@@ -1,13 +1,9 @@
 import { report } from '@/foundation/analytics';
 import { checkoutEvents } from '@/foundation/analytics/events/checkout';
-import { store } from '@/foundation/store';
-import { resetAppointmentTag } from '@/foundation/store/slices/appointment-tag';
-import { resetClinic } from '@/foundation/store/slices/current-clinic';
 import { strings } from '@/foundation/strings';
 import { appointmentsKey, upcomingAppointmentsKey } from '@/server/appointments';
 import { markCourseJoined } from '@/server/courses';
 import { halvioPlusSubscriptionKey } from '@/server/membership';
-import { NotifService } from '@/server/notifications';
 import { queryClient } from '@/server/query';
 import { redeemableCashbackKey, walletKey } from '@/server/wallet';
 import { type PurchaseKind } from '../state/recognise';
@@ -15,57 +11,48 @@ import { chechFirstPaidAppointmentToUpdateUser } from './first-paid';
 import { type Press } from './press';
 import { reportedPayment } from './reported';
 
-const SESSIONS: PurchaseKind[] = ['scheduled', 'program', 'instant', 'insuranceInstant', 'insuranceFollowUp'];
+/** What has to be known of a purchase when it is paid, perhaps after a restart. It holds no complaint and no token. */
+export type Receipt = ReturnType<typeof reportedPayment> & { courseId?: string };
 
-export const isSession = ({ bought }: Press) => SESSIONS.includes(bought.kind);
+export const receiptOf = (press: Press): Receipt => ({
+  ...reportedPayment(press),
+  courseId: press.bought.kind === 'course' ? press.bought.course._id : undefined,
+});
+
+type OfKind = { kind: PurchaseKind };
+
+const SESSIONS: PurchaseKind[] = [
+  'scheduled',
+  'program',
+  'instant',
+  'insuranceInstant',
+  'insuranceFollowUp',
+];
+
+export const isSession = ({ kind }: OfKind) => SESSIONS.includes(kind);
 
 /** Where the patient finds what was bought. */
-const placeOf = (press: Press) => (isSession(press) ? strings.yourAppointments : strings.yourTransactions);
+export const placeOf = (bought: OfKind) =>
+  isSession(bought) ? strings.yourAppointments : strings.yourTransactions;
 
-export const notConfirmed = (press: Press) => strings.paymentNotConfirmed(placeOf(press));
+export const notConfirmed = (bought: OfKind) => strings.paymentNotConfirmed(placeOf(bought));
 
 /** Reads anew, without keeping anybody waiting, what a purchase may have changed: paid, refused or unknown. */
-export function refreshAfter(press: Press) {
+export function refreshAfter(bought: OfKind) {
   const changed = [
     walletKey(),
     redeemableCashbackKey(),
-    ...(isSession(press) ? [upcomingAppointmentsKey(), appointmentsKey('pending', 1)] : []),
+    ...(isSession(bought) ? [upcomingAppointmentsKey(), appointmentsKey('pending', 1)] : []),
   ];
   for (const queryKey of changed) void queryClient.invalidateQueries({ queryKey });
 }
 
-function forgetOrigin({ bought, initialAppointmentTag: tag }: Press) {
-  const isFlow = tag === 'FLOW_A' || tag === 'FLOW_B';
-  if (bought.kind === 'scheduled') store.dispatch(resetClinic());
-  const isSent = ['program', 'instant'].includes(bought.kind) || (bought.kind === 'scheduled' && !isFlow);
-  if (tag && isSent) store.dispatch(resetAppointmentTag());
-}
-
-const completed = new WeakSet<Press>();
-
-/** What follows every paid purchase, once: whether the reply, the bank or the appointment told of it first. */
-export function completePurchase(press: Press) {
-  if (completed.has(press)) return;
-  completed.add(press);
-  const { bought } = press;
-  if (bought.kind === 'course') markCourseJoined(bought.course._id);
-  // Whatever opens next asks anew, as after every write.
-  void queryClient.invalidateQueries({ refetchType: 'none' });
-  refreshAfter(press);
-  if (bought.kind === 'halvioPlus' || press.totals.cost === 0) {
+/** What follows every paid purchase, whether the reply, the bank or the appointment told of it. */
+export function completePurchase(receipt: Receipt) {
+  if (receipt.courseId) markCourseJoined(receipt.courseId);
+  if (receipt.kind === 'halvioPlus' || receipt.cost === 0) {
     void queryClient.invalidateQueries({ queryKey: halvioPlusSubscriptionKey() });
   }
-  forgetOrigin(press);
-  report(checkoutEvents.paid, reportedPayment(press));
-  if (isSession(press)) void chechFirstPaidAppointmentToUpdateUser(press);
-}
-
-const told = new WeakSet<Press>();
-
-/** For a patient who has left the payment screen in the meantime. */
-export function tellPaid(press: Press) {
-  if (told.has(press)) return;
-  told.add(press);
-  const text = strings.findItIn(placeOf(press));
-  NotifService.showLocalNotification(undefined, strings.paymentArrived, text);
+  report(checkoutEvents.paid, receipt);
+  if (isSession(receipt)) void chechFirstPaidAppointmentToUpdateUser(receipt);
 }

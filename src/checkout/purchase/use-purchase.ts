@@ -4,20 +4,19 @@ import { report } from '@/foundation/analytics';
 import { checkoutEvents } from '@/foundation/analytics/events/checkout';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { type FamilyMemberRecord, store } from '@/foundation/store';
+import { resetAppointmentTag } from '@/foundation/store/slices/appointment-tag';
+import { resetClinic } from '@/foundation/store/slices/current-clinic';
 import { strings } from '@/foundation/strings';
 import { isKey } from '@/foundation/text';
 import { type Fields } from '@/server/app-types';
-import { getAppointmentById } from '@/server/appointments';
 import { PurchaseFailure } from '@/server/checkout';
 import { errorText } from '@/server/failures';
 import {
   checkPayment,
-  followPayment,
   locked,
   type PaymentState,
   type PurchaseOutcome,
   readPurchase,
-  readWalletTransaction,
   useFollowedPayment,
   useLocked,
 } from '@/server/payments';
@@ -25,15 +24,27 @@ import { useServerMutation } from '@/server/query';
 import { withAccount } from '@/shared/guest-step';
 import { prepareApplePayData } from './apple-pay';
 import { checkApporaval } from './approvals';
-import { completePurchase, isSession, notConfirmed, refreshAfter, tellPaid } from './complete';
+import { isSession, notConfirmed, placeOf, receiptOf, refreshAfter } from './complete';
+import { isEarlierSettled } from './earlier';
 import { chechFirstPaidAppointmentToUpdateUser } from './first-paid';
+import { watchPayment, onPaid, outcomeOf, refusalOf } from './follow-sent';
 import { isInsuredSession, type PayWith, type Press } from './press';
 import { reportedPayment } from './reported';
 import { sendPurchase } from './request-of';
+import {
+  changeSent,
+  forgetSent,
+  isPatient,
+  noteSent,
+  type SentPurchase,
+  sentLike,
+  unsettledLike,
+} from './sent-purchases';
 import { type BookedIds, successOf } from './success-of';
+import { tell, tellPaid } from './tell';
 
-/** A purchase that was sent and isn't known to be paid. */
-type Open = { press: Press; booked: BookedIds; paymentId: string; hasPage: boolean };
+/** A purchase that was sent from this screen and isn't known to be paid. */
+type Open = { sent: SentPurchase; hasPage: boolean };
 
 const replyKinds = {
   scheduled: 'session',
@@ -54,44 +65,21 @@ const hasSlot = ({ bought }: Press) =>
   bought.kind === 'insuranceFollowUp' ||
   (bought.kind === 'scheduled' && !bought.appointmentId);
 
-/** Whoever closes the payment page doesn't wait longer to go on. */
-const PATIENCE = 5000;
+/** Banks confirm within moments. Whoever closes the payment page doesn't wait longer to go on. */
+const PATIENCE = 6000;
 
 const patientId = () => store.getState().auth.user?.user?.id;
 
-const isAppointmentPaid = (appointmentId: string) =>
-  getAppointmentById(appointmentId).then(
-    ({ appointment_status }) => appointment_status === 'is-paid',
-    () => false,
-  );
-
-/**
- * How it stands now. Payment and appointment both tell of it: the first "paid" counts, and a connection that hangs keeps
- * nobody waiting.
- */
-function stateOf({ paymentId, booked, press }: Open): Promise<PaymentState | undefined> {
-  const byPayment = paymentId ? checkPayment(paymentId) : undefined;
-  const byAppointment =
-    booked.appointmentId && isSession(press) ? isAppointmentPaid(booked.appointmentId) : undefined;
-  return new Promise((done) => {
-    const answers = [
-      byPayment,
-      byAppointment?.then((isBooked): PaymentState | undefined => (isBooked ? 'paid' : undefined)),
-    ].map(async (answer) => {
-      const state = await answer;
-      if (state === 'paid') done(state);
-      return state;
-    });
-    void Promise.all(answers).then(([state]) => done(state));
-    setTimeout(done, PATIENCE);
-  });
-}
-
 /** What the patient reads of a payment that isn't paid. Codes and confirmations take their time: an open page stays. */
-function refusalOf({ press, hasPage }: Open, state: PaymentState) {
-  if (state === 'failed') return strings.paymentRefused;
-  if (state === 'insufficient-funds') return strings.insufficientFunds;
-  return state === 'late' && !hasPage ? notConfirmed(press) : '';
+const messageOf = ({ sent, hasPage }: Open, state: PaymentState) =>
+  refusalOf(state) ?? (state === 'late' && !hasPage ? notConfirmed(sent.receipt) : '');
+
+/** How the booking began has done its work once the session is paid. */
+function forgetOrigin({ bought, initialAppointmentTag: tag }: Press) {
+  const isFlow = tag === 'FLOW_A' || tag === 'FLOW_B';
+  if (bought.kind === 'scheduled') store.dispatch(resetClinic());
+  const isSent = ['program', 'instant'].includes(bought.kind) || (bought.kind === 'scheduled' && !isFlow);
+  if (tag && isSent) store.dispatch(resetAppointmentTag());
 }
 
 type Purchase = {
@@ -114,11 +102,12 @@ export function usePurchase({ pressed, familyMembers }: Purchase) {
   const [showModal, setShowModal] = useState(false);
   const [isSuccessInstanceAppointment, setIsSuccessInstanceAppointment] = useState(false);
   const [instantAppointmentId, setInstantAppointmentId] = useState('');
+  const [isAsking, setIsAsking] = useState(false);
 
   const [open, setOpen] = useState<Open>();
-  const payment = useFollowedPayment<Press>(open?.paymentId || undefined);
+  const payment = useFollowedPayment<string>(open?.sent.paymentId || undefined);
   const [closedRefusal, setClosedRefusal] = useState<PaymentState>();
-  const refusal = open && payment && payment.state !== closedRefusal ? refusalOf(open, payment.state) : '';
+  const refusal = open && payment && payment.state !== closedRefusal ? messageOf(open, payment.state) : '';
 
   // A second press can come before the first one's outcome is drawn.
   const latest = useRef<Open>(undefined);
@@ -132,6 +121,7 @@ export function usePurchase({ pressed, familyMembers }: Purchase) {
   }, []);
 
   function setError(text: string, isSlot = false) {
+    if (isLeft.current) return void (text && tell(strings.error, text));
     setErrorText(text);
     setIsSlotError(isSlot);
     setClosedRefusal(payment?.state);
@@ -151,10 +141,10 @@ export function usePurchase({ pressed, familyMembers }: Purchase) {
     });
 
   function finish(press: Press, booked: BookedIds) {
-    completePurchase(press);
-    if (isPaid.current) return;
+    forgetOrigin(press);
+    // Another one may have been paid before, against the app's advice.
+    if (isPaid.current || isLeft.current) return void tellPaid(press.bought);
     isPaid.current = true;
-    if (isLeft.current) return tellPaid(press);
     const success = successOf(press, booked);
     if (success) return replaceThis(success.name, success.params);
     if (press.bought.kind === 'halvioPlus') {
@@ -168,39 +158,39 @@ export function usePurchase({ pressed, familyMembers }: Purchase) {
     setIsSuccessInstanceAppointment(true);
   }
 
-  /** Outlives this screen: whoever leaves it while the bank confirms is told. */
-  const watchPayment = ({ press, booked, paymentId }: Open) =>
-    followPayment(paymentId, {
-      node: 'wallet-transactions',
-      read: readWalletTransaction,
-      purchase: press,
-      onPaid: () => finish(press, booked),
-      tell: () => tellPaid(press),
-    });
-
-  function goOn(press: Press, outcome: PurchaseOutcome) {
-    if (outcome.state === 'paid') return finish(press, outcome);
-    if (outcome.state === 'refused') return setError(outcome.message);
-    if (isSession(press)) void chechFirstPaidAppointmentToUpdateUser(press);
-    const hasPage = outcome.state === 'page';
+  function goOn(press: Press, noted: SentPurchase, outcome: PurchaseOutcome) {
+    if (outcome.state === 'refused') {
+      forgetSent(noted.id);
+      return setError(outcome.message);
+    }
     const paymentId = 'paymentId' in outcome && isKey(outcome.paymentId) ? outcome.paymentId : '';
-    if (!hasPage && !paymentId) return setError(notConfirmed(press));
-    const next = { press, booked: outcome, paymentId, hasPage };
-    latest.current = next;
-    setOpen(next);
+    const answer = { paymentId, appointmentId: outcome.appointmentId, state: 'open' } as const;
+    const sent = { ...noted, ...answer };
+    changeSent(sent.id, answer);
+    watchPayment(sent, () => finish(press, outcome));
+    if (outcome.state === 'paid') return onPaid(sent);
+    if (isSession(press.bought)) void chechFirstPaidAppointmentToUpdateUser(sent.receipt);
+    const hasPage = outcome.state === 'page';
+    latest.current = { sent, hasPage };
+    if (!hasPage && !paymentId) return setError(notConfirmed(press.bought));
+    if (hasPage && isLeft.current) {
+      changeSent(sent.id, { state: 'over' });
+      return setError(strings.paymentNotBegun);
+    }
+    setOpen(latest.current);
     setClosedRefusal(undefined);
-    if (paymentId) watchPayment(next);
     if (hasPage) setPaymentLink(outcome.link);
   }
 
   async function pay(press: Press) {
     const patient = patientId();
     let applePay: Awaited<ReturnType<typeof prepareApplePayData>>;
+    let sent: SentPurchase | undefined;
     let isAnswered = false;
     try {
       if (press.method === 'wallet') {
         applePay = await prepareApplePayData(press.balance, press.totals.total, press.isWalletUsed);
-        if (!applePay || patientId() !== patient) return;
+        if (!applePay || !isPatient(patient)) return;
       }
       const { bought, familyMember } = press;
       if (['scheduled', 'program', 'instant'].includes(bought.kind)) {
@@ -212,65 +202,89 @@ export function usePurchase({ pressed, familyMembers }: Purchase) {
           isInsured: isInsuredSession(press),
         });
       }
+      sent = noteSent(receiptOf(press));
       const reply = await send.mutateAsync({ press, token: applePay?.applePaymentToken });
       isAnswered = true;
       const outcome = readPurchase(replyKinds[bought.kind], reply, press.method);
       void applePay?.finish(outcome.state !== 'refused');
-      // What comes for somebody who has signed out is nobody's business any more.
-      if (patientId() !== patient) return;
-      refreshAfter(press);
-      goOn(press, outcome);
+      if (!isPatient(patient)) return;
+      refreshAfter(bought);
+      goOn(press, sent, outcome);
     } catch (failure) {
       // What breaks here after the server's reply says nothing about the money.
       const isUncertain = isAnswered || (failure instanceof PurchaseFailure && failure.isUncertain);
       void applePay?.finish(isUncertain);
-      if (patientId() !== patient) return;
-      if (!isUncertain) return handleCheckoutError(failure, press);
-      refreshAfter(press);
-      setError(notConfirmed(press));
+      if (!isPatient(patient)) return;
+      if (!isUncertain) {
+        if (sent) forgetSent(sent.id);
+        return handleCheckoutError(failure, press);
+      }
+      if (sent) changeSent(sent.id, { state: 'open' });
+      refreshAfter(press.bought);
+      setError(notConfirmed(press.bought));
     }
   }
 
-  /** Looks how the purchase that was sent last stands. Once it is paid, the patient goes on to its end. */
-  async function lookAgain() {
-    const sent = latest.current;
-    if (!sent) return undefined;
-    const state = await stateOf(sent);
-    if (state === 'paid') finish(sent.press, sent.booked);
-    return state;
-  }
-
-  async function checkPaid() {
-    if (!isPaid.current && latest.current) {
-      await lookAgain();
-      refreshAfter(latest.current.press);
-    }
+  async function checkPaid(isGivenUp = false) {
+    if (isPaid.current || !latest.current) return isPaid.current;
+    const { sent } = latest.current;
+    setIsAsking(!isGivenUp);
+    await outcomeOf(sent, isGivenUp ? 0 : PATIENCE);
+    setIsAsking(false);
+    if (isGivenUp) changeSent(sent.id, { state: 'over' });
+    refreshAfter(sent.receipt);
     return isPaid.current;
   }
 
-  const book = async (method: PayWith) => {
+  /** Gives the purchases that may still be paid by themselves, once the bank was asked about them. */
+  async function findUnsettled(press: Press) {
+    const unsettled = unsettledLike(press.bought);
+    for (const sent of unsettled) watchPayment(sent);
+    setIsAsking(unsettled.length > 0);
+    await Promise.all(unsettled.map((sent) => outcomeOf(sent)));
+    setIsAsking(false);
+    return unsettledLike(press.bought);
+  }
+
+  /** `known`: what was sent before, beside which the patient wants to pay all the same. */
+  async function book(method: PayWith, known?: SentPurchase[]) {
     await locked('purchase', async () => {
-      if (isPaid.current) return;
+      // The question may still be open when its screen has gone, or its patient.
+      if (isPaid.current || isLeft.current) return;
       if (!patientId()) return withAccount(() => {});
       if (!store.getState().network.isConnected) return setError(strings.nothingSent);
-      const state = (await lookAgain()) ?? payment?.state;
-      const isBankConfirming = latest.current?.hasPage === false && (!state || state === 'waiting');
-      if (state === 'paid' || isBankConfirming) return;
       const press = pressed(method);
       if (!press) return setError(strings.priceUnknown);
-      await pay(press);
+      const { sent, hasPage } = latest.current ?? {};
+      if (sent?.paymentId && !hasPage && (await checkPayment(sent.paymentId)) === 'waiting') return;
+      const place = placeOf(press.bought);
+      const isFree = await isEarlierSettled({
+        payments: {
+          all: () => sentLike(press.bought),
+          findUnsettled: () => findUnsettled(press),
+          change: changeSent,
+        },
+        place,
+        known,
+        isOver: () => isPaid.current || isLeft.current,
+        onPaid: () => setError(`${strings.paymentArrived}. ${strings.findItIn(place)}`),
+        onPayAgain: (earlier) => void book(method, earlier),
+      });
+      if (isFree) await pay(press);
     });
-  };
+  }
 
   // Whoever steps back while the request runs would never see its end. Everything else may replace the screen.
   usePreventRemove(isRunning, ({ data: { action } }) => {
     if (!['GO_BACK', 'POP', 'POP_TO', 'POP_TO_TOP'].includes(action.type)) navigation.dispatch(action);
   });
 
+  const isConfirming = payment?.state === 'waiting' && !open?.hasPage;
   return {
-    book,
+    book: (method: PayWith) => book(method),
     checkPaid,
-    loading: isRunning || (payment?.state === 'waiting' && !open?.hasPage),
+    loading: isRunning || isConfirming,
+    isBankAsked: isAsking || isConfirming,
     paymentLink,
     setPaymentLink,
     error: error || refusal,

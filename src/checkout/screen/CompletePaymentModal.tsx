@@ -7,6 +7,7 @@ import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { strings } from '@/foundation/strings';
 import { locked } from '@/server/payments';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { SheetMessage } from '@/ui-kit/sheets/SheetMessage';
 import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
@@ -52,7 +53,7 @@ export function CompletePaymentModal({
 }) {
   const payment = usePaymentContext();
   const { paymentLink, setPaymentLink, error, setError, isSlotError, showModal, setShowModal } = payment;
-  const { program, selectedPackage, instantAppointmentId, checkPaid } = payment;
+  const { program, selectedPackage, instantAppointmentId, checkPaid, loading } = payment;
   const { stepBack, chooseAnotherTime } = useWayBack(Boolean(error));
   const outcome = useRef<Promise<boolean | undefined>>(undefined);
   const next = useRef<() => void>(undefined);
@@ -62,11 +63,12 @@ export function CompletePaymentModal({
     if (paymentLink || error) open();
   }, [paymentLink, error]);
 
-  const close = () => {
+  const leave = (isGivenUp: boolean) => {
     setShowModal(false);
     // Whoever closes the page right after paying has paid. Until that is known nobody can pay again.
-    if (paymentLink && !error) outcome.current ??= locked('purchase', checkPaid);
+    if (paymentLink && !error) outcome.current ??= locked('purchase', () => checkPaid(isGivenUp));
   };
+  const close = () => leave(false);
   const finishSuccess = useEffectEvent(() => setShowModal(false));
   useEffect(() => {
     if (!isSuccessInstanceAppointment) return undefined;
@@ -112,13 +114,23 @@ export function CompletePaymentModal({
           <SheetMessage>{error}</SheetMessage>
         </View>
       ) : paymentLink ? (
-        <PaymentPage key={paymentLink} url={paymentLink} onCancel={close} />
+        <>
+          <PaymentPage key={paymentLink} url={paymentLink} onCancel={() => leave(true)} />
+          {loading ? <BusyLayer /> : null}
+        </>
       ) : (
         <AppLoading />
       )}
     </Sheet>
   );
 }
+
+/** Over a page on which nothing can be done any more. */
+const BusyLayer = () => (
+  <View style={styles.busy}>
+    <AppSpinner size={32} color="white" />
+  </View>
+);
 
 /** An empty wallet can't pay first. */
 function useWalletGuard() {
@@ -130,4 +142,12 @@ function useWalletGuard() {
   }, [isEmpty]);
 }
 
-const styles = StyleSheet.create({ message: { alignItems: 'center' } });
+const styles = StyleSheet.create({
+  message: { alignItems: 'center' },
+  busy: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
+});

@@ -15,8 +15,9 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { applePayIconV2 } from '../icons';
-import { Amount } from '../sections/Amount';
+import { applePayIconV2 } from '@/shared/payment-marks/icons';
+import { Amount } from '@/shared/price/Amount';
+import { PaymentNews } from './PaymentNews';
 
 interface FooterProps {
   setUder18AgeModalShow: (show: boolean) => void;
@@ -34,12 +35,13 @@ const isOnItsWay = ({ isLoading, isPaused, failureCount }: Asked) =>
 
 /** The pay button, and what the patient agrees to by pressing it. */
 export function Footer({ setUder18AgeModalShow, setGeneralApprovalConfirmModalShow }: FooterProps) {
-  const { familyMember, event, course, isHalvioPlus, isZiridu } = usePaymentContext();
+  const { familyMember, event, course, isHalvioPlus, isZiridu, isTotalOpen, isBankAsked, loading } =
+    usePaymentContext();
   const adultCheck = useAdultCheck({ familyMemberId: familyMember });
   const member = useGetFamilyMemberById(familyMember);
   const patient = useAppSelector(({ auth }) => auth.user);
 
-  const isWaiting = isOnItsWay(adultCheck) || isOnItsWay(member);
+  const isWaiting = isTotalOpen || isOnItsWay(adultCheck) || isOnItsWay(member);
   const { isLessThan18, guardian } = adultCheck.data ?? {};
   const isStopped = !event && isLessThan18 && !(familyMember ? member.data?.guardian : guardian);
   const treated = familyMember ? member.data : patient;
@@ -49,11 +51,14 @@ export function Footer({ setUder18AgeModalShow, setGeneralApprovalConfirmModalSh
   return (
     <VariantView variant="WhiteBase" borderVariant="Gray03" style={styles.footer}>
       <View style={styles.contents}>
-        {isWaiting ? (
-          <AppShimmerPlaceholder height={tall.button} style={styles.placeholder} />
-        ) : (
-          <PayButton onStop={isStopped ? () => setUder18AgeModalShow(true) : undefined} />
-        )}
+        <View>
+          <PaymentNews isRunning={loading} isBankAsked={isBankAsked} />
+          {isWaiting ? (
+            <AppShimmerPlaceholder height={tall.button} style={styles.placeholder} />
+          ) : (
+            <PayButton onStop={isStopped ? () => setUder18AgeModalShow(true) : undefined} />
+          )}
+        </View>
         <AppText look="note" variant="GrayBase" textAlign="center">
           {strings.approvalPart1}
           {needsApproval && !isWaiting ? (

@@ -23,7 +23,7 @@ import { CouponSection } from '../sections/CouponSection';
 import { FamilyMembersSection } from '../sections/FamilyMembersSection';
 import { GoldenWarrantySection } from '../sections/GoldenWarrantySection';
 import { InfoSection } from '../sections/InfoSection';
-import { PaymentMethods } from '../sections/PaymentMethods';
+import { PaymentMethods } from '@/shared/payment-marks/PaymentMethods';
 import { PaymentMethodSection } from '../sections/PaymentMethodSection';
 import { PayWithInsuranceMenage } from '../sections/PayWithInsuranceMenage';
 import { RamadanGoldenWarrantyPaymentBanner } from '../sections/RamadanGoldenWarrantyPaymentBanner';

@@ -32,11 +32,12 @@ test.each([
   expect(draw(state)).toBeNull();
 });
 
-const refusal = (data: unknown) => ({ isAxiosError: true, response: { status: 400, data } });
+const refusal = (data: unknown, status = 400) => ({ isAxiosError: true, response: { status, data } });
 
 test.each([
   ['the server’s own words', refusal({ err: 'Used up' }), () => 'Used up'],
   ['a refusal without words', refusal({ err: { errors: [] } }), () => strings.invalidCouponMessage],
+  ['a broken server', refusal('', 502), () => strings.someThingWentWrong],
   ['no connection', { isAxiosError: true }, () => strings.makeSureYourConnected],
 ])('a double tap asks once, and says why the code failed: %s', async (_case, failure, message) => {
   let refuse!: (reason: unknown) => void;

@@ -16,7 +16,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { AnimatedColorView } from '@/ui-kit/view/AnimatedColorView';
 import { AnimatedScalableButton } from '@/ui-kit/view/AnimatedScalableButton';
 import { Row } from '@/ui-kit/view/Row';
-import { couponIcon, errorIcon } from '../icons';
+import { couponIcon, errorIcon } from '@/shared/payment-marks/icons';
 import { type PaymentState } from '../payment-context';
 import { FirstTimePromoCode } from './FirstTimePromoCode';
 
@@ -34,11 +34,13 @@ const takesNoCode = (payment: PaymentState) =>
   payment.isZiridu ||
   typeof payment.insuranceData.insuranceCost === 'number';
 
-/** Without a connection nobody knows whether a code holds. */
+/** Without a connection, or from a server that is broken, nobody learns whether a code holds. */
 function reasonOf(failure: unknown) {
-  const { err } = asRecord(replyOf(failure)?.data);
+  const reply = replyOf(failure);
+  const { err } = asRecord(reply?.data);
   if (typeof err === 'string' && err) return err;
-  return gotNoReply(failure) ? strings.makeSureYourConnected : strings.invalidCouponMessage;
+  if (gotNoReply(failure)) return strings.makeSureYourConnected;
+  return (reply?.status ?? 0) >= 500 ? strings.someThingWentWrong : strings.invalidCouponMessage;
 }
 
 /** Takes a promo code. */

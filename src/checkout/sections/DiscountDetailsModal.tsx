@@ -6,7 +6,7 @@ import { sumOf } from '@/foundation/text';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
-import { Amount } from './Amount';
+import { Amount } from '@/shared/price/Amount';
 
 /** Says where the discount comes from. */
 export function DiscountDetailsModal(state: SheetState) {

@@ -12,7 +12,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { vidoeIcon, ziriduPayment } from '../icons';
+import { vidoeIcon, ziriduPayment } from '@/shared/payment-marks/icons';
 import { recognise } from '../state/recognise';
 import { ConsultantsImages } from './ConsultantsImages';
 import { SectionBox } from './SectionBox';

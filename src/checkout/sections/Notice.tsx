@@ -3,7 +3,7 @@ import { across, corner, down } from '@/foundation/look';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
-import { orangeAlertIcon } from '../icons';
+import { orangeAlertIcon } from '@/shared/payment-marks/icons';
 
 /** What the patient should know of the purchase, in orange. */
 export const Notice = ({ children }: { children: string }) => (

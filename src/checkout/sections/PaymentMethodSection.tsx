@@ -2,28 +2,24 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { vibrate } from '@/foundation/constants';
 import { usePaymentContext } from '@/foundation/contexts';
-import { useRtl } from '@/foundation/language';
-import { across, corner, down, tall } from '@/foundation/look';
+import { across, tall } from '@/foundation/look';
 import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { amountText, sumOf } from '@/foundation/text';
 import { ToggleSwitch } from '@/ui-kit/inputs/ToggleSwitch';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
-import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
-import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { applePayIcon, madaIcon, tabbyGreenIcon, tamaraIcoEn, tamaraIconAr, visaIcon } from '../icons';
-import { Amount } from './Amount';
-import { ApplePayBox } from './ApplePayBox';
+import { Amount } from '@/shared/price/Amount';
 import {
   computeHideTabby,
   computeHideTamara,
   isDroppedForWallet,
   standardMethod,
 } from './payment-method-rules';
+import { MethodRow } from './MethodRow';
 import { PaymentOptionsModal } from './PaymentOptionsModal';
 import { SectionBox } from './SectionBox';
 
@@ -74,66 +70,25 @@ export function PaymentMethodSection() {
         <Toggle />
       </Row>
       <VariantView borderVariant="Gray03" style={styles.ruled}>
-        <Touchable
-          activeOpacity={0.7}
-          aria-label={`${strings.paymentMethod}: ${nameOf(paymentMethod)}. ${strings.change}`}
+        <MethodRow
+          method={paymentMethod}
           onPress={() => {
             if (!loading) sheet.open();
           }}
         >
-          <Row alignItems="center" justifyContent="space-between" style={styles.row}>
-            <View>
-              <AppText look="text">{strings.paymentMethod}</AppText>
-              {isSplit ? (
-                <Row alignItems="center" style={styles.method}>
-                  <AppText look="note" variant="GrayBase">
-                    {strings.forTheRest}
-                  </AppText>
-                  <Amount look="note">{offer._total}</Amount>
-                </Row>
-              ) : null}
-            </View>
-            <Row alignItems="center" style={styles.method}>
-              <ChosenMarks />
-              <VariantView variant="BlackBase" style={styles.change}>
-                <AppText look="note" strong variant="WhiteBase">
-                  {strings.change}
-                </AppText>
-              </VariantView>
+          {isSplit ? (
+            <Row alignItems="center" style={styles.rest}>
+              <AppText look="note" variant="GrayBase">
+                {strings.forTheRest}
+              </AppText>
+              <Amount look="note">{offer._total}</Amount>
             </Row>
-          </Row>
-        </Touchable>
+          ) : null}
+        </MethodRow>
       </VariantView>
-      <PaymentOptionsModal {...sheet} {...{ hideTabby, hideTamara }} />
+      <PaymentOptionsModal state={sheet} {...{ paymentMethod, setPaymentMethod, hideTabby, hideTamara }} />
     </SectionBox>
   );
-}
-
-const nameOf = (method: 'wallet' | 'card' | 'tabby' | 'tamara') =>
-  ({ wallet: strings.applePay, card: strings.cards, tabby: strings.tabby, tamara: strings.Tamara })[method];
-
-function ChosenMarks() {
-  const { paymentMethod } = usePaymentContext();
-  const rtl = useRtl();
-  switch (paymentMethod) {
-    case 'wallet':
-      return (
-        <ApplePayBox>
-          <AppIcon icon={applePayIcon} size={30} />
-        </ApplePayBox>
-      );
-    case 'card':
-      return (
-        <>
-          <AppIcon icon={madaIcon} size={40} />
-          <AppIcon icon={visaIcon} size={24} />
-        </>
-      );
-    case 'tabby':
-      return <AppIcon icon={tabbyGreenIcon} size={43} />;
-    case 'tamara':
-      return <AppIcon icon={rtl ? tamaraIconAr : tamaraIcoEn} size={43} />;
-  }
 }
 
 /** Lets the wallet pay first. An empty one has nothing to give. */
@@ -167,6 +122,5 @@ const styles = StyleSheet.create({
   row: { minHeight: tall.row, gap: across.close },
   balance: { flex: 1, flexDirection: 'row' },
   ruled: { borderTopWidth: 1 },
-  method: { gap: across.close },
-  change: { borderRadius: corner.round, paddingHorizontal: across.near, paddingVertical: down.tight },
+  rest: { gap: across.close },
 });

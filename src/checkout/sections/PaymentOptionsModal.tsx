@@ -1,7 +1,6 @@
 import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IsIos, vibrate } from '@/foundation/constants';
-import { usePaymentContext } from '@/foundation/contexts';
 import { useRtl } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
 import { width } from '@/foundation/sizing';
@@ -20,22 +19,28 @@ import {
   tamaraIcoEn,
   tamaraIconAr,
   visaIcon,
-} from '../icons';
+} from '@/shared/payment-marks/icons';
 import { type PaymentMethodValue } from '../payment-context';
-import { ApplePayBox } from './ApplePayBox';
+import { ApplePayBox } from '@/shared/payment-marks/ApplePayBox';
 
-interface Offered {
+interface Choice {
+  paymentMethod: PaymentMethodValue;
+  setPaymentMethod: (method: PaymentMethodValue) => void;
   hideTabby: boolean;
   hideTamara: boolean;
 }
 
-export function PaymentOptionsModal({ hideTabby, hideTamara, ...state }: SheetState & Offered) {
-  return (
-    <Sheet state={state} title={strings.paymentMethod}>
-      <OptionsComponent {...{ hideTabby, hideTamara }} onClose={state.onClose} />
-    </Sheet>
-  );
+interface PaymentOptionsModalProps extends Choice {
+  /** Of `useSheet`. */
+  state: SheetState;
 }
+
+/** The ways to pay for what the wallet leaves. */
+export const PaymentOptionsModal = ({ state, ...choice }: PaymentOptionsModalProps) => (
+  <Sheet state={state} title={strings.paymentMethod}>
+    <OptionsComponent {...choice} onClose={state.onClose} />
+  </Sheet>
+);
 
 interface Option {
   value: PaymentMethodValue;
@@ -47,8 +52,8 @@ interface Option {
   isHidden?: boolean;
 }
 
-function OptionsComponent({ hideTabby, hideTamara, onClose }: Offered & { onClose: () => void }) {
-  const { paymentMethod, setPaymentMethod } = usePaymentContext();
+function OptionsComponent({ onClose, ...choice }: Choice & { onClose: () => void }) {
+  const { paymentMethod, setPaymentMethod, hideTabby, hideTamara } = choice;
   const rtl = useRtl();
   const options: Option[] = [
     {

@@ -13,7 +13,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { AnimatedVariantView } from '@/ui-kit/view/AnimatedVariantView';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { Amount } from './Amount';
+import { Amount } from '@/shared/price/Amount';
 
 /** A code that was just applied has put the balance aside: it is let go, and the request answered. */
 function useRelease() {

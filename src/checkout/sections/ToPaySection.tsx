@@ -10,7 +10,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { AnimatedVariantView } from '@/ui-kit/view/AnimatedVariantView';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { Amount } from './Amount';
+import { Amount } from '@/shared/price/Amount';
 import { DiscountDetailsModal } from './DiscountDetailsModal';
 import { SectionBox } from './SectionBox';
 import { toPayRows } from './to-pay-rows';

@@ -8,7 +8,7 @@ import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppText } from '@/ui-kit/text/AppText';
 import { AnimatedVariantView } from '@/ui-kit/view/AnimatedVariantView';
 import { Row } from '@/ui-kit/view/Row';
-import { Amount } from './Amount';
+import { Amount } from '@/shared/price/Amount';
 
 const SAUDI_ARABIA = '966';
 

@@ -9,7 +9,7 @@ import {
   therapistsIcon,
   timeIcon,
   vidoeIcon,
-} from '../icons';
+} from '@/shared/payment-marks/icons';
 import { type ChosenSlot } from '../routes';
 import { type Bought } from '../state/recognise';
 import { type PictureEntry } from './ConsultantsImages';
@@ -72,7 +72,14 @@ export function summaryOf(bought: Bought): Summary {
       };
     }
     case 'instant': {
-      const { duration, consultantType, counselingType } = bought;
+      const { duration, consultantType, counselingType, tag } = bought;
+      // Among the kinds of specialist a physician would pass for a family counsellor.
+      if (tag === 'generalPhysician') {
+        return {
+          title: strings.instantAppointment,
+          facts: [lengthOf(duration), { icon: doctorsIcon, text: strings.generalPhysician }],
+        };
+      }
       const isDoctor = consultantType === 'doctor';
       const isPsychological = counselingType === 'Psychological';
       return {

@@ -41,7 +41,8 @@ function usePaymentState(): PaymentState {
   const balance = useWallet();
   // A guest has no wallet, and none is on its way.
   const wallet = { ...balance, isLoading: Boolean(patient) && balance.isLoading };
-  const cashbackBalance = useCashBack().data ?? 0;
+  const cashback = useCashBack();
+  const isOnline = useAppSelector(({ network }) => network.isConnected);
   const membership = useHalvioPlusSubscription();
   const { amount: memberPercent } = useMemberOffer();
   const familyMembersData = useGetFamilyMembers().data ?? NOBODY;
@@ -65,8 +66,13 @@ function usePaymentState(): PaymentState {
     codeValue: promo.value,
     referralBalance,
     isWalletUsed: isWalletToggleEnabled,
-    cashbackBalance,
+    cashbackBalance: cashback.data ?? 0,
   });
+  const needsCashback = isWalletToggleEnabled && cashback.data === undefined;
+  // Without a connection the press says what is wrong.
+  const isTotalOpen = Boolean(
+    isOnline && (promo.isChecking || membership.isLoading || (needsCashback && cashback.isLoading)),
+  );
 
   // Home and other screens empty these while checkout is open. A second attempt needs them as the first did.
   const [initialAppointmentTag] = useState(useAppointmentTagSelector());
@@ -80,7 +86,7 @@ function usePaymentState(): PaymentState {
   const familyMember = isInsured ? '' : chosenMember;
 
   const pressed = (method: PayWith): Press | undefined =>
-    totals.cost === undefined
+    totals.cost === undefined || needsCashback
       ? undefined
       : {
           bought,
@@ -118,6 +124,7 @@ function usePaymentState(): PaymentState {
     discount: totals.discount,
     vat: totals.vat,
     total: totals.total,
+    isTotalOpen,
     isHalvioPlusDiscount: totals.isHalvioPlusDiscount,
     realCoupon: promo.code,
     applyCoupon: promo.applyCoupon,

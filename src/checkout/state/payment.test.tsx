@@ -1,20 +1,27 @@
 import { StackActions } from '@react-navigation/native';
-import { waitFor } from '@testing-library/react';
+import { cleanup, waitFor } from '@testing-library/react';
+import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
 import { setAppointmentTag } from '@/foundation/store/slices/appointment-tag';
 import { setNoLoginUser } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
+import { type AlertButton, showAlert } from '@/platform/alert';
 import { askForApplePay } from '@/platform/apple-pay';
 import { appointmentsApi, getAppointmentById, getMyAppointmentsCount } from '@/server/appointments';
 import { http } from '@/server/client';
 import { getCourseById } from '@/server/courses';
 import { NotifService } from '@/server/notifications';
-import { getWallet } from '@/server/wallet';
+import { queryClient } from '@/server/query';
+import { signOutOfFirebase } from '@/server/realtime';
+import { getWallet, walletKey } from '@/server/wallet';
+import { renderIn } from '@/ui-kit/testing';
+import { EarlierPurchases } from '../EarlierPurchases';
 import { aCourse, aSession, doing, paymentScreen } from './testing';
 
 jest.mock('@/platform/realtime/load-client', () => ({
   loadClient: async () => jest.requireActual('@/platform/realtime/client'),
 }));
+jest.mock('@/platform/alert', () => ({ ...jest.requireActual('@/platform/alert'), showAlert: jest.fn() }));
 jest.mock('@/platform/apple-pay', () => ({ canPayWithApple: async () => true, askForApplePay: jest.fn() }));
 
 const { service, container, now, open, press, sent } = paymentScreen();
@@ -42,7 +49,7 @@ test('a page that is closed right after paying leads on, not back; two taps are 
   await open(await aSession());
   await doing(() => Promise.all([now().book('card'), now().book('card')]));
   expect(await sent('api/appointments-v3')).toBe(1);
-  expect(await doing(() => now().checkPaid())).toBe(false);
+  expect(await doing(() => now().checkPaid(true))).toBe(false);
   await payOnPage('paid');
   expect(await doing(() => now().checkPaid())).toBe(true);
   await isPaid();
@@ -63,6 +70,64 @@ test('a payment that arrives when the patient has left is told, once', async () 
   expect(tell.mock.calls[0]).toContain(strings.paymentArrived);
   expect(present()?.name).toBe('home-bottom-tabs');
   expect(await getCourseById(bought.course._id)).toMatchObject({ hasJoined: true });
+});
+
+test('who closes the page without a word from the bank is asked before anything is sent again', async () => {
+  const questions = jest.mocked(showAlert);
+  const answer = (text: string) =>
+    doing(() =>
+      questions.mock.lastCall![2]!.find((button: AlertButton) => button.text === text)!.onPress?.(),
+    );
+  const bought = await aCourse();
+  await open(bought);
+  await press('card');
+  const first = now().paymentLink;
+  // Gone back and chosen anew, it is another screen.
+  cleanup();
+  await open(bought);
+  await press('card');
+  expect(questions).toHaveBeenLastCalledWith(strings.payTwice, expect.any(String), expect.any(Array));
+  await answer(strings.dontPay);
+  expect(await sent('api/courses/pay')).toBe(1);
+
+  await answer(strings.payAgain);
+  await waitFor(() => expect(now().paymentLink).not.toBe(''));
+  expect(await sent('api/courses/pay')).toBe(2);
+
+  // Paid while the next question is open, the course isn't paid once more.
+  await press('card');
+  await http.postForm(first, { outcome: 'paid' });
+  await waitFor(async () => expect((await getCourseById(bought.course._id)).hasJoined).toBe(true));
+  await answer(strings.payAgain);
+  expect(await sent('api/courses/pay')).toBe(2);
+});
+
+test('a payment is followed on after a restart, and the patient hears how it ended', async () => {
+  const tell = jest.spyOn(NotifService, 'showLocalNotification').mockClear();
+  const bought = await aCourse();
+  await open(bought);
+  await press('card');
+  const { paymentLink } = now();
+  cleanup();
+  await signOutOfFirebase();
+  await http.postForm(paymentLink, { outcome: 'paid' });
+  expect(tell).not.toHaveBeenCalled();
+  renderIn('en', <EarlierPurchases />);
+  await waitFor(() => expect(tell).toHaveBeenCalledTimes(1));
+  expect(tell.mock.calls[0]).toContain(strings.paymentArrived);
+  expect(storage.getAllKeys()).toEqual([]);
+});
+
+test('a refusal that comes when checkout has gone is told all the same', async () => {
+  const tell = jest.spyOn(NotifService, 'showLocalNotification').mockClear();
+  await open(await aCourse());
+  await service.fail({ path: 'api/courses/pay', delayMs: 300, status: 400, body: { message: 'Full' } });
+  const paying = press('card');
+  await waitFor(() => expect(now().loading).toBe(true));
+  await doing(() => container.reset({ routes: [{ name: 'home-bottom-tabs' }] }));
+  await paying;
+  await waitFor(() => expect(tell).toHaveBeenCalledTimes(1));
+  expect(tell.mock.calls[0]).toContain('Full');
 });
 
 test('what has opened over checkout stays when the bank answers, and the end waits below it', async () => {
@@ -191,6 +256,21 @@ test('a reply for somebody who has signed out meanwhile is nobody’s business',
   await paying;
   expect(present()?.name).toBe('payment-screen');
   expect(store.getState().auth.user).toEqual(next);
+});
+
+test('with the wallet on, nobody pays before the cashback in it is known: it lowers the tax', async () => {
+  await open(await aCourse());
+  await service.fail({ path: `v2.0/api/wallets/${patientId()}`, delayMs: 500 });
+  await doing(() => {
+    void queryClient.resetQueries({ queryKey: walletKey(patientId(), 'cashBackTotal') });
+    now().setIsWalletToggleEnabled(true);
+  });
+  expect(now().isTotalOpen).toBe(true);
+  await press('halvioWallet');
+  expect(await sent('api/courses/pay')).toBe(0);
+  await waitFor(() => expect(now().isTotalOpen).toBe(false));
+  await press('halvioWallet');
+  await isPaid();
 });
 
 test('a code and the cashback: together only when the patient wants both, and never twice', async () => {

@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { cleanup, waitFor } from '@testing-library/react';
 import { usePaymentContext } from '@/foundation/contexts';
 import { envConfig } from '@/foundation/env-config';
+import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
 import { closeRealtime, configureRealtime } from '@/platform/realtime';
 import { http } from '@/server/client';
@@ -46,6 +47,7 @@ export function paymentScreen() {
   afterEach(async () => {
     cleanup();
     await signOutOfFirebase();
+    storage.clearAll();
   });
   afterAll(closeRealtime);
 

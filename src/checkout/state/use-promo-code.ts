@@ -40,6 +40,7 @@ async function check(bought: Bought, code: string): Promise<AppliedCode> {
 export function usePromoCode(bought: Bought, onApplied: () => void) {
   const [applied, setApplied] = useState(NONE);
   const checking = useRef<Promise<void>>(undefined);
+  const [isChecking, setIsChecking] = useState(false);
 
   /** Applies a code, or removes the one in force. A second press while one is checked waits for the same answer. */
   function applyCoupon(code: string): Promise<void> {
@@ -47,6 +48,7 @@ export function usePromoCode(bought: Bought, onApplied: () => void) {
       setApplied(NONE);
       return Promise.resolve();
     }
+    setIsChecking(true);
     checking.current ??= check(bought, code)
       .then((next) => {
         setApplied(next);
@@ -54,8 +56,9 @@ export function usePromoCode(bought: Bought, onApplied: () => void) {
       })
       .finally(() => {
         checking.current = undefined;
+        setIsChecking(false);
       });
     return checking.current;
   }
-  return { ...applied, applyCoupon };
+  return { ...applied, isChecking, applyCoupon };
 }

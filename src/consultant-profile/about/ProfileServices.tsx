@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useConsultantProfileContext } from '@/foundation/contexts';
 import { across, down } from '@/foundation/look';
-import { useRouteParams } from '@/foundation/navigation/hooks';
 import { useIsBigScreen, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
@@ -9,10 +8,9 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { ageIcon, languageIcon, methodIcon, yearsOfExperienceSvg } from './icons';
 
-/** For whom the consultant is there, and how. */
-export function ProfileServices() {
+/** For whom the consultant is there, and how. A company's employees see no years of experience. */
+export function ProfileServices({ companyId }: { companyId: string | undefined }) {
   const { consultant } = useConsultantProfileContext();
-  const { companyId } = useRouteParams<'consultant-profile'>();
   const { isBigScreen } = useIsBigScreen();
   const items = [
     {

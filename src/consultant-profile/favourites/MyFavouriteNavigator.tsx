@@ -2,9 +2,11 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { useIsFocused } from '@react-navigation/native';
 import { useRtl } from '@/foundation/language';
 import { useCustomInsets } from '@/foundation/sizing';
+import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { FavItemTypes } from '@/server/app-types';
 import { Page } from '@/ui-kit/pages/PageRow';
+import { NoInternet } from '@/ui-kit/states/NoInternet';
 import { EventsTabBar } from '@/ui-kit/tabs/EventsTabBar';
 import { MyFavourateTab } from './MyFavourateTab';
 
@@ -20,6 +22,8 @@ const tabs = () => [
 export function MyFavouriteNavigator() {
   const { bottom } = useCustomInsets();
   const ordered = useRtl() ? tabs().toReversed() : tabs();
+  const isConnected = useAppSelector(({ network }) => network.isConnected);
+  if (!isConnected) return <NoInternet />;
   return (
     <Tab.Navigator
       initialRouteName="consultant"

@@ -22,6 +22,7 @@ import { useModalState } from '@/ui-kit/sheets/use-modal-state';
 import { ProfileAbout } from '../about/ProfileAbout';
 import { ProfileServices } from '../about/ProfileServices';
 import { ProfileSubspecialties } from '../about/ProfileSubspecialties';
+import { type ConsultantProfileParams } from '../routes';
 import { InfoVideoModal } from '../info-video/InfoVideoModal';
 import { ConsultantProfileEventsListHOC } from '../programs-events/ConsultantProfileEventsListHOC';
 import { ConsultantProfileProgramsListHOC } from '../programs-events/ConsultantProfileProgramsListHOC';
@@ -38,7 +39,8 @@ import { ProfileImageContainer } from './ProfileImageContainer';
 
 export function ConsultantProfileComponent() {
   const { consultant } = useConsultantProfileContext();
-  return consultant ? <Profile consultant={consultant} /> : <MissingProfile />;
+  const { id, consultantId = id } = useRouteParams<'consultant-profile'>();
+  return consultant ? <Profile consultant={consultant} /> : <MissingProfile consultantId={consultantId} />;
 }
 
 /** The page of one consultant, and the sheets over it. */
@@ -72,6 +74,8 @@ function Profile({ consultant }: { consultant: ConsultantProfile }) {
         <AppStatusBar barStyle="light-content" translucent />
         <Page
           consultant={consultant}
+          companyId={route.companyId}
+          fromHalvioBusiness={route.fromHalvioBusiness}
           onOpenLicence={licence.onShow}
           onOpenFilm={film.onShow}
           onFavouriteError={() => setError(strings.someThingWentWrong)}
@@ -110,7 +114,7 @@ function Profile({ consultant }: { consultant: ConsultantProfile }) {
   );
 }
 
-interface PageProps {
+interface PageProps extends Pick<ConsultantProfileParams, 'companyId' | 'fromHalvioBusiness'> {
   consultant: ConsultantProfile;
   onOpenLicence: () => void;
   onOpenFilm: () => void;
@@ -118,7 +122,8 @@ interface PageProps {
 }
 
 /** From who it is to what others say. Sections without anything to show leave no gap. */
-function Page({ consultant, onOpenLicence, onOpenFilm, onFavouriteError }: PageProps) {
+function Page(props: PageProps) {
+  const { consultant, companyId, fromHalvioBusiness, onOpenLicence, onOpenFilm, onFavouriteError } = props;
   const translationY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler((event) => {
     translationY.set(event.contentOffset.y);
@@ -135,6 +140,7 @@ function Page({ consultant, onOpenLicence, onOpenFilm, onFavouriteError }: PageP
       >
         <ProfileImageContainer
           translationY={translationY}
+          fromHalvioBusiness={fromHalvioBusiness}
           setShowSCHSModal={onOpenLicence}
           onOpenInfoVideoModal={onOpenFilm}
           onFavouriteError={onFavouriteError}
@@ -142,7 +148,7 @@ function Page({ consultant, onOpenLicence, onOpenFilm, onFavouriteError }: PageP
         <Highlights consultant={consultant} />
         <View style={styles.sections}>
           <ProfileAbout />
-          <ProfileServices />
+          <ProfileServices companyId={companyId} />
           <ProfileSubspecialties />
           <ConsultantProfileScoreSectionHOC consultantId={id} />
           <ProfileReviews />

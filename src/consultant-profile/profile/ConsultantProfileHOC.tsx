@@ -4,7 +4,7 @@ import { ConsultantProfileContext } from '@/foundation/contexts';
 import { useRtl } from '@/foundation/language';
 import { useRouteParams } from '@/foundation/navigation/hooks';
 import { type ScheduleSlot } from '@/foundation/schedule';
-import { useMyAppointmentsCount } from '@/server/appointments';
+import { useFindAppointmentById, useMyAppointmentsCount } from '@/server/appointments';
 import {
   consultantReviewsKey,
   type SessionDuration,
@@ -90,6 +90,11 @@ function useReviews(consultantId: string) {
 function useChoices() {
   const { isTransferred = false, appointmentId, appointmentData } = useRouteParams<'consultant-profile'>();
   const { data: durations } = useGetDurations(isTransferred);
+  // A link brings no more than its id.
+  const { data: appointment = appointmentData } = useFindAppointmentById({
+    appointmentId: isTransferred && !appointmentData?.duration ? appointmentId : undefined,
+  });
+  const minutes = Number(appointment?.duration);
   const single = singleSession(useRtl());
   const [duration, setDuration] = useState<SessionDuration>();
   const [selectedPackage, setSelectedPackage] = useState<SessionPackage>();
@@ -97,7 +102,6 @@ function useChoices() {
   const [insuranceCchi, setInsuranceCchi] = useState('');
   const [insuranceCost, setInsuranceCost] = useState(0);
   const [transferredAppointment, setTransferredAppointment] = useState<string>();
-  const minutes = Number(appointmentData?.duration);
   return {
     duration: isTransferred ? durations?.find((entry) => entry.duration === minutes) : duration,
     setDuration,

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useRouteParams } from '@/foundation/navigation/hooks';
 import { strings } from '@/foundation/strings';
 import { useConsultantProfile } from '@/server/consultants';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
@@ -8,8 +7,7 @@ import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 
 /** Stands in until the consultant has loaded, with the way back and another try. */
-export function MissingProfile() {
-  const { id, consultantId = id } = useRouteParams<'consultant-profile'>();
+export function MissingProfile({ consultantId }: { consultantId: string | undefined }) {
   const { isLoading, isPaused, refetch } = useConsultantProfile(consultantId);
   return (
     <AppScreenContainer>

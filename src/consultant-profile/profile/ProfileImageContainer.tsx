@@ -7,7 +7,6 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useConsultantProfileContext } from '@/foundation/contexts';
 import { across, corner, down } from '@/foundation/look';
-import { useRouteParams } from '@/foundation/navigation/hooks';
 import { heightForReAnimated, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { localText } from '@/server/app-types';
@@ -29,6 +28,7 @@ import { SubtypeDescriptionModal } from './SubtypeDescriptionModal';
 interface ProfileImageContainerProps {
   /** How far the page has been scrolled. */
   translationY: SharedValue<number>;
+  fromHalvioBusiness: boolean | undefined;
   /** Opens the sheet about the licence. */
   setShowSCHSModal: (show: boolean) => void;
   onOpenInfoVideoModal: () => void;
@@ -81,7 +81,7 @@ export function ProfileImageContainer(props: ProfileImageContainerProps) {
           <AppText aria-hidden look="body" strong numberOfLines={2} style={styles.unseen}>
             {consultantName(consultant)}
           </AppText>
-          <Field />
+          <Field fromHalvioBusiness={props.fromHalvioBusiness} />
           {consultant.licensedBySCFHS ? <Licence onPress={() => props.setShowSCHSModal(true)} /> : null}
         </View>
       </VariantView>
@@ -111,9 +111,8 @@ function Banner({ onPress }: { onPress: () => void }) {
 }
 
 /** What the consultant is, and what that means. Companies' own consultants are coaches and have neither. */
-function Field() {
+function Field({ fromHalvioBusiness }: Pick<ProfileImageContainerProps, 'fromHalvioBusiness'>) {
   const { consultant } = useConsultantProfileContext();
-  const { fromHalvioBusiness } = useRouteParams<'consultant-profile'>();
   const sheet = useSheet();
   if (!consultant || consultant.isHalvioBusinessOnly) return null;
   const subtype = localText(consultant.subTypeId.name);

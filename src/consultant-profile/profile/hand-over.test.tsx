@@ -90,8 +90,12 @@ test.each<[string, object, ((state: ConsultantProfileState) => void) | undefined
   expect(mockNavigate.mock.lastCall[1]).toMatchObject(purchase);
 });
 
-test('an appointment that moves keeps its length, whatever is chosen or cleared', async () => {
-  mockParams = { id: 'c', isTransferred: true, appointmentId: 'moved', appointmentData: { duration: 30 } };
+test.each([
+  ['its opener knows', { duration: 30 }],
+  ['only the server knows', undefined],
+])('an appointment that moves keeps the length that %s', async (_who, appointmentData) => {
+  await service.fail({ path: 'api/appointments/:id', status: 200, body: { _id: 'moved', duration: 30 } });
+  mockParams = { id: 'c', isTransferred: true, appointmentId: 'moved', appointmentData };
   const result = await profile((state) => state.setSelectedPackage(undefined));
   await waitFor(() => expect(result.current.duration).toBeDefined());
   act(() => result.current.goToPaymentScreen());
@@ -129,7 +133,9 @@ test.each([
     store.dispatch({ type: 'auth-user', payload: session });
     goOn?.();
     store.dispatch(setNoLoginUser(false));
-    await new Promise((resolve) => setTimeout(resolve, 500));
   });
-  expect(mockNavigate).toHaveBeenCalledTimes(handedOver);
+  await waitFor(() => expect(result.current.isHalvioPlusSubscribed).toBe(usage === member));
+  // Long enough for a hand-over that mustn't come.
+  if (!handedOver) await act(() => new Promise((resolve) => void setTimeout(resolve, 500)));
+  await waitFor(() => expect(mockNavigate).toHaveBeenCalledTimes(handedOver), { timeout: 3000 });
 });

@@ -1,12 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { hasHalvioPlusFreeSession } from '@/booking';
-import { type ChosenSlot, type SessionPurchase } from '@/checkout/routes';
+import { type SessionPurchase } from '@/checkout/routes';
 import { useRouteParams } from '@/foundation/navigation/hooks';
-import { type ScheduleSlot } from '@/foundation/schedule';
-import { formatDate } from '@/foundation/text';
 import { useNoLoginUser } from '@/server/account';
 import { checkIfUserLessThan18year } from '@/server/session';
-import { startOfDay } from '@/shared/calendar/days';
+import { calculateDate } from '@/shared/calendar/TimeSummary';
 import { useGuestStep } from '@/shared/guest-step';
 import { useOwnIdentity } from '@/shared/own-identity';
 import { type ConsultantProfileState } from '../profile-context';
@@ -26,19 +24,13 @@ type Chosen = Pick<
   | 'halvioPlusUsedSessions'
 >;
 
-/** The day is named by its midnight in UTC, which west of Greenwich is still the day before. */
-const withDay = (slot: ScheduleSlot): ChosenSlot => ({
-  ...slot,
-  dateLabel: formatDate(startOfDay(slot.dateValue.slice(0, 10)), 'DD MMM YYYY'),
-});
-
 /** The session as checkout takes it; nothing while a choice is missing, for checkout would take it for a free one. */
 function sessionPurchase({ consultant, duration, selectedPackage, slot }: Chosen, isFree: boolean) {
   if (!consultant || !duration || !selectedPackage || !slot) return undefined;
   return {
     duration,
     selectedPackage,
-    slot: withDay(slot),
+    slot: { ...slot, dateLabel: calculateDate(slot) },
     consultant: {
       id: consultant.id,
       profileImage: consultant.profile_image,

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { down } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
@@ -18,74 +18,86 @@ interface AskConsultantBottomSheetProps {
   consultantId: string;
 }
 
-/** Asks the consultant a question. What was written and not sent is still there when the sheet opens again. */
+/**
+ * Asks the consultant a question. What was written and not sent is still there when the sheet opens again. A reply that
+ * comes after the sheet was closed shows in the next opening only while that still holds the same question.
+ */
 export function AskConsultantBottomSheet({ state, consultantId }: AskConsultantBottomSheetProps) {
-  const [text, setText] = useState('');
+  const [draft, setDraft] = useState({ text: '', isSent: false, opening: 0 });
   const post = useCustomMutation(askQuestionUseCase({ consultantId }));
-  return state.visible ? <AskQuestionController {...{ state, text, setText, post }} /> : null;
+  const [wasVisible, setWasVisible] = useState(state.visible);
+  if (state.visible !== wasVisible) {
+    setWasVisible(state.visible);
+    setDraft({ ...draft, isSent: false, opening: draft.opening + 1 });
+  }
+
+  const write = (text: string) => {
+    setDraft((current) => ({ ...current, text }));
+    if (post.error) post.reset();
+  };
+  const send = () => {
+    const { text, opening } = draft;
+    const onSuccess = () =>
+      setDraft((current) => {
+        const isSame = current.text === text;
+        const isSent = isSame || current.opening === opening;
+        return { ...current, text: isSame ? '' : current.text, isSent };
+      });
+    if (!post.isLoading) post.mutate({ question: text }, { onSuccess });
+  };
+  return state.visible ? <AskQuestionController {...{ state, post, write, send, ...draft }} /> : null;
 }
 
 interface AskQuestionControllerProps {
   state: ReturnType<typeof useSheet>;
+  post: { isLoading: boolean; error: Error | null };
   text: string;
-  setText: (change: (text: string) => string) => void;
-  post: ReturnType<typeof useCustomMutation<{ question: string }, void>>;
+  isSent: boolean;
+  write: (text: string) => void;
+  send: () => void;
 }
 
-/** One opening of the sheet. A reply that comes after it was closed changes nothing in the next one. */
-function AskQuestionController({ state, text, setText, post }: AskQuestionControllerProps) {
-  const [isSent, setIsSent] = useState(false);
+function AskQuestionController({ state, post, text, isSent, write, send }: AskQuestionControllerProps) {
   const [isMissing, setIsMissing] = useState(false);
-
-  const write = (changed: string) => {
-    setText(() => changed);
-    setIsMissing(false);
-    if (post.error) post.reset();
-  };
-  const send = () => {
-    if (post.isLoading) return;
-    if (!text.trim()) return setIsMissing(true);
-    post.mutate(
-      { question: text },
-      {
-        onSuccess: () => {
-          Keyboard.dismiss();
-          setIsSent(true);
-          setText((current) => (current === text ? '' : current));
-        },
-      },
-    );
-  };
-
   const failure = post.error ? errorText(post.error) : '';
   const action = isSent ? (
     <ActionButton btnText={strings.finish} onPress={() => state.close()} />
   ) : (
-    <ActionButton btnText={strings.send} isLoading={post.isLoading} onPress={send} />
+    <ActionButton
+      btnText={strings.send}
+      isLoading={post.isLoading}
+      onPress={() => (text.trim() ? send() : setIsMissing(true))}
+    />
   );
   return (
-    <Sheet state={state} title={strings.askConsultant} action={action}>
+    <Sheet state={state} title={strings.askConsultant} hidesTitle={isSent} action={action}>
       {isSent ? (
         <SuccessAskQuestion />
       ) : (
         <AskConsultantForm
           text={text}
-          onChangeText={write}
-          errorMessage={isMissing ? strings.required : failure}
+          onChangeText={(changed) => {
+            write(changed);
+            setIsMissing(false);
+          }}
+          errorMessage={isMissing ? strings.questionMissing : failure}
         />
       )}
     </Sheet>
   );
 }
 
-const SuccessAskQuestion = () => (
-  <View role="status" style={{ gap: down.close, paddingBottom: down.edge }}>
-    <SuccessLottie size={height(180)} />
-    <AppText look="subject" textAlign="center">
-      {strings.questionSubmittedTitle}
-    </AppText>
-    <AppText look="text" variant="GrayBase" textAlign="center">
-      {strings.questionSubmittedDescription}
-    </AppText>
-  </View>
-);
+function SuccessAskQuestion() {
+  useEffect(() => Keyboard.dismiss(), []);
+  return (
+    <View role="status" style={{ gap: down.close, paddingBottom: down.edge }}>
+      <SuccessLottie size={height(180)} />
+      <AppText look="subject" textAlign="center">
+        {strings.questionSubmittedTitle}
+      </AppText>
+      <AppText look="text" variant="GrayBase" textAlign="center">
+        {strings.questionSubmittedDescription}
+      </AppText>
+    </View>
+  );
+}

@@ -3,6 +3,7 @@ import { hiddenFromRecordings } from '@/foundation/analytics';
 import { down } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
+import { useColors } from '@/foundation/theme';
 import { LabelledField } from '@/ui-kit/inputs/LabelledField';
 import { AppText } from '@/ui-kit/text/AppText';
 
@@ -14,29 +15,32 @@ interface AskConsultantFormProps {
   errorMessage: string;
 }
 
-export const AskConsultantForm = ({ text, onChangeText, errorMessage }: AskConsultantFormProps) => (
-  <>
-    <AppText look="text">{strings.askConsultantDescriptionBottomSheet}</AppText>
-    <AppText look="text" variant="GrayBase" style={styles.privacy}>
-      {strings.askConsultantPrivacy}
-    </AppText>
-    <LabelledField
-      {...hiddenFromRecordings}
-      Field={TextInput}
-      label={strings.askConsultantTitleBottomSheet}
-      placeholder={strings.askConsultantPlaceholder}
-      value={text}
-      onChangeText={onChangeText}
-      maxLength={LENGTH}
-      multiline
-      autoCapitalize="none"
-      error={errorMessage}
-      rightItem={<Counter count={text.length} />}
-      containerStyle={styles.field}
-      inputStyle={styles.input}
-    />
-  </>
-);
+export function AskConsultantForm({ text, onChangeText, errorMessage }: AskConsultantFormProps) {
+  const { RedBase } = useColors();
+  return (
+    <>
+      <AppText look="text">{strings.askConsultantDescriptionBottomSheet}</AppText>
+      <AppText look="text" variant="GrayBase" style={styles.privacy}>
+        {strings.askConsultantPrivacy}
+      </AppText>
+      <LabelledField
+        {...hiddenFromRecordings}
+        Field={TextInput}
+        label={strings.askConsultantTitleBottomSheet}
+        placeholder={strings.askConsultantPlaceholder}
+        value={text}
+        onChangeText={onChangeText}
+        maxLength={LENGTH}
+        multiline
+        autoCapitalize="none"
+        error={errorMessage}
+        rightItem={<Counter count={text.length} />}
+        containerStyle={styles.field}
+        inputStyle={[styles.input, errorMessage ? { color: RedBase } : null]}
+      />
+    </>
+  );
+}
 
 const Counter = ({ count }: { count: number }) => (
   <AppText look="tiny" variant="GrayBase" style={styles.counter}>

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { http } from '@/server/client';
 import { signedInService } from '@/server/testing';
 import { renderIn } from '@/ui-kit/testing';
 import { ProfileConsultantQuestionController } from './ProfileConsultantQuestionController';
@@ -15,6 +16,22 @@ const noQuestions = { data: [], page: 1, pageCount: 1 };
 const button = (name: string) => screen.findByRole('button', { name });
 const field = () => screen.findByRole<HTMLTextAreaElement>('textbox');
 const posts = async () => (await service.requests(path)).filter(({ method }) => method === 'POST');
+
+/** The server has the question; its reply waits until the returned function is called. */
+async function holdReply() {
+  await service.fail({ method: 'POST', path, status: 200, body: {}, times: 1 });
+  const post = http.post.bind(http);
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  jest.spyOn(http, 'post').mockImplementationOnce(async (...request) => {
+    const reply = await post(...request);
+    await held;
+    return reply as never;
+  });
+  return release;
+}
 
 async function openSheet() {
   fireEvent.click(await button('Ask a question'));
@@ -42,7 +59,7 @@ test('nothing is sent without words, and a failure leaves the words where they a
 });
 
 test('a reply that comes after the sheet was closed refreshes the list and leaves the next question alone', async () => {
-  await service.fail({ method: 'POST', path, status: 200, body: {}, delayMs: 600, times: 1 });
+  const release = await holdReply();
   const box = await openSheet();
   fireEvent.change(box, { target: { value: 'How long?' } });
   fireEvent.click(await button('Send'));
@@ -51,10 +68,25 @@ test('a reply that comes after the sheet was closed refreshes the list and leave
 
   const next = await openSheet();
   fireEvent.change(next, { target: { value: 'How often?' } });
+  release();
   // The list, the question, the list again.
-  await waitFor(async () => expect(await service.requests(path)).toHaveLength(3));
+  await waitFor(async () => expect(await service.requests(path)).toHaveLength(3), { timeout: 4000 });
   expect(next.value).toBe('How often?');
   expect(screen.queryByText('Your question was sent')).toBeNull();
+});
+
+test('whoever opens the sheet again before the reply hears that the question was sent', async () => {
+  const release = await holdReply();
+  fireEvent.change(await openSheet(), { target: { value: 'How long?' } });
+  fireEvent.click(await button('Send'));
+  fireEvent.click(await button('Close'));
+  await waitFor(() => expect(screen.queryByRole('textbox')).toBeNull());
+  expect((await openSheet()).value).toBe('How long?');
+  release();
+  await screen.findByText('Your question was sent');
+  fireEvent.click(await button('Finish'));
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  expect((await openSheet()).value).toBe('');
 });
 
 test('a question that fails after the sheet was closed is there again, with the reason', async () => {

@@ -18,8 +18,7 @@ export const questionsTexts = defineStrings({
     askConsultantTitleBottomSheet: 'Your question',
     askConsultantPlaceholder: 'For example: what happens in a first session?',
     wordsWithVal: '{val}/{questionLength}',
-    required: 'Please write something first.',
-    send: 'Send',
+    questionMissing: 'Please write something first.',
 
     questionSubmittedTitle: 'Your question was sent',
     questionSubmittedDescription: 'We’ll let you know when the answer is here.',
@@ -39,8 +38,7 @@ export const questionsTexts = defineStrings({
     askConsultantTitleBottomSheet: 'سؤالك',
     askConsultantPlaceholder: 'مثلًا: كيف تكون الجلسة الأولى؟',
     wordsWithVal: '{val}/{questionLength}',
-    required: 'اكتب شيئًا أولًا.',
-    send: 'إرسال',
+    questionMissing: 'اكتب شيئًا أولًا.',
 
     questionSubmittedTitle: 'أُرسل سؤالك',
     questionSubmittedDescription: 'سنخبرك عند وصول الرد.',

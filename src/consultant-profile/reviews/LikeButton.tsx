@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { css, useReducedMotion } from 'react-native-reanimated';
 import { across, down } from '@/foundation/look';
 import { width } from '@/foundation/sizing';
-import { store } from '@/foundation/store';
-import { onOpenModalNoUserLogin } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
-import { type ConsultantReview, switchLike } from '@/server/consultants';
+import { type ConsultantReview, consultantReviewsKey, switchLike } from '@/server/consultants';
 import { errorText } from '@/server/failures';
 import { useServerMutation } from '@/server/query';
+import { useGuestStep } from '@/shared/guest-step';
 import { RowIcon } from '@/ui-kit/icons/RowIcon';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
@@ -26,22 +25,19 @@ export function LikeButton({ review }: { review: ConsultantReview }) {
   const { mutate, isLoading } = useServerMutation({ mutationFn: switchLike });
   const [likes, setLikes] = useState(0);
 
-  const change = () => {
+  // What was wanted at the press: somebody who has signed in since may like the review already.
+  const press = useGuestStep((isWanted: boolean) => {
     // A second call would take the place of the first one, whose failure nobody would hear of.
-    if (isLoading) return;
-    if (!liked) setLikes(likes + 1);
+    if (isLoading || liked === isWanted) return;
+    if (isWanted) setLikes(likes + 1);
     mutate(review, { onError: (failure) => problem.open(failure) });
-  };
-  const press = () => {
-    if (!store.getState().utils.noLoginUser) return change();
-    store.dispatch(onOpenModalNoUserLogin({ isOpenModal: true, callBack: change }));
-  };
+  }, consultantReviewsKey());
 
   const color = liked ? 'BlueBase' : 'GrayBase';
   return (
     <>
       <Touchable
-        onPress={press}
+        onPress={() => press(!liked)}
         activeOpacity={0.7}
         hitSlop={across.close}
         aria-label={`${strings.like} ${likesCount}`}

@@ -81,15 +81,22 @@ test('a like shows at once, is sent once, and goes back when it fails', async ()
   expect(await service.requests('api/rates/un-like')).toEqual([]);
 });
 
-test('a guest’s like waits for the sign-in', async () => {
-  await reply([review]);
+test.each([
+  ['is sent after the sign-in', false, 1],
+  ['doesn’t become a second one', true, 0],
+])('a guest’s like %s', async (_what, liked, sent) => {
+  await reply([review], 1);
+  await reply([{ ...review, likesCount: 3, liked }]);
   await service.fail({ path: 'api/rates/like', status: 200, body: {} });
   store.dispatch(setNoLoginUser(true));
   show(<ProfileReviews />);
   fireEvent.click(await like(2, false));
   const { isNoUserLoginModalOpen, noUserLoginModalOpenCallBack } = store.getState().utils;
   expect([isNoUserLoginModalOpen, await service.requests('api/rates/like')]).toEqual([true, []]);
-  // The guest flag falls a moment after the sign-in.
   act(() => noUserLoginModalOpenCallBack!());
-  await like(3, true);
+  act(() => void store.dispatch(setNoLoginUser(false)));
+  await like(liked ? 3 : 4, true);
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(await service.requests('api/rates/like')).toHaveLength(sent);
+  expect(await service.requests('api/rates/un-like')).toEqual([]);
 });

@@ -29,7 +29,7 @@ interface ConsultantProfileScoreSectionProps {
 /** How sessions with the consultant go, in per cent. Somebody new has no scores yet, and six zeros would be unfair. */
 export function ConsultantProfileScoreSection({ data, isFetching }: ConsultantProfileScoreSectionProps) {
   const { isBigScreen, screenWidth } = useIsBigScreen();
-  if (!data || SCORES.every((name) => data[name] === 0)) return null;
+  if (!data || !Object.keys(data).length || SCORES.every((name) => data[name] === 0)) return null;
   const side = isBigScreen ? (screenWidth - widthWithFloor(64)) / 2 : '100%';
   return (
     <View>

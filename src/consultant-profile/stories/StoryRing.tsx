@@ -38,5 +38,6 @@ export function StoryRing({ size, imageUri, blurhash, isSeen = false }: StoryRin
 
 const styles = StyleSheet.create({
   ring: { alignItems: 'center', justifyContent: 'center' },
-  picture: { borderColor: 'white' },
+  // The ring's colours don't shine through while the picture loads.
+  picture: { borderColor: 'white', backgroundColor: 'white' },
 });

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { CalendarModalContainer } from '@/consultants/day-filter/HeaderCalendar';
-import { FiltersList } from '@/consultants/filter-bar/FiltersList';
 import { BottomSwitch } from '@/consultants/list/BottomSwitch';
 import { typesOfRoute } from '@/consultants/list/consultant-types';
 import { ConsultantRows } from '@/consultants/list/ConsultantRows';
@@ -10,8 +9,8 @@ import { EmptyComponent } from '@/consultants/list/EmptyComponent';
 import { HalvioPlusSubscriptionContainer } from '@/consultants/list/HalvioPlusSubscriptionContainer';
 import { RamadanGoldenWarrantyBanner } from '@/consultants/list/RamadanGoldenWarrantyBanner';
 import { SearchInput } from '@/consultants/name-search/SearchInput';
-import { ListSheets, useListSheets } from '@/consultants/sheets/ListSheets';
 import { type OpenedList } from '@/consultants/search/use-consultants';
+import { FiltersWithSheets } from '@/consultants/sheets/FiltersWithSheets';
 import { height, useCustomInsets } from '@/foundation/sizing';
 import { useFindConsultantType, useSubcategories } from '@/server/consultants';
 import { usePinnedEnd } from '@/ui-kit/lists/use-pinned-end';
@@ -107,33 +106,22 @@ const styles = StyleSheet.create({
   beyondEnd: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '33%' },
 });
 
-/** The chips of a clinic: its own sub-categories in its own order, with the sheets that the others open. */
+/** The chips of a clinic: its own sub-categories in its own order. */
 function FiltersListContainer({ choices, opened }: Pick<ClinicList, 'choices'> & { opened: OpenedList }) {
   const { subCategories = [] } = opened;
   const { data = [], isLoading, isError } = useSubcategories();
-  const sheets = useListSheets();
   return (
-    <>
-      <FiltersList
-        AllowBack
-        isFromClinics
-        opened={opened}
-        data={subCategories.flatMap((id) => data.find(({ _id }) => _id === id) ?? [])}
-        isLoading={isLoading && !isError}
-        setSubcategory={choices.setSubcategory}
-        sortBy={choices.sortBy}
-        isHalvioPlusConsultants={choices.isHalvioPlusConsultants}
-        {...sheets.openers}
-      />
-      <ListSheets
-        sheets={sheets}
-        sortBy={choices.sortBy}
-        setSortBy={choices.setSortBy}
-        isHalvioPlusConsultants={choices.isHalvioPlusConsultants}
-        setIsHalvioPlusConsultants={choices.setIsHalvioPlusConsultants}
-        isCompanyConsultants={opened.isCompanyConsultants}
-      />
-    </>
+    <FiltersWithSheets
+      isFromClinics
+      opened={opened}
+      data={subCategories.flatMap((id) => data.find(({ _id }) => _id === id) ?? [])}
+      isLoading={isLoading && !isError}
+      setSubcategory={choices.setSubcategory}
+      sortBy={choices.sortBy}
+      setSortBy={choices.setSortBy}
+      isHalvioPlusConsultants={choices.isHalvioPlusConsultants}
+      setIsHalvioPlusConsultants={choices.setIsHalvioPlusConsultants}
+    />
   );
 }
 

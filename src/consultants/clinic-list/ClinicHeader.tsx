@@ -104,8 +104,8 @@ export function ClinicTitle({ name, top, scrollY }: ClinicTitleProps) {
       ]}
     >
       <AppText
-        size={isLong ? 25 : 28}
-        weight="500"
+        look="title"
+        size={isLong ? 25 : undefined}
         variant="WhiteBase"
         numberOfLines={isLong ? 2 : 1}
         accessibilityRole="header"

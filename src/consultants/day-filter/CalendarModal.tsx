@@ -1,21 +1,20 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
+import { across, down } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
 import { clockText } from '@/foundation/schedule';
-import { getBigModalHeight, height, useCustomInsets, width } from '@/foundation/sizing';
+import { width } from '@/foundation/sizing';
 import { useAppDispatch } from '@/foundation/store';
 import { setHomeTabClicked } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
 import { useAppSettings } from '@/server/account';
-import { ConsultModalHeader } from '@/shared/calendar/ConsultModalHeader';
 import { DateAvailableSlots } from '@/shared/calendar/DateAvailableSlots';
 import { DayComponent } from '@/shared/calendar/DayComponent';
 import { dayKey } from '@/shared/calendar/days';
 import { MonthCalendar } from '@/shared/calendar/MonthCalendar';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
-import { AppBottomSheet } from '@/ui-kit/sheets/AppBottomSheet';
-import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
+import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
@@ -23,9 +22,7 @@ import { VariantView } from '@/ui-kit/view/VariantView';
 import { earliestTime, firstDay, idleRange, type TimeRange } from './time-windows';
 
 interface CalendarModalProps {
-  show: boolean;
-  onClose: () => void;
-  onCloseAnimationFinished: () => void;
+  state: SheetState;
   selectedDay: string;
   setSelectedDay: (day: string) => void;
   timeRange: TimeRange;
@@ -44,10 +41,10 @@ function useNow() {
   return now;
 }
 
-/** Any day, and a half hour of it. */
-export function CalendarModal({ show, onClose, onCloseAnimationFinished, ...choice }: CalendarModalProps) {
-  const { selectedDay, setSelectedDay, timeRange, setTimeRange, onSearch, onClear } = choice;
-  const { ongoingCallHeaderHeight } = useCustomInsets();
+/** Any day, and a half hour of it. Its host draws it while the sheet is visible, so that it opens without an old hint. */
+export function CalendarModal(props: CalendarModalProps) {
+  const { state, selectedDay, setSelectedDay, timeRange, setTimeRange, onSearch, onClear } = props;
+  const { onClose } = state;
   const limit = useAppSettings().data?.dismissibleDurationLimit ?? 0;
   const now = useNow();
   const [isSelectError, setIsSelectError] = useState(false);
@@ -81,29 +78,24 @@ export function CalendarModal({ show, onClose, onCloseAnimationFinished, ...choi
   };
 
   return (
-    <SheetWindow onRequestClose={onClose}>
-      <AppBottomSheet
-        show={show}
-        height={getBigModalHeight(ongoingCallHeaderHeight)}
-        onClose={onClose}
-        onCloseAnimationFinished={onCloseAnimationFinished}
-        PanGestureComponent={<ConsultModalHeader onClose={onClose} />}
-      >
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-          <CalendarSelect today={dayKey(now)} selectedDay={day} setSelectedDay={chooseDay} />
-          <VariantView variant="Gray03" style={styles.line} />
-          <DateAvailableSlots start={start} earliest={earliest} onChoose={chooseTime} />
-          {isSelectError ? <PastSlotMessage time={clockText(earliest)} onLeave={onClose} /> : null}
-        </ScrollView>
-        <ChooseSlotFooter clear={clear} onConfirm={search} />
-      </AppBottomSheet>
-    </SheetWindow>
+    <Sheet
+      isTall
+      state={state}
+      title={strings.selectDate2}
+      action={<ChooseSlotFooter clear={clear} onConfirm={search} />}
+    >
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <CalendarSelect today={dayKey(now)} selectedDay={day} setSelectedDay={chooseDay} />
+        <VariantView variant="Gray03" style={styles.line} />
+        <DateAvailableSlots start={start} earliest={earliest} onChoose={chooseTime} />
+        {isSelectError ? <PastSlotMessage time={clockText(earliest)} onLeave={onClose} /> : null}
+      </ScrollView>
+    </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: height(16) },
-  line: { height: 1, marginVertical: height(16) },
+  line: { height: 1, marginVertical: down.edge },
 });
 
 interface CalendarSelectProps {
@@ -152,11 +144,11 @@ function PastSlotMessage({ time, onLeave }: PastSlotMessageProps) {
   };
   return (
     <View aria-live="polite" style={messageStyles.block}>
-      <AppText variant="GrayBase" size={13} textAlign="center">
+      <AppText look="note" variant="GrayBase" textAlign="center">
         {strings.formatString(strings.pastSlotMessage, { time })}
       </AppText>
       <Touchable onPress={goToInstantSession} activeOpacity={0.7} hitSlop={14}>
-        <AppText variant="BlueBase" size={13} weight="500" textAlign="center" style={messageStyles.link}>
+        <AppText look="note" strong variant="BlueBase" textAlign="center" style={messageStyles.link}>
           {strings.bookInstantSession3}
         </AppText>
       </Touchable>
@@ -165,7 +157,7 @@ function PastSlotMessage({ time, onLeave }: PastSlotMessageProps) {
 }
 
 const messageStyles = StyleSheet.create({
-  block: { alignItems: 'center', gap: height(8), marginTop: height(8), paddingHorizontal: width(16) },
+  block: { alignItems: 'center', gap: down.close, marginTop: down.close, paddingHorizontal: across.edge },
   link: { textDecorationLine: 'underline' },
 });
 
@@ -176,9 +168,9 @@ interface ChooseSlotFooterProps {
 
 function ChooseSlotFooter({ clear, onConfirm }: ChooseSlotFooterProps) {
   return (
-    <Row alignItems="center" justifyContent="space-between" style={footerStyles.row}>
+    <Row alignItems="center" justifyContent="space-between">
       <Touchable onPress={clear} activeOpacity={0.7} hitSlop={14}>
-        <AppText variant="RedBase" size={17} weight="500">
+        <AppText look="body" strong variant="RedBase">
           {strings.clear}
         </AppText>
       </Touchable>
@@ -187,15 +179,4 @@ function ChooseSlotFooter({ clear, onConfirm }: ChooseSlotFooterProps) {
   );
 }
 
-const footerStyles = StyleSheet.create({
-  // Under the calendar, however wide the sheet is.
-  row: {
-    width: '100%',
-    maxWidth: width(414),
-    alignSelf: 'center',
-    paddingHorizontal: width(16),
-    paddingTop: height(12),
-    paddingBottom: height(16),
-  },
-  search: { width: width(183), height: height(56) },
-});
+const footerStyles = StyleSheet.create({ search: { width: width(183) } });

@@ -47,9 +47,7 @@ export function CalendarModalContainer(props: CalendarModalContainerProps) {
   if (!calendarModal.visible) return null;
   return (
     <CalendarModal
-      show={calendarModal.show}
-      onClose={calendarModal.onClose}
-      onCloseAnimationFinished={calendarModal.onCloseAnimationFinished}
+      state={calendarModal}
       selectedDay={selectedDay}
       setSelectedDay={setSelectedDay}
       timeRange={timeRange}

@@ -24,6 +24,11 @@ afterEach(() => jest.useRealTimers());
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const press = (label: string) => fireEvent.click(screen.getByLabelText(label));
+/** The calendar is there once its sheet has risen. */
+const openCalendar = () => {
+  press('Choose a day and time');
+  wait(1000);
+};
 const turnWheel = (key: string) => fireEvent.keyDown(screen.getByLabelText('Time of the session'), { key });
 /** Every conversion gives its slots new ids. */
 const sameSlot = (day: TimeWindow[number]) => ({
@@ -57,7 +62,7 @@ test('a day counts at once and a second tap takes it back; a time of the sheet l
   expect(asked[1]).toEqual([]);
   expect(recorder.calls).toHaveLength(4);
 
-  press('Choose a day and time');
+  openCalendar();
   press('Search');
   wait(1000);
   expect(lit()).toEqual(['Choose a day and time']);
@@ -73,7 +78,7 @@ test('a time that is too near is put off, with the way to an instant session', (
     navigate: (...route: unknown[]) => opened.push(route),
   } as unknown as typeof navigationRef.current;
   renderIn('en', <HeaderCalendar selectedTimeSlots={[]} setSelectedTimeSlots={() => {}} />);
-  press('Choose a day and time');
+  openCalendar();
   expect(screen.queryByText(/earliest/)).toBeNull();
   turnWheel('ArrowUp');
   expect(screen.getByText('The earliest time you can book is 11:00 am.')).toBeTruthy();
@@ -97,7 +102,7 @@ test('late in the evening the sheet says that the first time is tomorrow', () =>
     lit().at(-1),
     document.querySelector('[role=option][aria-selected=true]')!.textContent,
   ];
-  press('Choose a day and time');
+  openCalendar();
   expect(chosen()).toEqual(['23 December', '12:00 am']);
   expect(screen.queryByText(/earliest/)).toBeNull();
   press('22 December');
@@ -156,7 +161,7 @@ test('the tabbed lists get a pair of moments, and know which chip it came from',
   wait(200);
   expect(given()).toEqual([null, null]);
 
-  press('Choose a day and time');
+  openCalendar();
   press('23 December');
   turnWheel('End');
   press('Search');

@@ -11,6 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { IsIos } from '@/foundation/constants';
 import { useRtl } from '@/foundation/language';
+import { corner } from '@/foundation/look';
 import { width } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
@@ -24,7 +25,7 @@ export const chipLook: ViewStyle = {
   height: width(32),
   borderWidth: 1,
   borderColor: '#F2F3F4',
-  borderRadius: 32,
+  borderRadius: corner.round,
   justifyContent: 'center',
 };
 
@@ -77,7 +78,7 @@ export function BarChip({ icon, label, isLit, fades, children, ...chip }: BarChi
             onLayout={({ nativeEvent }) => onLabelLayout?.(nativeEvent.layout.width)}
             style={styles.label}
           >
-            <AppText size={13} weight="500" variant={ink?.variant}>
+            <AppText look="note" strong variant={ink?.variant}>
               {label}
             </AppText>
             <AppIcon icon={chevronDownIcon} size={12} {...ink} />

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { ZoomIn, ZoomOut } from 'react-native-reanimated';
 import { useRtl } from '@/foundation/language';
+import { corner } from '@/foundation/look';
 import { width } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
 import { type ConsultantFilterSelection } from '@/foundation/store/slices/consultants-filters';
@@ -25,7 +26,7 @@ export function ChosenKinds() {
       variant="RedBase"
       style={[styles.badge, rtl ? { left: -width(4) } : { right: -width(4) }]}
     >
-      <AppText size={10} weight="500" variant="WhiteBase">
+      <AppText look="badge" size={10} variant="WhiteBase">
         {count}
       </AppText>
     </AnimatedVariantView>
@@ -38,7 +39,7 @@ const styles = StyleSheet.create({
     top: -width(6),
     minWidth: width(16),
     height: width(16),
-    borderRadius: 16,
+    borderRadius: corner.round,
     alignItems: 'center',
     justifyContent: 'center',
     pointerEvents: 'none',
@@ -51,7 +52,7 @@ export function SelectedItemsCount() {
   if (!count) return null;
   return (
     <VariantView variant="BlackBase" style={countStyles.badge}>
-      <AppText size={11} variant="WhiteBase">
+      <AppText look="badge" variant="WhiteBase">
         {count}
       </AppText>
     </VariantView>
@@ -65,7 +66,7 @@ const countStyles = StyleSheet.create({
     right: 0,
     minWidth: width(17),
     minHeight: width(17),
-    borderRadius: width(8.5),
+    borderRadius: corner.round,
     alignItems: 'center',
     justifyContent: 'center',
   },

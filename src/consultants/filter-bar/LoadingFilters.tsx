@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { corner } from '@/foundation/look';
 import { width } from '@/foundation/sizing';
 import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
 import { Row } from '@/ui-kit/view/Row';
@@ -18,5 +19,11 @@ const paleGrays = ['#F5F5F7', '#FFFFFF', '#F5F5F7'];
 
 const styles = StyleSheet.create({
   row: { gap: width(8), paddingVertical: width(12), paddingHorizontal: width(16), overflow: 'hidden' },
-  chip: { width: width(90), height: width(32), borderWidth: 1, borderColor: '#E5E6E9', borderRadius: 32 },
+  chip: {
+    width: width(90),
+    height: width(32),
+    borderWidth: 1,
+    borderColor: '#E5E6E9',
+    borderRadius: corner.round,
+  },
 });

@@ -115,7 +115,7 @@ export function SubcategoriesList({
         ))}
         {data.length > MOST ? (
           <Touchable onPress={goToFilterScreen} activeOpacity={0.7} hitSlop={allSlop} style={styles.all}>
-            <AppText size={13} weight="500" variant="BlueBase">
+            <AppText look="note" strong variant="BlueBase">
               {strings.allTags}
             </AppText>
           </Touchable>
@@ -147,8 +147,8 @@ function FilterItem({ item, isActive, setItem }: FilterItemProps) {
       style={itemStyles.chip}
     >
       <AppText
-        size={13}
-        weight={isActive ? '500' : '400'}
+        look="note"
+        strong={isActive}
         variant={isActive ? 'BlueBase' : 'BlackBase'}
         textAlign="center"
         style={itemStyles.label}

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useRtl } from '@/foundation/language';
+import { type Look } from '@/foundation/look';
 import { height, useCustomInsets, useIsBigScreen, width } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -17,7 +18,7 @@ interface BottomSwitchProps<Value extends string> {
 
 const SEGMENT = 115;
 /** Of the labels, by the number of options: the more there are, the less room has each. */
-const sizes: Record<number, number> = { 1: 15, 2: 15, 3: 13 };
+const looks: Record<number, Look> = { 1: 'text', 2: 'text', 3: 'note' };
 /** Keeps the pill away from the edges of the window. */
 const AROUND = 2 * (16 + 4);
 
@@ -63,8 +64,8 @@ export function BottomSwitch<Value extends string>(props: BottomSwitchProps<Valu
                 style={[styles.segment, { width: segment }]}
               >
                 <AppText
-                  size={sizes[options.length] ?? 12}
-                  weight={at === chosen ? '500' : '400'}
+                  look={looks[options.length] ?? 'tiny'}
+                  strong={at === chosen}
                   textAlign="center"
                   numberOfLines={1}
                   style={{ color: at === chosen ? colors.BlueBase : colors.WhiteBase }}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { corner } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -21,11 +22,11 @@ export function CannotFindConsultant() {
     >
       <Row alignItems="center">
         <AppIcon icon={connotFindSVG} size={27} />
-        <AppText size={14} style={styles.text}>
+        <AppText look="text" size={14} style={styles.text}>
           {strings.connotFindConsultant}
         </AppText>
         <View style={[styles.pill, { backgroundColor: colors.BlueBase }]}>
-          <AppText size={12} weight="500" variant="WhiteBase">
+          <AppText look="tiny" strong variant="WhiteBase">
             {strings.helpMeNow}
           </AppText>
         </View>
@@ -35,7 +36,7 @@ export function CannotFindConsultant() {
 }
 
 const styles = StyleSheet.create({
-  card: { marginVertical: height(8), padding: height(16), borderRadius: height(8) },
+  card: { marginVertical: height(8), padding: height(16), borderRadius: corner.box },
   text: { flex: 1, marginHorizontal: width(12) },
-  pill: { borderRadius: 100, paddingHorizontal: width(12), paddingVertical: height(8) },
+  pill: { borderRadius: corner.round, paddingHorizontal: width(12), paddingVertical: height(8) },
 });

@@ -4,6 +4,7 @@ import { ConsultantCard, type ConsultantCardProps } from '@/shared/consultant-ca
 import { type ConsultantCardItem } from '@/shared/consultant-card/card-item';
 import { widthWithFloor } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
+import { currentWindow } from '@/platform/window';
 import { type ListHandle } from '@/ui-kit/lists/list-types';
 import { PagedList, type PagedListProps, type Pages } from '@/ui-kit/lists/PagedList';
 import { useModalState } from '@/ui-kit/sheets/use-modal-state';
@@ -31,6 +32,9 @@ interface ConsultantRowsProps {
   ref?: Ref<ListHandle>;
 }
 
+/** Points. As many cards as fill the window are drawn at once, the others right after them. */
+const LEAST_CARD = 180;
+
 /** Ten more consultants have passed, and none was the right one. */
 export const helpAbove = (index: number) => (index > 0 && index % 10 === 0 ? <CannotFindConsultant /> : null);
 
@@ -49,6 +53,7 @@ export function ConsultantRows(props: ConsultantRowsProps) {
         animated
         hideIndicator
         inColumns
+        initialNumToRender={Math.ceil(currentWindow().height / LEAST_CARD)}
         ref={ref}
         pages={list}
         renderItem={({ item }) => <ConsultantCard item={item} {...settings} />}

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp, LinearTransition } from 'react-native-reanimated';
+import { corner } from '@/foundation/look';
 import { height, screenHeight, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
@@ -13,7 +14,7 @@ export function KindHint({ isDoctors }: { isDoctors: boolean }) {
     <Animated.View entering={FadeInUp} exiting={FadeOutUp} layout={LinearTransition} style={styles.place}>
       <Row alignItems="center" style={styles.band}>
         <AppIcon icon={isDoctors ? doctorsIcon : therapistsIcon} size={24} />
-        <AppText size={13} variant="BlueBase" style={styles.text}>
+        <AppText look="note" variant="BlueBase" style={styles.text}>
           {isDoctors ? strings.doctorsubTitle2 : strings.PsychotherapistsSubTitle2}
         </AppText>
       </Row>
@@ -25,7 +26,7 @@ const styles = StyleSheet.create({
   place: { paddingHorizontal: width(16), paddingTop: height(12), paddingBottom: height(8) },
   band: {
     gap: width(8),
-    borderRadius: 6,
+    borderRadius: corner.field,
     paddingHorizontal: width(8),
     paddingVertical: height(8),
     backgroundColor: 'rgba(81, 103, 176, 0.1)',

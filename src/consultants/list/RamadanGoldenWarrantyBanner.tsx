@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { corner } from '@/foundation/look';
 import { useHalvioPlusSubscription } from '@/server/membership';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -19,7 +20,7 @@ export function RamadanGoldenWarrantyBanner() {
       <View style={styles.square}>
         <AppIcon icon={guaranteeIcon} />
       </View>
-      <AppText size={14} style={styles.text}>
+      <AppText look="text" size={14} style={styles.text}>
         {`${start} `}
         <AppText weight="600">{refund}</AppText>
         {` ${link} `}
@@ -43,13 +44,13 @@ const styles = StyleSheet.create({
     marginHorizontal: width(16),
     paddingHorizontal: width(12),
     paddingVertical: width(10),
-    borderRadius: width(8),
+    borderRadius: corner.box,
     gap: width(12),
   },
   square: {
     width: width(38),
     height: width(38),
-    borderRadius: width(8),
+    borderRadius: corner.box,
     backgroundColor: 'white',
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { corner } from '@/foundation/look';
 import { crownDisc } from '@/shared/consultant-card/card-icons';
 import { tivraLink } from '@/foundation/constants';
 import { useRtl } from '@/foundation/language';
@@ -28,7 +29,7 @@ export function TivraCard() {
       <Row alignItems="center" style={styles.row}>
         <AppIcon icon={crownBadge} size={20} />
         <View style={styles.text}>
-          <AppText size={14}>
+          <AppText look="text" size={14}>
             <AppText size={14} weight="600">
               {strings.tivraPremium}
             </AppText>
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
     marginHorizontal: width(16),
     marginVertical: height(12),
     padding: width(12),
-    borderRadius: width(8),
+    borderRadius: corner.box,
   },
   row: { gap: width(8) },
   text: { flex: 1 },

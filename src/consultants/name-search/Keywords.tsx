@@ -36,7 +36,7 @@ export function KeywordPanel({ keywords, onPick, onClose }: KeywordPanelProps) {
   return (
     <Animated.View {...keepsFocus} entering={FadeIn.duration(500)} exiting={exiting}>
       <Row alignItems="center" justifyContent="space-between" style={panelStyles.title}>
-        <AppText size={15} weight="500">
+        <AppText look="text" strong>
           {strings.most_search}
         </AppText>
         {onClose ? <AppPressableIcon type="close" onPress={onClose} /> : null}
@@ -99,7 +99,7 @@ export function KeywordItem({ item, setItem, backgroundColor }: KeywordItemProps
   return (
     <Touchable activeOpacity={0.7} hitSlop={{ top: 6, bottom: 6 }} onPress={() => setItem(item.value)}>
       <View style={[itemStyles.chip, { borderColor: colors.Gray01, backgroundColor }]}>
-        <AppText size={13}>{item.value}</AppText>
+        <AppText look="note">{item.value}</AppText>
       </View>
     </Touchable>
   );

@@ -2,6 +2,7 @@ import { type Ref, useState } from 'react';
 import { StyleSheet, TextInput, type TextStyle, View } from 'react-native';
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
 import { recordedAs } from '@/foundation/analytics';
+import { corner } from '@/foundation/look';
 import { fontSize, height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
   box: {
     flex: 1,
     height: height(40),
-    borderRadius: 8,
+    borderRadius: corner.box,
     borderWidth: 1,
     paddingHorizontal: width(12),
     gap: width(8),

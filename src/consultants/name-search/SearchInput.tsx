@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
+import { corner } from '@/foundation/look';
 import { height, useCustomInsets, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
@@ -84,7 +85,7 @@ const styles = StyleSheet.create({
     left: width(16),
     right: width(16),
     zIndex: 2,
-    borderRadius: 8,
+    borderRadius: corner.box,
     paddingBottom: height(8),
     boxShadow: '0 8px 24px rgba(10, 19, 38, 0.12)',
   },

@@ -2,13 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { report } from '@/foundation/analytics';
 import { consultantEvents } from '@/foundation/analytics/events/consultants';
-import { height, phoneWidth, width } from '@/foundation/sizing';
+import { across, corner, down } from '@/foundation/look';
+import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { noSortChoice, type SortChoice, type SortOrder } from '@/server/consultants';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
-import { AppBottomSheet } from '@/ui-kit/sheets/AppBottomSheet';
-import { ModalHeader } from '@/ui-kit/sheets/ModalHeader';
+import { Sheet } from '@/ui-kit/sheets/Sheet';
+import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
@@ -42,6 +43,11 @@ export function SortModal(props: SortModalProps) {
   const choice = pending[kind];
 
   const close = () => setShow(false);
+  const sheet = useShownSheet(show, close);
+  const gone = () => {
+    sheet.onCloseAnimationFinished();
+    props.onCloseAnimationFinished?.();
+  };
   const choose = (order: SortOrder) => setPending({ ...pending, [kind]: withOrder(choice, order) });
   const confirm = () => {
     report(consultantEvents.orderConfirmed, { isLowestFirst: choice.cost === 'ASC' });
@@ -50,16 +56,14 @@ export function SortModal(props: SortModalProps) {
   };
 
   return (
-    <AppBottomSheet
-      show={show}
-      height={height(isCompanyConsultants ? 230 : 330)}
-      onClose={close}
-      onCloseAnimationFinished={props.onCloseAnimationFinished}
+    <Sheet
+      state={{ ...sheet, onCloseAnimationFinished: gone }}
+      title={strings.sortBy}
+      action={isCompanyConsultants ? null : <ActionButton btnText={strings.showResults} onPress={confirm} />}
     >
-      <ModalHeader title={strings.sortBy} onClose={close} />
       {isCompanyConsultants ? null : (
         <View style={styles.content}>
-          <AppText size={15} weight="500">
+          <AppText look="text" strong>
             {strings.thePrice}
           </AppText>
           <Row accessibilityRole="radiogroup" aria-label={strings.thePrice} style={styles.options}>
@@ -74,22 +78,15 @@ export function SortModal(props: SortModalProps) {
               onPress={() => choose('ASC')}
             />
           </Row>
-          <ActionButton btnText={strings.showResults} onPress={confirm} btnStyle={styles.confirm} />
         </View>
       )}
-    </AppBottomSheet>
+    </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  content: {
-    flex: 1,
-    ...phoneWidth,
-    padding: width(16),
-    gap: height(12),
-  },
-  options: { gap: width(16) },
-  confirm: { height: height(56), marginTop: 'auto' },
+  content: { paddingVertical: down.close, gap: down.near },
+  options: { gap: across.edge },
 });
 
 interface OrderOptionProps {
@@ -119,8 +116,8 @@ function OrderOption({ label, isChosen, onPress }: OrderOptionProps) {
       <Row alignItems="center" style={optionStyles.row}>
         <View style={[optionStyles.mark, mark]}>{isChosen ? <View style={optionStyles.dot} /> : null}</View>
         <AppText
-          size={15}
-          weight={isChosen ? '500' : '400'}
+          look="text"
+          strong={isChosen}
           variant={isChosen ? 'BlueBase' : 'GrayBase'}
           style={optionStyles.label}
         >
@@ -135,20 +132,20 @@ const optionStyles = StyleSheet.create({
   box: {
     flex: 1,
     minHeight: height(48),
-    paddingHorizontal: width(12),
+    paddingHorizontal: across.near,
     borderWidth: 1,
-    borderRadius: 8,
+    borderRadius: corner.box,
     justifyContent: 'center',
   },
-  row: { gap: width(8) },
+  row: { gap: across.close },
   mark: {
     width: width(18),
     height: width(18),
     borderWidth: 1.5,
-    borderRadius: 20,
+    borderRadius: corner.round,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  dot: { width: width(8), height: width(8), borderRadius: 8, backgroundColor: 'white' },
+  dot: { width: width(8), height: width(8), borderRadius: corner.round, backgroundColor: 'white' },
   label: { flexShrink: 1 },
 });

@@ -1,21 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import { useInsuranceList, useIsAdult } from '@/consultants/search/insurance';
-import { height, phoneWidth, width } from '@/foundation/sizing';
+import { across, corner, down } from '@/foundation/look';
+import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { type SortChoice } from '@/server/consultants';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { outline } from '@/ui-kit/icons/draw';
-import { AppBottomSheet } from '@/ui-kit/sheets/AppBottomSheet';
-import { ModalHeader } from '@/ui-kit/sheets/ModalHeader';
-import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
-import { type useModalState } from '@/ui-kit/sheets/use-modal-state';
+import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { AnimatedScalableButton } from '@/ui-kit/view/AnimatedScalableButton';
 import { Row } from '@/ui-kit/view/Row';
 
 interface InsuranceConsultantsModalProps {
-  insuranceConsultantsModal: ReturnType<typeof useModalState>;
+  insuranceConsultantsModal: SheetState;
   sortBy: SortChoice;
   setSortBy: (change: (sortBy: SortChoice) => SortChoice) => void;
 }
@@ -46,7 +44,7 @@ function OpenModal({ insuranceConsultantsModal, sortBy, setSortBy }: InsuranceCo
 }
 
 interface HalvioPlusConsultantsFilterModalProps {
-  halvioPlusConsultantsModal: ReturnType<typeof useModalState>;
+  halvioPlusConsultantsModal: SheetState;
   isHalvioPlusConsultants: boolean;
   setIsHalvioPlusConsultants: (isHalvioPlusConsultants: boolean) => void;
 }
@@ -65,7 +63,7 @@ export function HalvioPlusConsultantsFilterModal(props: HalvioPlusConsultantsFil
 }
 
 interface ViewByModalProps {
-  modal: ReturnType<typeof useModalState>;
+  modal: SheetState;
   title: string;
   /** Names the consultants that the list can be limited to. */
   only: string;
@@ -75,34 +73,25 @@ interface ViewByModalProps {
 
 /** All consultants, or only those of one kind. A choice counts at once and closes the sheet. */
 export function ViewByModal({ modal, title, only, isLimited, setIsLimited }: ViewByModalProps) {
-  if (!modal.visible) return null;
   const choose = (limit: boolean) => () => {
     setIsLimited(limit);
     modal.onClose();
   };
   return (
-    <SheetWindow onRequestClose={modal.onClose}>
-      <AppBottomSheet
-        show={modal.show}
-        height={height(300)}
-        onClose={modal.onClose}
-        onCloseAnimationFinished={modal.onCloseAnimationFinished}
-      >
-        <ModalHeader title={title} onClose={modal.onClose} />
-        <View accessibilityRole="radiogroup" aria-label={strings.viewBy} style={styles.content}>
-          <AppText size={17} weight="500" textAlign="center" style={styles.caption}>
-            {strings.viewBy}
-          </AppText>
-          <Option
-            icon={allIcon}
-            label={strings.viewAllConsultants}
-            isChosen={!isLimited}
-            onPress={choose(false)}
-          />
-          <Option icon={onlyIcon} label={only} isChosen={isLimited} onPress={choose(true)} />
-        </View>
-      </AppBottomSheet>
-    </SheetWindow>
+    <Sheet state={modal} title={title}>
+      <View accessibilityRole="radiogroup" aria-label={strings.viewBy} style={styles.content}>
+        <AppText look="body" strong textAlign="center">
+          {strings.viewBy}
+        </AppText>
+        <Option
+          icon={allIcon}
+          label={strings.viewAllConsultants}
+          isChosen={!isLimited}
+          onPress={choose(false)}
+        />
+        <Option icon={onlyIcon} label={only} isChosen={isLimited} onPress={choose(true)} />
+      </View>
+    </Sheet>
   );
 }
 
@@ -127,7 +116,7 @@ function Option({ icon, label, isChosen, onPress }: OptionProps) {
     >
       <Row alignItems="center" style={[styles.option, look]}>
         <AppIcon icon={icon} variant={isChosen ? 'BlueBase' : 'GrayBase'} variantType="stroke" />
-        <AppText size={15} variant={isChosen ? 'BlueBase' : 'BlackBase'} style={styles.label}>
+        <AppText look="text" variant={isChosen ? 'BlueBase' : 'BlackBase'} style={styles.label}>
           {label}
         </AppText>
       </Row>
@@ -136,20 +125,13 @@ function Option({ icon, label, isChosen, onPress }: OptionProps) {
 }
 
 const styles = StyleSheet.create({
-  content: {
-    flex: 1,
-    ...phoneWidth,
-    justifyContent: 'center',
-    paddingHorizontal: width(16),
-  },
-  caption: { marginBottom: height(8) },
+  content: { paddingVertical: down.close, gap: down.edge },
   option: {
-    height: height(48),
-    marginVertical: height(8),
-    paddingHorizontal: width(16),
+    minHeight: height(48),
+    paddingHorizontal: across.edge,
     borderWidth: 1,
-    borderRadius: height(8),
-    gap: width(8),
+    borderRadius: corner.box,
+    gap: across.close,
   },
   label: { flexShrink: 1 },
 });

@@ -97,9 +97,7 @@ export function ConsultantsCalenderHeader(props: ConsultantsCalenderHeaderProps)
       />
       {sheet.visible ? (
         <CalendarModal
-          show={sheet.show}
-          onClose={sheet.onClose}
-          onCloseAnimationFinished={sheet.onCloseAnimationFinished}
+          state={sheet}
           selectedDay={selectedDay}
           setSelectedDay={props.setSelectedDay}
           timeRange={timeRange}

@@ -1,1 +1,2 @@
 export { FadeIn } from './FadeIn';
+export { letTapsThroughLeaving } from './leaving';

@@ -13,6 +13,7 @@ import {
   useServerQuery,
 } from '@/server/query';
 import { readAppointment, type SessionRecord } from './appointment-record';
+import { closedAppointmentsKey, upcomingAppointmentsKey } from './keys';
 import { readCancelReasons, readEventLink, readLatestPending, readOldAppointments } from './records';
 import {
   appointmentsApi,
@@ -21,7 +22,6 @@ import {
   getMyAppointmentsCount,
   getSuggestedTreatmentPlan,
   listVersion,
-  rejectTransferredConsultantAPI,
   SelectAccepetedMethodApi,
   updateAcceptedMethod,
 } from './requests';
@@ -80,9 +80,6 @@ export function useMyAppointmentsCount(consultantId?: string) {
   });
   return { data, isLoading, isPaused };
 }
-
-export const upcomingAppointmentsKey = keyOf('upcoming-appointments');
-export const closedAppointmentsKey = keyOf('closed-appointments');
 
 /** The appointments that are still to come or running, or those that are over. */
 export const useMyAppointments = ({ open, enabled }: { open?: boolean; enabled?: boolean }) =>
@@ -162,14 +159,6 @@ export const useInstantOffer = (enabled?: boolean) =>
     queryKey: instantOfferKey(),
     queryFn: getInstantOfferApi,
     enabled: enabled !== false,
-  });
-
-/** Asks for the money back, which must not happen twice because a reply was lost. */
-export const useRejectTransferredConsultant = () =>
-  useCustomMutation({
-    url: '/api/appointment/transferAppointment',
-    api: rejectTransferredConsultantAPI,
-    retryCount: 0,
   });
 
 export const useSelectAccepetedMethod = (appointmentId: string) =>

@@ -1,6 +1,11 @@
 export { sessionStart } from '@/foundation/store';
 export * from './accessors';
+export * from './actions';
 export { readAppointment, type SessionConsultant, type SessionRecord } from './appointment-record';
+export { refreshAppointments } from './cached';
+export * from './keys';
 export { getAppointmentPrescription, providePrescriptions } from './prescription';
 export type { CancelReasonRecord, ConsultantTreatmentPlan, SuggestedTreatmentPlan } from './records';
 export * from './requests';
+export * from './rules';
+export * from './use-actions';

@@ -66,17 +66,19 @@ export function readSubClinic(value: unknown): SubClinicRecord {
 export const useMainClinics = () =>
   useScrollInfiniteQuery({ url: 'v2.0/api/main-clinics', shape: readMainClinic });
 
-/** A link names a clinic without saying of which kind it is. */
-export async function getLinkedClinic(id: string) {
+/** A link names a clinic without saying of which kind it is. The reply for an unknown one can be empty. */
+export async function getLinkedClinic(id: string): Promise<LinkedClinic> {
   try {
     const { data } = await http.get<unknown>(path`v2.0/api/main-clinics/${id}`);
-    return { mainClinic: readMainClinic(data) };
+    return data ? { mainClinic: readMainClinic(data) } : {};
   } catch {
     const headers = { apiversion: 'v3' };
     const { data } = await http.get<unknown>(path`v2.0/api/sub-clinics/${id}`, { headers });
-    return { subClinic: readSubClinic(data) };
+    return data ? { subClinic: readSubClinic(data) } : {};
   }
 }
+
+type LinkedClinic = { mainClinic?: MainClinicRecord; subClinic?: SubClinicRecord };
 
 export const useFindMainClinicById = ({ mainClinicId }: { mainClinicId?: string | null }) =>
   useCustomQuery({

@@ -1,4 +1,5 @@
 export * from './documents';
+export * from './invoices';
 export * from './laboratory';
 export type * from './laboratory-records';
 export * from './pharmacy';

@@ -1,4 +1,4 @@
-import { formatDate } from '@/foundation/text';
+import { formatDate } from '@/foundation/text/labels';
 import {
   getBadge,
   listDelivered,

@@ -26,7 +26,7 @@ type Following<Purchase> = {
   purchase: Purchase;
   /** Runs once, with or without a screen that looks: the place for reading lists anew. */
   onPaid: (payment: FollowedPayment<Purchase>) => void;
-  /** Tells a patient who has left the screen in the meantime. */
+  /** Tells a patient who has left the screen in the meantime how it ended: paid or not, as `state` says. */
   tell: (payment: FollowedPayment<Purchase>) => void;
 };
 
@@ -75,11 +75,13 @@ export function followPayment<Purchase>(id: string, following: Following<Purchas
       if (!state) return;
       clearTimeout(usualTime);
       const isWatched = Boolean(watchers.get(id)?.size);
+      // A connection that comes back repeats the last value.
+      const isNews = entries.get(id)?.payment.state !== state;
       change({ state, value });
-      if (state !== 'paid') return;
       const payment = entries.get(id)!.payment as FollowedPayment<Purchase>;
-      onPaid(payment);
-      if (!isWatched) tell(payment);
+      if (state === 'paid') onPaid(payment);
+      if (isNews && !isWatched) tell(payment);
+      if (state !== 'paid') return;
       isOver = true;
       stop();
     };

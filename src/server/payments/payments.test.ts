@@ -92,9 +92,13 @@ describe('a payment', () => {
     follow('late', 'session');
     follow('other', 'top-up');
     await settle('late', 'FAIL');
-    await settle('late', 'SUCCESS');
     await waitFor(() => expect(heard.tell).toHaveBeenCalledTimes(1));
-    expect(heard.tell.mock.calls[0]).toMatchObject([{ purchase: 'session', value: { amount: 50 } }]);
+    await settle('late', 'SUCCESS');
+    await waitFor(() => expect(heard.tell).toHaveBeenCalledTimes(2));
+    expect(heard.tell.mock.calls).toMatchObject([
+      [{ purchase: 'session', state: 'failed' }],
+      [{ purchase: 'session', state: 'paid', value: { amount: 50 } }],
+    ]);
     await settle('late', 'SUCCESS');
     await settle('other', 'SUCCESS');
     await waitFor(() => expect(heard.onPaid).toHaveBeenCalledTimes(2));

@@ -2,6 +2,7 @@ export * from './accessors';
 export { myProgramsKey } from './listened';
 export type * from './milestone-record';
 export * from './milestones';
+export { getProgramProgress } from './progress';
 export { type ProgramQuestion, useProgramQuestions } from './questions';
 export * from './records';
 export * from './requests';

@@ -4,14 +4,14 @@ import { validatePromoCodeApi } from '@/server/appointments/requests';
 import {
   extendResult,
   keyOf,
-  pageUnlessLast,
+  pageAfter,
   queryClient,
   usePagedQuery,
   useScrollInfiniteQuery,
   useServerMutation,
   useServerQuery,
 } from '@/server/query';
-import { type GiftedPromoCode } from './records';
+import { type GiftedPromoCode, type GiftTransfer, type WalletTransaction } from './records';
 import {
   getActiveCashBackApi,
   getCashBack,
@@ -22,10 +22,14 @@ import {
   getWallet,
   restoreTransactions,
   sendGiftApi,
+  topUpWalletApi,
 } from './requests';
 
 /** Every wallet entry begins with this name, so that one call refreshes totals and views together. */
 export const walletKey = keyOf('transactions-list');
+
+/** Reads totals and views anew. Nobody has to wait for it. */
+export const refreshWallet = () => queryClient.invalidateQueries({ queryKey: walletKey() });
 
 /** Of the number as it is stored: 1.115 lies just below that half, and multiplying would lift it onto it. */
 const inHundredths = (total: number) => Number(total.toFixed(2));
@@ -44,6 +48,16 @@ function useTotal(name: 'balanceTotal' | 'cashBackTotal', load: (patientId: stri
 export const useWallet = () => useTotal('balanceTotal', getWallet);
 export const useCashBack = () => useTotal('cashBackTotal', getCashBack);
 
+/** Whatever is new moves the others down, some of them onto the page that is read next. */
+function eachOnce(transactions?: WalletTransaction[]) {
+  const known = new Set<string>();
+  return transactions?.filter(({ _id }) => {
+    const isNew = !_id || !known.has(_id);
+    known.add(_id);
+    return isNew;
+  });
+}
+
 /** `kind` is the wallet's tab: "balance", "transaction" or "cashback". */
 export function useTransactions(kind = 'balance') {
   const patientId = useUserId();
@@ -52,10 +66,11 @@ export function useTransactions(kind = 'balance') {
   const result = usePagedQuery({
     queryKey: key,
     loadPage: (page) => getTransactions(patientId ?? '', kind, page, pageSize),
-    nextPage: pageUnlessLast,
+    nextPage: pageAfter('pageCount'),
     enabled: Boolean(patientId),
   });
   return extendResult(result, {
+    data: eachOnce(result.data),
     get total() {
       return result.lastPage?.total;
     },
@@ -65,8 +80,11 @@ export function useTransactions(kind = 'balance') {
 export const useRestoreTransactions = () =>
   useServerMutation({
     mutationFn: restoreTransactions,
-    onSuccess: () => void queryClient.invalidateQueries({ queryKey: walletKey() }),
+    onSuccess: () => void refreshWallet(),
   });
+
+/** The end of a payment may be known long after the reply: `followPayment` tells. */
+export const useTopUpWallet = () => useServerMutation({ mutationFn: topUpWalletApi });
 
 export const activeCashBackKey = keyOf('active-cashback');
 
@@ -113,7 +131,11 @@ export const useValidatePromocode = ({ promoCode }: { promoCode?: string }) =>
     gcTime: 0,
   });
 
-export const useSendGift = () => useServerMutation({ mutationFn: sendGiftApi });
+/** Also a gift whose reply was lost may have left the wallet. */
+export const useSendGift = () =>
+  useServerMutation({
+    mutationFn: (gift: GiftTransfer) => sendGiftApi(gift).finally(() => void refreshWallet()),
+  });
 
 export const paymentsKey = keyOf('payments');
 

@@ -8,6 +8,23 @@ import {
   type LocalText,
 } from '@/server/app-types';
 
+/** Why money has moved. The server may come to know others. */
+export const WalletTransactionReason = {
+  CASHBACK: 'CASHBACK',
+  WALLET_TOP_UP: 'WALLET_TOP_UP',
+  APPOINTMENT_BOOKING: 'APPOINTMENT_BOOKING',
+  EVENT_BOOKING: 'EVENT_BOOKING',
+  COURSE_SUBSCRIPTION: 'COURSE_SUBSCRIPTION',
+  HALVIO_PLUS_SUBSCRIPTION: 'HALVIO_PLUS_SUBSCRIPTION',
+  EXPIRED: 'EXPIRED',
+  RESTORE: 'RESTORE',
+  HALVIO_PLUS_SUBSCRIPTION_CANCEL: 'HALVIO_PLUS_SUBSCRIPTION_CANCEL',
+  COURSE_CANCEL: 'COURSE_CANCEL',
+  APPOINTMENT_CANCEL: 'APPOINTMENT_CANCEL',
+  CARD_PAYMENT_REFUND: 'CARD_PAYMENT_REFUND',
+  PATIENT_WALLET_TRANSFER: 'PATIENT_WALLET_TRANSFER',
+} as const;
+
 /** Fields that the server leaves out stay out: a missing date never stands for a moment. */
 export type WalletTransaction = Fields & {
   _id: string;
@@ -33,7 +50,8 @@ export type CashbackOffer = {
   type: string;
   amount: number;
   minEligibilityAmount: number;
-  maxEarningThreshold: number;
+  /** The most that one top-up earns. Not every offer has such a limit. */
+  maxEarningThreshold?: number;
   /** Milliseconds for which the cashback can be spent. */
   lifetimeExpirationMS: number;
 };
@@ -47,7 +65,15 @@ export type RedeemableCashback = {
 
 export type GiftedPromoCode = { promocode?: string; amount?: number };
 
-export type PaymentRecord = Fields & { id: string };
+export type PaymentRecord = Fields & {
+  id: string;
+  title: LocalText;
+  price?: number;
+  created_at?: string | number;
+  /** Of the session or of the membership that was paid for. Other payments have no invoice. */
+  appointment?: string;
+  halvioPlusId?: string;
+};
 
 export type GiftTransfer = Fields & {
   paymentMethod: 'APPLE_PAY' | 'CREDIT' | 'WALLET';
@@ -55,8 +81,17 @@ export type GiftTransfer = Fields & {
   countryCode: string;
   amount: number | string;
   hidePatientName: boolean;
+  applePaymentToken?: Fields;
 };
 
+export type TopUpWalletRequest = {
+  amount: number;
+  /** "wallet" is Apple Pay. */
+  paymentMethod: string;
+  applePaymentToken?: Fields;
+};
+
+/** A transaction of the lists, or what the node of a top-up holds once it is paid, which may be no more than `true`. */
 export function readTransaction(value: unknown): WalletTransaction {
   const record = asRecord(value);
   return {
@@ -75,9 +110,16 @@ export function readCashbackOffer(value: unknown): CashbackOffer | undefined {
     type: asText(offer.type),
     amount: asNumber(offer.amount),
     minEligibilityAmount: asNumber(offer.minEligibilityAmount),
-    maxEarningThreshold: asNumber(offer.maxEarningThreshold),
+    maxEarningThreshold:
+      offer.maxEarningThreshold == null ? undefined : asNumber(offer.maxEarningThreshold, Infinity),
     lifetimeExpirationMS: asNumber(offer.lifetimeExpirationMS),
   };
+}
+
+/** How the payment of a gift stands, from the value of its node; nothing while that is open. */
+export function readGiftCredit(value: unknown) {
+  const { paid } = asRecord(value);
+  return typeof paid === 'boolean' ? (paid ? 'paid' : 'failed') : undefined;
 }
 
 export function readRedeemable(value: unknown): RedeemableCashback {
@@ -92,5 +134,12 @@ export function readRedeemable(value: unknown): RedeemableCashback {
 
 export function readPayment(value: unknown): PaymentRecord {
   const payment = asRecord(value);
-  return { ...payment, id: asText(payment.id) };
+  const idOf = (record: unknown) => asText(record) || asText(asRecord(record)._id) || undefined;
+  return {
+    ...payment,
+    id: asText(payment.id),
+    title: asLocalText(payment.title),
+    appointment: idOf(payment.appointment),
+    halvioPlusId: idOf(payment.halvioPlusId),
+  };
 }

@@ -1,12 +1,14 @@
 import { asRecord, asText } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { readPage } from '@/server/app-types/read-page';
+import { PurchaseFailure } from '@/server/checkout';
 import {
   type GiftTransfer,
   readCashbackOffer,
   readPayment,
   readRedeemable,
   readTransaction,
+  type TopUpWalletRequest,
 } from './records';
 
 /** The filters of the wallet's views; any other kind shows every entry. */
@@ -50,9 +52,22 @@ export async function getGiftedPromoCode() {
   return { promocode: asText(promocode), amount: typeof amount === 'number' ? amount : undefined };
 }
 
-/** The whole reply: its body is the payment page's link, the text "Insufficient funds", or neither once it is paid. */
-export const sendGiftApi = (gift: GiftTransfer) =>
-  http.post<unknown>('/api/transfers/patient-transfers', gift, { headers: { apiversion: 'v3' } });
+/** Takes money, once: it is never sent again by itself, and its failure holds nothing of what was sent. */
+async function pay(address: string, body: object, headers?: { apiversion: string }): Promise<unknown> {
+  try {
+    return (await http.post<unknown>(address, body, { headers })).data;
+  } catch (failure) {
+    throw new PurchaseFailure(failure);
+  }
+}
+
+/** Gives the reply's body, for `readPurchase('order', …)`. */
+export const topUpWalletApi = (topUp: TopUpWalletRequest) => pay('api/patient/wallet/top-up', topUp);
+
+/** The body of the reply is the payment page's link, the text "Insufficient funds", or neither once it is paid. */
+export const sendGiftApi = async (gift: GiftTransfer) => ({
+  data: await pay('/api/transfers/patient-transfers', gift, { apiversion: 'v3' }),
+});
 
 export const GetPaymentDetailsAPI = async (page: number) =>
   readPage(

@@ -8,7 +8,7 @@ const service = signedInService();
 const patientId = () => store.getState().auth.user!.user!.id!;
 const gift = {
   paymentMethod: 'WALLET',
-  receiverPhone: '512345678',
+  receiverPhone: '501000002',
   countryCode: '966',
   amount: '9000',
   hidePatientName: false,
@@ -58,11 +58,22 @@ test('what has expired can be had back once, and every view reads again', async 
   const expired = result.current.list.data!.find(({ restorable }) => restorable)!;
 
   await act(() => result.current.restore.mutateAsync([expired._id]));
-  await waitFor(() => expect(result.current.balance.data).toBe(before + expired.amount!));
+  await waitFor(() => expect(result.current.balance.data).toBe(before + Number(expired.remaining)));
   await waitFor(() => expect(result.current.list.data![0]!.reason).toBe('RESTORE'));
   await expect(server.restoreTransactions([expired._id])).rejects.toMatchObject({
     response: { status: 400 },
   });
+});
+
+test('a payment stands in the list once, also when a new one has moved it to the next page', async () => {
+  const { result } = renderAccessor(() => server.useTransactions('transaction'));
+  await waitFor(() => expect(result.current.data).toHaveLength(10));
+  await server.sendGiftApi({ ...gift, amount: '5' });
+  await act(() => result.current.fetchNextPage());
+  await waitFor(() => expect(result.current.lastPage?.page).toBe(2));
+  const ids = result.current.data!.map(({ _id }) => _id);
+  expect(ids).toHaveLength(19);
+  expect(new Set(ids).size).toBe(19);
 });
 
 test('a gift above the balance is a reply, not a failure', async () => {

@@ -35,7 +35,7 @@ export function DateAvailableSlots({ start, earliest, onChoose }: DateAvailableS
 
   return (
     <View style={styles.block}>
-      <AppText variant="GrayBase" size={13} textAlign="center">
+      <AppText look="note" variant="GrayBase" textAlign="center">
         {strings.sessionTime}
       </AppText>
       <WheelWindow style={styles.wheel}>

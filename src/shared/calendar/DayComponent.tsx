@@ -30,7 +30,7 @@ export function DayComponent({ date, isDisabled = false, isToday = false, onPres
       hitSlop={hitSlop}
       style={[styles.circle, { backgroundColor: circle }]}
     >
-      <AppText size={15} weight={isDisabled ? '400' : '500'} variant={ink}>
+      <AppText look="text" strong={!isDisabled} variant={ink}>
         {date.day}
       </AppText>
     </Touchable>

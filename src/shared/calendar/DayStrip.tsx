@@ -99,7 +99,7 @@ export function DayStrip({ isLit, isApplied, onDayPress, onCalendarPress, isOnCo
           onPress={() => onDayPress(chip, at)}
         >
           {(color) => (
-            <AppText size={17} weight="600" style={{ color }}>
+            <AppText look="body" weight="600" style={{ color }}>
               {chip.number}
             </AppText>
           )}
@@ -147,7 +147,7 @@ function Chip({ title, label, isLit, isOnColour, isWide, onPress, children, ...r
       style={[styles.chip, isWide && styles.wide, { backgroundColor: background }]}
     >
       {children(ink)}
-      <AppText size={11} numberOfLines={1} textAlign="center" style={{ color: ink }}>
+      <AppText look="badge" weight="400" numberOfLines={1} textAlign="center" style={{ color: ink }}>
         {title}
       </AppText>
     </Touchable>

@@ -47,7 +47,7 @@ export function MonthCalendar(props: MonthCalendarProps) {
           isDisabled={!hasPrevious(month)}
           onPress={() => turn(-1)}
         />
-        <AppText accessibilityRole="header" aria-live="polite" size={16} weight="500">
+        <AppText accessibilityRole="header" aria-live="polite" look="body" size={16} strong>
           {`${monthNames[month.getMonth()]} ${month.getFullYear()}`}
         </AppText>
         <Arrow
@@ -60,7 +60,7 @@ export function MonthCalendar(props: MonthCalendarProps) {
       <Row style={styles.week}>
         {dayNamesShort.map((name, weekday) => (
           <View key={weekday} style={styles.cell}>
-            <AppText size={12} variant="GrayBase" aria-label={dayNames[weekday]}>
+            <AppText look="tiny" variant="GrayBase" aria-label={dayNames[weekday]}>
               {name}
             </AppText>
           </View>

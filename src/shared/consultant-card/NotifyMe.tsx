@@ -64,7 +64,7 @@ function ReminderChip({ subscribed, consultantId, style, contentStyle }: Omit<No
       ) : (
         <Row alignItems="center" style={styles.content}>
           <AppIcon icon={notifyIcon(String(color))} size={16} />
-          <AppText size={12} weight="500" style={[{ color }, styles.label, contentStyle]}>
+          <AppText look="tiny" strong style={[{ color }, styles.label, contentStyle]}>
             {label}
           </AppText>
         </Row>

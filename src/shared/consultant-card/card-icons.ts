@@ -1,4 +1,6 @@
 import { crown, outline, picture, star } from '@/ui-kit/icons/draw';
+import { readRowIcon } from '@/ui-kit/icons/RowIcon';
+import { availabilityIcon } from '@/ui-kit/icons/schedule';
 
 export const plusBlue = '#2970FF';
 
@@ -14,3 +16,9 @@ export const crownDisc = (color: string) =>
     `<circle cx="10" cy="10" r="10" fill="${color}"/><g transform="translate(4 4.2) scale(0.5)"><path fill="#FFFFFF" stroke="#FFFFFF" d="${crown}"/></g>`,
   );
 export const crownDiscIcon = crownDisc(plusBlue);
+
+/** Lets the first cards of a list appear sooner. */
+export function readCardIcons() {
+  readRowIcon(availabilityIcon, 'BlueBase');
+  for (const icon of [starIcon, smallCrownIcon, crownDiscIcon]) readRowIcon(icon);
+}

@@ -1,21 +1,12 @@
-import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { fontSize, width, widthWithFloor } from '@/foundation/sizing';
-import { strings } from '@/foundation/strings';
-import { type Palette, useColors } from '@/foundation/theme';
-import { letters } from '@/ui-kit/text/fonts';
+import { StyleSheet, type ViewStyle } from 'react-native';
+import { width, widthWithFloor } from '@/foundation/sizing';
+import { rowLook } from '@/ui-kit/text/row-look';
 import { plusBlue } from './card-icons';
 
 /** Browsers scroll a row of one layer faster than one whose parts have their own. */
 const layerless = { position: 'static', zIndex: 'auto' } as unknown as ViewStyle;
 
-function makeLook(colors: Palette, rtl: boolean) {
-  const text = (size: number, weight: 400 | 500 | 600 | 700, color: string): TextStyle => ({
-    textAlign: rtl ? 'right' : 'left',
-    color,
-    fontSize: fontSize(size),
-    ...letters(rtl, weight),
-  });
-  const row = { flexDirection: rtl ? 'row-reverse' : 'row' } as const;
+export const useCardStyles = rowLook((colors, { rtl, row, text }) => {
   const centredRow = { ...row, alignItems: 'center' } as const;
   const atEnd = (distance: number) => (rtl ? { left: distance } : { right: distance });
   const side = width(56);
@@ -52,13 +43,13 @@ function makeLook(colors: Palette, rtl: boolean) {
       ...atEnd(0),
     },
     texts: { flex: 1, gap: width(4), alignItems: rtl ? 'flex-end' : 'flex-start' },
-    name: text(15, 600, colors.BlackBase),
-    field: text(13, 400, colors.GrayBase),
+    name: text(15, colors.BlackBase, 600),
+    field: text(13, colors.GrayBase),
     // Rows without a mark are as high as those with one.
     marks: { ...centredRow, gap: width(4), minHeight: width(20) },
-    rating: text(13, 500, colors.BlackBase),
+    rating: text(13, colors.BlackBase, 500),
     badge: {
-      ...text(11, 500, colors.BlackBase),
+      ...text(11, colors.BlackBase, 500),
       lineHeight: width(16),
       borderRadius: 20,
       paddingHorizontal: width(6),
@@ -74,11 +65,11 @@ function makeLook(colors: Palette, rtl: boolean) {
       borderTopWidth: 1,
       borderColor: colors.Gray03,
     },
-    unit: text(12, 400, colors.GrayBase),
-    amount: text(15, 700, colors.BlackBase),
+    unit: text(12, colors.GrayBase),
+    amount: text(15, colors.BlackBase, 700),
     before: { textDecorationLine: 'line-through' },
     included: { ...centredRow, gap: width(6) },
-    includedText: text(13, 600, plusBlue),
+    includedText: text(13, plusBlue, 600),
     time: {
       ...centredRow,
       height: width(32),
@@ -87,23 +78,6 @@ function makeLook(colors: Palette, rtl: boolean) {
       gap: width(6),
       backgroundColor: colors.Blue03,
     },
-    timeText: text(12, 500, colors.BlueBase),
+    timeText: text(12, colors.BlueBase, 500),
   });
-}
-
-const looks = new Map<string, { colors: Palette; look: ReturnType<typeof makeLook> }>();
-
-/**
- * The finished styles of every card. Rows come and go while somebody scrolls, and the kit's texts and rows, which watch
- * the language and merge their styles each for itself, made a card take half as long again. A new language draws all
- * screens anew, so it is enough to ask for it while drawing.
- */
-export function useCardStyles() {
-  const colors = useColors();
-  const language = strings.getLanguage();
-  const known = looks.get(language);
-  if (known?.colors === colors) return known.look;
-  const look = makeLook(colors, language === 'ar');
-  looks.set(language, { colors, look });
-  return look;
-}
+});

@@ -13,6 +13,8 @@ interface ProfileOpening {
   companyId?: string;
   isOffer50Discount?: boolean;
   organizationId?: string;
+  /** The profile then leaves out what kind of consultant it is. */
+  fromHalvioBusiness?: boolean;
   onPress?: () => void;
   setShowErrorModal?: (show: boolean) => void;
 }
@@ -29,8 +31,8 @@ export function useOpenProfile({ consultantId, transferredAppointmentId, ...give
   const [isOpening, setIsOpening] = useState(false);
 
   const goToProfile = (appointmentData?: AppointmentRecord) => {
-    const { companyId, isOffer50Discount, organizationId } = given;
-    const common = { id: consultantId, companyId, isOffer50Discount, organizationId };
+    const { companyId, isOffer50Discount, organizationId, fromHalvioBusiness } = given;
+    const common = { id: consultantId, companyId, isOffer50Discount, organizationId, fromHalvioBusiness };
     given.onPress?.();
     if (!transferredAppointmentId) return navigate('consultant-profile', common);
     navigate('consultant-profile', {

@@ -30,7 +30,9 @@ export function StarsComponent({ index, setIndex }: StarsComponentProps) {
       {chosen ? (
         <View aria-hidden style={styles.choice}>
           <AppIcon icon={chosen.face} size={48} />
-          <AppText size={16}>{strings[chosen.word]}</AppText>
+          <AppText look="text" size={16}>
+            {strings[chosen.word]}
+          </AppText>
         </View>
       ) : null}
       <Row justifyContent="center">

@@ -1,5 +1,5 @@
 import { type LinkEntry } from './linking-config';
-import { isKey, isToken } from '@/foundation/text';
+import { isKey, isToken } from '@/foundation/text/keys';
 
 /** The app's own scheme, or a web address: the system hands over only those of the service's hosts. */
 const link = /^(?:halvioapp:\/\/|https?:\/\/[^/?#]+\/)([^?#]+)\/([^/?#]+)\/?(?:[?#]|$)/i;

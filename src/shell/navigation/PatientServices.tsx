@@ -1,5 +1,7 @@
-import '@/foundation/strings/inside';
+import '@/foundation/strings/feature-texts';
 import { KeysComponent } from '@/chat/keys/KeysComponent';
+import { EarlierPurchases } from '@/checkout/EarlierPurchases';
+import { EarlierPayments } from '@/wallet/EarlierPayments';
 import { PushNotificationWrapper } from '@/shell/push/PushNotificationWrapper';
 import { RecentConsultantsComponent } from './RecentConsultantsComponent';
 
@@ -10,6 +12,8 @@ export default function PatientServices() {
       <PushNotificationWrapper />
       <KeysComponent />
       <RecentConsultantsComponent />
+      <EarlierPurchases />
+      <EarlierPayments />
     </>
   );
 }

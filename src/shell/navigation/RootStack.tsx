@@ -6,8 +6,9 @@ import {
   useIsFocused,
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { type ComponentType, type ReactNode } from 'react';
+import { type ComponentType, type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
+import { letTapsThroughLeaving } from '@/platform/motion';
 import { rootScreens } from './root-routes';
 import { ScreenBoundary } from './ScreenBoundary';
 
@@ -48,6 +49,7 @@ function Screen({ children }: { children: ReactNode }) {
 }
 
 export function RootStack() {
+  useEffect(letTapsThroughLeaving, []);
   return (
     <Stack.Navigator
       initialRouteName="home-bottom-tabs"

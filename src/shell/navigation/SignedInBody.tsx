@@ -1,4 +1,4 @@
-import '@/foundation/strings/inside';
+import '@/foundation/strings/feature-texts';
 import { useEffect } from 'react';
 import { CallHandler } from '@/calls/bars/CallHandler';
 import { SnackBars } from '@/calls/bars/SnackBars';
@@ -10,6 +10,7 @@ import { NotificationsReminderModal } from '@/shell/upkeep/NotificationsReminder
 import { SettingsComponent } from '@/shell/upkeep/SettingsComponent';
 import { SignInAgain } from '@/shell/upkeep/SignInAgain';
 import { NoUserLoginModal } from '@/sign-in/guest-prompt/NoUserLoginModal';
+import { fetchScreensAhead } from './fetch-ahead';
 import { RootStack } from './RootStack';
 
 connectLayers();
@@ -22,6 +23,7 @@ export default function SignedInBody({ initialUserId }: Props) {
   useAppSettings();
   // What a patient was asked is not for whoever comes next.
   useEffect(() => withdrawAlerts, []);
+  useEffect(fetchScreensAhead, []);
   return (
     <>
       <RootStack />

@@ -67,22 +67,24 @@ export const goToInsuranceScheduleAppointment = opener(async (appointmentId?: st
     navigate('insuranceRequestStatus', {
       appointmentId,
       duration,
-      // A moment, not a text: the screen takes a text for a day without its hour.
-      date: sessionStart(appointment) as unknown as string,
+      date: sessionStart(appointment),
       insurancePreAuthRequestStatus,
       insurancePreAuthRequestRejectionReason,
     });
 });
 
 export const goToAppointmentDetails = opener(async (appointmentId?: string) => {
-  const shown = store.getState().currentAppointment.appointment?._id;
   if (!appointmentId) return;
-  if (getCurrentRoute()?.name === 'appointment-details' && shown === appointmentId) return;
   const appointment = await getAppointmentById(appointmentId);
   if (appointment.isInPersonSession) return;
+  const consultantId = appointment.consultant?._id;
   return () => {
+    const shown = store.getState().currentAppointment.appointment?._id;
+    // Read anew even where it is open already: the message tells of something that has just come.
     void store.dispatch(setCurrentAppointment(appointment));
-    navigate('appointment-details', { consultantId: appointment.consultant?._id });
+    if (getCurrentRoute()?.name === 'appointment-details' && shown === appointmentId) return;
+    // Open details show another session only when they are told which.
+    navigate('appointment-details', { appointmentId, consultantId });
   };
 });
 

@@ -1,4 +1,4 @@
-import { refreshAppointments } from '@/appointments/status/live-status';
+import { refreshAppointments } from '@/server/appointments';
 import { type RemoteMessage } from '@/platform/notices';
 import { DisplayLocalNotification } from './display-local-notification';
 import { goToChat } from './go-to';

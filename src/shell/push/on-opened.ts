@@ -1,4 +1,4 @@
-import { refreshAppointments } from '@/appointments/status/live-status';
+import { refreshAppointments } from '@/server/appointments';
 import { navigate } from '@/foundation/navigation';
 import { TabsLabel } from '@/foundation/navigation/tabs';
 import { openLink } from '@/platform/links';

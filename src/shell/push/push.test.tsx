@@ -103,8 +103,8 @@ test.each<[string, Data, Route | undefined, Route | undefined]>([
   [
     'prescription',
     { action: 'new_prescription', appointmentId: 'a1' },
-    { name: 'appointment-details', params: { consultantId: 'c1' } },
-    { name: 'appointment-details', params: { consultantId: 'c1' } },
+    { name: 'appointment-details', params: { appointmentId: 'a1', consultantId: 'c1' } },
+    { name: 'appointment-details', params: { appointmentId: 'a1', consultantId: 'c1' } },
   ],
   ['ticket', { type: 'close_ticket' }, toTickets, undefined],
   ['ticket’s message', { type: 'NEW_TICKET_MESSAGE' }, toTickets, toTickets],

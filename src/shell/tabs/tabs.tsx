@@ -9,7 +9,7 @@ type Tab = { label: TabLabel; screen: ComponentType; initialParams?: object };
 /** The order of the buttons from the leading edge. */
 export const tabs: Tab[] = [
   { label: TabsLabel.HOME, screen: HomeTab },
-  { label: TabsLabel.APPOINTMENTS, screen: LaterScreen },
+  { label: TabsLabel.APPOINTMENTS, screen: lazy(() => import('@/appointments/list/MyAppointments')) },
   { label: TabsLabel.COMMUNITY, screen: LaterScreen },
   { label: TabsLabel.PROGRAMS, screen: LaterScreen },
   { label: TabsLabel.MENU, screen: lazy(() => import('@/more/MoreTab')) },

@@ -14,17 +14,19 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 interface CountryRowProps {
   country: Country;
   onCountry: (country: Country) => void;
-  onOpen: () => void;
+  onOpen?: () => void;
+  /** The calling code stands beside the number. */
+  hidesCode?: boolean;
 }
 
 /** The country of the phone number, and the list of all others. */
-export function CountryRow({ country, onCountry, onOpen }: CountryRowProps) {
+export function CountryRow({ country, onCountry, onOpen, hidesCode = false }: CountryRowProps) {
   const [isChoosing, setIsChoosing] = useState(false);
   // A plus sign would end up behind the digits in Arabic.
   const code = `\u200e+${country.callingCode[0]}`;
   const open = () => {
     setIsChoosing(true);
-    onOpen();
+    onOpen?.();
   };
   const choose = (chosen: Country) => {
     setIsChoosing(false);
@@ -42,9 +44,11 @@ export function CountryRow({ country, onCountry, onOpen }: CountryRowProps) {
           <AppText look="body" numberOfLines={1} style={styles.name}>
             {country.name}
           </AppText>
-          <AppText look="body" variant="fontGrey">
-            {code}
-          </AppText>
+          {hidesCode ? null : (
+            <AppText look="body" variant="fontGrey">
+              {code}
+            </AppText>
+          )}
           <AppIcon icon={chevronDownIcon} size={16} />
         </Row>
       </Touchable>

@@ -1,6 +1,6 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { height } from '@/foundation/sizing';
-import { useColors, type ColorName } from '@/foundation/theme';
+import { LIGHT_COLORS, useColors, type ColorName } from '@/foundation/theme';
 import { PlainView } from '@/ui-kit/view/Plain';
 
 export interface RowIconProps {
@@ -20,6 +20,16 @@ function addressOf(icon: string, stroke?: string) {
   const rest = stroke ? icon.replace(/ stroke="[^"]*"/, '') : icon;
   const markup = rest.replace('<svg', `${root} xmlns="http://www.w3.org/2000/svg"`);
   return `data:image/svg+xml,${encodeURIComponent(markup)}`;
+}
+
+const read: HTMLImageElement[] = [];
+
+/** Browsers take as long to read an icon as to draw a whole row. They do it here, before the first row needs it. */
+export function readRowIcon(icon: string, color?: ColorName) {
+  const image = new Image();
+  image.src = addressOf(icon, color && LIGHT_COLORS[color]);
+  // What nobody holds is forgotten.
+  read.push(image);
 }
 
 /** The icon as a background. A style sheet holds it, so that the browser reads it once for all rows. */

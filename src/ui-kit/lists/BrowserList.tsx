@@ -18,6 +18,7 @@ import { RowTurns } from './row-turns';
 import { useEndReached } from './use-end-reached';
 import { rowIn, useListHandle } from './use-list-handle';
 
+/** Drawn together with the list, unless it asks for fewer. */
 const FIRST_ROWS = 12;
 
 function scrollView(animated: boolean, gestureHandler: boolean) {
@@ -57,6 +58,7 @@ export function BrowserList<Item>(props: BuiltInListProps<Item>) {
     itemLayoutAnimation,
     animated = false,
     gestureHandler = false,
+    initialNumToRender = FIRST_ROWS,
     refreshControl,
     onRefresh,
     refreshing,
@@ -78,12 +80,13 @@ export function BrowserList<Item>(props: BuiltInListProps<Item>) {
   }, [scroller, turns]);
 
   // The rows drawn first tell how much room to keep for the others.
-  const hasMore = count > FIRST_ROWS;
+  const first = Math.min(initialNumToRender, FIRST_ROWS);
+  const hasMore = count > first;
   useLayoutEffect(() => {
-    const next = rowsFrame.current && rowIn(rowsFrame.current, FIRST_ROWS);
+    const next = rowsFrame.current && rowIn(rowsFrame.current, first);
     if (!hasMore || !next) return;
-    rowsFrame.current?.style.setProperty(USUAL_HEIGHT, `${next.offsetTop / FIRST_ROWS}px`);
-  }, [hasMore]);
+    rowsFrame.current?.style.setProperty(USUAL_HEIGHT, `${next.offsetTop / first}px`);
+  }, [hasMore, first]);
 
   const end = useEndReached({ scroller, count, threshold: onEndReachedThreshold ?? 0.5, onEndReached });
   useListHandle(ref, { scroller, rowsFrame, columns, isLong });
@@ -95,7 +98,7 @@ export function BrowserList<Item>(props: BuiltInListProps<Item>) {
     return (
       <BrowserRow
         key={keyExtractor?.(items[index] as Item, index) ?? index}
-        isFirst={line < FIRST_ROWS}
+        isFirst={line < first}
         join={turns.join}
         data={items}
         index={index}

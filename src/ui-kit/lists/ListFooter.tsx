@@ -36,7 +36,7 @@ export function ListFooter({ hideFooter, room = hideFooter ? 88 : 104, ...ending
 function Ending({ isFetchingNextPage, showEndMessage, isOffline, onRetry }: ListFooterProps) {
   if (showEndMessage || isOffline) {
     return (
-      <AppText size={13} variant="GrayBase" textAlign="center" style={styles.line}>
+      <AppText look="note" variant="GrayBase" textAlign="center" style={styles.line}>
         {showEndMessage ? strings.listEnd : strings.noInternet}
       </AppText>
     );
@@ -45,7 +45,7 @@ function Ending({ isFetchingNextPage, showEndMessage, isOffline, onRetry }: List
   if (!onRetry) return null;
   return (
     <Touchable onPress={onRetry} hitSlop={12} style={[styles.line, styles.retry]}>
-      <AppText size={15} weight="500" variant="BlueBase">
+      <AppText look="text" strong variant="BlueBase">
         {strings.tryAgain}
       </AppText>
     </Touchable>

@@ -19,11 +19,11 @@ export function ListNote({ icon, title, hint, isLow, children }: ListNoteProps) 
   return (
     <View style={[styles.note, { minHeight: height(isLow ? 300 : 440) }]}>
       <AppIcon icon={icon} width={width(90)} height={width(80)} />
-      <AppText size={20} weight="500" textAlign="center" accessibilityRole="header" style={styles.title}>
+      <AppText look="subject" textAlign="center" accessibilityRole="header" style={styles.title}>
         {title}
       </AppText>
       {hint ? (
-        <AppText size={15} variant="GrayBase" textAlign="center" style={styles.hint}>
+        <AppText look="text" variant="GrayBase" textAlign="center" style={styles.hint}>
           {hint}
         </AppText>
       ) : null}

@@ -6,7 +6,13 @@ import {
   useDeferredValue,
   useState,
 } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  type GestureResponderHandlers,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { across } from '@/foundation/look';
 import { height, useCustomInsets, useIsBigScreen } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -87,11 +93,14 @@ export type PagedListProps<Item> = Omit<LineProps<Item>, 'line' | 'columns'> &
     | 'animated'
     | 'gestureHandler'
     | 'hideIndicator'
+    | 'initialNumToRender'
     | 'itemLayoutAnimation'
     | 'keyboardShouldPersistTaps'
     | 'onEndReachedThreshold'
     | 'onScroll'
     | 'scrollEventThrottle'
+    | 'scrollEnabled'
+    | keyof GestureResponderHandlers
   >;
 
 /** A list that loads page after page and says so when it waits, fails or has nothing. */

@@ -20,8 +20,14 @@ export function useCopying(text: string) {
   return [isCopied, copy] as const;
 }
 
+interface CopyButtonProps {
+  text: string;
+  size?: number;
+  onCopy?: () => void;
+}
+
 /** Copies a text, and says so for two seconds. */
-export function CopyButton({ text, size = 18 }: { text: string; size?: number }) {
+export function CopyButton({ text, size = 18, onCopy }: CopyButtonProps) {
   const [isCopied, copy] = useCopying(text);
   return (
     <View>
@@ -29,7 +35,10 @@ export function CopyButton({ text, size = 18 }: { text: string; size?: number })
         icon={copyIcon}
         size={size}
         touchableProps={{ accessibilityLabel: strings.copy }}
-        onPress={copy}
+        onPress={() => {
+          onCopy?.();
+          copy();
+        }}
       />
       <View style={styles.tip}>
         <AppToolTip show={isCopied} style={styles.box} />

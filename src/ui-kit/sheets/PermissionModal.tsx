@@ -18,11 +18,14 @@ interface PermissionModalProps {
   setShow: (show: boolean) => void;
   /** "mic" or "camera"; anything else means photos and files. */
   type?: string;
+  /** For a right that only one feature asks for. */
+  icon?: string;
+  message?: string;
   onCloseAnimationFinished?: () => void;
 }
 
 /** Asks for a right that was refused before, which only the settings can give now. */
-export function PermissionModal({ show, setShow, type, onCloseAnimationFinished }: PermissionModalProps) {
+export function PermissionModal({ show, setShow, type, ...props }: PermissionModalProps) {
   const asked = useKept(type, show);
   const [isInBrowser, setIsInBrowser] = useState(false);
   const { icon, message } = {
@@ -35,11 +38,11 @@ export function PermissionModal({ show, setShow, type, onCloseAnimationFinished 
       name={strings.permissionsNeeded}
       height={height(360)}
       onClose={() => setShow(false)}
-      onCloseAnimationFinished={onCloseAnimationFinished}
+      onCloseAnimationFinished={props.onCloseAnimationFinished}
     >
       <View style={styles.contents}>
         <VariantView variant="Blue03" style={styles.badge}>
-          <AppIcon icon={icon} size={32} />
+          <AppIcon icon={props.icon ?? icon} size={32} />
         </VariantView>
         <AppText accessibilityRole="header" look="subject" textAlign="center" style={styles.text}>
           {strings.permissionsNeeded}
@@ -51,7 +54,7 @@ export function PermissionModal({ show, setShow, type, onCloseAnimationFinished 
           textAlign="center"
           style={[styles.text, styles.message]}
         >
-          {isInBrowser ? strings.allowInBrowser : message}
+          {isInBrowser ? strings.allowInBrowser : (props.message ?? message)}
         </AppText>
         <ActionButton
           btnText={strings.openSettings}

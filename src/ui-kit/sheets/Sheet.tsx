@@ -1,8 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
-import { across, down } from '@/foundation/look';
+import { across, corner, down } from '@/foundation/look';
 import { height, phoneWidth, useCustomInsets } from '@/foundation/sizing';
+import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
 import { AppBottomSheet } from './AppBottomSheet';
 import { ModalHeader } from './ModalHeader';
@@ -35,6 +36,8 @@ interface SheetProps<Value> {
    * edge to edge and are drawn once the sheet is up, so that it rises smoothly.
    */
   isTall?: boolean;
+  /** Something runs whose end has to be seen: the sheet takes no touches and can't be closed. */
+  isBusy?: boolean;
   /** Receives how far the sheet is open, for the `RecedingPage` behind it. */
   animatedValue?: ReportHolder;
   /** A function receives what the sheet was opened with. */
@@ -52,7 +55,7 @@ export function Sheet<Value>(props: SheetProps<Value>) {
 }
 
 function OpenedSheet<Value>(props: SheetProps<Value>) {
-  const { state, title, hidesTitle, onBack, action, isTall = false, children } = props;
+  const { state, title, hidesTitle, onBack, action, isTall = false, isBusy = false, children } = props;
   const { bottom, ongoingCallHeaderHeight } = useCustomInsets();
   const tallest = useBigModalHeight(ongoingCallHeaderHeight);
   const [isUp, setIsUp] = useState(false);
@@ -70,7 +73,7 @@ function OpenedSheet<Value>(props: SheetProps<Value>) {
   const drawn = () => (typeof children === 'function' ? children(state.value as Value) : children);
 
   return (
-    <SheetWindow name={title} onRequestClose={state.onClose}>
+    <SheetWindow name={title} onRequestClose={isBusy ? stay : state.onClose}>
       <AppBottomSheet
         show={state.show}
         name={title}
@@ -81,7 +84,8 @@ function OpenedSheet<Value>(props: SheetProps<Value>) {
         onCloseAnimationFinished={state.onCloseAnimationFinished}
         avoidsKeyboardOnIos
         dragsContents={!scrolls}
-        isHeaderInFront
+        ignoreClose={isBusy}
+        isHeaderInFront={!isBusy}
         PanGestureComponent={
           <View onLayout={measure('header')} style={phoneWidth}>
             <ModalHeader {...{ title, hidesTitle, onBack }} onClose={state.onClose} />
@@ -111,13 +115,28 @@ function OpenedSheet<Value>(props: SheetProps<Value>) {
             {action}
           </View>
         ) : null}
+        {isBusy ? (
+          <View style={[styles.busy, { top: -heights.header - SHEET_HANDLE, bottom: -bottom }]}>
+            <AppSpinner size={32} color="white" />
+          </View>
+        ) : null}
       </AppBottomSheet>
     </SheetWindow>
   );
 }
 
+const stay = () => {};
+
 const styles = StyleSheet.create({
   pages: { ...phoneWidth, flex: 1 },
   contents: { ...phoneWidth, paddingHorizontal: across.edge, paddingVertical: down.close },
   action: { ...phoneWidth, paddingHorizontal: across.edge, paddingVertical: down.edge },
+  busy: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopLeftRadius: corner.sheet,
+    borderTopRightRadius: corner.sheet,
+    backgroundColor: 'rgba(10, 19, 38, 0.4)',
+  },
 });

@@ -1,10 +1,13 @@
-import * as platform from 'react-native';
-import { StyleSheet, type TextProps, type TextStyle, type ViewProps } from 'react-native';
+import {
+  StyleSheet,
+  type TextProps,
+  type TextStyle,
+  // @ts-expect-error Only in browsers, and not in the types.
+  unstable_createElement as createUntyped,
+  type ViewProps,
+} from 'react-native';
 
-// Only in browsers, and not in the types.
-const { unstable_createElement: createElement } = platform as unknown as {
-  unstable_createElement: (tag: string, props: object) => React.JSX.Element;
-};
+const createElement = createUntyped as (tag: string, props: object) => React.JSX.Element;
 
 /**
  * A box for the rows of long lists, which takes no touches. The platform's own view makes a layer of every box, and

@@ -12,6 +12,8 @@ type SharedConsultant = ShownConsultant & {
 };
 
 type VisitedConsultant = ShownConsultant & {
+  /** Stands in for a missing `typeIdName`. */
+  type: string;
   gender: string;
   acceptedDurationLabel: string;
   rating: number;
@@ -63,14 +65,15 @@ export const profileEvents = {
 /** A visit to a consultant's profile, for `recordPage`. */
 export const consultantPage = (consultant: VisitedConsultant) => {
   const time = now();
+  const type = consultant.typeIdName || consultant.type;
   const properties = {
     'consultant id': consultant._id,
     'Consultant Name': consultant.name,
     'Consultant gender': consultant.gender,
-    'Consultant type': consultant.typeIdName,
+    'Consultant type': type,
     Time: time,
     Cost: Number(consultant.costValue),
-    Type: consultant.typeIdName,
+    Type: type,
     Experience: consultant.experience,
     Language: consultant.acceptedLanguageLabel,
     URL: consultantLink(consultant._id),

@@ -20,7 +20,8 @@ export type TransferAppointmentState = {
   appointmentData: Partial<AppointmentRecord>;
   openTransferAppointmentModal: boolean;
   openSnakeBar: boolean;
-  showActionMessage?: boolean;
+  /** How a transfer ended, until home has told it. */
+  showActionMessage?: 'accepted' | 'rejected';
   /** The home tab is the only screen shown. */
   isHalvioHomeScreen: boolean;
 };

@@ -20,7 +20,7 @@ export function CitizenForm({ isSending, onSend, ...form }: CitizenFormProps) {
   return (
     <>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-        <EnterIDNumber {...form} isVerificationMode="isSaudi" />
+        <EnterIDNumber {...form} isInCheckout isVerificationMode="isSaudi" />
         <BirthDateWheels {...form} heading={strings.setYourBirthDate} isLocked={isSending} />
         <ChosenBirthDate birthDate={form.birthDate} />
       </ScrollView>

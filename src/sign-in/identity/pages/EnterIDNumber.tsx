@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { down } from '@/foundation/look';
-import { getCurrentRoute } from '@/foundation/navigation';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { firstDigitOf, type VerificationMode, verifyIdNumber } from '@/sign-in/identity/checks';
@@ -15,12 +14,14 @@ interface EnterIDNumberProps {
   idNumber: string;
   setIdNumber: (idNumber: string) => void;
   isVerificationMode: VerificationMode;
+  /** Other fields follow, so it takes less room. */
+  isInCheckout?: boolean;
 }
 
-export function EnterIDNumber({ idNumber, setIdNumber, isVerificationMode: mode }: EnterIDNumberProps) {
+export function EnterIDNumber(props: EnterIDNumberProps) {
+  const { idNumber, setIdNumber, isVerificationMode: mode, isInCheckout = false } = props;
   const { shake, style } = useShake();
   const first = firstDigitOf(mode);
-  const isInCheckout = getCurrentRoute()?.name === 'payment-screen';
 
   const edit = (text: string) => {
     const edited = editIdNumber(text, first);

@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { down } from '@/foundation/look';
-import { getCurrentRoute } from '@/foundation/navigation';
-import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { validateFullName } from '@/sign-in/identity/checks';
 import { IdentityField } from '@/sign-in/identity/IdentityField';
@@ -17,9 +15,8 @@ interface EnterNameProps {
 
 export function EnterName({ fullName, setFullName }: EnterNameProps) {
   const { shake, style } = useShake();
-  const isInCheckout = getCurrentRoute()?.name === 'payment-screen';
   return (
-    <View style={[styles.page, { paddingTop: height(isInCheckout ? 8 : 32) }]}>
+    <View style={styles.page}>
       <IdentityField
         label={strings.fullName2}
         icon={userSvg}
@@ -41,4 +38,4 @@ export function EnterName({ fullName, setFullName }: EnterNameProps) {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: down.near } });
+const styles = StyleSheet.create({ page: { gap: down.near, paddingTop: down.far } });

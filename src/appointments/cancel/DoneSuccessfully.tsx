@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { across, down } from '@/foundation/look';
+import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
+import { phoneWidth } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { useOwnAppointment } from '@/shared/current-appointment';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
+import { usePageTitle } from '@/ui-kit/screen/use-page-title';
+import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
+import { AppText } from '@/ui-kit/text/AppText';
+import { useWayOut } from '../rating/use-way-out';
+
+/** Says that something the patient did has worked, and leads on. */
+export default function DoneSuccessfully() {
+  const { message, messageDesc, performAction, appointmentId, fromEventSurvey } =
+    useRouteParams<'done-successfully'>();
+  const navigation = useRootNavigation();
+  const { isLeaving, leave, goBack } = useWayOut(useOwnAppointment(appointmentId).appointment);
+  usePageTitle(message);
+
+  const finish = () => {
+    // Takes the place of this screen where no list of events stands below it.
+    if (fromEventSurvey) return navigation.popTo('events');
+    if (performAction) return leave();
+    goBack();
+  };
+  return (
+    <AppScreenContainer>
+      <View style={[styles.page, !fromEventSurvey && styles.middle]}>
+        <View role="status" style={[styles.news, fromEventSurvey && styles.filling]}>
+          <SuccessLottie />
+          <AppText accessibilityRole="header" look="headline" textAlign="center">
+            {message}
+          </AppText>
+          {messageDesc ? (
+            <AppText look="text" variant="GrayBase" textAlign="center">
+              {messageDesc}
+            </AppText>
+          ) : null}
+        </View>
+        <ActionButton
+          btnText={fromEventSurvey ? strings.bookAnotherEvent : strings.done}
+          isLoading={isLeaving}
+          onPress={finish}
+          btnStyle={styles.button}
+        />
+        {fromEventSurvey ? (
+          <ActionButton
+            kind="secondary"
+            btnText={strings.homePage}
+            onPress={() => navigation.popToTop()}
+            btnStyle={styles.button}
+          />
+        ) : null}
+      </View>
+    </AppScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { ...phoneWidth, flex: 1, alignItems: 'center', padding: across.edge, gap: down.edge },
+  middle: { justifyContent: 'center', gap: down.far },
+  news: { alignItems: 'center', gap: down.close },
+  filling: { flex: 1, justifyContent: 'center' },
+  button: { width: '90%' },
+});

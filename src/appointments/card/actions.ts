@@ -1,0 +1,23 @@
+import { type AppointmentRecord } from '@/foundation/store';
+import { mayBeRated, offersChat } from '@/server/appointments';
+
+export type CardAction = 'chat' | 'rate' | 'prescription' | 'recommendation' | 'chooseTime' | 'addToCalendar';
+
+/** What a patient can do from the card of a session, in the order of the buttons. */
+export function offeredActions(appointment: AppointmentRecord, now = Date.now()): CardAction[] {
+  const { consultant, medicinePrescription, perscription, insuranceRequestItem } = appointment;
+  const { appointment_status, isInPersonSession, status } = appointment;
+  const offers: Record<CardAction, boolean> = {
+    // As long as nobody has taken an instant session, there is nobody to write to.
+    chat: offersChat(appointment) && Boolean(consultant),
+    rate: mayBeRated(appointment, now),
+    prescription: Boolean(medicinePrescription),
+    recommendation: Boolean(perscription?.perscription),
+    chooseTime: Boolean(insuranceRequestItem) && appointment_status === 'un-paid',
+    addToCalendar: Boolean(isInPersonSession) && status === 'pending',
+  };
+  return (Object.keys(offers) as CardAction[]).filter((action) => offers[action]);
+}
+
+/** One or two buttons take a row each. Of more, two share a row; an odd one out comes first and has its own. */
+export const isWholeRow = (index: number, count: number) => count < 3 || (count % 2 === 1 && index === 0);

@@ -1,0 +1,170 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+import { across, corner, down, looks } from '@/foundation/look';
+import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { fontSize, heightForReAnimated, width } from '@/foundation/sizing';
+import { type CurrentAppointment } from '@/foundation/store';
+import { useInstantImagesSelector } from '@/foundation/store/slices/instant-images';
+import { strings } from '@/foundation/strings';
+import { localText } from '@/server/app-types';
+import { type ConsultantProfile, type useConsultantProfile } from '@/server/consultants';
+import { useOpenProfile } from '@/shared/consultant-card/use-open-profile';
+import { InstanceRenderImages } from '@/shared/matching/InstanceRenderImages';
+import { InstanceSvg } from '@/shared/matching/InstanceSvg';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
+import { ImageWrapper } from '@/ui-kit/images/ImageWrapper';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import { viewProfileIcon } from './icons';
+import { ProgressBar } from './ProgressBar';
+import { StoryAnimation, type StoryRingHandle } from './StoryAnimation';
+
+interface AppointmentDetailsImageContainerProps {
+  appointment: CurrentAppointment;
+  /** As it was asked for; without data while nobody has taken an instant session. */
+  profile: ReturnType<typeof useConsultantProfile>;
+  /** How far the page has been scrolled. */
+  translationY: SharedValue<number>;
+  /** The profile couldn't be opened. */
+  setShowErrorModal: (show: boolean) => void;
+}
+
+/** Whom the session is with, or that somebody is still being found for it. */
+export function AppointmentDetailsImageContainer(props: AppointmentDetailsImageContainerProps) {
+  const { appointment, profile, translationY } = props;
+  const consultant = profile.data;
+  const isInstant = appointment.type === 'instant';
+  const isUnknown = (profile.isLoading && !profile.isPaused) || profile.isError;
+  const isWaiting = !isUnknown && !consultant && isInstant;
+  const shrinking = useAnimatedStyle(() => {
+    const points = [0, heightForReAnimated(30)];
+    return { transform: [{ scale: interpolate(translationY.get(), points, [1, 0.6], Extrapolation.CLAMP) }] };
+  });
+
+  const name = localText(consultant?.nameV2) || consultant?.name;
+  const { typeIdName = '' } = consultant ?? {};
+  const kind = typeIdName.charAt(0).toUpperCase() + typeIdName.slice(1);
+  return (
+    <VariantView variant="WhiteBase" style={styles.block}>
+      <VariantView variant="BlueBase" style={styles.strip} />
+      <Row alignItems="flex-end" justifyContent="space-between" style={styles.line}>
+        <Animated.View style={[styles.place, shrinking]}>
+          {consultant && !isUnknown ? <Picture consultant={consultant} /> : isWaiting ? <Matching /> : null}
+        </Animated.View>
+        {consultant ? (
+          <ProfileLink
+            consultantId={consultant.id}
+            fromHalvioBusiness={Boolean(appointment.companyId)}
+            setShowErrorModal={props.setShowErrorModal}
+          />
+        ) : null}
+      </Row>
+      <View style={styles.texts}>
+        <AppText look="body" strong accessibilityRole={name ? 'header' : undefined}>
+          {isUnknown ? '' : name || (isInstant ? strings.AwaitingApprovalFromTheConsultant : '')}
+        </AppText>
+        <AppText look="note" variant="GrayBase">
+          {isUnknown ? '' : kind || (isInstant ? strings.instantAppointment : '')}
+        </AppText>
+      </View>
+      {isWaiting ? (
+        <View style={styles.progress}>
+          <ProgressBar />
+        </View>
+      ) : null}
+    </VariantView>
+  );
+}
+
+/** A tap enlarges it, or leads to the consultant's stories where these may be shown. */
+function Picture({ consultant }: { consultant: ConsultantProfile }) {
+  const navigation = useRootNavigation();
+  const ring = useRef<StoryRingHandle>(null);
+  const picture = (
+    <ImageWithBlurhash
+      imageUri={consultant.profile_image}
+      blurhash={consultant.profile_image_hash}
+      imageStyle={styles.picture}
+    />
+  );
+  if (!consultant.showStory || !consultant.stories.length) {
+    return <ImageWrapper imageUri={consultant.profile_image}>{picture}</ImageWrapper>;
+  }
+  const openStories = () => {
+    if (navigation.isFocused()) navigation.navigate('stories-screen', { id: consultant.id });
+  };
+  return (
+    <Touchable
+      activeOpacity={0.9}
+      aria-label={`${localText(consultant.nameV2)}, ${strings.newStory}`}
+      onPress={() => ring.current?.animate(openStories)}
+      style={styles.ringed}
+    >
+      <StoryAnimation ref={ring} size={PICTURE + 2 * RING} />
+      {picture}
+    </Touchable>
+  );
+}
+
+/** The consultants who are online, as long as none of them has taken the session. */
+function Matching() {
+  const { images } = useInstantImagesSelector();
+  return (
+    <VariantView variant="WhiteBase" style={styles.matching}>
+      <InstanceSvg showContent size={96} strokeWidth={3} />
+      <InstanceRenderImages images={images} size={80} />
+    </VariantView>
+  );
+}
+
+const ProfileLink = (props: Parameters<typeof useOpenProfile>[0]) => {
+  const { isOpening, open } = useOpenProfile(props);
+  return (
+    <Touchable disabled={isOpening} activeOpacity={0.7} onPress={() => void open()}>
+      <Row variant="Blue03" alignItems="center" style={styles.link}>
+        <AppIcon icon={viewProfileIcon} size={24} />
+        <AppText look="note" strong variant="BlueBase">
+          {strings.viewProfile2}
+        </AppText>
+      </Row>
+    </Touchable>
+  );
+};
+
+const PICTURE = width(102);
+const RING = 3.5;
+const round = (side: number) => ({ width: side, height: side, borderRadius: side / 2 });
+
+const styles = StyleSheet.create({
+  block: { paddingBottom: down.apart },
+  // Goes on with the header's colour, so that the picture stands half on it.
+  strip: { height: PICTURE / 2 },
+  line: { marginTop: -PICTURE / 2, paddingHorizontal: across.edge },
+  place: { minWidth: PICTURE, minHeight: PICTURE },
+  picture: { ...round(PICTURE), borderWidth: 2, borderColor: 'white', backgroundColor: 'white' },
+  ringed: { padding: RING },
+  matching: { ...round(width(102)), alignItems: 'center', justifyContent: 'center' },
+  link: {
+    minHeight: width(36),
+    paddingHorizontal: across.near,
+    gap: across.tight,
+    borderRadius: corner.round,
+  },
+  // Keeps its height while the lines are empty, so that the page below doesn't jump.
+  texts: {
+    paddingHorizontal: across.edge,
+    paddingTop: down.near,
+    gap: 4,
+    minHeight: down.near + 4 + 1.5 * fontSize(looks.body.size + looks.note.size),
+  },
+  progress: { marginTop: 24 },
+});

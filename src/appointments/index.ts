@@ -1,0 +1,1 @@
+export { leadsToCommunity, questionAfter } from './rating/after-session';

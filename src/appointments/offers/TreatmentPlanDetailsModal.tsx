@@ -1,0 +1,193 @@
+import { type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
+import { hiddenFromRecordings } from '@/foundation/analytics';
+import { useRtl } from '@/foundation/language';
+import { across, down } from '@/foundation/look';
+import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { type AppointmentConsultant, useAppDispatch } from '@/foundation/store';
+import { APPOINTMENT_TAGS, setAppointmentTag } from '@/foundation/store/slices/appointment-tag';
+import { strings } from '@/foundation/strings';
+import { usePackages } from '@/server/consultants';
+import { programItem } from '@/server/programs';
+import { ProgramCard } from '@/shared/program-card/ProgramCard';
+import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
+import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
+import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
+import { AppLoading } from '@/ui-kit/states/AppLoading';
+import { getCountLabel } from './count-label';
+import { OfferButtons } from './OfferButtons';
+import { PlanDetails } from './PlanDetails';
+import { ProfileProblem } from './ProfileProblem';
+import { TreatmentPlanBanner } from './TreatmentPlanBanner';
+import { useProfileOpening } from './use-profile-opening';
+import { useRecommendedProgram } from './use-recommended-program';
+
+/** What a consultant has recommended in the chat. */
+export type PlanMessage = {
+  treatmentPlan?: {
+    appointmentsCount?: number;
+    appointmentsDuration?: number;
+    additionalDetails?: string;
+    treatmentDetails?: string;
+    treatmentPlanGoal?: string;
+    programId?: string;
+  };
+  /** Of a plan on offer, or of the program's plan. */
+  treatmentPlanId?: string;
+  treatmentPlanIdEndDate?: string;
+};
+
+interface TreatmentPlanDetailsModalProps {
+  /** Of `useSheet<PlanMessage>`; it opens with the message. */
+  state: SheetState<PlanMessage>;
+  /** Of the chat's appointment. */
+  consultant: AppointmentConsultant | null | undefined;
+  /** Receives how far the sheet is open, for the page behind it. */
+  translateYModal?: ReportHolder;
+}
+
+type FormProps = Pick<TreatmentPlanDetailsModalProps, 'consultant'> & {
+  message: PlanMessage;
+  onClose: () => void;
+};
+
+/** A recommendation in full: the patient accepts it, or leaves it for later. */
+export const TreatmentPlanDetailsModal = (props: TreatmentPlanDetailsModalProps) => (
+  <Sheet
+    state={props.state}
+    title={strings.treatmentPlanDetails}
+    isTall
+    animatedValue={props.translateYModal}
+  >
+    {(message) => {
+      const form = { message, consultant: props.consultant, onClose: props.state.onClose };
+      if (message.treatmentPlan?.programId) return <Program {...form} />;
+      return message.treatmentPlanId ? <PlanOnOffer {...form} /> : <Recommendation {...form} />;
+    }}
+  </Sheet>
+);
+
+/** Sessions at a lower price, as long as the offer stands. */
+function PlanOnOffer({ message, consultant, onClose }: FormProps) {
+  const { treatmentPlan = {}, treatmentPlanId = '', treatmentPlanIdEndDate } = message;
+  const packages = usePackages(Boolean(treatmentPlanIdEndDate));
+  if (packages.isLoading) return <AppLoading />;
+  if (treatmentPlanIdEndDate && !packages.data) {
+    return <LoadProblem isOffline={packages.isPaused} onRetry={() => void packages.refetch()} />;
+  }
+  const { appointmentsCount, appointmentsDuration = 0, ...written } = treatmentPlan;
+  return (
+    <TreatmentPlanBanner
+      isModal
+      packages={(packages.data ?? []).filter((one) => one.numberOfAppointments === Number(appointmentsCount))}
+      data={{
+        consultantTreatmentPlan: {
+          ...written,
+          _id: treatmentPlanId,
+          consultant: { _id: consultant?._id ?? '', cost: consultant?.cost ?? '' },
+          appointmentsDuration: Number(appointmentsDuration),
+          endDate: treatmentPlanIdEndDate,
+        },
+      }}
+      onLaterPressed={onClose}
+    />
+  );
+}
+
+function Program({ message, onClose }: FormProps) {
+  const programId = message.treatmentPlan?.programId;
+  const program = useRecommendedProgram(programId);
+  const navigation = useRootNavigation();
+  const tag = useTag();
+  const { data } = program;
+  const accept = () => {
+    tag();
+    onClose();
+    navigation.navigate('program-consultants', {
+      programId,
+      programDuration: data?.duration,
+      program: data,
+      programTreatmentPlanId: message.treatmentPlanId,
+    });
+  };
+  if (!data) {
+    const retry = () => void program.refetch();
+    return program.isError || program.isPaused ? (
+      <LoadProblem isOffline={program.isPaused} onRetry={retry} />
+    ) : (
+      <AppLoading />
+    );
+  }
+  return (
+    <Form onLater={onClose} onAccept={accept}>
+      <ProgramCard item={programItem(data)} programTreatmentPlanId={message.treatmentPlanId} />
+    </Form>
+  );
+}
+
+/** So many sessions of such a length, which the booking sheet then begins with. */
+function Recommendation({ message, consultant, onClose }: FormProps) {
+  const { appointmentsCount, appointmentsDuration, ...written } = message.treatmentPlan ?? {};
+  const navigation = useRootNavigation();
+  const isArabic = useRtl();
+  const profile = useProfileOpening();
+  const tag = useTag();
+  const accept = () => {
+    tag();
+    const id = consultant?._id;
+    if (!id) return profile.problem.onShow();
+    void profile.load(id, () => {
+      onClose();
+      navigation.navigate('consultant-profile', { id, appointmentsCount, appointmentsDuration });
+    });
+  };
+  return (
+    <Form onLater={onClose} onAccept={accept} isLoading={profile.isLoading}>
+      <PlanDetails
+        plan={written}
+        before={[
+          [strings.appointmentsCount, getCountLabel(appointmentsCount, isArabic)],
+          [
+            strings.appointmentsDuration,
+            appointmentsDuration ? `${appointmentsDuration} ${strings.minutes}` : '',
+          ],
+        ]}
+      />
+      <ProfileProblem modal={profile.problem} />
+    </Form>
+  );
+}
+
+/** The booking that follows says where it came from. */
+function useTag() {
+  const dispatch = useAppDispatch();
+  return () => dispatch(setAppointmentTag({ appointmentTag: APPOINTMENT_TAGS.TREATMENT_PLAN }));
+}
+
+interface FrameProps {
+  onLater: () => void;
+  onAccept: () => void;
+  isLoading?: boolean;
+  children: ReactNode;
+}
+
+const Form = ({ onLater, onAccept, isLoading, children }: FrameProps) => (
+  <View style={styles.form}>
+    <ScrollView {...hiddenFromRecordings} contentContainerStyle={styles.contents}>
+      {children}
+    </ScrollView>
+    <OfferButtons
+      laterLabel={strings.notNow}
+      continueLabel={strings.accept}
+      isLoading={isLoading}
+      onLaterPressed={onLater}
+      onContinue={onAccept}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  form: { flex: 1 },
+  contents: { paddingHorizontal: across.edge, paddingVertical: down.close, gap: down.edge },
+});

@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+
+const SECOND = 1000;
+
+/** "01:02:05" for 3725 seconds, and zeros for what is over. All hours are written, also those beyond 99. */
+export function formatDate(seconds: number) {
+  const left = Math.max(0, Math.floor(seconds));
+  const parts = [Math.floor(left / 3600), Math.floor(left / 60) % 60, left % 60];
+  return parts.map((part) => String(part).padStart(2, '0')).join(':');
+}
+
+/** Milliseconds since 1970; nothing for a text that names no time. */
+export const momentOf = (time: string | number | Date | undefined) => {
+  const moment = new Date(time ?? NaN).getTime();
+  return Number.isNaN(moment) ? undefined : moment;
+};
+
+/** An end that nobody has named hasn't passed. */
+export const isPast = (end: string | number | Date | undefined, now = Date.now()) =>
+  (momentOf(end) ?? Infinity) <= now;
+
+/** Each tick reads the clock: timers stand still while the phone sleeps. */
+export function useSecondsLeft(end: string | number | Date | undefined) {
+  const [now, setNow] = useState(Date.now);
+  const left = Math.max(0, Math.floor(((momentOf(end) ?? now) - now) / SECOND));
+  const isRunning = left > 0;
+  useEffect(() => {
+    if (!isRunning) return undefined;
+    const timer = setInterval(() => setNow(Date.now()), SECOND);
+    return () => clearInterval(timer);
+  }, [isRunning]);
+  return left;
+}

@@ -1,0 +1,68 @@
+import { calculateCost } from '@/booking/sheet/calculate-cost';
+import { portionOf } from '@/foundation/text';
+import { type ConsultantTreatmentPlan } from '@/server/appointments';
+import { type SessionPackage } from '@/server/consultants';
+import { sessionPrice } from '@/shared/price/session-price';
+
+/** Stands in place of a plan's id where a consultant offers more sessions. */
+export const ADDITIONAL = 'additional-appointments';
+
+export type OfferedPackage = SessionPackage & {
+  /** Chosen from the start. */
+  selected?: boolean;
+};
+
+/** A plan as the chat and home know it: only what is shown needs to be there. */
+export type OfferedPlan = Pick<ConsultantTreatmentPlan, '_id' | 'appointmentsDuration'> & {
+  consultant: { _id: string; cost: number | string; profile_image?: string; profile_image_hash?: string };
+  endDate?: string | number;
+} & Partial<
+    Pick<
+      ConsultantTreatmentPlan,
+      'appointmentsCount' | 'additionalDetails' | 'treatmentDetails' | 'treatmentPlanGoal' | 'programId'
+    >
+  >;
+
+export type Offer = { consultantTreatmentPlan: OfferedPlan };
+
+export function firstChoice(packages: OfferedPackage[], appointmentsCount: number | undefined) {
+  if (packages.length === 1 || appointmentsCount === 1) return packages[0]?.id;
+  return packages.find(({ selected }) => selected)?.id;
+}
+
+export type Buyer = {
+  isHalvioPlusSubscribed: boolean;
+  /** The member's percentage. */
+  amount: number;
+  /** The consultant has a price of half, from which members get nothing off. */
+  canOffer50PercentDiscount: boolean;
+};
+
+/** What a package costs, as the booking sheet says next. */
+export function priceOf(
+  offered: OfferedPackage,
+  { consultant, appointmentsDuration }: OfferedPlan,
+  buyer: Buyer,
+  isOfferExpired: boolean,
+) {
+  const price = Number(
+    calculateCost({
+      ...buyer,
+      cost: consultant.cost,
+      selectedPackage: offered,
+      duration: { _id: '', id: '', duration: appointmentsDuration },
+      isFromTreatmeentPlan: true,
+      isOfferExpired,
+      halvioPlusSubscriptionPresentage: buyer.amount,
+    }),
+  );
+  const full = portionOf(
+    sessionPrice(consultant.cost, appointmentsDuration),
+    offered.numberOfAppointments,
+    1,
+  );
+  // Both are rounded to the halala, which must not show in the percentage.
+  const discount = full > price ? Math.round((1000 * (full - price)) / full) / 10 : 0;
+  const isMemberPrice = buyer.isHalvioPlusSubscribed && !buyer.canOffer50PercentDiscount;
+  return { price, full, discount, endsWithOffer: discount > 0 && !isOfferExpired && !isMemberPrice };
+}

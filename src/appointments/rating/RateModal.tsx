@@ -1,0 +1,170 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
+import { hiddenFromRecordings, report } from '@/foundation/analytics';
+import { appointmentEvents } from '@/foundation/analytics/events/appointments';
+import { showInAppReview } from '@/foundation/constants';
+import { down } from '@/foundation/look';
+import { navigate } from '@/foundation/navigation';
+import { height } from '@/foundation/sizing';
+import { type AppointmentRecord, useAppDispatch } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
+import { HasEmail, HasPhone } from '@/foundation/text';
+import { useUserId } from '@/server/account';
+import { useRateConsultant } from '@/server/appointments';
+import { errorText } from '@/server/failures';
+import { StarsComponent } from '@/shared/stars/StarsComponent';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { LabelledField } from '@/ui-kit/inputs/LabelledField';
+import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
+import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
+import { AppText } from '@/ui-kit/text/AppText';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import { leadsToCommunity } from './after-session';
+
+export interface RateModalProps {
+  /** Of `useSheet`, opened with the session to rate. */
+  state: SheetState<AppointmentRecord>;
+  /** There the survey comes before the invitation to the community. */
+  isInChat?: boolean;
+  animatedValue?: ReportHolder;
+}
+
+const unrated = { rate: 5, qualityContact: 5, details: '' };
+
+/**
+ * Asks how the session and the consultant were. What was written stays for its session until it has arrived, also when
+ * the sheet was closed meanwhile.
+ */
+export function RateModal({ state, isInChat = false, animatedValue }: RateModalProps) {
+  const [drafts, setDrafts] = useState<Record<string, typeof unrated>>({});
+  const appointment = state.value;
+  const draft = (appointment && drafts[appointment._id]) ?? unrated;
+  const { send, isSending, problem } = useSending(state, isInChat);
+  const change = (changes: Partial<typeof unrated>) => {
+    // What is on its way is what the patient goes on seeing.
+    if (!appointment || isSending) return;
+    setDrafts((kept) => ({ ...kept, [appointment._id]: { ...draft, ...changes } }));
+  };
+
+  return (
+    <>
+      <Sheet
+        state={state}
+        title={strings.rateTheSession}
+        animatedValue={animatedValue}
+        action={
+          <ActionButton
+            btnText={strings.rate}
+            enabled={Boolean(draft.details)}
+            isLoading={isSending}
+            onPress={() => send(draft)}
+          />
+        }
+      >
+        <View {...hiddenFromRecordings} style={styles.form}>
+          <Question text={strings.rateQuestion} />
+          <StarsComponent index={draft.rate} setIndex={(rate) => change({ rate })} />
+          <VariantView variant="Gray03" style={styles.line} />
+          <LabelledField
+            {...hiddenFromRecordings}
+            Field={TextInput}
+            label={strings.writeYourExperience}
+            placeholder={strings.typeHere2}
+            value={draft.details}
+            onChangeText={(details) => {
+              if (!details || details.trim()) change({ details });
+            }}
+            multiline
+            containerStyle={styles.field}
+            inputStyle={styles.input}
+          />
+          <VariantView variant="Gray03" style={styles.line} />
+          <Question text={strings.rateQuestionWithConsultant} />
+          <StarsComponent
+            index={draft.qualityContact}
+            setIndex={(qualityContact) => change({ qualityContact })}
+          />
+        </View>
+      </Sheet>
+      {problem.visible ? (
+        <ErrorWindow {...problem} message={problem.value} onClose={() => problem.close()} />
+      ) : null}
+    </>
+  );
+}
+
+const Question = ({ text }: { text: string }) => (
+  <AppText look="text" strong>
+    {`${text} `}
+    <AppText look="text" strong variant="RedBase">
+      *
+    </AppText>
+  </AppText>
+);
+
+/** Milliseconds in which the keyboard goes away. */
+const KEYBOARD = 400;
+
+function useSending(state: SheetState<AppointmentRecord>, isInChat: boolean) {
+  const patient = useUserId();
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const rating = useRateConsultant();
+  const problem = useSheet<string>();
+  const [isRefused, setIsRefused] = useState(false);
+  const refuse = useEffectEvent(() => {
+    setIsRefused(false);
+    problem.open(strings.cannotShare);
+  });
+  useEffect(() => {
+    if (!isRefused) return undefined;
+    const timer = setTimeout(() => refuse(), KEYBOARD);
+    return () => clearTimeout(timer);
+  }, [isRefused]);
+
+  const invite = async ({ surveyRate, progSubscription, consultant }: AppointmentRecord, rate: number) => {
+    if (isInChat && !surveyRate) return;
+    const isInvited = await leadsToCommunity(rate, progSubscription);
+    // By now the patient may have gone on to something else.
+    if (isInvited && navigation.isFocused()) {
+      navigate('share-with-community', { consultantId: consultant?._id });
+    }
+  };
+
+  const send = (draft: typeof unrated) => {
+    const appointment = state.value;
+    const consultant = appointment?.consultant;
+    if (!consultant || !patient) return;
+    const written = draft.details.trim();
+    if (HasPhone(written) || HasEmail(written)) {
+      Keyboard.dismiss();
+      return setIsRefused(true);
+    }
+    const { rate } = draft;
+    const onSuccess = () => {
+      if (rate === 5) dispatch({ type: 'set-halvio-plus-modal-5-star-rate', payload: true });
+      if (rate > 1) showInAppReview();
+      if (isInChat) {
+        report(appointmentEvents.ratedInChat, { rate, consultantName: consultant.name ?? '' });
+      }
+      report(appointmentEvents.rated);
+      void invite(appointment, rate);
+      state.onClose();
+    };
+    rating.mutate(
+      { ...draft, patient, consultant: consultant._id, appointment: appointment._id },
+      { onSuccess, onError: (failure) => problem.open(errorText(failure)) },
+    );
+  };
+  return { send, isSending: rating.isLoading, problem };
+}
+
+const styles = StyleSheet.create({
+  form: { gap: down.edge },
+  line: { height: 1 },
+  field: { marginBottom: 0 },
+  input: { minHeight: height(96), textAlignVertical: 'top' },
+});

@@ -1,0 +1,59 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { type AppointmentRecord } from '@/foundation/store';
+import { signedInService } from '@/server/testing';
+import { inFront, openSheet, press } from '../testing';
+import { RateModal } from './RateModal';
+
+const service = signedInService();
+const path = 'api/rates/rate-consultant';
+
+const openRating = (more: Partial<AppointmentRecord> = {}, isInChat = false) =>
+  openSheet((state) => <RateModal state={state} isInChat={isInChat} />, {
+    _id: 'a',
+    consultant: { _id: 'c' },
+    ...more,
+  });
+
+const write = async (text: string) => {
+  const field = await screen.findByRole<HTMLTextAreaElement>('textbox');
+  fireEvent.change(field, { target: { value: text } });
+  return field;
+};
+
+test('what was written stays until it has arrived', async () => {
+  openRating();
+  expect((await write(' ')).value).toBe('');
+  const field = await write('Call 0501234567');
+  await press('Rate');
+  await screen.findByText(/can’t be shared here/);
+  expect(await service.requests(path)).toEqual([]);
+
+  await write('A good hour ');
+  await service.fail({ path, status: 400, body: { err: { errors: [{ msg: 'Not now' }] } }, times: 1 });
+  await press('Rate');
+  await screen.findByText('Not now');
+  expect(field.value).toBe('A good hour ');
+
+  fireEvent.click(screen.getAllByRole('radio', { name: 'Good' })[0]!);
+  await service.fail({ path, status: 200, body: {} });
+  await press('Rate', 2);
+  await waitFor(() => expect(screen.queryByRole('textbox')).toBeNull());
+  const [, ...sent] = await service.requests(path);
+  expect(sent).toMatchObject([
+    { body: { consultant: 'c', appointment: 'a', rate: 3, qualityContact: 5, details: 'A good hour ' } },
+  ]);
+  expect(inFront()?.name).toBe('host');
+});
+
+test.each<[where: string, Partial<AppointmentRecord>, isInChat: boolean, leadsTo: string]>([
+  ['on the list', {}, false, 'share-with-community'],
+  ['in the chat, where the survey comes first', {}, true, 'host'],
+  ['in the chat after the survey', { surveyRate: true }, true, 'share-with-community'],
+])('five stars %s', async (_where, more, isInChat, leadsTo) => {
+  openRating(more, isInChat);
+  await write('A good hour');
+  await service.fail({ path, status: 200, body: {} });
+  await press('Rate');
+  await waitFor(() => expect(screen.queryByRole('textbox')).toBeNull());
+  expect(inFront()?.name).toBe(leadsTo);
+});

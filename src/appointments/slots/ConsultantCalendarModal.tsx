@@ -1,0 +1,84 @@
+import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { type ScheduleSlot } from '@/foundation/schedule';
+import { type AppointmentRecord } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
+import { useRescheduleAppointment } from '@/server/appointments';
+import { consultantScheduleKey, useConsultantProfile } from '@/server/consultants';
+import { ConflictError, errorText, NotConfirmedError } from '@/server/failures';
+import { queryClient } from '@/server/query';
+import { calculateDate } from '@/shared/calendar/TimeSummary';
+import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
+import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
+import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
+import { AppLoading } from '@/ui-kit/states/AppLoading';
+import { TimeChoice, TimesProblem } from './TimeChoice';
+
+export interface ConsultantCalendarModalProps {
+  /** Of `useSheet`, opened with the session to move. */
+  state: SheetState<AppointmentRecord>;
+  animatedValue?: ReportHolder;
+}
+
+function problemOf(failure: unknown) {
+  if (failure instanceof ConflictError) return strings.timeJustTaken;
+  return failure instanceof NotConfirmedError ? errorText(failure) : strings.someThingWentWrong;
+}
+
+/** Moves a session to another time of its consultant. The screen behind makes room for the good news. */
+export function ConsultantCalendarModal({ state, animatedValue }: ConsultantCalendarModalProps) {
+  const navigation = useRootNavigation();
+  const reschedule = useRescheduleAppointment();
+  const problem = useSheet<string>();
+
+  const move = ({ _id: appointmentId, consultant }: AppointmentRecord, slot: ScheduleSlot) => {
+    const onSuccess = () =>
+      navigation.replace('booking-success-screen', {
+        appointmentId,
+        appointmentTime: `${calculateDate(slot)} ${slot.from}`,
+        title: strings.schedulingSuccessfully,
+        subtitle: strings.schedulingSuccessfullySubtitle,
+      });
+    const onError = (failure: unknown) => {
+      problem.open(problemOf(failure));
+      // Without the time that somebody else has taken.
+      void queryClient.invalidateQueries({ queryKey: consultantScheduleKey(consultant?._id ?? '') });
+    };
+    reschedule.mutate({ appointmentId, slot }, { onSuccess, onError });
+  };
+
+  return (
+    <>
+      <Sheet isTall state={state} title={strings.selectDate2} animatedValue={animatedValue}>
+        {(appointment) => (
+          <NewTime
+            appointment={appointment}
+            isSending={reschedule.isLoading}
+            onContinue={(slot) => move(appointment, slot)}
+            onClose={state.onClose}
+          />
+        )}
+      </Sheet>
+      {problem.visible ? (
+        <ErrorWindow {...problem} message={problem.value} onClose={() => problem.close()} />
+      ) : null}
+    </>
+  );
+}
+
+type NewTimeProps = Omit<Parameters<typeof TimeChoice>[0], 'isFixed'>;
+
+/** Whether the times come by the month stands in the consultant's profile. */
+function NewTime(props: NewTimeProps) {
+  const {
+    data: consultant,
+    isFetching,
+    isPaused,
+    refetch,
+  } = useConsultantProfile(props.appointment.consultant?._id);
+  if (consultant) return <TimeChoice {...props} isFixed={consultant.scheduleType === 'FIXED'} />;
+  if (isFetching) return <AppLoading />;
+  if (isPaused) return <LoadProblem isOffline onRetry={refetch} />;
+  return <TimesProblem onRetry={() => void refetch()} onClose={props.onClose} />;
+}

@@ -1,0 +1,126 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { hiddenFromRecordings, report } from '@/foundation/analytics';
+import { appointmentEvents } from '@/foundation/analytics/events/appointments';
+import { across, down } from '@/foundation/look';
+import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
+import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { useSendQualitySurvey } from '@/server/appointments';
+import { useOwnAppointment } from '@/shared/current-appointment';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { AppHeader } from '@/ui-kit/header/AppHeader';
+import { ItemSelectorV3 } from '@/ui-kit/inputs/ItemSelectorV3';
+import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
+import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { useWayOut } from '../rating/use-way-out';
+
+/** In the order in which they are asked. The answers are sent under the same names. */
+const questions = [
+  ['professionalEmphasized', 'MCQ'],
+  ['professionalListening', 'MCQ'],
+  ['professionalUnderstanding', 'MCQ'],
+  ['safety', 'MCQ'],
+  ['professionalProvidedSocialMedia', 'yesOrNo'],
+  ['professionalRespectedThoughts', 'MCQ'],
+  ['professionalOnTime', 'yesOrNo'],
+  ['fullSessionTime', 'yesOrNo'],
+  ['sessionEnvironment', 'MCQ'],
+  ['sessionTimeUsage', 'MCQ'],
+  ['sessionSatisfaction', 'MCQ'],
+] as const;
+
+type Answers = Partial<Record<(typeof questions)[number][0], number | boolean>>;
+
+/** How the session was, question by question. It follows the rating of the consultant. */
+export default function AppointmentSurvey() {
+  const { appointmentId } = useRouteParams<'appointment-survey'>();
+  return <Survey key={appointmentId} appointmentId={appointmentId} />;
+}
+
+function Survey({ appointmentId }: { appointmentId: string }) {
+  const { appointment } = useOwnAppointment(appointmentId);
+  const { leave } = useWayOut(appointment);
+  const { bottom } = useCustomInsets();
+  const [answers, setAnswers] = useState<Answers>({});
+  const [isChecked, setIsChecked] = useState(false);
+  const scroller = useRef<ScrollView>(null);
+  const places = useRef<Record<string, number>>({});
+  const survey = useSendQualitySurvey();
+  const problem = useSheet();
+  useThanks(survey.isSuccess, appointmentId);
+
+  const send = () => {
+    setIsChecked(true);
+    const missing = questions.find(([name]) => answers[name] === undefined);
+    if (missing) return scroller.current?.scrollTo({ y: places.current[missing[0]] });
+    survey.mutate(
+      { ...answers, appointment: appointmentId },
+      { onSuccess: () => report(appointmentEvents.surveyFilled), onError: () => problem.open() },
+    );
+  };
+
+  return (
+    <AppScreenContainer bottomInsets={bottom}>
+      <AppHeader title={strings.serviceRate} action={leave} />
+      <ScrollView ref={scroller} contentContainerStyle={styles.questions}>
+        {questions.map(([name, type]) => (
+          <View
+            {...hiddenFromRecordings}
+            key={name}
+            onLayout={({ nativeEvent }) => {
+              places.current[name] = nativeEvent.layout.y - down.edge;
+            }}
+          >
+            <ItemSelectorV3
+              title={strings[name]}
+              type={type}
+              value={answers[name] ?? null}
+              onChange={(answer) => setAnswers((given) => ({ ...given, [name]: answer }))}
+              error={isChecked && answers[name] === undefined ? strings.required : undefined}
+            />
+          </View>
+        ))}
+      </ScrollView>
+      <View style={styles.foot}>
+        <ActionButton
+          btnText={strings.send}
+          isLoading={survey.isLoading || survey.isSuccess}
+          onPress={send}
+          btnStyle={styles.send}
+        />
+      </View>
+      {problem.visible ? (
+        <ErrorWindow {...problem} message={strings.surveyFail} onClose={() => problem.close()} />
+      ) : null}
+    </AppScreenContainer>
+  );
+}
+
+/** Milliseconds. */
+const PAUSE = 500;
+
+/** Thanks take the place of the survey, unless the patient has left it by then. */
+function useThanks(isSent: boolean, appointmentId: string) {
+  const navigation = useRootNavigation();
+  const thank = useEffectEvent(() =>
+    navigation.replace('done-successfully', {
+      message: strings.Rating_successfully,
+      messageDesc: strings.Rating_successfully_desc,
+      performAction: true,
+      appointmentId,
+    }),
+  );
+  useEffect(() => {
+    if (!isSent) return undefined;
+    const timer = setTimeout(() => thank(), PAUSE);
+    return () => clearTimeout(timer);
+  }, [isSent]);
+}
+
+const styles = StyleSheet.create({
+  questions: { ...phoneWidth, padding: across.edge, gap: down.apart },
+  foot: { ...phoneWidth, alignItems: 'center', paddingVertical: down.near },
+  send: { width: '90%' },
+});

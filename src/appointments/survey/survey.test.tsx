@@ -1,0 +1,51 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { store } from '@/foundation/store';
+import { setCurrentAppointment } from '@/foundation/store/slices/current-appointment';
+import { signedInService } from '@/server/testing';
+import DoneSuccessfully from '../cancel/DoneSuccessfully';
+import { inFront, openScreens, press } from '../testing';
+import AppointmentSurvey from './AppointmentSurvey';
+
+const service = signedInService();
+const path = 'v2.0/api/survey/quality-surveys';
+
+function open(rate: number) {
+  void store.dispatch(setCurrentAppointment({ _id: 'a', rate: { rate }, consultant: { _id: 'c' } }));
+  openScreens(
+    { 'appointment-survey': AppointmentSurvey, 'done-successfully': DoneSuccessfully },
+    { appointmentId: 'a' },
+  );
+}
+
+test('every question wants an answer, "no" is one, and a failure leaves all of them in place', async () => {
+  open(5);
+  await press('Send');
+  expect(screen.getAllByText(/\(Required\)/)).toHaveLength(11);
+  for (const answer of screen.getAllByLabelText(/^(No|Hardly)$/)) fireEvent.click(answer);
+  expect(screen.queryByText(/\(Required\)/)).toBeNull();
+
+  await service.fail({ path, status: 500, times: 1 });
+  await press('Send');
+  await screen.findByText(/^We couldn’t send your answers/);
+  await service.fail({ path, status: 200, body: {} });
+  await press('Send', 2);
+  await screen.findByText('Thank you for your answers');
+  const [failed, sent, ...more] = (await service.requests(path)).map(({ body }) => body as object);
+  expect(more).toEqual([]);
+  expect(failed).toEqual(sent);
+  const { appointment, ...answers } = sent as Record<string, unknown>;
+  expect(appointment).toBe('a');
+  expect(Object.values(answers).toSorted()).toEqual([...Array(8).fill(2), false, false, false]);
+  expect(store.getState().currentAppointment.appointment?.surveyRate).toBe(true);
+
+  await press('Done');
+  await waitFor(() =>
+    expect(inFront()).toMatchObject({ name: 'share-with-community', params: { consultantId: 'c' } }),
+  );
+});
+
+test('whoever gave fewer stars and has no time for questions goes back', async () => {
+  open(4);
+  await press('Back');
+  await waitFor(() => expect(inFront()?.name).toBe('home-bottom-tabs'));
+});

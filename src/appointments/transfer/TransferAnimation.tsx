@@ -1,0 +1,137 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  Easing,
+  type SharedValue,
+  useAnimatedProps,
+  useAnimatedStyle,
+  useReducedMotion,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+import { Circle, Svg } from 'react-native-svg';
+import { rotationStyle } from '@/foundation/constants';
+import { useRtl } from '@/foundation/language';
+import { height, width } from '@/foundation/sizing';
+import { useTransferAppointmentSelector } from '@/foundation/store/slices/transfer-appointment';
+import { type ColorName, useColors } from '@/foundation/theme';
+import { pictureAddress } from '@/server/consultants';
+import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
+import { TransferArc } from './TransferArc';
+
+const AnimatedCircle = Animated.createAnimatedComponent(Circle);
+const easing = Easing.inOut(Easing.quad);
+
+/** Milliseconds from the start. */
+const ARC_AT = 2710;
+const GREEN_AT = 5750;
+
+/** Goes from 0 to 1 once; it is there at once for those who asked for stillness. */
+function useStep(delay: number, duration: number) {
+  const still = useReducedMotion();
+  const value = useSharedValue(still ? 1 : 0);
+  useEffect(() => {
+    if (!still) value.set(withDelay(delay, withTiming(1, { duration, easing })));
+  }, [value, still, delay, duration]);
+  return value;
+}
+
+/** How far the hand-over has come: not begun, on its way, arrived. */
+function useStage(isOpenModal: boolean) {
+  const still = useReducedMotion();
+  const [stage, setStage] = useState(still ? 2 : 0);
+  useEffect(() => {
+    if (still || !isOpenModal) return undefined;
+    const timers = [setTimeout(setStage, ARC_AT, 1), setTimeout(setStage, GREEN_AT, 2)];
+    return () => timers.forEach(clearTimeout);
+  }, [still, isOpenModal]);
+  return stage;
+}
+
+/** A session goes from one consultant to another. */
+export function TransferAnimation({ isOpenModal }: { isOpenModal: boolean }) {
+  const rtl = useRtl();
+  const stage = useStage(isOpenModal);
+  const { currentTransferAppointmentOldConsultant: former, currentTransferAppointmentNewConsultant: next } =
+    useTransferAppointmentSelector();
+  const firstCircleFade = useStep(1000, 1000);
+  const firstCircleProgress = useStep(2100, 1000);
+  const lastCircleFade = useStep(3850, 500);
+  const lastCircleProgress = useStep(4450, 1000);
+  const arriving = useAnimatedStyle(() => ({
+    transform: [{ translateX: (1 - firstCircleFade.get()) * width(80) }],
+  }));
+  const appearing = useAnimatedStyle(() => ({ opacity: lastCircleFade.get() }));
+  return (
+    <View aria-hidden style={[styles.row, rotationStyle(rtl)]}>
+      {stage > 0 ? <TransferArc isGreen={stage > 1} /> : null}
+      <Animated.View style={[styles.first, arriving]}>
+        <Face picture={former.profile_image} color="OrangeBase" progress={firstCircleProgress} />
+      </Animated.View>
+      <Animated.View style={[styles.last, appearing]}>
+        <Face picture={next.profile_image} color="GreenBase" progress={lastCircleProgress} isTurned />
+      </Animated.View>
+    </View>
+  );
+}
+
+interface FaceProps {
+  picture: string | undefined;
+  color: ColorName;
+  progress: SharedValue<number>;
+  /** The ring fills from the other side. */
+  isTurned?: boolean;
+}
+
+const SIDE = width(73.2);
+const LENGTH = Math.PI * width(62);
+
+/** A picture in a ring that fills from the side of the arc. */
+function Face({ picture = '', color, progress, isTurned = false }: FaceProps) {
+  const ink = useColors()[color];
+  const rtl = useRtl();
+  const filling = useAnimatedProps(() => ({ strokeDashoffset: LENGTH * (1 - progress.get()) }));
+  const centre = { cx: SIDE / 2, cy: SIDE / 2 };
+  return (
+    <View style={styles.circle}>
+      <View style={[styles.svgContainer, isTurned && styles.turned]}>
+        <Svg width={SIDE} height={SIDE}>
+          <Circle {...centre} r={width(32.4)} fill="white" stroke={ink} strokeOpacity={0.2} strokeWidth={3} />
+          <AnimatedCircle
+            {...centre}
+            r={width(31.2)}
+            fill="none"
+            stroke={ink}
+            strokeWidth={2}
+            strokeLinecap="round"
+            strokeDasharray={`${LENGTH} ${LENGTH}`}
+            animatedProps={filling}
+          />
+          <Circle {...centre} r={width(30)} fill="white" stroke={ink} strokeOpacity={0.2} strokeWidth={3} />
+        </Svg>
+      </View>
+      <View style={rotationStyle(rtl)}>
+        <ImageWithBlurhash imageUri={pictureAddress(picture)} resizeMode="cover" imageStyle={styles.image} />
+      </View>
+    </View>
+  );
+}
+
+const CIRCLE = width(74.4);
+
+const styles = StyleSheet.create({
+  row: {
+    width: width(264),
+    height: CIRCLE,
+    marginTop: height(30),
+    marginHorizontal: width(20),
+    justifyContent: 'center',
+  },
+  first: { position: 'absolute', left: 1 },
+  last: { position: 'absolute', right: 1 },
+  circle: { width: CIRCLE, height: CIRCLE, alignItems: 'center', justifyContent: 'center' },
+  svgContainer: { position: 'absolute' },
+  turned: { transform: [{ rotate: '180deg' }] },
+  image: { width: width(58), height: width(58), borderRadius: width(32.4) },
+});

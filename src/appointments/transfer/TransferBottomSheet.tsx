@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { down } from '@/foundation/look';
+import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { sessionStart, store, useAppDispatch } from '@/foundation/store';
+import {
+  transferAppointmentManagement,
+  useTransferAppointmentSelector,
+} from '@/foundation/store/slices/transfer-appointment';
+import { strings } from '@/foundation/strings';
+import { formatDate } from '@/foundation/text';
+import { textOf } from '@/server/app-types';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { Sheet } from '@/ui-kit/sheets/Sheet';
+import { useModalState } from '@/ui-kit/sheets/use-modal-state';
+import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
+import { AppText } from '@/ui-kit/text/AppText';
+import { ProfileProblem } from '../offers/ProfileProblem';
+import { useProfileOpening } from '../offers/use-profile-opening';
+import { SnackBarHaveAppointment } from './SnackBarHaveAppointment';
+import { TransferAnimation } from './TransferAnimation';
+import { useOfferRecords } from './use-offer-records';
+
+/** Home shows it, once the patient is back there. */
+const setShowActionMessage = (message: 'accepted' | 'rejected') =>
+  store.dispatch(transferAppointmentManagement({ showActionMessage: message }));
+
+/** Asks the patient to look at the consultant who can take a session over. Closed, it stays within reach as a bar. */
+export function TransferBottomSheet() {
+  const dispatch = useAppDispatch();
+  const navigation = useRootNavigation();
+  const transfer = useTransferAppointmentSelector();
+  const { currentTransferAppointment: current, appointmentData } = transfer;
+  const consultant = transfer.currentTransferAppointmentNewConsultant;
+  // What follows once the sheet is gone. Until then the offer counts as open, so that no other one takes its place.
+  const [next, setNext] = useState<() => void>();
+  const profile = useProfileOpening();
+
+  const close = () =>
+    dispatch(transferAppointmentManagement({ openTransferAppointmentModal: false, openSnakeBar: true }));
+  const sheet = useShownSheet(transfer.openTransferAppointmentModal && !next, close);
+  const finish = () => {
+    sheet.onCloseAnimationFinished();
+    if (!next) return;
+    setNext(undefined);
+    close();
+    next();
+  };
+
+  const view = () => {
+    const { appointmentId } = current;
+    const id = consultant._id;
+    if (!id || !appointmentId) return;
+    void profile.load(id, () => {
+      const profileOf = { id, isTransferred: true, appointmentId, appointmentData, setShowActionMessage };
+      setNext(() => () => navigation.navigate('consultant-profile', profileOf));
+    });
+  };
+
+  const start = sessionStart(appointmentData);
+  return (
+    <>
+      <Reminder />
+      <Sheet
+        state={{ ...sheet, onCloseAnimationFinished: finish }}
+        title={strings.transferOffered}
+        action={
+          <ActionButton btnText={strings.viewNewConsultant} isLoading={profile.isLoading} onPress={view} />
+        }
+      >
+        <View style={styles.contents}>
+          <TransferAnimation isOpenModal={sheet.show} />
+          <AppText look="subject" textAlign="center">
+            {textOf(consultant.nameV2) || consultant.name}
+          </AppText>
+          {start === undefined ? null : (
+            <AppText look="text" textAlign="center">
+              {formatDate(start, 'dddd D MMMM • h:mm A')}
+            </AppText>
+          )}
+          <AppText look="text" variant="GrayBase" textAlign="center">
+            {strings.transferOfferedDesc}
+          </AppText>
+        </View>
+      </Sheet>
+      <ProfileProblem modal={profile.problem} />
+    </>
+  );
+}
+
+/** The bar that is left of a closed sheet. It also stands for an offer that couldn't be read: a tap tries again. */
+function Reminder() {
+  const dispatch = useAppDispatch();
+  const { currentTransferAppointment, openSnakeBar } = useTransferAppointmentSelector();
+  const { records, retry } = useOfferRecords(currentTransferAppointment);
+  const [isLoading, setIsLoading] = useState(false);
+  const problem = useModalState();
+  const open = async () => {
+    if (isLoading) return;
+    if (records) {
+      dispatch(
+        transferAppointmentManagement({
+          ...records,
+          openTransferAppointmentModal: true,
+          openSnakeBar: false,
+        }),
+      );
+      return;
+    }
+    setIsLoading(true);
+    // The sheet opens by itself when all is there.
+    if (!(await retry())) problem.onShow();
+    setIsLoading(false);
+  };
+  return (
+    <>
+      {openSnakeBar ? <SnackBarHaveAppointment isLoading={isLoading} onPress={() => void open()} /> : null}
+      <ProfileProblem modal={problem} message={strings.someThingWentWrong} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  contents: { alignItems: 'center', gap: down.close, paddingBottom: down.close },
+});

@@ -1,0 +1,112 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IsIos } from '@/foundation/constants';
+import { corner, down, tall } from '@/foundation/look';
+import { useIsBigScreen, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { AppSpinner } from '@/ui-kit/button/AppSpinner';
+import { Sheet } from '@/ui-kit/sheets/Sheet';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { VariantView } from '@/ui-kit/view/VariantView';
+
+/** Milliseconds in which the patient sees whose profile it is. */
+const LOOK_FIRST = 500;
+
+type Option = 'accept' | 'other_consultant' | 'reject' | 'dismiss';
+const options: Option[] = IsIos
+  ? ['dismiss', 'accept', 'other_consultant', 'reject']
+  : ['accept', 'other_consultant', 'reject', 'dismiss'];
+
+interface TransferredConsultantActionBottomSheetProps {
+  onAcceptedAction: () => void;
+  onRejectedAction: () => void;
+  onTransferredToOtherConsultant: () => void;
+  /** A rejection is on its way. */
+  isLoading: boolean;
+  isTransfareOptionVasible: boolean;
+  setTransfareOptionVasible: (isVisible: boolean) => void;
+}
+
+/** The four things that a patient can say to a new consultant. */
+export function TransferredConsultantActionBottomSheet(props: TransferredConsultantActionBottomSheetProps) {
+  const { isTransfareOptionVasible: isWanted, setTransfareOptionVasible, isLoading } = props;
+  const sheet = useSheet();
+  const [isOpened, setIsOpened] = useState(false);
+  useEffect(() => {
+    if (!isWanted) return undefined;
+    const timer = setTimeout(() => {
+      sheet.open();
+      setIsOpened(true);
+    }, LOOK_FIRST);
+    return () => clearTimeout(timer);
+    // oxlint-disable-next-line react/exhaustive-deps -- the sheet is another object at each drawing
+  }, [isWanted]);
+
+  const actions = {
+    accept: props.onAcceptedAction,
+    other_consultant: props.onTransferredToOtherConsultant,
+    reject: props.onRejectedAction,
+    dismiss: undefined,
+  };
+  const choose = (option: Option) => {
+    if (!isOpened) return;
+    setIsOpened(false);
+    sheet.close(actions[option]);
+    setTransfareOptionVasible(false);
+  };
+  return (
+    <>
+      <Sheet state={{ ...sheet, onClose: () => choose('dismiss') }} title={strings.isConsultantRight}>
+        {() => (
+          <View style={styles.options}>
+            {options.map((option) => (
+              <Touchable key={option} activeOpacity={0.7} onPress={() => choose(option)}>
+                <VariantView variant="Gray02" style={styles.option}>
+                  <AppText
+                    look="body"
+                    textAlign="center"
+                    variant={option === 'reject' ? 'RedBase' : option === 'dismiss' ? 'GrayBase' : 'BlueBase'}
+                  >
+                    {strings[option]}
+                  </AppText>
+                </VariantView>
+              </Touchable>
+            ))}
+          </View>
+        )}
+      </Sheet>
+      {isLoading ? <Loading /> : null}
+    </>
+  );
+}
+
+function Loading() {
+  const { screenHeight } = useIsBigScreen();
+  return (
+    <View style={styles.loadingContainer}>
+      <VariantView variant="BlackBase" style={styles.shade} />
+      <View style={{ position: 'absolute', bottom: screenHeight / 2 }}>
+        <AppSpinner size={40} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  options: { gap: down.close, paddingBottom: down.edge },
+  option: {
+    minHeight: tall.row,
+    justifyContent: 'center',
+    paddingHorizontal: width(16),
+    borderRadius: corner.box,
+  },
+  loadingContainer: { ...StyleSheet.absoluteFill, zIndex: 10, alignItems: 'center' },
+  shade: {
+    ...StyleSheet.absoluteFill,
+    opacity: 0.4,
+    borderTopLeftRadius: corner.sheet,
+    borderTopRightRadius: corner.sheet,
+  },
+});

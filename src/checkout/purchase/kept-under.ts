@@ -1,0 +1,2 @@
+/** Where the purchases are kept that aren't known to be paid. A sign-out empties that storage. */
+export const SENT_PURCHASES = '@sentPurchases';

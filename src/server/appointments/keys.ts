@@ -1,0 +1,5 @@
+import { keyOf } from '@/server/query';
+
+export const upcomingAppointmentsKey = keyOf('upcoming-appointments');
+export const closedAppointmentsKey = keyOf('closed-appointments');
+export const ongoingAppointmentsKey = keyOf('ongoing-appointments');

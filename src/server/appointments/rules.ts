@@ -1,0 +1,68 @@
+import { isStaging } from '@/foundation/constants';
+import { type AppointmentRecord, sessionStart } from '@/foundation/store';
+import { type CancelReasonRecord } from './records';
+
+const MINUTE = 60_000;
+const DAY = 1440 * MINUTE;
+
+/** Shorter sessions say too little about a consultant. */
+export const DontRateConsultantInAppointmentDuration = 5;
+
+/** Completed in the last three whole days; without a moment it counts as just now. */
+function isFresh({ status, duration = 0, completed_at }: AppointmentRecord, now: number) {
+  const days = Math.trunc((now - (completed_at ?? now)) / DAY);
+  return status === 'completed' && duration > DontRateConsultantInAppointmentDuration && days <= 3;
+}
+
+/** Whether the patient is asked about this session at all; its program may be asked about first. */
+export const awaitsRating = (appointment: AppointmentRecord, now = Date.now()) =>
+  isFresh(appointment, now) && !appointment.rate?.rate;
+
+/** Long enough for a judgement of the consultant. */
+export const wasHeld = ({ durationPercentage = 0 }: AppointmentRecord) =>
+  durationPercentage >= 30 || isStaging;
+
+export const mayBeRated = (appointment: AppointmentRecord, now = Date.now()) =>
+  awaitsRating(appointment, now) && wasHeld(appointment);
+
+/** The survey comes after the rating. */
+export const mayBeSurveyed = (appointment: AppointmentRecord, now = Date.now()) =>
+  isFresh(appointment, now) && Boolean(appointment.rate?.rate) && !appointment.surveyRate;
+
+/** Needs the insurer's approval. A record that doesn't say whether it is a follow-up needs none. */
+export const isPreAuthorisation = ({ coveredByInsurance, isInsuranceFollowUp }: AppointmentRecord) =>
+  coveredByInsurance === true && isInsuranceFollowUp === false;
+
+/** The insurer hasn't approved it, or has refused. */
+export const lacksApproval = (appointment: AppointmentRecord) =>
+  isPreAuthorisation(appointment) &&
+  !['approved', 'accepted'].includes(appointment.insurancePreAuthRequestStatus ?? '');
+
+/** Whether a card leads to the chat. What isn't booked by time has its chat before it is paid. */
+export function offersChat(appointment: AppointmentRecord) {
+  const { status, type, isInPersonSession, isVelmorAppointment, appointment_status } = appointment;
+  if (lacksApproval(appointment) || status === 'expired' || isInPersonSession) return false;
+  return type !== 'scheduled' || Boolean(isVelmorAppointment) || appointment_status !== 'un-paid';
+}
+
+/** The reasons that can be given by now, such as a consultant who didn't come. */
+export const offeredReasons = (
+  reasons: CancelReasonRecord[],
+  startsAt: number | undefined,
+  now = Date.now(),
+) =>
+  reasons.filter(
+    ({ allowAfterDurationInMin: minutes }) =>
+      minutes === 0 || (startsAt !== undefined && now > startsAt + minutes * MINUTE),
+  );
+
+/** Whether there is a session left to cancel, and a reason for it. */
+export function mayBeCancelled(
+  appointment: AppointmentRecord,
+  reasons: CancelReasonRecord[],
+  now = Date.now(),
+) {
+  const { status, type, consultant, progSubscription } = appointment;
+  if (status !== 'pending' || !offeredReasons(reasons, sessionStart(appointment), now).length) return false;
+  return type === 'scheduled' ? !progSubscription : type === 'instant' && Boolean(consultant);
+}

@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import { down } from '@/foundation/look';
+import { type ScheduleSlot } from '@/foundation/schedule';
+import { formatDate } from '@/foundation/text';
+import { AppText } from '@/ui-kit/text/AppText';
+import { startOfDay } from './days';
+
+/** The day of a free time: "05 Jan 2025". It is named by its midnight in UTC, which west of Greenwich is the day before. */
+export const calculateDate = ({ dateValue }: Pick<ScheduleSlot, 'dateValue'>) =>
+  formatDate(startOfDay(dateValue.slice(0, 10)), 'DD MMM YYYY');
+
+/** The chosen time, for the foot of a sheet. */
+export function TimeSummary({ slot }: { slot: ScheduleSlot | null | undefined }) {
+  if (!slot) return null;
+  return (
+    <View style={styles.lines} aria-live="polite">
+      <AppText look="body" strong>
+        {slot.from}
+      </AppText>
+      <AppText look="note" variant="GrayBase">
+        {calculateDate(slot)}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ lines: { gap: down.tight } });

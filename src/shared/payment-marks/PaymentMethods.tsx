@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { useRtl } from '@/foundation/language';
+import { across, corner, down } from '@/foundation/look';
+import { height } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import {
+  applePayIcon,
+  madaIcon,
+  paymentIcon,
+  tabbyGreenIcon,
+  tamaraIcoEn,
+  tamaraIconAr,
+  visaIcon,
+} from './icons';
+import { ApplePayBox } from './ApplePayBox';
+
+interface PaymentMethodsProps {
+  inPaymentScreen?: boolean;
+  withTamara?: boolean;
+}
+
+/** The marks of everything that can be paid with. */
+export function PaymentMethods({ inPaymentScreen = false, withTamara = false }: PaymentMethodsProps) {
+  const rtl = useRtl();
+  const tamaraIcon = rtl ? tamaraIconAr : tamaraIcoEn;
+  const marks = [visaIcon, tabbyGreenIcon, madaIcon, ...(withTamara ? [tamaraIcon] : [])];
+  const names = ['Visa', strings.tabby, 'mada', ...(withTamara ? [strings.Tamara] : []), strings.applePay];
+  return (
+    <VariantView borderVariant="Gray03" style={styles.frame}>
+      <View style={[styles.caption, { backgroundColor: inPaymentScreen ? '#fbfbfc' : 'white' }]}>
+        <AppText look="note" variant="GrayBase" textAlign="center">
+          {inPaymentScreen ? strings.youCanPayWith : strings.paymentMethods}
+        </AppText>
+      </View>
+      <Row role="img" aria-label={names.join(', ')}>
+        <View style={styles.cell}>
+          <AppIcon icon={paymentIcon} size={37} />
+        </View>
+        {marks.map((icon) => (
+          <View key={icon} style={styles.cell}>
+            <AppIcon icon={icon} size={34} />
+          </View>
+        ))}
+        <View style={styles.cell}>
+          <ApplePayBox>
+            <AppIcon icon={applePayIcon} size={30} />
+          </ApplePayBox>
+        </View>
+      </Row>
+    </VariantView>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    marginHorizontal: across.edge,
+    paddingHorizontal: across.edge,
+    paddingVertical: down.close,
+    borderWidth: 1.5,
+    borderRadius: corner.box,
+  },
+  // On the frame's upper edge, which it interrupts.
+  caption: { position: 'absolute', top: -height(10), alignSelf: 'center', paddingHorizontal: across.near },
+  cell: { flex: 1, height: height(38), alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,24 @@
+import { type LanguageCode } from '@/foundation/strings';
+import { type Country } from './country';
+
+const HOME = '966';
+
+/** Whose number begins with these digits. Nobody's, where the service accepts no numbers of that country. */
+export async function countryOfNumber(
+  digits: string,
+  allowedCodes: string[],
+  language: LanguageCode,
+): Promise<Country | undefined> {
+  // The table is large, so it comes when it is needed.
+  const { Nationalties } = await import('./nationalties');
+  const allowed = allowedCodes.length ? allowedCodes : [HOME];
+  const [country] = Nationalties.map(({ alpha_2_code, dial_code, names }) => ({
+    cca2: alpha_2_code,
+    callingCode: [dial_code.slice(1)] as [string],
+    name: names[language],
+  }))
+    .filter(({ callingCode: [code] }) => allowed.includes(code) && digits.startsWith(code))
+    // Those that share a code stay in the table's order.
+    .sort((a, b) => b.callingCode[0].length - a.callingCode[0].length);
+  return country;
+}

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useRtl } from '@/foundation/language';
+import { across, down } from '@/foundation/look';
+import { strings } from '@/foundation/strings';
+import { type DeviceContact } from '@/platform/contacts';
+import { arrowLeft, arrowRight } from '@/ui-kit/icons/arrows';
+import { RowIcon } from '@/ui-kit/icons/RowIcon';
+import { SearchField } from '@/ui-kit/inputs/SearchField';
+import { PagedList, type Pages } from '@/ui-kit/lists/PagedList';
+import { PlainText } from '@/ui-kit/view/Plain';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { useContactLook } from './look';
+
+interface ContactsListProps {
+  contacts: Pages<DeviceContact>;
+  setSelectedContact: (contact: DeviceContact) => void;
+}
+
+/** All contacts in the device's order, and a search by name. */
+export function ContactsList({ contacts, setSelectedContact }: ContactsListProps) {
+  const [search, setSearch] = useState('');
+  const wanted = search.toLowerCase();
+  const found = contacts.data?.filter(({ displayName }) => displayName.toLowerCase().includes(wanted));
+  const renderItem = ({ item }: { item: DeviceContact }) => (
+    <ContactCard item={item} onPress={setSelectedContact} />
+  );
+  return (
+    <View style={styles.page}>
+      <SearchField
+        placeholder={strings.searchForContacts}
+        maxLength={16}
+        autoCorrect={false}
+        onSearch={setSearch}
+        style={styles.search}
+      />
+      <PagedList
+        pages={{ ...contacts, data: found }}
+        renderItem={renderItem}
+        keyExtractor={({ recordID }) => recordID}
+        noRefresh
+        hideIndicator
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+      />
+    </View>
+  );
+}
+
+interface ContactCardProps {
+  item: DeviceContact;
+  onPress: (contact: DeviceContact) => void;
+}
+
+function ContactCard({ item, onPress }: ContactCardProps) {
+  const look = useContactLook();
+  const rtl = useRtl();
+  return (
+    <Touchable activeOpacity={0.7} onPress={() => onPress(item)} style={look.card}>
+      <PlainText style={look.name}>{nameOf(item)}</PlainText>
+      <RowIcon icon={rtl ? arrowLeft : arrowRight} size={24} />
+    </Touchable>
+  );
+}
+
+/** Some contacts are a number without a name. */
+export const nameOf = ({ displayName, phoneNumbers }: DeviceContact) =>
+  displayName.trim() || phoneNumbers[0]?.number || '';
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  search: { marginHorizontal: across.edge, marginVertical: down.close },
+  list: { paddingHorizontal: across.edge, paddingTop: down.close },
+});

@@ -1,0 +1,2 @@
+export { type PickedNumber } from './picked-number';
+export { useContactsPicker } from './use-contacts-picker';

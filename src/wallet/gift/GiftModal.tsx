@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { type SharedValue } from 'react-native-reanimated';
+import { shareLink } from '@/foundation/share-links';
+import { useCustomInsets } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { share } from '@/platform/share';
+import { BackComponent } from '@/ui-kit/header/BackComponent';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { blackShareIcon } from '@/ui-kit/icons/community';
+import { Page, PageRow } from '@/ui-kit/pages/PageRow';
+import { AppBottomSheet } from '@/ui-kit/sheets/AppBottomSheet';
+import { HeaderRow } from '@/ui-kit/sheets/ModalHeader';
+import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
+import { useBigModalHeight } from '@/ui-kit/sheets/use-big-modal-height';
+import { AppLoading } from '@/ui-kit/states/AppLoading';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { CompletePaymentModal } from './CompletePaymentModal';
+import { FirstPage } from './FirstPage';
+import { useGiftPayment } from './payment/use-gift-payment';
+import { type ReceiverData } from './receiver';
+import { SecondPage } from './SecondPage';
+import { SuccessPage } from './SuccessPage';
+import { useGiftForm } from './use-gift-form';
+
+export interface GiftModalProps {
+  show: boolean;
+  onClose: () => void;
+  onCloseAnimationFinished: () => void;
+  /** Receives how far the sheet is open, for the page behind it. */
+  translateYGiftModal?: SharedValue<number>;
+}
+
+/** Sends money to a friend from where the patient is. Hosts draw it while `visible` of `useModalState` is set. */
+export function GiftModal(props: GiftModalProps) {
+  const { show, onClose, onCloseAnimationFinished, translateYGiftModal } = props;
+  const { ongoingCallHeaderHeight } = useCustomInsets();
+  const sheetHeight = useBigModalHeight(ongoingCallHeaderHeight);
+  const [isUp, setIsUp] = useState(false);
+  const [page, setPage] = useState(0);
+  return (
+    <SheetWindow name={strings.giftingAFriend} onRequestClose={onClose}>
+      <AppBottomSheet
+        show={show}
+        name={strings.giftingAFriend}
+        height={sheetHeight}
+        animatedValue={translateYGiftModal}
+        notToAddKeyboardListener
+        isHeaderInFront
+        PanGestureComponent={<Header page={page} onBack={() => setPage(page - 1)} onClose={onClose} />}
+        onClose={onClose}
+        onOpenAnimationFinished={() => setIsUp(true)}
+        onCloseAnimationFinished={onCloseAnimationFinished}
+      >
+        {isUp ? <Content {...{ page, setPage, onClose }} /> : <AppLoading />}
+      </AppBottomSheet>
+    </SheetWindow>
+  );
+}
+
+interface HeaderProps {
+  page: number;
+  onBack: () => void;
+  onClose: () => void;
+}
+
+function Header({ page, onBack, onClose }: HeaderProps) {
+  // Whoever closes the device's own sharing has changed their mind.
+  const shareGifts = () => void share({ link: shareLink('halvio/send-gift') }).catch(() => {});
+  const ends = [
+    null,
+    <BackComponent key="back" colorFont="#0A1326" onPress={onBack} />,
+    <Touchable key="share" aria-label={strings.shareGifting} hitSlop={10} onPress={shareGifts}>
+      <AppIcon icon={blackShareIcon} size={24} />
+    </Touchable>,
+  ];
+  return <HeaderRow back={ends[page]} onClose={onClose} />;
+}
+
+interface ContentProps {
+  page: number;
+  setPage: (page: number) => void;
+  onClose: () => void;
+}
+
+function Content({ page, setPage, onClose }: ContentProps) {
+  const form = useGiftForm();
+  const [sent, setSent] = useState<ReceiverData>();
+  const payment = useGiftPayment((receiverData) => {
+    form.setAmount('');
+    setSent(receiverData);
+    setPage(2);
+  });
+  return (
+    <>
+      <PageRow index={page}>
+        <Page isActive={page === 0} takesFocus>
+          <FirstPage form={form} next={() => setPage(1)} />
+        </Page>
+        <Page isActive={page === 1} takesFocus>
+          <SecondPage form={form} payment={payment} />
+        </Page>
+        <Page isActive={page === 2} takesFocus>
+          {sent ? (
+            <SuccessPage
+              receiverData={sent}
+              sendAnother={() => setPage(0)}
+              leaveText={strings.backToHome}
+              onLeave={onClose}
+            />
+          ) : null}
+        </Page>
+      </PageRow>
+      <CompletePaymentModal payment={payment} />
+    </>
+  );
+}

@@ -1,0 +1,31 @@
+import { type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { across, down } from '@/foundation/look';
+import { useCustomInsets } from '@/foundation/sizing';
+import { AppKeyboardAvoiding } from '@/ui-kit/inputs/AppKeyboardAvoiding';
+
+interface GiftPageLayoutProps {
+  /** Stays in sight below the form. */
+  action: ReactNode;
+  children: ReactNode;
+}
+
+/** A page of the gift form, on the screen and in the sheet alike. */
+export function GiftPageLayout({ action, children }: GiftPageLayoutProps) {
+  const { bottom } = useCustomInsets();
+  return (
+    <AppKeyboardAvoiding
+      gestureHandler
+      childAfterScrolling={
+        <View style={[styles.action, { paddingBottom: Math.max(bottom, down.edge) }]}>{action}</View>
+      }
+    >
+      <View style={styles.form}>{children}</View>
+    </AppKeyboardAvoiding>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: down.apart, paddingHorizontal: across.edge, paddingVertical: down.edge },
+  action: { paddingHorizontal: across.edge, paddingTop: down.close, gap: down.close },
+});

@@ -1,0 +1,79 @@
+import { useEffect, useState } from 'react';
+import { useSharedValue } from 'react-native-reanimated';
+import { useCustomInsets } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { onBackPress } from '@/platform/back';
+import { withAccount } from '@/shared/guest-step';
+import { AppHeader } from '@/ui-kit/header/AppHeader';
+import { Page, PageRow } from '@/ui-kit/pages/PageRow';
+import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { useContactsPicker } from '../contacts';
+import { CompletePaymentModal } from './CompletePaymentModal';
+import { FirstPage } from './FirstPage';
+import { useGiftPayment } from './payment/use-gift-payment';
+import { type ReceiverData } from './receiver';
+import { SecondPage } from './SecondPage';
+import { SuccessModal } from './SuccessModal';
+import { useGiftForm } from './use-gift-form';
+
+/** Sends money to a friend: whom, how much, payment. */
+export default function GiftedFromHalvio() {
+  const { top } = useCustomInsets();
+  const [screenIndex, setScreenIndex] = useState(0);
+  const translateYGiftModal = useSharedValue(0);
+  const form = useGiftForm();
+  const success = useSheet<ReceiverData>();
+  const payment = useGiftPayment((receiverData) => {
+    // One press must not send the same gift again.
+    form.empty();
+    setScreenIndex(0);
+    success.open(receiverData);
+  });
+  const { country } = form;
+  const contacts = useContactsPicker({
+    country,
+    translateYGiftModal,
+    onPicked({ mobileNumber, country: own }) {
+      if (own) form.setCountry(own);
+      form.setMobileNumber(mobileNumber);
+      form.setError(mobileNumber ? '' : strings.WrongNUmberEnterValidOne);
+    },
+  });
+
+  // A link can bring a guest here.
+  useEffect(() => withAccount(() => {}), []);
+
+  const isLater = screenIndex > 0;
+  const toReceiver = () => setScreenIndex(0);
+  useEffect(() => {
+    if (!isLater) return undefined;
+    return onBackPress(() => {
+      setScreenIndex(0);
+      return true;
+    });
+  }, [isLater]);
+
+  return (
+    <>
+      <RecedingPage behind={translateYGiftModal} style={{ paddingTop: top }}>
+        <AppHeader title={strings.giftingAFriend} hideBorder action={isLater ? toReceiver : undefined} />
+        <PageRow index={screenIndex}>
+          <Page isActive={screenIndex === 0} takesFocus>
+            <FirstPage
+              form={form}
+              onContacts={contacts.hasContacts ? () => void contacts.requestContactsPermission() : undefined}
+              next={() => setScreenIndex(1)}
+            />
+          </Page>
+          <Page isActive={screenIndex === 1} takesFocus>
+            <SecondPage form={form} payment={payment} />
+          </Page>
+        </PageRow>
+      </RecedingPage>
+      {contacts.sheets}
+      <CompletePaymentModal payment={payment} />
+      <SuccessModal state={success} />
+    </>
+  );
+}

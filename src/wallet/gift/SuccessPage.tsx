@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { hiddenFromRecordings } from '@/foundation/analytics';
+import { across, down } from '@/foundation/look';
+import { useCustomInsets, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { RiyalText } from '../RiyalText';
+import { type ReceiverData } from './receiver';
+
+interface SuccessPageProps {
+  receiverData: ReceiverData;
+  sendAnother: () => void;
+  /** Of the button that leaves, and what it does. */
+  leaveText: string;
+  onLeave: () => void;
+}
+
+/** The gift has arrived: how much, and with whom. */
+export function SuccessPage({ receiverData, sendAnother, leaveText, onLeave }: SuccessPageProps) {
+  const { amount, countryCode, mobileNumber } = receiverData;
+  const { bottom } = useCustomInsets();
+  const friend = countryCode && mobileNumber ? `${countryCode}${mobileNumber}` : '';
+  return (
+    <View {...hiddenFromRecordings} style={styles.page}>
+      <View style={styles.middle}>
+        <SuccessLottie />
+        <View style={styles.texts}>
+          <AppText accessibilityRole="header" look="headline" textAlign="center">
+            {strings.giftSent}
+          </AppText>
+          <RiyalText
+            look="text"
+            variant="GrayBase"
+            textAlign="center"
+            template={strings.giftSentMessage}
+            values={{ amount, friend }}
+            style={styles.message}
+          />
+        </View>
+      </View>
+      <Row style={[styles.buttons, { paddingBottom: Math.max(bottom, down.edge) }]}>
+        <View style={styles.button}>
+          <ActionButton kind="secondary" btnText={strings.sendAnother} onPress={sendAnother} />
+        </View>
+        <View style={styles.button}>
+          <ActionButton btnText={leaveText} onPress={onLeave} />
+        </View>
+      </Row>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: down.far },
+  texts: { alignItems: 'center', gap: down.edge },
+  message: { maxWidth: width(300) },
+  buttons: { gap: across.edge, paddingHorizontal: across.edge },
+  button: { flex: 1 },
+});

@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { report } from '@/foundation/analytics';
+import { giftEvents } from '@/foundation/analytics/events/wallet';
+import { useRtl } from '@/foundation/language';
+import { across, corner, down } from '@/foundation/look';
+import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { height, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { arrowLeft, arrowRight } from '@/ui-kit/icons/arrows';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import { HandAnimationBanner } from './HandAnimationBanner';
+import { giftIcon } from './hands';
+
+interface HomeGiftSectionV2Props {
+  /** True when the home tab has told of a problem itself, and the card must not lead on. */
+  showErrorModal: () => boolean;
+}
+
+/** Invites to a gift of money. */
+export default function HomeGiftSectionV2({ showErrorModal }: HomeGiftSectionV2Props) {
+  const navigation = useRootNavigation();
+  const rtl = useRtl();
+  const press = () => {
+    report(giftEvents.cardPressed);
+    if (!showErrorModal()) navigation.navigate('giftedFromHalvio');
+  };
+  return (
+    <Touchable activeOpacity={0.9} onPress={press}>
+      <VariantView variant="Blue03" style={styles.panel}>
+        <View style={[styles.hands, rtl ? styles.left : styles.right]}>
+          <HandAnimationBanner />
+        </View>
+        <View style={styles.texts}>
+          <Row alignItems="center" style={styles.line}>
+            <AppIcon icon={giftIcon} size={24} />
+            <AppText size={14} style={styles.fill}>
+              {strings.becauseTheirHappinessIsExtremely}
+            </AppText>
+          </Row>
+          <AppText size={16} weight="700">
+            {strings.halvioAllowYou}
+          </AppText>
+          <Row style={styles.line}>
+            <VariantView variant="BlueBase" style={styles.pill}>
+              <Row alignItems="center" style={styles.line}>
+                <AppText size={13} weight="500" variant="WhiteBase">
+                  {strings.giftingAFriend}
+                </AppText>
+                <AppIcon
+                  icon={rtl ? arrowLeft : arrowRight}
+                  size={15}
+                  variant="WhiteBase"
+                  variantType="stroke"
+                />
+              </Row>
+            </VariantView>
+          </Row>
+        </View>
+      </VariantView>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    minHeight: height(150),
+    justifyContent: 'center',
+    padding: across.edge,
+    borderRadius: corner.box,
+    overflow: 'hidden',
+  },
+  hands: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
+  left: { left: 0 },
+  right: { right: 0 },
+  // The hands have the other half.
+  texts: { gap: down.close, width: '58%' },
+  line: { gap: across.close },
+  fill: { flex: 1 },
+  pill: { borderRadius: corner.round, paddingHorizontal: across.near, paddingVertical: down.tight },
+});

@@ -1,0 +1,1 @@
+export { KSA_CODE } from './ksa-code';

@@ -1,0 +1,99 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { down } from '@/foundation/look';
+import { strings } from '@/foundation/strings';
+import { amountText, formatDate } from '@/foundation/text';
+import { keepFile } from '@/platform/files';
+import { asMoment, localText } from '@/server/app-types';
+import { fetchInvoice } from '@/server/medical';
+import { checkIfUserLessThan18year } from '@/server/session';
+import { type PaymentRecord } from '@/server/wallet';
+import { useOwnIdentity } from '@/shared/own-identity';
+import { Amount } from '@/shared/price/Amount';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { PDFIcon } from '@/ui-kit/icons/files';
+import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
+import { AppText } from '@/ui-kit/text/AppText';
+
+/** An invoice is a page or two. */
+const PATIENCE = 60_000;
+
+const inTime = <Value,>(promise: Promise<Value>) =>
+  Promise.race([promise, new Promise<never>((_, reject) => setTimeout(reject, PATIENCE))]);
+
+/** What was paid, and the invoice as a file. */
+export function InvoiceSheet({ state }: { state: SheetState<PaymentRecord> }) {
+  return (
+    <Sheet state={state} title={strings.invoice}>
+      {(payment) => <Invoice payment={payment} />}
+    </Sheet>
+  );
+}
+
+const nobody = { date_of_birth: '', fullName: '', nationalId: '' };
+
+function Invoice({ payment }: { payment: PaymentRecord }) {
+  const { title, price, created_at, halvioPlusId } = payment;
+  const identity = useOwnIdentity() ?? nobody;
+  const [outcome, setOutcome] = useState<'busy' | 'saved' | 'failed'>();
+  const isBusy = useRef(false);
+  if (halvioPlusId && checkIfUserLessThan18year(identity.date_of_birth)) {
+    return (
+      <AppText look="body" textAlign="center" style={styles.notice}>
+        {strings.isLessThan18ForPrescreption}
+      </AppText>
+    );
+  }
+
+  const save = async () => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setOutcome('busy');
+    try {
+      const kept = await keepFile(await inTime(fetchInvoice(payment, identity)));
+      setOutcome(kept === 'saved' ? 'saved' : undefined);
+    } catch {
+      setOutcome('failed');
+    } finally {
+      isBusy.current = false;
+    }
+  };
+  const paidAt = asMoment(created_at);
+  return (
+    <View style={styles.contents}>
+      <AppIcon icon={PDFIcon} size={56} />
+      <View style={styles.texts}>
+        <AppText look="subject" textAlign="center">
+          {localText(title)}
+        </AppText>
+        {paidAt === undefined ? null : (
+          <AppText look="text" variant="GrayBase" textAlign="center">
+            {formatDate(paidAt, 'DD MMM YYYY')}
+          </AppText>
+        )}
+      </View>
+      {price === undefined ? null : <Amount look="subject">{amountText(price)}</Amount>}
+      <View role="status">
+        {outcome === 'saved' || outcome === 'failed' ? (
+          <AppText look="text" variant={outcome === 'saved' ? 'GreenBase' : 'RedBase'} textAlign="center">
+            {outcome === 'saved' ? strings.savedSuccess : strings.someThingWentWrong}
+          </AppText>
+        ) : null}
+      </View>
+      <ActionButton
+        btnText={strings.downloadNow}
+        isLoading={outcome === 'busy'}
+        onPress={() => void save()}
+        btnStyle={styles.button}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { paddingVertical: down.apart },
+  contents: { alignItems: 'center', gap: down.edge, paddingVertical: down.edge },
+  texts: { gap: down.tight },
+  button: { alignSelf: 'stretch' },
+});

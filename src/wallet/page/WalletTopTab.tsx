@@ -1,0 +1,69 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useIsFocused } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { WalletContext } from '@/foundation/contexts';
+import { useRtl } from '@/foundation/language';
+import { useRouteParams } from '@/foundation/navigation/hooks';
+import { strings } from '@/foundation/strings';
+import { getTransactionById } from '@/server/wallet';
+import { Page } from '@/ui-kit/pages/PageRow';
+import { EventsTabBar } from '@/ui-kit/tabs/EventsTabBar';
+import { TransactionsList } from '../transactions/TransactionsList';
+import { WalletAmount, type WalletTab } from './WalletAmount';
+
+const WalletTabs = createMaterialTopTabNavigator();
+
+const walletTabs: WalletTab[] = ['balance', 'transaction', 'cashback'];
+
+/** A push brings the id of a transaction that the patient should see. */
+function useTransactionOfRoute() {
+  const { transaction } = useRouteParams<'walletPage'>();
+  const { onItemPressed } = useContext(WalletContext);
+  const open = useEffectEvent(onItemPressed);
+  useEffect(() => {
+    if (!transaction) return undefined;
+    let isOver = false;
+    getTransactionById(transaction)
+      .then((item) => isOver || open(item))
+      .catch(() => {});
+    return () => {
+      isOver = true;
+    };
+  }, [transaction]);
+}
+
+/** The total with the movements of money behind it. The first tab stands where reading begins. */
+export function WalletTopTab() {
+  const [activeScreen, setActiveScreen] = useState<WalletTab>('balance');
+  const ordered = useRtl() ? walletTabs.toReversed() : walletTabs;
+  useTransactionOfRoute();
+  return (
+    <>
+      <WalletAmount activeScreen={activeScreen} />
+      <WalletTabs.Navigator
+        initialRouteName="balance"
+        backBehavior="initialRoute"
+        // It floats at the bottom, but keyboards and screen readers come to it before the lists.
+        tabBarPosition="top"
+        tabBar={(bar) => <EventsTabBar {...bar} />}
+        screenOptions={{ sceneStyle: styles.page }}
+        screenListeners={({ route }) => ({ focus: () => setActiveScreen(route.name as WalletTab) })}
+      >
+        {ordered.map((name) => (
+          <WalletTabs.Screen key={name} name={name} options={{ title: strings[name] }}>
+            {() => <TabPage kind={name} />}
+          </WalletTabs.Screen>
+        ))}
+      </WalletTabs.Navigator>
+    </>
+  );
+}
+
+const TabPage = ({ kind }: { kind: WalletTab }) => (
+  <Page isActive={useIsFocused()} isWide>
+    <TransactionsList kind={kind} />
+  </Page>
+);
+
+const styles = StyleSheet.create({ page: { backgroundColor: 'transparent' } });
