@@ -9,22 +9,22 @@ test('a session is rated from its card, which then asks no more, and five stars 
   const page = await openApp({ lang: 'en' });
   await tabs(page).nth(1).click();
   await page.getByRole('tab', { name: 'Past' }).click();
-  const rate = button(page, 'Rating');
-  await rate.click();
+  await button(page, 'Rate').click();
 
   const sheet = page.getByRole('dialog', { name: 'Rate the session' });
+  const send = sheet.getByRole('button', { name: 'Rate' });
   const text = sheet.getByRole('textbox');
   await text.fill('A calm hour on a hard day');
   const path = 'api/rates/rate-consultant';
   await service.fail({ path, status: 503, times: 1 });
-  await button(page, 'Rate').dblclick();
+  await send.dblclick();
   await page.getByRole('dialog').last().getByRole('button', { name: 'Close' }).click();
   await expect(text).toHaveValue('A calm hour on a hard day');
-  await button(page, 'Rate').dblclick();
+  await send.dblclick();
 
   await expect(page.getByText('Coming soon')).toBeVisible();
   expect(await service.requests(path)).toHaveLength(2);
   await page.goBack();
   await expect(button(page, 'Chat').first()).toBeVisible();
-  await expect(rate).toHaveCount(0);
+  await expect(button(page, 'Rate')).toHaveCount(0);
 });

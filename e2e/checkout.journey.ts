@@ -14,11 +14,15 @@ const profile = `ar/consultants/${idOf('consultant', 2)}`;
 
 /** From a consultant's profile to the payment of two sessions. */
 async function bookSession(page: Page) {
+  // Where the insurer's answer comes late, its sheet stands in between.
+  const insurance = page.getByRole('dialog', { name: 'طريقة الحجز' });
+  await page.addLocatorHandler(insurance, () => button(page, 'احجز الآن').last().click());
   await button(page, 'احجز الآن').click();
   await page.getByRole('radio', { name: 'جلستان' }).check();
   await button(page, 'التالي').click();
   await page.getByRole('radiogroup', { name: 'الأوقات المتاحة' }).getByRole('radio').nth(1).check();
   await button(page, 'التالي').click();
+  await expect(payButton(page)).toBeVisible();
 }
 
 test('a session is paid once, however hasty the taps, and whoever closes the page right after paying has paid', async ({

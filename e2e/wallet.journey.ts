@@ -77,3 +77,39 @@ test('what was read stays when it can’t be read again; each tab shows its own 
   await expect(topUp).toBeVisible();
   await expect(page.getByRole('img', { name: '185 SAR', exact: true })).toBeVisible();
 });
+
+test('a top-up without a reply isn’t called failed or sent again unasked; the next one ends in the new balance', async ({
+  openApp,
+  signIn,
+  service,
+}) => {
+  await signIn();
+  const page = await openApp();
+  const pay = page.locator('[data-fs-element=Payment_Button_Clicked]');
+  const sent = async () => (await service.requests('api/patient/wallet/top-up')).length;
+  await page.getByRole('tab', { name: 'القائمة' }).click();
+  await button(page, 'المحفظة').click();
+  await button(page, 'اشحن').click();
+
+  await page.route('**/wallet/top-up', async (route) => {
+    await route.fetch();
+    await page.goBack();
+    await route.abort();
+  });
+  await pay.dblclick();
+  await expect(page.getByText('لم نتمكن من تأكيد الدفع')).toBeVisible();
+  await button(page, 'إغلاق').last().click();
+  await pay.click();
+  await button(page, 'لا تدفع الآن').click();
+  expect(await sent()).toBe(1);
+
+  await page.unroute('**/wallet/top-up');
+  await page.getByRole('radio', { name: '150' }).click();
+  await pay.click();
+  await button(page, 'ادفع مرة أخرى').click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'ادفع' }).click();
+  await expect(page.getByRole('heading', { name: 'تم شحن محفظتك' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('img', { name: '350 ريال' })).toBeVisible();
+  expect(await sent()).toBe(2);
+});

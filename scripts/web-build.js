@@ -90,12 +90,17 @@ function withPolicy(html) {
   return html.replace('<meta charset="utf-8" />', (charset) => `${charset}\n    ${tags}`);
 }
 
+/** A hasty or long press on a button would mark its words. */
+const UNMARKED =
+  '<style>:is([role=button], [role=radio], [role=tab], [role=switch]) { -webkit-user-select: none; user-select: none; }</style>';
+
 const addToHead = (html, ...tags) => html.replace('</head>', `${tags.join('\n    ')}\n  </head>`);
 
 /** What Expo leaves open in the built web app. */
 async function finishWebApp(folder) {
   const page = join(folder, 'index.html');
-  writeFileSync(page, withPolicy(fetchFontsEarly(noteSharedCode(readFileSync(page, 'utf8')), folder)));
+  const html = addToHead(noteSharedCode(readFileSync(page, 'utf8')), UNMARKED);
+  writeFileSync(page, withPolicy(fetchFontsEarly(html, folder)));
   await compressFiles(folder);
 }
 

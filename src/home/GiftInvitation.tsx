@@ -1,18 +1,19 @@
 import { View } from 'react-native';
 import { lazy } from '@/foundation/lazy';
 import { down } from '@/foundation/look';
-import { useAppSettings } from '@/server/account';
+import { useAppSelector } from '@/foundation/store';
 import { NoInternetModal } from '@/ui-kit/sheets/NoInternetModal';
 import { useModalState } from '@/ui-kit/sheets/use-modal-state';
 
 const HomeGiftSectionV2 = lazy(() => import('@/wallet/home-card/HomeGiftSectionV2'));
 
+/** The way to a gift, for patients with a connection. */
 export function GiftInvitation() {
-  const { isPaused } = useAppSettings();
+  const isConnected = useAppSelector(({ network }) => network.isConnected);
   const noConnection = useModalState();
   const showErrorModal = () => {
-    if (isPaused) noConnection.onShow();
-    return isPaused;
+    if (!isConnected) noConnection.onShow();
+    return !isConnected;
   };
   return (
     <View style={{ marginTop: down.apart }}>

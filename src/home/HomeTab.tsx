@@ -121,10 +121,10 @@ export default function HomeTab() {
         {isConnected && !hasOtherBar ? <FirstTimePromoCode /> : null}
         {isPatient ? (
           <>
-            <HomeTreatmentPlanBannerHOC treatmentPlanBannerHeight={treatmentPlanBannerHeight} />
             <Animated.View style={[styles.bars, aboveBanner]}>
               <TransferAppointmentHOC />
             </Animated.View>
+            <HomeTreatmentPlanBannerHOC treatmentPlanBannerHeight={treatmentPlanBannerHeight} />
           </>
         ) : null}
       </PlaceholderContext>

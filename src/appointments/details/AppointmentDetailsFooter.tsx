@@ -7,7 +7,7 @@ import { useCustomInsets } from '@/foundation/sizing';
 import { type CurrentAppointment } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
-import { chatNowIcon } from '@/ui-kit/icons/contact';
+import { chatNowIcon, chatSvg } from '@/ui-kit/icons/contact';
 import { VariantView } from '@/ui-kit/view/VariantView';
 
 /** Leads to the chat of the session, once there is somebody to write to. */
@@ -37,7 +37,7 @@ export function AppointmentDetailsFooter({ appointment }: { appointment: Current
       <ActionButton
         enabled={Boolean(consultantId)}
         hideSvgIcon={false}
-        svgIcon={chatNowIcon}
+        svgIcon={consultantId ? chatNowIcon : chatSvg}
         btnText={strings.chatNow2}
         onPress={() => void openChat()}
       />

@@ -89,14 +89,15 @@ export function AppointmentDetailsImageContainer(props: AppointmentDetailsImageC
 function Picture({ consultant }: { consultant: ConsultantProfile }) {
   const navigation = useRootNavigation();
   const ring = useRef<StoryRingHandle>(null);
+  const hasStories = consultant.showStory && consultant.stories.length > 0;
   const picture = (
     <ImageWithBlurhash
       imageUri={consultant.profile_image}
       blurhash={consultant.profile_image_hash}
-      imageStyle={styles.picture}
+      imageStyle={[styles.picture, round(hasStories ? PICTURE - 2 * RING : PICTURE)]}
     />
   );
-  if (!consultant.showStory || !consultant.stories.length) {
+  if (!hasStories) {
     return <ImageWrapper imageUri={consultant.profile_image}>{picture}</ImageWrapper>;
   }
   const openStories = () => {
@@ -109,7 +110,7 @@ function Picture({ consultant }: { consultant: ConsultantProfile }) {
       onPress={() => ring.current?.animate(openStories)}
       style={styles.ringed}
     >
-      <StoryAnimation ref={ring} size={PICTURE + 2 * RING} />
+      <StoryAnimation ref={ring} size={PICTURE} />
       {picture}
     </Touchable>
   );
@@ -150,9 +151,9 @@ const styles = StyleSheet.create({
   strip: { height: PICTURE / 2 },
   line: { marginTop: -PICTURE / 2, paddingHorizontal: across.edge },
   place: { minWidth: PICTURE, minHeight: PICTURE },
-  picture: { ...round(PICTURE), borderWidth: 2, borderColor: 'white', backgroundColor: 'white' },
+  picture: { borderWidth: 2, borderColor: 'white', backgroundColor: 'white' },
   ringed: { padding: RING },
-  matching: { ...round(width(102)), alignItems: 'center', justifyContent: 'center' },
+  matching: { ...round(PICTURE), alignItems: 'center', justifyContent: 'center' },
   link: {
     minHeight: width(36),
     paddingHorizontal: across.near,

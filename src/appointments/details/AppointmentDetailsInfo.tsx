@@ -3,7 +3,7 @@ import { type SharedValue } from 'react-native-reanimated';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { vibrate } from '@/foundation/constants';
 import { across, corner, down } from '@/foundation/look';
-import { useIsBigScreen } from '@/foundation/sizing';
+import { useIsBigScreen, width } from '@/foundation/sizing';
 import { type CurrentAppointment, type MedicinePrescription, useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
@@ -28,7 +28,7 @@ export function AppointmentDetailsInfo(props: AppointmentDetailsInfoProps) {
   const { appointment, onOpenPrescription, translateYModal } = props;
   const { isBigScreen, screenWidth } = useIsBigScreen();
   const family = useAppSelector((state) => state.myFamilyMembers.data);
-  const cellWidth = Math.floor(isBigScreen ? (screenWidth - 64) / 3 : (screenWidth - 48) / 2);
+  const cellWidth = Math.floor(isBigScreen ? (screenWidth - width(64)) / 3 : (screenWidth - width(48)) / 2);
   const cells = [...getList(appointment), familyCell(appointment, family)];
   return (
     <View {...hiddenFromRecordings} style={styles.block}>
@@ -90,7 +90,7 @@ function Status({ appointment }: { appointment: CurrentAppointment }) {
 
 const styles = StyleSheet.create({
   block: { paddingHorizontal: across.edge, gap: down.edge },
-  cells: { flexWrap: 'wrap', columnGap: 16, rowGap: down.edge },
+  cells: { flexWrap: 'wrap', columnGap: across.edge, rowGap: down.edge },
   cell: { gap: down.tight },
   label: { gap: across.tight },
   value: { gap: across.close, minHeight: 28 },

@@ -106,7 +106,8 @@ function Page({ appointment, profile, documentsY, ...actions }: PageProps) {
   const viewShotRef = useRef<View>(null);
   const isAhead = useIsAhead(sessionStart(appointment));
   return (
-    <View style={[styles.page, { paddingTop: ongoingCallHeaderHeight }]}>
+    // The bar of a call lies on the dark ground above the page.
+    <VariantView variant="BlackBase" style={[styles.page, { paddingTop: ongoingCallHeaderHeight }]}>
       <AppStatusBar barStyle="light-content" translucent />
       <AppointmentDetailsHeader
         appointment={appointment}
@@ -144,7 +145,7 @@ function Page({ appointment, profile, documentsY, ...actions }: PageProps) {
         </Animated.ScrollView>
         <AppointmentDetailsFooter appointment={appointment} />
       </View>
-    </View>
+    </VariantView>
   );
 }
 

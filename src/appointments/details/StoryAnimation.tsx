@@ -106,4 +106,4 @@ export function StoryAnimation({ ref, size = width(72), seen = false }: StoryAni
   );
 }
 
-const styles = StyleSheet.create({ ring: { position: 'absolute', pointerEvents: 'none' } });
+const styles = StyleSheet.create({ ring: { position: 'absolute', top: 0, left: 0, pointerEvents: 'none' } });

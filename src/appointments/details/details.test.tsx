@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react';
 import { type AppointmentRecord, formatAppointment, store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { renderIn } from '@/ui-kit/testing';
@@ -6,6 +6,7 @@ import { mayBeMoved } from './AppointmentDetailsAddToCalendar';
 import { AppointmentPrescription, prescriptionOf } from './AppointmentPrescription';
 import { familyCell, getList } from './info-cells';
 import { RenderText } from './RenderText';
+import { useIsAhead } from './use-is-ahead';
 
 const session = (fields: Partial<AppointmentRecord> = {}) =>
   formatAppointment<AppointmentRecord>(
@@ -30,6 +31,19 @@ test.each<[string, Partial<AppointmentRecord>, boolean]>([
   ['without an hour', { isVelmorAppointment: true }, false],
 ])('another time for a session that is %s: %#', (_kind, fields, expected) => {
   expect(mayBeMoved(session(fields))).toBe(expected);
+});
+
+test('a session that begins while its page is open can no longer be moved', () => {
+  jest.useFakeTimers();
+  const day = 86_400_000;
+  // Further ahead than a timer can wait.
+  const start = Date.now() + 40 * day;
+  const { result } = renderHook(() => useIsAhead(start));
+  act(() => jest.advanceTimersByTime(39 * day));
+  expect(result.current).toBe(true);
+  act(() => jest.advanceTimersByTime(2 * day));
+  expect(result.current).toBe(false);
+  jest.useRealTimers();
 });
 
 test('a session says whom it is for once the family is known, and a reassurance session has no hour', () => {

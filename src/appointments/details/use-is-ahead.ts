@@ -4,13 +4,14 @@ import { useEffect, useState } from 'react';
 const LONGEST = 2 ** 31 - 1;
 
 /** Whether a moment lies ahead. It changes by itself when the moment comes, while a page stays open. */
-export function useIsAhead(moment: number | undefined) {
+export function useIsAhead(moment = 0) {
   const [now, setNow] = useState(Date.now);
-  const left = (moment ?? 0) - now;
+  const isAhead = moment > now;
   useEffect(() => {
-    if (left <= 0) return undefined;
-    const timer = setTimeout(() => setNow(Date.now()), Math.min(left + 1, LONGEST));
+    if (!isAhead) return undefined;
+    const left = Math.max(0, moment - Date.now());
+    const timer = setTimeout(() => setNow(Date.now()), Math.min(left, LONGEST));
     return () => clearTimeout(timer);
-  }, [left]);
-  return left > 0;
+  }, [isAhead, moment, now]);
+  return isAhead;
 }

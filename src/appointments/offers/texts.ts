@@ -7,7 +7,7 @@ export const offersTexts = defineStrings({
     withYouOnWellnessJourney: 'I’m with you on your way',
     withYouOnWellnessJourneyMessage:
       'These are the sessions that I recommend for you. Choose what suits you.',
-    discountAvailableFor48hours: 'Your discount is there for 48 hours',
+    discountAvailableFor48hours: 'Your discount is there for a short time',
     thankYouForChoosingMe: 'Thank you for choosing me',
     consultantRecommendedProgramForYou: 'I recommend a program for you',
     packageSessions: (count: number) => `${count} sessions`,
@@ -24,7 +24,7 @@ export const offersTexts = defineStrings({
     thankYouOnJourneyMessage: 'حجزت لك موعدًا لجلستك القادمة',
     withYouOnWellnessJourney: 'معك في رحلتك نحو العافية',
     withYouOnWellnessJourneyMessage: 'هذه الجلسات التي أوصي بها لك. اختر ما يناسبك.',
-    discountAvailableFor48hours: 'خصمك متاح لمدة 48 ساعة',
+    discountAvailableFor48hours: 'خصمك متاح لفترة محدودة',
     thankYouForChoosingMe: 'شكرًا على اختيارك لي',
     consultantRecommendedProgramForYou: 'أوصي لك ببرنامج',
     packageSessions: (count: number) =>

@@ -1,3 +1,4 @@
+import { useRtl } from '@/foundation/language';
 import { strings } from '@/foundation/strings';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
@@ -5,13 +6,14 @@ import { AppText } from '@/ui-kit/text/AppText';
 
 /** Says that a session follows up on an earlier one. */
 export function FollowUpModal({ state }: { state: SheetState }) {
+  const rtl = useRtl();
   return (
     <Sheet
       state={state}
       title={strings.AppointmentFollowUp}
       action={<ActionButton btnText={strings.ok} onPress={state.onClose} />}
     >
-      <AppText look="body" textAlign="center">
+      <AppText look="body" size={rtl ? 20 : 17} textAlign="center">
         {strings.followUpMessage}
       </AppText>
     </Sheet>

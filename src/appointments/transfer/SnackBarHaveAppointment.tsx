@@ -43,12 +43,17 @@ interface SnackBarHaveAppointmentProps {
 export function SnackBarHaveAppointment({ isLoading, onPress }: SnackBarHaveAppointmentProps) {
   const rtl = useRtl();
   const still = useReducedMotion();
-  const { drag, moving, ground, fading, counterMoving } = useSwipe(rtl);
+  const { drag, isDragged, moving, ground, fading, counterMoving } = useSwipe(rtl);
+  // A browser takes the end of a swipe for a press as well.
+  const press = () => {
+    if (!isDragged.get()) onPress();
+    isDragged.set(false);
+  };
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.place}>
       <GestureDetector gesture={drag}>
         <Animated.View style={[styles.bar, moving]}>
-          <Touchable activeOpacity={0.9} aria-busy={isLoading} onPress={onPress}>
+          <Touchable gestureHandler activeOpacity={0.9} aria-busy={isLoading} onPress={press}>
             <Animated.View style={[styles.ground, ground]}>
               <Row alignItems="center" style={styles.row}>
                 <Animated.View style={[styles.mark, counterMoving]}>
@@ -88,10 +93,17 @@ function useSwipe(rtl: boolean) {
   const prevValueX = useSharedValue(0);
   const prevValueY = useSharedValue(0);
   const hideProgressContainer = useSharedValue(0);
+  const isDragged = useSharedValue(false);
 
   const drag = Gesture.Pan()
     .activeOffsetX([-10, 10])
     .activeOffsetY([-10, 10])
+    .onBegin(() => {
+      isDragged.set(false);
+    })
+    .onStart(() => {
+      isDragged.set(true);
+    })
     .onUpdate(({ translationX, translationY }) => {
       translateX.set(prevValueX.get() + translationX);
       translateY.set(prevValueY.get() + translationY);
@@ -135,7 +147,7 @@ function useSwipe(rtl: boolean) {
       boxShadow: `0 4px 12px rgba(10, 19, 38, ${0.16 * shade})`,
     };
   }, [rtl]);
-  return { drag, moving, ground, fading, counterMoving };
+  return { drag, isDragged, moving, ground, fading, counterMoving };
 }
 
 /** How far the mark below the text wanders. */

@@ -13,12 +13,12 @@ import Animated, {
 import { Circle, Svg } from 'react-native-svg';
 import { rotationStyle } from '@/foundation/constants';
 import { useRtl } from '@/foundation/language';
-import { height, width } from '@/foundation/sizing';
+import { height, width, widthForReAnimated } from '@/foundation/sizing';
 import { useTransferAppointmentSelector } from '@/foundation/store/slices/transfer-appointment';
 import { type ColorName, useColors } from '@/foundation/theme';
 import { pictureAddress } from '@/server/consultants';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
-import { TransferArc } from './TransferArc';
+import { TransferLinearGradientAnimation } from './TransferLinearGradientAnimation';
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 const easing = Easing.inOut(Easing.quad);
@@ -53,26 +53,42 @@ function useStage(isOpenModal: boolean) {
 export function TransferAnimation({ isOpenModal }: { isOpenModal: boolean }) {
   const rtl = useRtl();
   const stage = useStage(isOpenModal);
-  const { currentTransferAppointmentOldConsultant: former, currentTransferAppointmentNewConsultant: next } =
-    useTransferAppointmentSelector();
-  const firstCircleFade = useStep(1000, 1000);
-  const firstCircleProgress = useStep(2100, 1000);
-  const lastCircleFade = useStep(3850, 500);
-  const lastCircleProgress = useStep(4450, 1000);
-  const arriving = useAnimatedStyle(() => ({
-    transform: [{ translateX: (1 - firstCircleFade.get()) * width(80) }],
-  }));
-  const appearing = useAnimatedStyle(() => ({ opacity: lastCircleFade.get() }));
   return (
     <View aria-hidden style={[styles.row, rotationStyle(rtl)]}>
-      {stage > 0 ? <TransferArc isGreen={stage > 1} /> : null}
-      <Animated.View style={[styles.first, arriving]}>
-        <Face picture={former.profile_image} color="OrangeBase" progress={firstCircleProgress} />
-      </Animated.View>
-      <Animated.View style={[styles.last, appearing]}>
-        <Face picture={next.profile_image} color="GreenBase" progress={lastCircleProgress} isTurned />
-      </Animated.View>
+      {stage > 0 ? (
+        <TransferLinearGradientAnimation gradientColor={stage > 1 ? 'GreenBase' : 'OrangeBase'} />
+      ) : null}
+      <FirstCircleTransferAnimation />
+      <LastCircleTransferAnimation />
     </View>
+  );
+}
+
+/** Who had the session. The picture slides into its place. */
+function FirstCircleTransferAnimation() {
+  const { currentTransferAppointmentOldConsultant: former } = useTransferAppointmentSelector();
+  const firstCircleFade = useStep(1000, 1000);
+  const firstCircleProgress = useStep(2100, 1000);
+  const arriving = useAnimatedStyle(() => ({
+    transform: [{ translateX: (1 - firstCircleFade.get()) * widthForReAnimated(80) }],
+  }));
+  return (
+    <Animated.View style={[styles.first, arriving]}>
+      <Face picture={former.profile_image} color="OrangeBase" progress={firstCircleProgress} />
+    </Animated.View>
+  );
+}
+
+/** Who takes it over. */
+function LastCircleTransferAnimation() {
+  const { currentTransferAppointmentNewConsultant: next } = useTransferAppointmentSelector();
+  const lastCircleFade = useStep(3850, 500);
+  const lastCircleProgress = useStep(4450, 1000);
+  const appearing = useAnimatedStyle(() => ({ opacity: lastCircleFade.get() }));
+  return (
+    <Animated.View style={[styles.last, appearing]}>
+      <Face picture={next.profile_image} color="GreenBase" progress={lastCircleProgress} isTurned />
+    </Animated.View>
   );
 }
 

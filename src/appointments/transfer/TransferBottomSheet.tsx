@@ -52,6 +52,8 @@ export function TransferBottomSheet() {
     const id = consultant._id;
     if (!id || !appointmentId) return;
     void profile.load(id, () => {
+      // Whoever has closed the sheet in the meantime has changed their mind.
+      if (!store.getState().transferAppointment.openTransferAppointmentModal) return;
       const profileOf = { id, isTransferred: true, appointmentId, appointmentData, setShowActionMessage };
       setNext(() => () => navigation.navigate('consultant-profile', profileOf));
     });

@@ -62,7 +62,12 @@ export function TransferredConsultantActionBottomSheet(props: TransferredConsult
         {() => (
           <View style={styles.options}>
             {options.map((option) => (
-              <Touchable key={option} activeOpacity={0.7} onPress={() => choose(option)}>
+              <Touchable
+                key={option}
+                aria-label={strings[option]}
+                activeOpacity={0.7}
+                onPress={() => choose(option)}
+              >
                 <VariantView variant="Gray02" style={styles.option}>
                   <AppText
                     look="body"

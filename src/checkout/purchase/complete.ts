@@ -21,13 +21,7 @@ export const receiptOf = (press: Press): Receipt => ({
 
 type OfKind = { kind: PurchaseKind };
 
-const SESSIONS: PurchaseKind[] = [
-  'scheduled',
-  'program',
-  'instant',
-  'insuranceInstant',
-  'insuranceFollowUp',
-];
+const SESSIONS: PurchaseKind[] = ['scheduled', 'program', 'instant', 'insuranceInstant', 'insuranceFollowUp'];
 
 export const isSession = ({ kind }: OfKind) => SESSIONS.includes(kind);
 

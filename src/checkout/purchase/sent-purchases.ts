@@ -70,14 +70,18 @@ export function forgetSent(id: string): boolean {
   return true;
 }
 
-type OfKind = Pick<Receipt, 'kind'>;
+type Priced = Pick<Receipt, 'kind' | 'total'>;
 
-/** Purchases of the same thing, as far as the patient is concerned: any session stands for another. */
-export const sentLike = ({ kind }: OfKind) =>
+/**
+ * Purchases of the same thing, as far as the patient is concerned: any session stands for another. What costs nothing
+ * can't be paid twice, so it stands apart.
+ */
+export const sentLike = ({ kind, total }: Priced) =>
   sentPurchases().filter(
-    ({ receipt }) => receipt.kind === kind || (isSession(receipt) && isSession({ kind })),
+    ({ receipt }) =>
+      !receipt.total === !total && (receipt.kind === kind || (isSession(receipt) && isSession({ kind }))),
   );
 
 /** Those that may still be paid by themselves, and would then be paid twice. */
-export const unsettledLike = (bought: OfKind) =>
+export const unsettledLike = (bought: Priced) =>
   sentLike(bought).filter(({ state, sentAt }) => state !== 'over' && Date.now() - sentAt < LONGEST_PAYMENT);

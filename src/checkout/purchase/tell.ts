@@ -15,4 +15,5 @@ export async function tell(title: string, message: string) {
   else showAlert(title, message);
 }
 
-export const tellPaid = (bought: { kind: PurchaseKind }) => tell(strings.paymentArrived, strings.findItIn(placeOf(bought)));
+export const tellPaid = (bought: { kind: PurchaseKind }) =>
+  tell(strings.paymentArrived, strings.findItIn(placeOf(bought)));

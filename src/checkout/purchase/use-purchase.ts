@@ -24,7 +24,7 @@ import { useServerMutation } from '@/server/query';
 import { withAccount } from '@/shared/guest-step';
 import { prepareApplePayData } from './apple-pay';
 import { checkApporaval } from './approvals';
-import { isSession, notConfirmed, placeOf, receiptOf, refreshAfter } from './complete';
+import { isSession, notConfirmed, placeOf, type Receipt, receiptOf, refreshAfter } from './complete';
 import { isEarlierSettled } from './earlier';
 import { chechFirstPaidAppointmentToUpdateUser } from './first-paid';
 import { watchPayment, onPaid, outcomeOf, refusalOf } from './follow-sent';
@@ -232,18 +232,20 @@ export function usePurchase({ pressed, familyMembers }: Purchase) {
     await outcomeOf(sent, isGivenUp ? 0 : PATIENCE);
     setIsAsking(false);
     if (isGivenUp) changeSent(sent.id, { state: 'over' });
+    // Whoever has paid must not take the silence for a no.
+    else if (!isPaid.current && !store.getState().network.isConnected) setError(notConfirmed(sent.receipt));
     refreshAfter(sent.receipt);
     return isPaid.current;
   }
 
   /** Gives the purchases that may still be paid by themselves, once the bank was asked about them. */
-  async function findUnsettled(press: Press) {
-    const unsettled = unsettledLike(press.bought);
+  async function findUnsettled(receipt: Receipt) {
+    const unsettled = unsettledLike(receipt);
     for (const sent of unsettled) watchPayment(sent);
     setIsAsking(unsettled.length > 0);
     await Promise.all(unsettled.map((sent) => outcomeOf(sent)));
     setIsAsking(false);
-    return unsettledLike(press.bought);
+    return unsettledLike(receipt);
   }
 
   /** `known`: what was sent before, beside which the patient wants to pay all the same. */
@@ -257,11 +259,12 @@ export function usePurchase({ pressed, familyMembers }: Purchase) {
       if (!press) return setError(strings.priceUnknown);
       const { sent, hasPage } = latest.current ?? {};
       if (sent?.paymentId && !hasPage && (await checkPayment(sent.paymentId)) === 'waiting') return;
-      const place = placeOf(press.bought);
+      const receipt = receiptOf(press);
+      const place = placeOf(receipt);
       const isFree = await isEarlierSettled({
         payments: {
-          all: () => sentLike(press.bought),
-          findUnsettled: () => findUnsettled(press),
+          all: () => sentLike(receipt),
+          findUnsettled: () => findUnsettled(receipt),
           change: changeSent,
         },
         place,

@@ -43,6 +43,9 @@ function reasonOf(failure: unknown) {
   return (reply?.status ?? 0) >= 500 ? strings.someThingWentWrong : strings.invalidCouponMessage;
 }
 
+/** Milliseconds in which a second tap belongs to the first. The button that applies a code also removes it. */
+const DOUBLE_TAP = 400;
+
 /** Takes a promo code. */
 export function CouponSection() {
   const payment = usePaymentContext();
@@ -52,6 +55,7 @@ export function CouponSection() {
   const [text, setText] = useState('');
   const [isApplying, setIsApplying] = useState(false);
   const [error, setError] = useState('');
+  const pressedAt = useRef(0);
   if (takesNoCode(payment)) return null;
 
   const type = (next: string) => {
@@ -63,7 +67,9 @@ export function CouponSection() {
     field.current?.focus();
   };
   const press = async () => {
-    if (!text || isApplying || loading) return;
+    const isSecondTap = Date.now() - pressedAt.current < DOUBLE_TAP;
+    if (!text || isApplying || loading || isSecondTap) return;
+    pressedAt.current = Date.now();
     setError('');
     if (realCoupon) {
       setText('');

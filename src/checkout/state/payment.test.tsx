@@ -141,9 +141,13 @@ test('what has opened over checkout stays when the bank answers, and the end wai
   );
 });
 
-test('a session that moves to another consultant costs nothing more', async () => {
+test('a session that moves to another consultant costs nothing more, and no open payment holds it up', async () => {
+  const session = await aSession();
+  await open(session);
+  await press('card');
+  cleanup();
   const [former] = (await appointmentsApi('pending', 1)).data;
-  await open({ ...(await aSession()), transferredAppointment: former!._id });
+  await open({ ...session, transferredAppointment: former!._id });
   const before = now().wallet.data;
   expect(now().total).toBe(0);
   await press('halvioWallet');

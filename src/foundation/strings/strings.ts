@@ -67,7 +67,7 @@ export const foundationStrings = defineStrings({
     prescription: 'Prescription',
     medicalTests: 'Laboratory tests',
     isLessThan18ForPrescreption:
-      'You can open prescriptions here once you are 18. Until then, please ask your guardian for help.',
+      'You can open this document once you are 18. Until then, please ask your guardian for help.',
 
     permissionsNeeded: 'We need your permission',
     micPermissionMessage: 'Allow the microphone in the settings so that your consultant can hear you.',
@@ -219,7 +219,7 @@ export const foundationStrings = defineStrings({
     prescription: 'الوصفة الطبية',
     medicalTests: 'التحاليل الطبية',
     isLessThan18ForPrescreption:
-      'يمكنك فتح الوصفات هنا عند بلوغك 18 عامًا. حتى ذلك الحين، اطلب المساعدة من ولي أمرك.',
+      'يمكنك فتح هذا المستند عند بلوغك 18 عامًا. حتى ذلك الحين، اطلب المساعدة من ولي أمرك.',
 
     permissionsNeeded: 'نحتاج إلى إذنك',
     micPermissionMessage: 'اسمح باستخدام الميكروفون من الإعدادات ليتمكن المختص من سماعك.',

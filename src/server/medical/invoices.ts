@@ -20,7 +20,7 @@ export async function fetchInvoice(
         `halvioPlus-${halvioPlusId}.pdf`,
       ]
     : [
-        path`v2.0/api/report/invoice/${appointment}?date_of_birth=${date_of_birth}&fullName=${fullName}&nationalId=${nationalId}`,
+        path`v2.0/api/report/invoice/${appointment}?date_of_birth=${date_of_birth}&fullName=${fullName || (session?.user?.name ?? '')}&nationalId=${nationalId}`,
         `appointment-${appointment}.pdf`,
       ];
   const owner = { server: SERVER_PATH, token: session?.access_token ?? '' };

@@ -7,6 +7,8 @@ import { type DeviceContact } from '@/platform/contacts';
 import { arrowLeft, arrowRight } from '@/ui-kit/icons/arrows';
 import { RowIcon } from '@/ui-kit/icons/RowIcon';
 import { SearchField } from '@/ui-kit/inputs/SearchField';
+import { ListNote } from '@/ui-kit/lists/ListNote';
+import { emptyIcon } from '@/ui-kit/lists/note-icons';
 import { PagedList, type Pages } from '@/ui-kit/lists/PagedList';
 import { PlainText } from '@/ui-kit/view/Plain';
 import { Touchable } from '@/ui-kit/view/Touchable';
@@ -38,6 +40,7 @@ export function ContactsList({ contacts, setSelectedContact }: ContactsListProps
         pages={{ ...contacts, data: found }}
         renderItem={renderItem}
         keyExtractor={({ recordID }) => recordID}
+        empty={<ListNote icon={emptyIcon} title={strings.noContactFound} />}
         noRefresh
         hideIndicator
         keyboardShouldPersistTaps="handled"

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, TextInput, type TextStyle, View } from 'react-native';
 import { useRtl } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
 import { fontSize, width } from '@/foundation/sizing';
@@ -26,7 +26,11 @@ export function AmountField({ amount, onChangeText, isWrong }: AmountFieldProps)
       <AppText look="note" variant="GrayBase">
         {strings.enterAmount}
       </AppText>
-      <Pressable tabIndex={-1} onPress={() => field.current?.focus()} style={styles.row}>
+      <Pressable
+        tabIndex={-1}
+        onPress={() => field.current?.focus()}
+        style={[styles.row, { justifyContent: rtl ? 'flex-end' : 'flex-start' }]}
+      >
         <AppIcon icon={sarIcon} size={24} variant="BlackBase" variantType="fill" />
         <TextInput
           ref={field}
@@ -58,11 +62,12 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: across.close },
   field: {
-    flex: 1,
-    minWidth: width(80),
+    minWidth: width(24),
     paddingVertical: 0,
     fontSize: fontSize(28),
     textAlign: 'left',
     outlineStyle: 'none' as 'solid',
-  },
+    // Phones do this by themselves.
+    fieldSizing: 'content',
+  } as TextStyle,
 });

@@ -8,7 +8,6 @@ import { strings } from '@/foundation/strings';
 import { width } from '@/foundation/sizing';
 import { amountText } from '@/foundation/text';
 import { FadeIn } from '@/platform/motion';
-import { useWallet } from '@/server/wallet';
 import { ApplePayBox } from '@/shared/payment-marks/ApplePayBox';
 import { applePayIcon, cardIcon, walletIcon } from '@/shared/payment-marks/icons';
 import { Amount } from '@/shared/price/Amount';
@@ -46,8 +45,7 @@ export function CompletePaymentModal({ payment }: { payment: GiftPayment }) {
 }
 
 function PaymentSheet({ payment }: { payment: GiftPayment }) {
-  const { sheet, gift, link, submit, giveUp, isBusy, error } = payment;
-  const { data: balance } = useWallet();
+  const { sheet, balance, gift, link, submit, giveUp, isBusy, error } = payment;
   const [isWalletOn, setIsWalletOn] = useState(false);
   if (!gift) return null;
   const { receiverData } = gift;

@@ -46,7 +46,15 @@ export function FirstPage({ form, onContacts, next }: FirstPageProps) {
     </AppText>
   );
   return (
-    <GiftPageLayout action={<ActionButton btnText={strings.continue} onPress={onPress} />}>
+    <GiftPageLayout
+      action={
+        <ActionButton
+          btnText={strings.continue}
+          {...(mobileNumber ? null : { backgroundColor: colors.Gray01, textColor: colors.GrayBase })}
+          onPress={onPress}
+        />
+      }
+    >
       <View>
         <AppText accessibilityRole="header" look="headline">
           {strings.sendMoneyToFriend}

@@ -11,11 +11,11 @@ import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { useContactsPicker } from '../contacts';
 import { CompletePaymentModal } from './CompletePaymentModal';
 import { FirstPage } from './FirstPage';
-import { useGiftPayment } from './payment/use-gift-payment';
+import { type GiftPayment, useGiftPayment } from './payment/use-gift-payment';
 import { type ReceiverData } from './receiver';
 import { SecondPage } from './SecondPage';
 import { SuccessModal } from './SuccessModal';
-import { useGiftForm } from './use-gift-form';
+import { type GiftForm, useGiftForm } from './use-gift-form';
 
 /** Sends money to a friend: whom, how much, payment. */
 export default function GiftedFromHalvio() {
@@ -58,18 +58,10 @@ export default function GiftedFromHalvio() {
     <>
       <RecedingPage behind={translateYGiftModal} style={{ paddingTop: top }}>
         <AppHeader title={strings.giftingAFriend} hideBorder action={isLater ? toReceiver : undefined} />
-        <PageRow index={screenIndex}>
-          <Page isActive={screenIndex === 0} takesFocus>
-            <FirstPage
-              form={form}
-              onContacts={contacts.hasContacts ? () => void contacts.requestContactsPermission() : undefined}
-              next={() => setScreenIndex(1)}
-            />
-          </Page>
-          <Page isActive={screenIndex === 1} takesFocus>
-            <SecondPage form={form} payment={payment} />
-          </Page>
-        </PageRow>
+        <GiftedFromHalvioDetails
+          {...{ screenIndex, setScreenIndex, form, payment }}
+          onContacts={contacts.hasContacts ? () => void contacts.requestContactsPermission() : undefined}
+        />
       </RecedingPage>
       {contacts.sheets}
       <CompletePaymentModal payment={payment} />
@@ -77,3 +69,28 @@ export default function GiftedFromHalvio() {
     </>
   );
 }
+
+interface DetailsProps {
+  screenIndex: number;
+  setScreenIndex: (index: number) => void;
+  form: GiftForm;
+  payment: GiftPayment;
+  onContacts?: () => void;
+}
+
+const GiftedFromHalvioDetails = ({
+  screenIndex,
+  setScreenIndex,
+  form,
+  payment,
+  onContacts,
+}: DetailsProps) => (
+  <PageRow index={screenIndex}>
+    <Page isActive={screenIndex === 0} takesFocus>
+      <FirstPage form={form} onContacts={onContacts} next={() => setScreenIndex(1)} />
+    </Page>
+    <Page isActive={screenIndex === 1} takesFocus>
+      <SecondPage form={form} payment={payment} />
+    </Page>
+  </PageRow>
+);

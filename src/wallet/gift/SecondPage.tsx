@@ -57,7 +57,7 @@ export function SecondPage({ form, payment }: SecondPageProps) {
           <ActionButton
             btnText={strings.continue}
             isLoading={payment.isBusy}
-            backgroundColor={hasAmount ? colors.BlueBase : colors.Gray01}
+            {...(hasAmount ? null : { backgroundColor: colors.Gray01, textColor: colors.GrayBase })}
             onPress={goOn}
           />
         </>

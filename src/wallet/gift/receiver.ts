@@ -26,7 +26,7 @@ export function checkReceiver(typed: string, country: Country, patient: Patient 
   const isOwn =
     patient.countryCode === code && nationalNumber(patient.mobile ?? '', country) === mobileNumber;
   const error = !mobileNumber
-    ? strings.PhoneRequired
+    ? strings.friendNumberRequired
     : !isPossibleNumber(mobileNumber, country)
       ? strings.WrongNUmberEnterValidOne
       : isOwn

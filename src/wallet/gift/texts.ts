@@ -9,6 +9,7 @@ export const giftTexts = defineStrings({
     sendMoneyToFriend: 'Send money to a friend',
     enterFriendNumber: 'Enter the number that your friend uses on Halvio.',
     receverNumber: 'Mobile number',
+    friendNumberRequired: 'Enter your friend’s number first.',
     chooseFromContacts: 'Choose from contacts',
     WrongNUmberEnterValidOne2: 'This number doesn’t look complete. Check it and try again.',
     giftErrorMessage3: 'This is your own number. Enter your friend’s number.',
@@ -43,6 +44,7 @@ export const giftTexts = defineStrings({
     sendMoneyToFriend: 'أرسل مبلغًا إلى صديق',
     enterFriendNumber: 'أدخل الرقم الذي يستخدمه صديقك في هالفيو.',
     receverNumber: 'رقم الجوال',
+    friendNumberRequired: 'أدخل رقم صديقك أولًا.',
     chooseFromContacts: 'اختر من جهات الاتصال',
     WrongNUmberEnterValidOne2: 'يبدو أن الرقم غير مكتمل. تأكد منه وحاول مرة أخرى.',
     giftErrorMessage3: 'هذا رقمك أنت. أدخل رقم صديقك.',
@@ -58,7 +60,7 @@ export const giftTexts = defineStrings({
 
     primaryMethod: 'من رصيدك',
     continuePaymentWith: 'ادفع عبر',
-    giftSummary: '{sar} {amount} إلى {friend}',
+    giftSummary: '{amount} {sar} إلى {friend}',
     giftOnItsWay: 'ما زال البنك يؤكد هديتك. سنخبرك بالنتيجة، ولا داعي لإرسالها مرة أخرى.',
 
     giftSent: 'وصلت هديتك',

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import Animated, { css, useReducedMotion } from 'react-native-reanimated';
+import Animated, { css, type CSSAnimationProperties, useReducedMotion } from 'react-native-reanimated';
 import { width } from '@/foundation/sizing';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
 import { firstHand, HEIGHT, secondHand, spark, WIDTH } from './hands';
@@ -9,7 +9,8 @@ const side = { width: width(WIDTH * 0.8), height: width(HEIGHT * 0.8) };
 
 /** Two hands that part and meet again, with a spark between them whenever they touch. */
 export function HandAnimationBanner() {
-  const isMoving = useIsFocused() && !useReducedMotion();
+  const isFocused = useIsFocused();
+  const isStill = useReducedMotion();
   const parts = [
     { art: spark, motion: moves.spark },
     { art: firstHand, motion: moves.first },
@@ -18,7 +19,7 @@ export function HandAnimationBanner() {
   return (
     <View aria-hidden style={side}>
       {parts.map(({ art, motion }) => (
-        <Animated.View key={art} style={[StyleSheet.absoluteFill, isMoving && motion]}>
+        <Animated.View key={art} style={[StyleSheet.absoluteFill, isFocused && !isStill && motion]}>
           <SvgMarkup xml={art} {...side} />
         </Animated.View>
       ))}
@@ -47,14 +48,13 @@ const flashing = css.keyframes({
 });
 
 /** Once quickly, to be noticed, then calmly without end. */
-const twice = (keyframes: ReturnType<typeof css.keyframes>) =>
-  ({
-    animationName: [keyframes, keyframes],
-    animationDuration: ['2s', '4s'],
-    animationDelay: ['0s', '2s'],
-    animationIterationCount: [1, 'infinite'],
-    animationTimingFunction: 'ease-in-out',
-  }) as const;
+const twice = (keyframes: ReturnType<typeof css.keyframes>): CSSAnimationProperties => ({
+  animationName: [keyframes, keyframes],
+  animationDuration: ['2s', '4s'],
+  animationDelay: ['0s', '2s'],
+  animationIterationCount: [1, 'infinite'],
+  animationTimingFunction: 'ease-in-out',
+});
 
 const moves = css.create({
   first: twice(parting(-apart)),

@@ -4,7 +4,7 @@ import { giftEvents } from '@/foundation/analytics/events/wallet';
 import { useRtl } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
-import { height, width } from '@/foundation/sizing';
+import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { arrowLeft, arrowRight } from '@/ui-kit/icons/arrows';
@@ -34,7 +34,7 @@ export default function HomeGiftSectionV2({ showErrorModal }: HomeGiftSectionV2P
         <View style={[styles.hands, rtl ? styles.left : styles.right]}>
           <HandAnimationBanner />
         </View>
-        <View style={styles.texts}>
+        <View style={[styles.texts, rtl && styles.fromRight]}>
           <Row alignItems="center" style={styles.line}>
             <AppIcon icon={giftIcon} size={24} />
             <AppText size={14} style={styles.fill}>
@@ -78,6 +78,7 @@ const styles = StyleSheet.create({
   right: { right: 0 },
   // The hands have the other half.
   texts: { gap: down.close, width: '58%' },
+  fromRight: { alignSelf: 'flex-end' },
   line: { gap: across.close },
   fill: { flex: 1 },
   pill: { borderRadius: corner.round, paddingHorizontal: across.near, paddingVertical: down.tight },

@@ -38,7 +38,7 @@ const BAR = height(56);
 const TITLE_UP = height(isMiniIpad ? 40 : isIpadAir ? 45 : 56);
 
 const Payments: ScrollingHeaderProps['NonScrollComponent'] = ({ dragHandler }) => (
-  <PaymentsList {...dragHandler} />
+  <PaymentsList {...dragHandler} style={styles.list} />
 );
 
 /** The title moves up into the bar while the panel is dragged over it. */
@@ -65,4 +65,7 @@ function InPanel() {
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden' },
+  list: { width: '100%' },
+});

@@ -7,6 +7,8 @@ export const usePaymentLook = rowLook((colors, { row, text }) =>
     card: {
       ...row,
       alignItems: 'center',
+      // As high as the card beside it.
+      flexGrow: 1,
       gap: across.near,
       marginBottom: down.near,
       padding: across.edge,

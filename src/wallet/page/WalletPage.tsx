@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import { WalletContext } from '@/foundation/contexts';
 import { useCustomInsets } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { type WalletTransaction } from '@/server/wallet';
+import { withAccount } from '@/shared/guest-step';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
@@ -32,6 +33,8 @@ export default function WalletPage() {
     setTopupInfo(item);
     setModal({ show: true, visible: true });
   };
+  // An old notice can bring a guest here.
+  useEffect(() => withAccount(() => {}), []);
   // The bar of a call lies on the dark ground above the page.
   const room = ongoingCallHeaderHeight > 0 ? { marginTop: top } : { paddingTop: top };
   return (

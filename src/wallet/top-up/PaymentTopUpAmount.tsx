@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
 import { across, corner, down, tall } from '@/foundation/look';
@@ -26,6 +26,15 @@ interface PaymentTopUpAmountProps {
 export function PaymentTopUpAmount({ amount, setAmount, isRefused }: PaymentTopUpAmountProps) {
   const { Gray03, RedBase } = useColors();
   const [isTouched, setIsTouched] = useState(false);
+  /** Halalas typed after a refused point would make the amount ten times as large. */
+  const isAfterPoint = useRef(false);
+  const change = (text: string) => {
+    if (text.includes('.')) isAfterPoint.current = true;
+    const isHalala = isAfterPoint.current && text.length > amount.length;
+    if (isHalala || !/^\d*$/.test(text)) return;
+    isAfterPoint.current = false;
+    setAmount(text);
+  };
   const invalid = { 'aria-invalid': isRefused };
   return (
     <View>
@@ -34,11 +43,11 @@ export function PaymentTopUpAmount({ amount, setAmount, isRefused }: PaymentTopU
         label={strings.topUpAmount}
         placeholder={strings.enterTopUpAmount}
         value={amount}
-        onChangeText={(text) => {
-          // A separator may stand for thousands or for halalas: nobody may guess.
-          if (/^\d*$/.test(text)) setAmount(text);
+        onChangeText={change}
+        onBlur={() => {
+          isAfterPoint.current = false;
+          setIsTouched(true);
         }}
-        onBlur={() => setIsTouched(true)}
         keyboardType="number-pad"
         maxLength={7}
         rightItem={<AppIcon icon={sarIcon} size={20} variant="BlackBase" variantType="fill" />}

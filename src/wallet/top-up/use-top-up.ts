@@ -33,9 +33,9 @@ const PATIENCE = 6000;
 const patientId = () => store.getState().auth.user?.user?.id;
 
 /** Codes and confirmations take their time: an open page stays. */
-function messageOf(state: PaymentState | undefined, link: string | undefined) {
+function messageOf(state: PaymentState | undefined, isBusy: boolean) {
   if (isRefusal(state)) return refusalText(state);
-  return state === 'late' && !link ? strings.paymentTimeExpired : '';
+  return state === 'late' && !isBusy ? strings.paymentTimeExpired : '';
 }
 
 /** For the details. The bank's word may be no more than that it is paid. */
@@ -60,6 +60,8 @@ export function useTopUp() {
 
   // A second press can come before the first one's outcome is drawn.
   const isPaid = useRef(false);
+  /** The id of the one that the patient is paying at this moment. */
+  const current = useRef('');
   const isLeft = useRef(false);
   useEffect(() => {
     isLeft.current = false;
@@ -72,8 +74,9 @@ export function useTopUp() {
     isLeft.current ? void tell(strings.error, message) : setFailure(message);
 
   function finish(sent: Sent) {
-    // Another one may have been paid before, against the app's advice.
-    if (isPaid.current || isLeft.current) return void tellPaid();
+    // Against the app's advice there may be several. Nobody is torn from the bank's page because another one arrives.
+    const isOther = current.current && current.current !== sent.id;
+    if (isPaid.current || isLeft.current || isOther) return void tellPaid();
     isPaid.current = true;
     setFailure('');
     setOpen(undefined);
@@ -117,6 +120,7 @@ export function useTopUp() {
         if (!applePay || patientId() !== patient) return;
       }
       sent = sentTopUps.note(topUp);
+      current.current = sent.id;
       const token = applePay && { applePaymentToken: applePay.applePaymentToken };
       const reply = await topUpWallet.mutateAsync({ ...topUp, ...token });
       isAnswered = true;
@@ -162,6 +166,7 @@ export function useTopUp() {
   async function closePage(isGivenUp: boolean) {
     if (!open?.link) return;
     const { sent } = open;
+    current.current = '';
     setOpen(isGivenUp ? undefined : { sent, link: '', isClosed: true });
     await locked('purchase', async () => {
       setIsAsking(!isGivenUp);
@@ -169,7 +174,8 @@ export function useTopUp() {
       setIsAsking(false);
       if (state === 'paid' || patientId() !== sent.patientId) return;
       if (isGivenUp) sentTopUps.change(sent.id, { state: 'over' });
-      else if (!sent.paymentId) failUnclear();
+      // Nobody has answered, and the patient may have paid.
+      else if (!state) failUnclear();
     });
   }
 
@@ -186,8 +192,9 @@ export function useTopUp() {
     isBankAsked: isAsking || isConfirming,
     paymentLink: open?.link ?? '',
     closePage,
-    error: failure || (paid ? '' : messageOf(payment?.state, open?.link)),
+    error: failure || (paid ? '' : messageOf(payment?.state, isAsking || Boolean(open?.link))),
     closeError() {
+      current.current = '';
       setFailure('');
       setOpen(undefined);
     },

@@ -47,6 +47,7 @@ export function TransactionsList({ kind }: { kind: string }) {
         inColumns
         hideIndicator
         room={BAR}
+        onEndReachedThreshold={isBigScreen ? 0.2 : 0.5}
         contentContainerStyle={styles.list}
       />
       <ReloadProblem pages={transactions} />

@@ -5,7 +5,7 @@ import { strings } from '@/foundation/strings';
 import { PurchaseFailure } from '@/server/checkout';
 import { errorText } from '@/server/failures';
 import { isRefusal, locked, useFollowedPayment, useLocked } from '@/server/payments';
-import { type GiftTransfer, refreshWallet, useSendGift } from '@/server/wallet';
+import { type GiftTransfer, refreshWallet, useSendGift, useWallet } from '@/server/wallet';
 import { withAccount } from '@/shared/guest-step';
 import { useModalState } from '@/ui-kit/sheets/use-modal-state';
 import { type ReceiverData } from '../receiver';
@@ -36,6 +36,7 @@ const patientId = () => store.getState().auth.user?.user?.id;
 export function useGiftPayment(onSent: (receiver: ReceiverData) => void) {
   const sheet = useModalState();
   const sendGift = useSendGift();
+  const { data: balance } = useWallet();
   const isRunning = useLocked('purchase');
   const [gift, setGift] = useState<Gift>();
   const [opening, setOpening] = useState(0);
@@ -44,7 +45,8 @@ export function useGiftPayment(onSent: (receiver: ReceiverData) => void) {
   const [problem, setProblem] = useState<Problem>();
   const [isAsking, setIsAsking] = useState(false);
   const payment = useFollowedPayment(open?.sent.paymentId || undefined);
-  const refusal = isRefusal(payment?.state) ? refusalText(payment.state) : '';
+  // Once its page is closed, whoever asks the bank says it.
+  const refusal = sheet.show && isRefusal(payment?.state) ? refusalText(payment.state) : '';
 
   const isLeft = useRef(false);
   /** The gift that is being paid at this moment: an earlier one that arrives must not take its place. */
@@ -161,8 +163,9 @@ export function useGiftPayment(onSent: (receiver: ReceiverData) => void) {
       if (state === 'paid' || sent.patientId !== patientId()) return;
       void refreshWallet();
       if (isGivenUp) sentGifts.change(sent.id, { state: 'over' });
-      if (isRefusal(state)) fail(refusalText(state));
-      else if (!sent.paymentId) fail(notConfirmed());
+      else if (isRefusal(state)) fail(refusalText(state));
+      // Nobody could be asked.
+      else if (!state) fail(notConfirmed());
       setOpen(undefined);
       current.current = undefined;
     });
@@ -175,6 +178,8 @@ export function useGiftPayment(onSent: (receiver: ReceiverData) => void) {
 
   return {
     sheet: { ...sheet, onClose: () => close() },
+    /** Nothing while it isn't known. */
+    balance,
     gift,
     opening,
     /** Opens the payment sheet, which starts anew each time. */

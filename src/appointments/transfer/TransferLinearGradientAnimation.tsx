@@ -10,7 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { Defs, G, LinearGradient, Path, Rect, Stop, Svg } from 'react-native-svg';
 import { width } from '@/foundation/sizing';
-import { useColors } from '@/foundation/theme';
+import { type ColorName, useColors } from '@/foundation/theme';
 
 /** Its types leave out that it has contents. */
 const Definitions = Defs as ComponentType<{ children?: ReactNode }>;
@@ -23,8 +23,9 @@ const start = { x1: 46.124, y1: 40, x2: 168.654, y2: 44.892 };
 const reversed = { x1: 168.654, y1: 44.892, x2: 46.124, y2: 40 };
 
 /** The way from one consultant to the other. It draws itself; once the session has arrived its colour turns round. */
-export function TransferArc({ isGreen }: { isGreen: boolean }) {
-  const { OrangeBase, GreenBase } = useColors();
+export function TransferLinearGradientAnimation({ gradientColor }: { gradientColor: ColorName }) {
+  const ink = useColors()[gradientColor];
+  const isGreen = gradientColor === 'GreenBase';
   const still = useReducedMotion();
   const name = useId().replace(/\W/g, '');
   const rectProgress = useSharedValue(still ? 1 : 0);
@@ -39,7 +40,6 @@ export function TransferArc({ isGreen }: { isGreen: boolean }) {
   const uncovering = useAnimatedProps(() => ({ x: rectProgress.get() * 218 }));
   const leaving = useAnimatedProps(() => ({ strokeOpacity: 1 - stopOffsetProgress.get() }));
   const coming = useAnimatedProps(() => ({ strokeOpacity: stopOffsetProgress.get() }));
-  const ink = isGreen ? GreenBase : OrangeBase;
   const line = { d: ARC, fill: 'none', strokeWidth: 2.5, strokeDasharray: '3 3' };
   return (
     <View style={styles.place}>

@@ -1,0 +1,48 @@
+import { strings } from '@/foundation/strings';
+import { readAmount } from './amount';
+import { readGiftReply } from './payment/gift-reply';
+import { checkReceiver } from './receiver';
+
+test.each([
+  ['2000', '2000'],
+  ['٢٥٠', '250'],
+  ['1,500', '1500'],
+  ['', ''],
+  // Ten times as much, or more than a gift can be.
+  ['12.5', undefined],
+  ['12,5', undefined],
+  ['١٢٫٥٠', undefined],
+  ['2001', undefined],
+])('the amount %j is read as %j', (text, amount) => {
+  expect(readAmount(text)).toBe(amount);
+});
+
+const saudiArabia = { cca2: 'SA', callingCode: ['966'], name: '' };
+const emirates = { cca2: 'AE', callingCode: ['971'], name: '' };
+const oman = { cca2: 'OM', callingCode: ['968'], name: '' };
+const patient = { mobile: '501234567', countryCode: '971' };
+
+test.each([
+  ['0551234567', saudiArabia, '551234567', ''],
+  ['91234567', oman, '91234567', ''],
+  // The same digits elsewhere are somebody else's.
+  ['0501234567', emirates, '501234567', 'giftErrorMessage3'],
+  ['501234567', saudiArabia, '501234567', ''],
+  ['', saudiArabia, '', 'friendNumberRequired'],
+  ['112345678', saudiArabia, '112345678', 'WrongNUmberEnterValidOne'],
+] as const)('a gift to %j', (typed, country, mobileNumber, error) => {
+  expect(checkReceiver(typed, country, patient)).toEqual({ mobileNumber, error: error && strings[error] });
+});
+
+test.each([
+  [{}, 'sent'],
+  [{ message: 'Your gift has arrived' }, 'sent'],
+  [{ link: 'https://bank.example', paymentId: 'p' }, 'page'],
+  [{ paymentId: 'p' }, 'waiting'],
+  ['Insufficient funds', 'insufficient-funds'],
+  // No word of this server's.
+  ['<html>', 'unclear'],
+  [{ paymentId: '../users' }, 'unclear'],
+])('the reply %j means: %s', (reply, state) => {
+  expect(readGiftReply(reply).state).toBe(state);
+});
