@@ -148,7 +148,7 @@ export function CouponSection() {
           </AppText>
         ) : null}
       </View>
-      {realCoupon ? null : <FirstTimePromoCode />}
+      {realCoupon ? null : <FirstTimePromoCode isInCheckout />}
     </Animated.View>
   );
 }

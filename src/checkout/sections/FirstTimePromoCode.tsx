@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
@@ -38,8 +37,7 @@ function useOffer() {
   const { data: validation } = useValidatePromocode({ promoCode: code });
   const { firstPromoCodeHide: isHidden, firstPromoCodeUserDisable: isDismissed } =
     useSnackBarStatusSelector();
-  const isInDetails = useRoute().name === 'mettingdetails';
-  const firstPromoCode = useIsAhead(extra?.promocodeEndDate) && !isInDetails && !isHidden && !isDismissed;
+  const firstPromoCode = useIsAhead(extra?.promocodeEndDate) && !isHidden && !isDismissed;
 
   const dispatch = useAppDispatch();
   useEffect(() => {
@@ -52,8 +50,8 @@ function useOffer() {
 }
 
 /** Offers the code for the first session: above the lower edge of a tab, or between the sections of the payment. */
-export const FirstTimePromoCode = () =>
-  useRoute().name === 'payment-screen' ? <OfferInCheckout /> : <Offer />;
+export const FirstTimePromoCode = ({ isInCheckout = false }) =>
+  isInCheckout ? <OfferInCheckout /> : <Offer />;
 
 function OfferInCheckout() {
   const { selectedPackage, program } = usePaymentContext();
