@@ -18,7 +18,10 @@ test('a session is rated from its card, which then asks no more, and five stars 
   const path = 'api/rates/rate-consultant';
   await service.fail({ path, status: 503, times: 1 });
   await send.dblclick();
-  await page.getByRole('dialog').last().getByRole('button', { name: 'Close' }).click();
+  const dialogs = page.getByRole('dialog');
+  // The sheet has a button of that name too.
+  await expect(dialogs).toHaveCount(2);
+  await dialogs.last().getByRole('button', { name: 'Close' }).click();
   await expect(text).toHaveValue('A calm hour on a hard day');
   await send.dblclick();
 

@@ -68,6 +68,7 @@ export type InsuredFollowUpPurchase = {
   durationId: string;
   appointmentId: string;
   duration: number;
+  consultant?: Pick<SessionPurchase['consultant'], 'name' | 'profileImage' | 'profileImageHash'>;
 };
 
 export type EventPurchase = {

@@ -63,7 +63,9 @@ export default function HomeTab() {
   const isPatient = Boolean(useUserId());
   const hasOtherBar = useAppSelector(
     ({ snackBarStatus, transferAppointment }) =>
-      snackBarStatus.showHomeTreatmentPlanBanner || transferAppointment.openSnakeBar,
+      snackBarStatus.showHomeTreatmentPlanBanner ||
+      transferAppointment.openSnakeBar ||
+      Boolean(transferAppointment.showActionMessage),
   );
   const treatmentPlanBannerHeight = useSharedValue(0);
   const bannerRoom = useAnimatedStyle(() => ({ height: treatmentPlanBannerHeight.get() }));

@@ -47,7 +47,15 @@ export function HomeTreatmentPlanBannerHOC({ treatmentPlanBannerHeight }: HomeTr
   }
   if (plan?.programId && program.data) {
     const data = suggestedPlan ? { consultantTreatmentPlan: suggestedPlan } : undefined;
-    return <HomeTreatmentPlanBanner key={plan.id} {...shared} program={program.data} data={data} />;
+    return (
+      <HomeTreatmentPlanBanner
+        key={plan.id}
+        {...shared}
+        program={program.data}
+        programTreatmentPlanId={plan.id}
+        data={data}
+      />
+    );
   }
   if (isPlanReady && suggestedPlan && packages) {
     return (

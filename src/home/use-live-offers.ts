@@ -5,6 +5,8 @@ import { isKey } from '@/foundation/text';
 import { onValue } from '@/platform/realtime';
 import { useUserId } from '@/server/account';
 import { asNumber, asRecord, asText } from '@/server/app-types';
+import { suggestedTreatmentPlanKey } from '@/server/appointments';
+import { queryClient } from '@/server/query';
 import { useFirebaseListener } from '@/server/realtime';
 
 type Ending = { endsAt: number };
@@ -63,7 +65,10 @@ export function useLiveOffers() {
       onValue(`${path}/${userId}`, (node) => {
         setNow(Date.now());
         setNodes((before) => ({ ...before, [name]: node }));
-        if (name === 'plans') dispatch(setAvalibleTreatmentPlans(Object.keys(asRecord(node))));
+        if (name !== 'plans') return;
+        dispatch(setAvalibleTreatmentPlans(Object.keys(asRecord(node))));
+        // The offer of a plan may have been extended.
+        void queryClient.invalidateQueries({ queryKey: suggestedTreatmentPlanKey() });
       });
     const ends = [
       follow('plans', 'treatment-plans'),

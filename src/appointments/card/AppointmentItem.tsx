@@ -9,7 +9,7 @@ import { useInstantImagesSelector } from '@/foundation/store/slices/instant-imag
 import { strings } from '@/foundation/strings';
 import { formatDate } from '@/foundation/text';
 import { localText, textOf } from '@/server/app-types';
-import { lacksApproval, type SessionRecord, sessionStart } from '@/server/appointments';
+import { awaitsConsultant, lacksApproval, type SessionRecord, sessionStart } from '@/server/appointments';
 import { pictureAddress } from '@/server/consultants';
 import { Portrait } from '@/shared/consultant-card/Portrait';
 import { InstanceRenderImages } from '@/shared/matching/InstanceRenderImages';
@@ -95,8 +95,8 @@ const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 function Person({ item }: { item: SessionRecord }) {
   const look = useCardStyles();
-  const { consultant, status } = item;
-  const isWaiting = !consultant && (status === 'pending' || status === 'on-going');
+  const { consultant } = item;
+  const isWaiting = awaitsConsultant(item);
   return (
     <>
       {consultant ? (
@@ -156,12 +156,14 @@ function dayText(start: number) {
 }
 
 function detailsOf(item: AppointmentRecord) {
-  const { type, duration, isInPersonSession, familyMember, isPackage } = item;
+  const { type, duration, isInPersonSession, isVelmorAppointment, familyMember, isPackage } = item;
   const start = sessionStart(item);
+  // A reassurance session has no hour: the consultant answers throughout the day.
+  const hasHour = !isVelmorAppointment;
   const details = [
     start !== undefined && { icon: calendarDateIcon, value: dayText(start) },
-    start !== undefined && { icon: calendarTimeIcon, value: timeText(start) },
-    Boolean(duration) && { icon: durationIcon, value: `${duration} ${strings.minutes}` },
+    start !== undefined && hasHour && { icon: calendarTimeIcon, value: timeText(start) },
+    Boolean(duration) && hasHour && { icon: durationIcon, value: `${duration} ${strings.minutes}` },
     type === 'instant' && Boolean(item.consultant) && { icon: categoryIcon, value: strings.instant },
     isInPersonSession && { icon: locationIcon, value: strings.inPerson },
     Boolean(familyMember) && { icon: UserSVGIcon, value: strings.forFamilyMember },

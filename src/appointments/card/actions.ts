@@ -10,7 +10,7 @@ export function offeredActions(appointment: AppointmentRecord, now = Date.now())
   const offers: Record<CardAction, boolean> = {
     // As long as nobody has taken an instant session, there is nobody to write to.
     chat: offersChat(appointment) && Boolean(consultant),
-    rate: mayBeRated(appointment, now),
+    rate: mayBeRated(appointment, now) && Boolean(consultant),
     prescription: Boolean(medicinePrescription),
     recommendation: Boolean(perscription?.perscription),
     chooseTime: Boolean(insuranceRequestItem) && appointment_status === 'un-paid',

@@ -13,6 +13,7 @@ import { type CurrentAppointment } from '@/foundation/store';
 import { useInstantImagesSelector } from '@/foundation/store/slices/instant-images';
 import { strings } from '@/foundation/strings';
 import { localText } from '@/server/app-types';
+import { awaitsConsultant } from '@/server/appointments';
 import { type ConsultantProfile, type useConsultantProfile } from '@/server/consultants';
 import { useOpenProfile } from '@/shared/consultant-card/use-open-profile';
 import { InstanceRenderImages } from '@/shared/matching/InstanceRenderImages';
@@ -44,7 +45,7 @@ export function AppointmentDetailsImageContainer(props: AppointmentDetailsImageC
   const consultant = profile.data;
   const isInstant = appointment.type === 'instant';
   const isUnknown = (profile.isLoading && !profile.isPaused) || profile.isError;
-  const isWaiting = !isUnknown && !consultant && isInstant;
+  const isWaiting = !isUnknown && !consultant && isInstant && awaitsConsultant(appointment);
   const shrinking = useAnimatedStyle(() => {
     const points = [0, heightForReAnimated(30)];
     return { transform: [{ scale: interpolate(translationY.get(), points, [1, 0.6], Extrapolation.CLAMP) }] };
@@ -70,7 +71,7 @@ export function AppointmentDetailsImageContainer(props: AppointmentDetailsImageC
       </Row>
       <View style={styles.texts}>
         <AppText look="body" strong accessibilityRole={name ? 'header' : undefined}>
-          {isUnknown ? '' : name || (isInstant ? strings.AwaitingApprovalFromTheConsultant : '')}
+          {isUnknown ? '' : name || (isWaiting ? strings.AwaitingApprovalFromTheConsultant : '')}
         </AppText>
         <AppText look="note" variant="GrayBase">
           {isUnknown ? '' : kind || (isInstant ? strings.instantAppointment : '')}

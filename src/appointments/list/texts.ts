@@ -2,9 +2,9 @@ import { defineStrings } from '@/foundation/strings/define';
 
 export const listTexts = defineStrings({
   en: {
-    noAppointment: 'Your sessions will be here once you have booked one.',
+    noAppointment: 'You can book a session whenever you like.',
   },
   ar: {
-    noAppointment: 'ستجد جلساتك هنا بعد أن تحجزها.',
+    noAppointment: 'يمكنك حجز جلسة متى شئت.',
   },
 });

@@ -15,7 +15,7 @@ import { calendarDateIcon, calendarTimeIcon, durationIcon } from '../card/icons'
 import { uniqueIdIcon } from '../details/icons';
 import { heldPrice } from '../prices';
 import { formatDate, useSecondsLeft } from './countdown';
-import { type HeldAppointment, heldPurchase } from './held-session';
+import { type HeldAppointment, useHeldPurchase } from './held-session';
 import { OfferButtons } from './OfferButtons';
 
 interface BookedAppointmentBannerProps {
@@ -32,7 +32,7 @@ export function BookedAppointmentBanner({ BookedAppointment, onLaterPressed }: B
   const isTaxFree = useAppSelector((state) => Boolean(state.auth.user?.user?.nationalIdVerified));
   const { duration = 0, uniqueID } = appointment;
   const start = sessionStart(appointment);
-  const purchase = heldPurchase(BookedAppointment, rtl);
+  const { purchase, isLoading } = useHeldPurchase(BookedAppointment, rtl);
   return (
     <View>
       <View style={styles.outer}>
@@ -63,6 +63,7 @@ export function BookedAppointmentBanner({ BookedAppointment, onLaterPressed }: B
       </View>
       <OfferButtons
         isReady={left > 0 && Boolean(purchase)}
+        isLoading={isLoading}
         onLaterPressed={onLaterPressed}
         onContinue={() => purchase && navigation.navigate('payment-screen', purchase)}
       />

@@ -14,10 +14,12 @@ interface HomeTreatmentPlanBannerProps {
   packages?: OfferedPackage[];
   /** What is recommended, in place of single sessions. */
   program?: ProgramRecord;
+  /** Of the plan that recommends the program. */
+  programTreatmentPlanId?: string;
 }
 
 export function HomeTreatmentPlanBanner(props: HomeTreatmentPlanBannerProps) {
-  const { treatmentPlanBannerHeight, data, packages = [], program } = props;
+  const { treatmentPlanBannerHeight, data, packages = [], program, programTreatmentPlanId } = props;
   const isFocused = useIsFocused();
   const plan = data?.consultantTreatmentPlan;
   return (
@@ -34,7 +36,7 @@ export function HomeTreatmentPlanBanner(props: HomeTreatmentPlanBannerProps) {
             program={program}
             onLaterPressed={fold}
             isFocused={isFocused}
-            programTreatmentPlanId={plan?._id}
+            programTreatmentPlanId={programTreatmentPlanId}
           />
         ) : data ? (
           <TreatmentPlanBanner packages={packages} data={data} onLaterPressed={fold} />

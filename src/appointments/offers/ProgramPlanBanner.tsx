@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { report } from '@/foundation/analytics';
+import { hiddenFromRecordings, report } from '@/foundation/analytics';
 import { appointmentEvents } from '@/foundation/analytics/events/appointments';
 import { across, down } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
@@ -39,7 +39,7 @@ export function ProgramPlanBanner(props: ProgramPlanBannerProps) {
   };
   return (
     <View>
-      <View style={styles.card}>
+      <View {...hiddenFromRecordings} style={styles.card}>
         <ProgramCard
           item={programItem(program)}
           noFavoriteButton

@@ -1,7 +1,12 @@
 import { type PaymentScreenParams } from '@/checkout/routes';
 import { convertScheduleToLocal } from '@/foundation/schedule';
 import { type AppointmentRecord } from '@/foundation/store';
-import { type ConsultantProfile, singleSession } from '@/server/consultants';
+import {
+  type ConsultantProfile,
+  type SessionDuration,
+  singleSession,
+  useGetDurations,
+} from '@/server/consultants';
 import { localText } from '@/server/app-types';
 import { calculateDate } from '@/shared/calendar/TimeSummary';
 
@@ -14,10 +19,14 @@ export type HeldAppointment = {
   endDate: number;
 };
 
-/** The session as checkout takes it. Nothing for a record without a time: there would be nothing to pay for. */
+/**
+ * The session as checkout takes it. Nothing for a record without a time: there would be nothing to pay for. `lengths`
+ * are those that any consultant offers.
+ */
 export function heldPurchase(
   { appointment, consultant }: HeldAppointment,
   isArabic: boolean,
+  lengths: SessionDuration[] = [],
 ): PaymentScreenParams | undefined {
   const { _id: appointmentId, dateV3, startSlot, endSlot } = appointment;
   const minutes = Number(appointment.duration);
@@ -29,7 +38,7 @@ export function heldPurchase(
   if (!slot) return undefined;
   return {
     // The length was agreed upon, even where the consultant doesn't offer it otherwise.
-    duration: consultant.acceptedDuration.find(({ duration }) => duration === minutes) ?? {
+    duration: [...consultant.acceptedDuration, ...lengths].find(({ duration }) => duration === minutes) ?? {
       _id: '',
       id: '',
       duration: minutes,
@@ -44,8 +53,18 @@ export function heldPurchase(
       typeIdName: consultant.typeIdName,
       costValue: consultant.costValue,
       speciality: consultant.speciality,
+      // Members pay the whole price there, which checkout has to say too.
+      canOffer50PercentDiscount: consultant.canOffer50PercentDiscount,
     },
     isPaid: true,
     appointmentId,
   };
+}
+
+/** The same, once the length of the session is known to the server's id. */
+export function useHeldPurchase(held: HeldAppointment, isArabic: boolean) {
+  const minutes = Number(held.appointment.duration);
+  const isOffered = held.consultant.acceptedDuration.some(({ duration }) => duration === minutes);
+  const lengths = useGetDurations(!isOffered);
+  return { purchase: heldPurchase(held, isArabic, lengths.data), isLoading: lengths.isLoading };
 }

@@ -84,3 +84,22 @@ test.each([
     slot: { dateValue: day, fromValue: minute, dateLabel: label },
   });
 });
+
+test('checkout knows the length and the price of a held session as the server does', () => {
+  const appointment = { _id: 'a', dateV3: '2024-03-10T00:00:00.000Z', startSlot: 600, duration: 50 };
+  const length = (duration: number) => ({ _id: `${duration}`, id: `${duration}`, duration });
+  const held = {
+    _id: 'booked-appointment' as const,
+    appointment: appointment as AppointmentRecord,
+    consultant: {
+      id: 'c',
+      acceptedDuration: [length(45)],
+      canOffer50PercentDiscount: true,
+    } as ConsultantProfile,
+    endDate: 0,
+  };
+  expect(heldPurchase(held, false, [length(30), length(50)])).toMatchObject({
+    duration: length(50),
+    consultant: { canOffer50PercentDiscount: true },
+  });
+});

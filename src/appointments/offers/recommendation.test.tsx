@@ -1,5 +1,5 @@
 import { screen, waitFor } from '@testing-library/react';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { store } from '@/foundation/store';
 import { getAppoointmentsApi } from '@/server/appointments';
 import { getPrograms } from '@/server/programs';
@@ -15,11 +15,12 @@ async function open(message: PlanMessage) {
   const { consultant } = data.find((session) => session.consultant)!;
   function Host() {
     const state = useSheet<PlanMessage>();
-    useEffect(() => state.open(message), []);
+    const show = useEffectEvent(() => state.open(message));
+    useEffect(() => show(), []);
     return <TreatmentPlanDetailsModal state={state} consultant={consultant} />;
   }
-  const nothing = () => null;
-  openScreens({ host: Host, 'consultant-profile': nothing, 'program-consultants': nothing });
+  const Nothing = () => null;
+  openScreens({ host: Host, 'consultant-profile': Nothing, 'program-consultants': Nothing });
   return consultant!._id;
 }
 

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { hiddenFromRecordings, report } from '@/foundation/analytics';
 import { appointmentEvents } from '@/foundation/analytics/events/appointments';
@@ -114,6 +114,10 @@ function useSending(state: SheetState<AppointmentRecord>, isInChat: boolean) {
   const dispatch = useAppDispatch();
   const rating = useRateConsultant();
   const problem = useSheet<string>();
+  const shown = useRef<string>(undefined);
+  useEffect(() => {
+    shown.current = state.value?._id;
+  }, [state.value]);
   const [isRefused, setIsRefused] = useState(false);
   const refuse = useEffectEvent(() => {
     setIsRefused(false);
@@ -152,7 +156,8 @@ function useSending(state: SheetState<AppointmentRecord>, isInChat: boolean) {
       }
       report(appointmentEvents.rated);
       void invite(appointment, rate);
-      state.onClose();
+      // By now the sheet may stand open for another session.
+      if (shown.current === appointment._id) state.onClose();
     };
     rating.mutate(
       { ...draft, patient, consultant: consultant._id, appointment: appointment._id },

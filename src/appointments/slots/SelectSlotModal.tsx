@@ -2,6 +2,8 @@ import { navigate } from '@/foundation/navigation';
 import { type ScheduleSlot } from '@/foundation/schedule';
 import { type AppointmentRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
+import { textOf } from '@/server/app-types';
+import { pictureAddress } from '@/server/consultants';
 import { calculateDate } from '@/shared/calendar/TimeSummary';
 import { useGuestStep } from '@/shared/guest-step';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
@@ -15,11 +17,24 @@ export interface SelectSlotModalProps {
   animatedValue?: ReportHolder;
 }
 
+const consultantOf = ({ consultant }: AppointmentRecord) =>
+  consultant
+    ? {
+        name: textOf(consultant.nameV2) || consultant.name,
+        profileImage: pictureAddress(consultant.profile_image ?? ''),
+        profileImageHash: consultant.profile_image_hash,
+      }
+    : undefined;
+
 /** Lets the patient choose when an insured follow-up takes place, and leads to checkout. */
 export function SelectSlotModal({ state, animatedValue }: SelectSlotModalProps) {
   const pay = useGuestStep((appointment: AppointmentRecord, slot: ScheduleSlot, durationId: string) => {
     const { _id: appointmentId, duration = 0, insuranceRequestItem } = appointment;
-    const { patientShare = 0, taxPercent = 0 } = insuranceRequestItem?.medicalService ?? {};
+    // The share stands in the request or in the service that it is for. Overlooked, it would make the session free.
+    const { patientShare = 0, taxPercent = 0 } = {
+      ...insuranceRequestItem?.medicalService,
+      ...insuranceRequestItem,
+    };
     state.onClose();
     navigate('payment-screen', {
       isInsuranceAppointment: true,
@@ -28,6 +43,7 @@ export function SelectSlotModal({ state, animatedValue }: SelectSlotModalProps) 
       durationId,
       price: shareWithoutTax(patientShare, taxPercent),
       slot: { ...slot, dateLabel: calculateDate(slot) },
+      consultant: consultantOf(appointment),
     });
   });
   return (

@@ -5,6 +5,7 @@ import {
   getAppoointmentsApi,
   sessionStart,
 } from '@/server/appointments';
+import { type InsuranceRequestItem } from '@/foundation/store/appointment-types';
 import { signedInService } from '@/server/testing';
 import { inFront, openSheet, press } from '../testing';
 import { ConsultantCalendarModal } from './ConsultantCalendarModal';
@@ -42,15 +43,25 @@ test('a session moves to the time that the patient chose, also after a failure',
   expect(sessionStart(await getAppointmentById(session._id))).not.toBe(sessionStart(session));
 });
 
-test('an insured follow-up goes to checkout with the patient’s share before tax', async () => {
+test.each<[where: string, InsuranceRequestItem | undefined, price: number]>([
+  ['with its service', undefined, 50],
+  ['in the request', { patientShare: 115, taxPercent: 15 }, 100],
+])('an insured follow-up goes to checkout with the share before tax: %s', async (_where, given, price) => {
   const { data } = await getAppoointmentsApi(1, true);
   const session = data.find(({ insuranceRequestItem }) => insuranceRequestItem)!;
-  openSheet((state) => <SelectSlotModal state={state} />, session);
+  const insuranceRequestItem = given ?? session.insuranceRequestItem;
+  openSheet((state) => <SelectSlotModal state={state} />, { ...session, insuranceRequestItem });
   fireEvent.click((await times())[1]!);
   await press('Continue', 2);
   expect(inFront()).toMatchObject({
     name: 'payment-screen',
-    params: { appointmentId: session._id, price: 50, duration: 30, slot: { dateLabel: expect.any(String) } },
+    params: {
+      appointmentId: session._id,
+      price,
+      duration: 30,
+      slot: { dateLabel: expect.any(String) },
+      consultant: { name: session.consultant!.nameV2.en },
+    },
   });
 });
 

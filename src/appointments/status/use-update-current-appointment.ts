@@ -1,4 +1,5 @@
 import { useAppSelector, store } from '@/foundation/store';
+import { isKey } from '@/foundation/text';
 import { onValue } from '@/platform/realtime';
 import { asMoment } from '@/server/app-types';
 import { refreshAppointments } from '@/server/appointments';
@@ -11,7 +12,7 @@ export function useUpdateCurrentAppointment() {
   const { id, status, end_time, isFollowUp, progSubscription } = appointment ?? {};
 
   useFirebaseListener(() => {
-    if (!id) return undefined;
+    if (!isKey(id)) return undefined;
     let latest = 0;
     return onValue<LiveStatus>(`appointment-status/${id}`, async (node) => {
       if (!node) return;

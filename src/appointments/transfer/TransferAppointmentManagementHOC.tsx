@@ -63,7 +63,10 @@ function Offers({ userId }: { userId: string }) {
   const isReady = Boolean(records);
   const shown = useRef('');
   const show = useEffectEvent(() => {
-    if (!key || shown.current === key) return;
+    if (shown.current === key) return;
+    // An offer that comes back is asked about again.
+    shown.current = '';
+    if (!key) return;
     if (records) {
       // Everything at once: the sheet is complete when it comes.
       shown.current = key;

@@ -21,9 +21,9 @@ import { SnackBarHaveAppointment } from './SnackBarHaveAppointment';
 import { TransferAnimation } from './TransferAnimation';
 import { useOfferRecords } from './use-offer-records';
 
-/** Home shows it, once the patient is back there. */
+/** Home shows it, once the patient is back there. The bar must not ask about what is decided. */
 const setShowActionMessage = (message: 'accepted' | 'rejected') =>
-  store.dispatch(transferAppointmentManagement({ showActionMessage: message }));
+  store.dispatch(transferAppointmentManagement({ showActionMessage: message, openSnakeBar: false }));
 
 /** Asks the patient to look at the consultant who can take a session over. Closed, it stays within reach as a bar. */
 export function TransferBottomSheet() {

@@ -1,7 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { TabsLabel } from '@/foundation/navigation/tabs';
-import { useRoute } from '@react-navigation/native';
 import { type AppointmentRecord } from '@/foundation/store';
 import { isKey } from '@/foundation/text';
 import { onValue } from '@/platform/realtime';

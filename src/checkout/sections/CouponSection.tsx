@@ -20,8 +20,9 @@ import { couponIcon, errorIcon } from '@/shared/payment-marks/icons';
 import { type PaymentState } from '../payment-context';
 import { FirstTimePromoCode } from './FirstTimePromoCode';
 
-/** Purchases that take no code: it wouldn't be sent along, or they have a discount of their own. */
+/** Purchases that take no code: it wouldn't be sent along or would be wasted, or they have a discount of their own. */
 const takesNoCode = (payment: PaymentState) =>
+  payment.cost === 0 ||
   (payment.selectedPackage?.numberOfAppointments ?? 1) > 1 ||
   payment.program ||
   payment.course ||

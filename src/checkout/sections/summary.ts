@@ -102,6 +102,8 @@ export function summaryOf(bought: Bought): Summary {
     case 'insuranceFollowUp':
       return {
         title: strings.AppointmentFollowUp,
+        note: bought.consultant?.name ? strings.hostedBy(bought.consultant.name) : undefined,
+        pictures: bought.consultant && faceOf(bought.consultant),
         facts: [...timesOf(bought.slot), lengthOf(bought.duration)],
       };
     case 'event':

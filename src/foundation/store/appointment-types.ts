@@ -23,8 +23,11 @@ export type AppointmentConsultant = {
 /** The insurance request behind an unpaid insured appointment. */
 export type InsuranceRequestItem = {
   _id?: string;
-  medicalService?: { durationId?: { _id: string }; patientShare?: number; taxPercent?: number };
-};
+  medicalService?: { durationId?: { _id: string } } & InsuredShare;
+} & InsuredShare;
+
+/** In riyals with the tax, and the tax in it. */
+type InsuredShare = { patientShare?: number; taxPercent?: number };
 
 /** An appointment as the server gives it; fields not named here are kept and passed on. */
 export type AppointmentRecord = {

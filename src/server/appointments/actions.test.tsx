@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react';
 import { sessionStart, store } from '@/foundation/store';
+import { setCurrentAppointment } from '@/foundation/store/slices/current-appointment';
 import { getSchedule } from '@/server/consultants';
 import { ConflictError, errorText, NetworkError } from '@/server/failures';
 import { renderAccessor, signedInService } from '@/server/testing';
@@ -51,10 +52,11 @@ test('a session moves to a free time, and not to one that is taken', async () =>
   expect(await move()).toBeInstanceOf(NetworkError);
   expect(await service.requests(path)).toHaveLength(1);
 
+  await store.dispatch(setCurrentAppointment(await server.getAppointmentById(appointmentId)));
   expect(await move()).toBeNull();
-  expect(sessionStart(await server.getAppointmentById(appointmentId))).toBe(
-    Date.parse(`${slot.dateValue.slice(0, 10)}T00:00`) + slot.fromValue * 60_000,
-  );
+  const start = Date.parse(`${slot.dateValue.slice(0, 10)}T00:00`) + slot.fromValue * 60_000;
+  expect(sessionStart(await server.getAppointmentById(appointmentId))).toBe(start);
+  expect(sessionStart(store.getState().currentAppointment.appointment!)).toBe(start);
   expect(await move()).toBeInstanceOf(ConflictError);
 });
 

@@ -29,6 +29,10 @@ export const mayBeRated = (appointment: AppointmentRecord, now = Date.now()) =>
 export const mayBeSurveyed = (appointment: AppointmentRecord, now = Date.now()) =>
   isFresh(appointment, now) && Boolean(appointment.rate?.rate) && !appointment.surveyRate;
 
+/** Nobody has taken the session yet. One that is over or called off waits for nobody. */
+export const awaitsConsultant = ({ consultant, status }: AppointmentRecord) =>
+  !consultant && (status === 'pending' || status === 'on-going');
+
 /** Needs the insurer's approval. A record that doesn't say whether it is a follow-up needs none. */
 export const isPreAuthorisation = ({ coveredByInsurance, isInsuranceFollowUp }: AppointmentRecord) =>
   coveredByInsurance === true && isInsuranceFollowUp === false;

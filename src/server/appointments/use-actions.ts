@@ -1,3 +1,4 @@
+import { slotInServerTime } from '@/foundation/schedule';
 import { store } from '@/foundation/store';
 import { updateCurrentAppointment } from '@/foundation/store/slices/current-appointment';
 import { locked, useLocked } from '@/server/payments/lock';
@@ -44,12 +45,17 @@ const keep = (appointmentId: string, changes: Parameters<typeof updateCurrentApp
 export const useCancelAppointment = () =>
   useAction('cancel-appointment', cancelAppointmentAPI, ({ status }, { appointmentId }) => {
     refreshAppointments();
-    keep(appointmentId, { status });
+    if (status) keep(appointmentId, { status });
   });
 
 /** A time that somebody else has just booked ends as a `ConflictError`. */
 export const useRescheduleAppointment = () =>
-  useAction('reschedule-appointment', rescheduleAppointmentAPI, refreshAppointments);
+  useAction('reschedule-appointment', rescheduleAppointmentAPI, (_reply, { appointmentId, slot }) => {
+    refreshAppointments();
+    // A chat behind the details goes on with the appointment, and offers reasons to cancel by its start.
+    const { date: dateV3, slot: startSlot } = slotInServerTime(slot);
+    keep(appointmentId, { dateV3, startSlot });
+  });
 
 export const useRateConsultant = () =>
   useAction(

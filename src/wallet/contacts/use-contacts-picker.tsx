@@ -10,7 +10,7 @@ import { ContactsPermissionModal } from './ContactsPermissionModal';
 import { type PickedNumber, readPicked } from './picked-number';
 
 interface ContactsPickerOptions {
-  /** The receiver's country as it is chosen now. */
+  /** The one that the patient has chosen: numbers saved without a calling code are read as its own. */
   country: Country;
   onPicked: (picked: PickedNumber) => void;
   /** Receives how far the contacts are open, for the `RecedingPage` behind them. */

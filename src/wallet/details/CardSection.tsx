@@ -29,8 +29,8 @@ export function CardSection({ topupInfo, appointmentData, restoreButton }: CardS
   const { isExpired } = getTopupValues(topupInfo);
   const rows = rowsOf(topupInfo, appointmentData);
   const isLost = isExpired && !topupInfo.restoredAt;
-  const cells: ReactNode[] = rows.map(({ title, value }, at) => (
-    <Detail key={title} title={title} value={value} isExpired={isLost && at === rows.length - 1} />
+  const cells: ReactNode[] = rows.map(({ title, value }) => (
+    <Detail key={title} title={title} value={value} isExpired={isLost && title === strings.validTo} />
   ));
   if (isExpired) {
     cells.push(

@@ -13,11 +13,12 @@ import { letters } from '@/ui-kit/text/fonts';
 interface AmountFieldProps {
   amount: string;
   onChangeText: (text: string) => void;
+  onBlur: () => void;
   isWrong: boolean;
 }
 
 /** The amount in large figures, with the riyal sign left of it. */
-export function AmountField({ amount, onChangeText, isWrong }: AmountFieldProps) {
+export function AmountField({ amount, onChangeText, onBlur, isWrong }: AmountFieldProps) {
   const rtl = useRtl();
   const colors = useColors();
   const field = useRef<TextInput>(null);
@@ -38,6 +39,7 @@ export function AmountField({ amount, onChangeText, isWrong }: AmountFieldProps)
           aria-invalid={isWrong}
           value={amount}
           onChangeText={onChangeText}
+          onBlur={onBlur}
           placeholder="200"
           placeholderTextColor={colors.Gray01}
           keyboardType="number-pad"

@@ -86,7 +86,7 @@ function Content({ page, setPage, onClose }: ContentProps) {
   const form = useGiftForm();
   const [sent, setSent] = useState<ReceiverData>();
   const payment = useGiftPayment((receiverData) => {
-    form.setAmount('');
+    if (form.holds(receiverData)) form.setAmount('');
     setSent(receiverData);
     setPage(2);
   });

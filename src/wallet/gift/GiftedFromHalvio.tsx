@@ -26,19 +26,16 @@ export default function GiftedFromHalvio() {
   const success = useSheet<ReceiverData>();
   const payment = useGiftPayment((receiverData) => {
     // One press must not send the same gift again.
-    form.empty();
-    setScreenIndex(0);
+    if (form.holds(receiverData)) {
+      form.empty();
+      setScreenIndex(0);
+    }
     success.open(receiverData);
   });
-  const { country } = form;
   const contacts = useContactsPicker({
-    country,
+    country: form.chosenCountry,
     translateYGiftModal,
-    onPicked({ mobileNumber, country: own }) {
-      if (own) form.setCountry(own);
-      form.setMobileNumber(mobileNumber);
-      form.setError(mobileNumber ? '' : strings.WrongNUmberEnterValidOne);
-    },
+    onPicked: form.setPicked,
   });
 
   // A link can bring a guest here.

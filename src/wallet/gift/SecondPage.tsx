@@ -14,13 +14,14 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { AmountChip } from './AmountChip';
 import { AmountField } from './AmountField';
-import { readAmount } from './amount';
+import { useTypedRiyals } from '../use-typed-riyals';
 import { GiftPageLayout } from './GiftPageLayout';
 import { GiftSummary } from './GiftSummary';
 import { MessagePreview } from './MessagePreview';
 import { type GiftPayment } from './payment/use-gift-payment';
 import { type GiftForm } from './use-gift-form';
 
+const MOST = 2000;
 const PRESETS = ['50', '100', '150', '200', '250'];
 
 interface SecondPageProps {
@@ -33,13 +34,19 @@ export function SecondPage({ form, payment }: SecondPageProps) {
   const { amount, setAmount, hideName, setHideName, receiverData } = form;
   const colors = useColors();
   const [isWrong, setIsWrong] = useState(false);
+  const { read, onBlur } = useTypedRiyals(amount);
   const hasAmount = Number(amount) >= 1;
 
   const change = (text: string) => {
-    const next = readAmount(text);
-    setIsWrong(next === undefined);
-    if (next === undefined) vibrate();
+    const next = read(text);
+    const isRefused = next === undefined || Number(next) > MOST;
+    setIsWrong(isRefused);
+    if (isRefused) vibrate();
     else setAmount(next);
+  };
+  const choose = (preset: string) => {
+    setIsWrong(false);
+    setAmount(preset);
   };
   const goOn = () => {
     vibrate();
@@ -64,14 +71,14 @@ export function SecondPage({ form, payment }: SecondPageProps) {
       }
     >
       <View>
-        <AmountField amount={amount} onChangeText={change} isWrong={isWrong} />
+        <AmountField amount={amount} onChangeText={change} onBlur={onBlur} isWrong={isWrong} />
         {isWrong ? (
           <ErrorLine message={hasAmount ? strings.giftErrorMessage : strings.giftErrorMessage2} />
         ) : null}
       </View>
       <Row style={styles.chips}>
         {PRESETS.map((value) => (
-          <AmountChip key={value} {...{ value, amount }} onAmount={change} />
+          <AmountChip key={value} {...{ value, amount }} onAmount={choose} />
         ))}
       </Row>
       <MessagePreview amount={amount} hideName={hideName} />

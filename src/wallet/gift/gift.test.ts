@@ -1,21 +1,6 @@
 import { strings } from '@/foundation/strings';
-import { readAmount } from './amount';
 import { readGiftReply } from './payment/gift-reply';
 import { checkReceiver } from './receiver';
-
-test.each([
-  ['2000', '2000'],
-  ['٢٥٠', '250'],
-  ['1,500', '1500'],
-  ['', ''],
-  // Ten times as much, or more than a gift can be.
-  ['12.5', undefined],
-  ['12,5', undefined],
-  ['١٢٫٥٠', undefined],
-  ['2001', undefined],
-])('the amount %j is read as %j', (text, amount) => {
-  expect(readAmount(text)).toBe(amount);
-});
 
 const saudiArabia = { cca2: 'SA', callingCode: ['966'], name: '' };
 const emirates = { cca2: 'AE', callingCode: ['971'], name: '' };

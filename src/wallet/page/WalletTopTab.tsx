@@ -6,6 +6,7 @@ import { WalletContext } from '@/foundation/contexts';
 import { useRtl } from '@/foundation/language';
 import { useRouteParams } from '@/foundation/navigation/hooks';
 import { strings } from '@/foundation/strings';
+import { useUserId } from '@/server/account';
 import { getTransactionById } from '@/server/wallet';
 import { Page } from '@/ui-kit/pages/PageRow';
 import { EventsTabBar } from '@/ui-kit/tabs/EventsTabBar';
@@ -21,8 +22,10 @@ function useTransactionOfRoute() {
   const { transaction } = useRouteParams<'walletPage'>();
   const { onItemPressed } = useContext(WalletContext);
   const open = useEffectEvent(onItemPressed);
+  // A guest signs in first.
+  const patientId = useUserId();
   useEffect(() => {
-    if (!transaction) return undefined;
+    if (!transaction || !patientId) return undefined;
     let isOver = false;
     getTransactionById(transaction)
       .then((item) => isOver || open(item))
@@ -30,7 +33,7 @@ function useTransactionOfRoute() {
     return () => {
       isOver = true;
     };
-  }, [transaction]);
+  }, [transaction, patientId]);
 }
 
 /** The total with the movements of money behind it. The first tab stands where reading begins. */

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
 import { across, corner, down, tall } from '@/foundation/look';
@@ -14,6 +14,7 @@ import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { cardReturnIcon } from '../icons';
 import { RiyalText } from '../RiyalText';
+import { useTypedRiyals } from '../use-typed-riyals';
 import { offered } from './cashback';
 
 interface PaymentTopUpAmountProps {
@@ -26,15 +27,7 @@ interface PaymentTopUpAmountProps {
 export function PaymentTopUpAmount({ amount, setAmount, isRefused }: PaymentTopUpAmountProps) {
   const { Gray03, RedBase } = useColors();
   const [isTouched, setIsTouched] = useState(false);
-  /** Halalas typed after a refused point would make the amount ten times as large. */
-  const isAfterPoint = useRef(false);
-  const change = (text: string) => {
-    if (text.includes('.')) isAfterPoint.current = true;
-    const isHalala = isAfterPoint.current && text.length > amount.length;
-    if (isHalala || !/^\d*$/.test(text)) return;
-    isAfterPoint.current = false;
-    setAmount(text);
-  };
+  const { read, onBlur } = useTypedRiyals(amount);
   const invalid = { 'aria-invalid': isRefused };
   return (
     <View>
@@ -43,9 +36,9 @@ export function PaymentTopUpAmount({ amount, setAmount, isRefused }: PaymentTopU
         label={strings.topUpAmount}
         placeholder={strings.enterTopUpAmount}
         value={amount}
-        onChangeText={change}
+        onChangeText={(text) => setAmount(read(text) ?? amount)}
         onBlur={() => {
-          isAfterPoint.current = false;
+          onBlur();
           setIsTouched(true);
         }}
         keyboardType="number-pad"

@@ -86,7 +86,7 @@ function CashbackHint({ offer }: { offer: CashbackOffer }) {
       <RiyalText
         look="note"
         variant="Black02"
-        template={strings.cashbackHint}
+        template={durationLabel ? strings.cashbackHint : strings.cashbackHintWithoutEnd}
         values={{ percentage: offered(offer), durationLabel }}
         style={styles.words}
       />

@@ -11,6 +11,7 @@ export const topUpTexts = defineStrings({
     cashback2: 'Cashback',
     total2: 'Added to your wallet',
     cashbackHint: 'You get {percentage} cashback. You can spend it for {durationLabel}.',
+    cashbackHintWithoutEnd: 'You get {percentage} cashback.',
 
     // how the payment ended
     paymentFailedV2: 'The payment didn’t go through. Try again or choose another way to pay.',
@@ -27,6 +28,7 @@ export const topUpTexts = defineStrings({
     cashback2: 'الكاش باك',
     total2: 'يُضاف إلى محفظتك',
     cashbackHint: 'تحصل على كاش باك {percentage}، ومدة استخدامه {durationLabel}.',
+    cashbackHintWithoutEnd: 'تحصل على كاش باك {percentage}.',
 
     paymentFailedV2: 'لم تكتمل عملية الدفع. حاول مرة أخرى أو اختر طريقة دفع أخرى.',
     INSUFFICIENT_FUNDSPayement: 'لا يوجد رصيد كافٍ في هذه البطاقة. اختر طريقة دفع أخرى.',

@@ -3,11 +3,13 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { cleanup, waitFor } from '@testing-library/react';
 import { envConfig } from '@/foundation/env-config';
 import { storage } from '@/foundation/storage';
+import { store } from '@/foundation/store';
 import { askForApplePay } from '@/platform/apple-pay';
 import { closeRealtime, configureRealtime } from '@/platform/realtime';
 import { signOutOfFirebase } from '@/server/realtime';
 import { signedInService } from '@/server/testing';
 import { renderIn } from '@/ui-kit/testing';
+import { notConfirmed } from './sent-top-ups';
 import { useTopUp } from './use-top-up';
 
 jest.mock('@/platform/realtime/load-client', () => ({
@@ -43,6 +45,7 @@ afterEach(async () => {
 });
 afterAll(closeRealtime);
 
+const setConnected = (payload: boolean) => ({ type: 'set_internet_Connection', payload }) as const;
 const topUp = { amount: 200, paymentMethod: 'wallet' } as const;
 const sent = async () => (await service.requests('api/patient/wallet/top-up')).length;
 
@@ -61,4 +64,13 @@ test('Apple Pay takes money once, and nobody can pay again until the bank has an
   await waitFor(() => expect(shown().topupInfo).toBeDefined(), { timeout: 10_000 });
   expect(shown().topupInfo).toMatchObject({ amount: 200, paymentMethod: 'APPLE_PAY' });
   expect(await sent()).toBe(1);
+}, 20_000);
+
+test('whoever closes the bank’s page without a connection isn’t left to pay again', async () => {
+  shown().onTopUp({ amount: 200, paymentMethod: 'card' });
+  await waitFor(() => expect(shown().paymentLink).not.toBe(''));
+  store.dispatch(setConnected(false));
+  void shown().closePage(false);
+  await waitFor(() => expect(shown().error).toBe(notConfirmed()), { timeout: 12_000 });
+  store.dispatch(setConnected(true));
 }, 20_000);

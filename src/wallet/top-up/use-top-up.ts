@@ -173,14 +173,15 @@ export function useTopUp() {
       const state = await sentTopUps.outcomeOf(sent, isGivenUp ? 0 : PATIENCE);
       setIsAsking(false);
       if (state === 'paid' || patientId() !== sent.patientId) return;
+      void refreshWallet();
       if (isGivenUp) sentTopUps.change(sent.id, { state: 'over' });
       // Nobody has answered, and the patient may have paid.
-      else if (!state) failUnclear();
+      else if (!state || !store.getState().network.isConnected) fail(notConfirmed());
     });
   }
 
   // Whoever steps back while the request runs would never see its end. Everything else may replace the screen.
-  usePreventRemove(isRunning, ({ data: { action } }) => {
+  usePreventRemove(isRunning && !paid, ({ data: { action } }) => {
     if (!['GO_BACK', 'POP', 'POP_TO', 'POP_TO_TOP'].includes(action.type)) navigation.dispatch(action);
   });
 
@@ -194,6 +195,9 @@ export function useTopUp() {
     closePage,
     error: failure || (paid ? '' : messageOf(payment?.state, isAsking || Boolean(open?.link))),
     closeError() {
+      // The patient may have been told to look there. A later start needn't tell of a refusal again.
+      void refreshWallet();
+      if (open && isRefusal(payment?.state)) sentTopUps.change(open.sent.id, { state: 'over' });
       current.current = '';
       setFailure('');
       setOpen(undefined);

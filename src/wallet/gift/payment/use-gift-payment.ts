@@ -48,6 +48,10 @@ export function useGiftPayment(onSent: (receiver: ReceiverData) => void) {
   // Once its page is closed, whoever asks the bank says it.
   const refusal = sheet.show && isRefusal(payment?.state) ? refusalText(payment.state) : '';
 
+  const latestOnSent = useRef(onSent);
+  useEffect(() => {
+    latestOnSent.current = onSent;
+  });
   const isLeft = useRef(false);
   /** The gift that is being paid at this moment: an earlier one that arrives must not take its place. */
   const current = useRef<string>(undefined);
@@ -71,7 +75,7 @@ export function useGiftPayment(onSent: (receiver: ReceiverData) => void) {
     setOpen(undefined);
     setProblem(undefined);
     sheet.onClose();
-    onSent(receiverData);
+    latestOnSent.current(receiverData);
   }
 
   async function pay({ receiverData, hideName }: Gift, paymentMethod: GiftPaymentMethod) {
@@ -165,7 +169,7 @@ export function useGiftPayment(onSent: (receiver: ReceiverData) => void) {
       if (isGivenUp) sentGifts.change(sent.id, { state: 'over' });
       else if (isRefusal(state)) fail(refusalText(state));
       // Nobody could be asked.
-      else if (!state) fail(notConfirmed());
+      else if (!state || !store.getState().network.isConnected) fail(notConfirmed());
       setOpen(undefined);
       current.current = undefined;
     });
@@ -199,6 +203,8 @@ export function useGiftPayment(onSent: (receiver: ReceiverData) => void) {
     error: problem?.text || refusal,
     /** Leads back to the choice of a method, where one can still be chosen. */
     closeError() {
+      // A later start needn't tell of a refusal again.
+      if (open && isRefusal(payment?.state)) sentGifts.change(open.sent.id, { state: 'over' });
       setProblem(undefined);
       setOpen(undefined);
       current.current = undefined;

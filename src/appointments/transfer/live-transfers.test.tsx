@@ -1,0 +1,68 @@
+import { act, waitFor } from '@testing-library/react';
+import { envConfig } from '@/foundation/env-config';
+import { store } from '@/foundation/store';
+import { transferAppointmentManagement } from '@/foundation/store/slices/transfer-appointment';
+import { closeRealtime, configureRealtime } from '@/platform/realtime';
+import { getAppoointmentsApi } from '@/server/appointments';
+import { signOutOfFirebase } from '@/server/realtime';
+import { signedInService } from '@/server/testing';
+import { inFront, openScreens } from '../testing';
+import { TransferAppointmentManagementHOC } from './TransferAppointmentManagementHOC';
+import { useInstantTransfersListener } from './use-instant-transfers-listener';
+
+jest.mock('@/platform/realtime/load-client', () => ({
+  loadClient: async () => jest.requireActual('@/platform/realtime/client'),
+}));
+
+const service = signedInService();
+const userId = () => store.getState().auth.user!.user.id;
+const patience = { timeout: 8000 };
+
+beforeAll(() =>
+  configureRealtime({ databaseUrl: envConfig.REALTIME_DATABASE_URL, apiKey: '', emulator: true }),
+);
+afterEach(signOutOfFirebase);
+afterAll(closeRealtime);
+
+test('the screen of an instant session closes once somebody else has the session, and only then', async () => {
+  const take = (consultant: string) =>
+    service.realtime.set(`instant-transfers/${userId()}/mine`, { consultant });
+  function Session() {
+    useInstantTransfersListener('mine', 'instant');
+    return null;
+  }
+  await take('same');
+  openScreens({ session: Session }, { consultantId: 'same' });
+  await act(() => new Promise((done) => setTimeout(done, 1500)));
+  expect(inFront()?.name).toBe('session');
+  await take('another');
+  await waitFor(() => expect(inFront()?.name).toBe('home-bottom-tabs'), patience);
+  expect(inFront()?.params).toEqual({ screen: 'appointments' });
+}, 15_000);
+
+test('an offer that is taken back and made again is asked about again', async () => {
+  const session = (await getAppoointmentsApi(1, true)).data.find(({ consultant }) => consultant)!;
+  const path = `transferModel/${userId()}`;
+  const offer = {
+    active: true,
+    transferDate: 1,
+    appointmentId: session._id,
+    consultant: { id: session.consultant!._id },
+  };
+  const isAsked = (expected: boolean) =>
+    waitFor(
+      () => expect(store.getState().transferAppointment.openTransferAppointmentModal).toBe(expected),
+      patience,
+    );
+  openScreens({ home: TransferAppointmentManagementHOC });
+  for (const _time of ['first', 'again']) {
+    await service.realtime.set(path, { offer });
+    await isAsked(true);
+    act(() => void store.dispatch(transferAppointmentManagement({ openTransferAppointmentModal: false })));
+    await service.realtime.set(path, null);
+    await waitFor(
+      () => expect(store.getState().transferAppointment.currentTransferAppointment).toEqual({}),
+      patience,
+    );
+  }
+}, 20_000);
