@@ -9,14 +9,15 @@ import { usePageTitle } from '@/ui-kit/screen/use-page-title';
 
 /**
  * What lies around the screen of each tab. In a browser the tabs lie on top of each other, and the keyboard would go
- * through the covered ones too.
+ * through the covered ones too. Hiding them isn't enough: something that slides in makes itself visible again.
  */
 export function TabScreen({ children }: { children: ReactNode }) {
   const { key, name } = useRoute();
   const isChosen = useNavigationState((tabs) => tabs.routes[tabs.index]?.key === key);
+  const isCovered = !isPhoneApp && !isChosen;
   usePageTitle(strings[name as TabLabel]);
   return (
-    <View style={[styles.screen, !isPhoneApp && !isChosen && styles.covered]}>
+    <View {...({ inert: isCovered } as object)} style={[styles.screen, isCovered && styles.covered]}>
       <ScreenBoundary>{children}</ScreenBoundary>
     </View>
   );
