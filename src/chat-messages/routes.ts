@@ -1,5 +1,5 @@
-import { LaterScreen } from '@/ui-kit/states/LaterScreen';
 import { defineScreens } from '@/foundation/navigation/define-screens';
+import { lazy } from '@/foundation/lazy';
 
 export type ChatMessagesRoutes = {
   'event-chat':
@@ -14,5 +14,5 @@ export type ChatMessagesRoutes = {
 };
 
 export const chatMessagesScreens = defineScreens<ChatMessagesRoutes>({
-  'event-chat': LaterScreen,
+  'event-chat': lazy(() => import('./event-chat/EventChat')),
 });

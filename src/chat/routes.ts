@@ -1,4 +1,4 @@
-import { LaterScreen } from '@/ui-kit/states/LaterScreen';
+import { lazy } from '@/foundation/lazy';
 import { defineScreens } from '@/foundation/navigation/define-screens';
 
 export type ChatRoutes = {
@@ -12,5 +12,5 @@ export type ChatRoutes = {
 };
 
 export const chatScreens = defineScreens<ChatRoutes>({
-  'chat-screen': LaterScreen,
+  'chat-screen': lazy(() => import('./screen/ChatScreen')),
 });

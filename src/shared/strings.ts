@@ -1,6 +1,7 @@
-import { defineStrings } from '@/foundation/strings/define';
+import { defineStrings, joinStrings } from '@/foundation/strings/define';
+import { conversationTexts } from './conversation/texts';
 
-export const sharedStrings = defineStrings({
+const texts = defineStrings({
   en: {
     insufficientFunds: 'The balance isn’t enough for this payment. Choose another way to pay.',
     installmentsUnavailable: 'Payment by instalments isn’t available right now. Choose another way to pay.',
@@ -147,3 +148,5 @@ export const sharedStrings = defineStrings({
     OFF: 'خصم',
   },
 });
+
+export const sharedStrings = joinStrings(texts, conversationTexts);

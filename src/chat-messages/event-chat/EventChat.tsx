@@ -1,0 +1,3 @@
+import { LaterScreen } from '@/ui-kit/states/LaterScreen';
+
+export default LaterScreen;

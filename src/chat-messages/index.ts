@@ -1,0 +1,7 @@
+export { MessagesListEmpty } from './empty/MessagesListEmpty';
+export { ChatModals, type ChatSheetOffsets } from './host/ChatModals';
+export { MessageList } from './list/MessageList';
+export { AppointmentTransferringModal } from './notes/AppointmentTransferringModal';
+export { Message } from './row/Message';
+export { ChatTextInput, type ChatInputType } from './text-input/ChatTextInput';
+export { ChatVoiceInput } from './voice/ChatVoiceInput';

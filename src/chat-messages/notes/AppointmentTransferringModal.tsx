@@ -1,0 +1,7 @@
+interface AppointmentTransferringModalProps {
+  instantTransfer: boolean;
+}
+
+export function AppointmentTransferringModal(_props: AppointmentTransferringModalProps) {
+  return null;
+}

@@ -1,0 +1,77 @@
+import { type ConsultantProfile } from '@/server/consultants';
+import { type ChatDisplayMessage } from '@/shared/conversation/message';
+import { type Conversation } from '@/shared/conversation/conversation';
+import { type VerifyIdentity } from '@/sign-in';
+
+type Setter<Value> = (value: Value) => void;
+
+/** Which sheet of the chat is open, and what some of them show. */
+export type ChatSheets = {
+  showRatingModal: boolean;
+  setShowRatingModal: Setter<boolean>;
+  showFollowUpModal: boolean;
+  setShowFollowUpModal: Setter<boolean>;
+  micPermission: boolean;
+  setMicPermission: Setter<boolean>;
+  cameraPermission: boolean;
+  setCameraPermission: Setter<boolean>;
+  /** Calls are possible only while the session runs. */
+  showWarningModal: boolean;
+  setShowWarningModal: Setter<boolean>;
+  /** The time of a short call is over. */
+  showWarningVelmorModal: boolean;
+  setShowWarningVelmorModal: Setter<boolean>;
+  showDeleteSuccessModal: boolean;
+  setShowDeleteSuccessModal: Setter<boolean>;
+  showConsultantErrorModal: boolean;
+  setShowConsultantErrorModal: Setter<boolean>;
+  showCaseStudyModal: boolean;
+  setShowCaseStudyModal: Setter<boolean>;
+  /** Waits for the identity check. */
+  prescriptionData: ChatDisplayMessage | null;
+  setPrescriptionData: Setter<ChatDisplayMessage | null>;
+  medicalReportData: ChatDisplayMessage | null;
+  setMedicalReportData: Setter<ChatDisplayMessage | null>;
+  showProgramRateModal: boolean;
+  setShowProgramRateModal: Setter<boolean>;
+  treatmentPlanDetailsModal: { show: boolean; item: ChatDisplayMessage | null };
+  setTreatmentPlanDetailsModal: Setter<{ show: boolean; item: ChatDisplayMessage | null }>;
+  showNoInternetModal: boolean;
+  setShowNoInternetModal: Setter<boolean>;
+  /** Asks to switch on the phone's own call screen. */
+  showCallkeepModal: boolean;
+  setShowCallkeepModal: Setter<boolean>;
+} & Pick<
+  Conversation,
+  | 'showPermissionModal'
+  | 'setShowPermissionModal'
+  | 'permissionType'
+  | 'setPermissionType'
+  | 'showImagesModal'
+  | 'setShowImagesModal'
+  | 'showErrorModalMessage'
+  | 'setShowErrorModalMessage'
+>;
+
+/** What the chat of an appointment holds for all that stands in it. */
+export type ChatState = Conversation &
+  ChatSheets & {
+    /** The history couldn't be loaded. */
+    isError: boolean;
+    /** The exchange of keys isn't done, and no text can be read or sent yet. */
+    showPending: boolean;
+    /** Marks the patient's own messages as deleted. */
+    deleteChat: () => Promise<void>;
+
+    verifyIdNumber: VerifyIdentity;
+    /** Its fields are missing until it has loaded. */
+    consultant: Partial<ConsultantProfile>;
+    /** The consultant's profile waits for a connection. */
+    isPaused: boolean;
+  };
+
+declare module '@/foundation/contexts' {
+  interface ContextValues {
+    ChatContext: ChatState;
+  }
+}

@@ -1,0 +1,45 @@
+/** What a call leaves in a chat. */
+export type CallLogMessageType =
+  | 'missed-audio-call'
+  | 'missed-video-call'
+  | 'audio-call-started'
+  | 'video-call-started'
+  | 'audio-call-ended'
+  | 'video-call-ended';
+
+/** One message as the servers keep it, under its key. What only one kind has beside these passes through untouched. */
+export type ChatMessageRecord = {
+  /** "text", "voice", "image", "file", a kind of notice, or a `CallLogMessageType`. */
+  type: string;
+  /** Of a text: sealed in an appointment's chat, plain in an event's. Notices may give one text for each language. */
+  message?: unknown;
+  /** Who wrote it. */
+  from: string;
+  /** Milliseconds by the sender's clock. */
+  timestamp: number;
+  /** The session that it was written in: all sessions with one consultant share a chat. */
+  appointment?: string;
+  seen?: boolean;
+  arrive?: boolean;
+  deleted?: boolean;
+  /** Of a file: its key on the server, or a whole address. */
+  uri?: string;
+  name?: string;
+  /** Bytes. */
+  size?: number;
+  pagesCount?: number;
+  /** Seconds. */
+  duration?: number;
+  /** How loud a voice note is, in about 40 steps. */
+  meteringValues?: number[];
+  callType?: CallLogMessageType;
+  [field: string]: unknown;
+};
+
+/** A message in the chat of an event, where several people write. */
+export type EventChatMessageRecord = ChatMessageRecord & { senderName?: string };
+
+export type StoredMessage<Message extends ChatMessageRecord = ChatMessageRecord> = Message & { key: string };
+
+/** What the servers say of a short call that is offered beside sessions. */
+export type VelmorAppointmentNode = { status?: string; expiresAt?: number; callEndTime?: number };
