@@ -17,7 +17,11 @@ export default defineConfig({
     locale: 'ar-SA',
     timezoneId: 'Asia/Riyadh',
     permissions: ['notifications'],
-    launchOptions: { executablePath: findBrowser(), args: ['--no-sandbox'] },
+    launchOptions: {
+      executablePath: findBrowser(),
+      // Journeys that record give the permission "microphone" and hear a beep each second.
+      args: ['--no-sandbox', '--use-fake-device-for-media-stream'],
+    },
     screenshot: 'only-on-failure',
     trace: 'retain-on-failure',
   },

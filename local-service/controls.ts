@@ -1,7 +1,8 @@
 import type { IncomingMessage } from 'node:http';
-import { consultantsAtWork, type Act } from './acts/consultants-at-work';
+import { actsOf, type Act } from './acts';
 import { fail } from './answers';
 import { readBody } from './bodies';
+import type { Rooms } from './calls/rooms';
 import { isPerson, personId } from './data/people';
 import serverData, { PATIENT_ID, sessionOf } from './data/server';
 import type { Failure, Failures } from './failures';
@@ -18,6 +19,7 @@ export type Controlled = {
   failures: Failures;
   pushes: Pushes;
   database: Database;
+  rooms: Rooms;
 };
 
 const REALTIME = 'realtime/';
@@ -49,11 +51,23 @@ export async function control(path: string, request: IncomingMessage, service: C
       return sessionOf(find(patients, idOfPerson(body.who)));
     }
     case 'POST consultant': {
-      const { who, act, ...about } = body as { who?: string; act: Act; appointmentId?: string };
-      const { acts } = consultantsAtWork(world().service);
+      const { who, act, ...about } = body as { who?: string; act: Act };
+      const acts = actsOf(world().service);
       if (!Object.hasOwn(acts, act)) fail(400, { error: `Say what: ${Object.keys(acts).join(', ')}.` });
-      return acts[act]({ ...about, userId: idOfPerson(who) });
+      return acts[act]({ ...about, userId: idOfPerson(who) }) ?? {};
     }
+    case 'POST party': {
+      const { channel, uid, ...order } = body as { channel: string; uid: number };
+      if (!service.rooms.steer(channel, uid, order))
+        fail(404, { error: 'Nobody with this number is there.' });
+      return {};
+    }
+    case 'GET parties':
+      return service.rooms.parties(new URL(request.url!, 'http://local').searchParams.get('channel') ?? '');
+    case 'POST answers':
+      // Whether a consultant answers by himself.
+      service.rooms.answers = body.answers === true;
+      return {};
     case 'POST fail':
       return failures.add(body as Failure);
     case 'POST push': {

@@ -2,15 +2,18 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import type { Duplex } from 'node:stream';
 import { WebSocketServer } from 'ws';
+import { groups } from './acts/groups';
 import { addressesFor } from './addresses';
 import { Answer } from './answers';
 import { readBody } from './bodies';
+import { partyPage } from './calls/pages';
+import { Rooms } from './calls/rooms';
 import { control } from './controls';
 import serverData from './data/server';
 import { Failures } from './failures';
 import { Pushes } from './pushes';
 import { Database } from './realtime/database';
-import { mayUse } from './realtime/rules';
+import { mayUse, mayUseGroup } from './realtime/rules';
 import { databaseSignIn } from './realtime/sign-in';
 import { serveDatabaseClient } from './realtime/socket';
 import { answerRequest, CORS, failed, settle, type SeenRequest } from './requests';
@@ -35,6 +38,9 @@ type Options = {
 
 const SERVERS = /^\/(server|keys|identity|portal|media)\//;
 
+/** Anything may stand behind the host, two slashes too. */
+const addressOf = ({ url }: IncomingMessage) => new URL(`http://local${url?.startsWith('/') ? url : '/'}`);
+
 export type LocalService = Awaited<ReturnType<typeof createLocalService>>;
 
 export async function createLocalService({ port = 0, host = '127.0.0.1', site, live = true }: Options = {}) {
@@ -43,13 +49,14 @@ export async function createLocalService({ port = 0, host = '127.0.0.1', site, l
   const pushes = new Pushes();
   const failures = new Failures();
   const seen: SeenRequest[] = [];
+  const rooms = new Rooms(live);
   let world = createWorld(files, database, pushes, live);
   const routes = world.routes();
 
   function reset() {
     world.end();
     world = createWorld(files, database, pushes, live);
-    for (const part of [database, pushes, failures]) part.clear();
+    for (const part of [database, pushes, failures, rooms]) part.clear();
     seen.length = 0;
   }
 
@@ -57,18 +64,18 @@ export async function createLocalService({ port = 0, host = '127.0.0.1', site, l
     const { pathname } = url;
     if (request.method === 'OPTIONS') return new Answer(204);
     if (pathname.startsWith('/local/')) {
-      const steered = { world: () => world, reset, seen, failures, pushes, database };
+      const steered = { world: () => world, reset, seen, failures, pushes, database, rooms };
       return settle(() => control(pathname.slice('/local/'.length), request, steered));
     }
     const signIn = databaseSignIn(pathname);
     if (signIn) return settle(async () => signIn(await readBody(request)));
+    if (/^\/call\/[^/]+$/.test(pathname)) return partyPage();
     if (SERVERS.test(pathname)) return answerRequest(request, url, { world, routes, failures, seen });
     return site?.answer(request, response, url) ?? new Answer(404, { message: 'No app is served here' });
   }
 
   const server = createServer((request, response) => {
-    // Anything may stand behind the host, two slashes too.
-    const url = new URL(`http://local${request.url?.startsWith('/') ? request.url : '/'}`);
+    const url = addressOf(request);
     const outgoing = addressesFor(request.headers.host);
     if (url.pathname === '/local/pushes') {
       return pushes.listen(url.searchParams.get('token') ?? '', response, outgoing);
@@ -83,6 +90,12 @@ export async function createLocalService({ port = 0, host = '127.0.0.1', site, l
 
   const sockets = new WebSocketServer({ noServer: true });
   server.on('upgrade', (request, socket, head) => {
+    const { pathname, searchParams: asked } = addressOf(request);
+    if (pathname === '/.call') {
+      return sockets.handleUpgrade(request, socket, head, (client) =>
+        rooms.enter(client, asked.get('channel') ?? '', Number(asked.get('uid'))),
+      );
+    }
     if (!request.url?.startsWith('/.ws')) {
       if (site?.connect) site.connect(request, socket, head);
       else socket.destroy();
@@ -96,7 +109,12 @@ export async function createLocalService({ port = 0, host = '127.0.0.1', site, l
         mayUse(patientId, path, written) {
           world.openAll();
           const { patients } = world.data(serverData);
-          return [database.read(path), written].every((value) => mayUse(patients, patientId, path, value));
+          const { belongs } = groups(world.service);
+          const read = (place: string) => database.read(place);
+          return (
+            [read(path), written].every((value) => mayUse(patients, patientId, path, value)) &&
+            mayUseGroup({ read, belongs }, patientId, path, written)
+          );
         },
       }),
     );

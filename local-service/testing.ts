@@ -1,5 +1,5 @@
 import { request as send } from 'node:http';
-import type { Act } from './acts/consultants-at-work';
+import type { About, Act } from './acts';
 import type { PersonName } from './data/people';
 import type { Failure } from './failures';
 import { matchPath } from './paths';
@@ -44,12 +44,13 @@ export function localService(url = ownAddress()) {
      */
     session: (who?: Who) => ask<TestSession>('POST', 'session', { who }),
     /**
-     * Consultants do here what a test tells them to, at once; `acts/consultants-at-work.ts` says what they can.
+     * Consultants and groups do here what a test tells them to, at once; the files of `acts/` say what they can.
      * The reply names what came of it:
      *
      *   const { appointmentId } = await service.consultant('hold', { who: 'later' });
+     *   await service.consultant('write', { appointmentId, message: 'أهلًا' });
      */
-    consultant: (act: Act, about: { who?: Who; appointmentId?: string } = {}) =>
+    consultant: <Name extends Act>(act: Name, about: { who?: Who } & About<Name> = {} as About<Name>) =>
       ask<Record<string, string>>('POST', 'consultant', { act, ...about }),
   };
 }

@@ -31,6 +31,8 @@ const OPTIONAL = [
   'ATTRIBUTION_APP_TOKEN',
   'SUPPORT_SERVICE_TOKEN',
   'TEST_NATIONAL_ID',
+  // The address of an outside viewer, which documents of chats could be shown with.
+  'DOCUMENT_VIEWER',
 ];
 
 const ENVIRONMENTS = ['local', 'staging', 'production'];

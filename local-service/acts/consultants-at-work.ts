@@ -30,8 +30,6 @@ type Steered = {
   userId: string;
 };
 
-export type Act = keyof ReturnType<typeof consultantsAtWork>['acts'];
-
 /** What consultants do by themselves, or when a test tells them to. */
 export function consultantsAtWork(service: Service) {
   const { data, realtime, push, later, live } = service;

@@ -114,6 +114,7 @@ export function sessions({ data, realtime, later }: Pick<Service, 'data' | 'real
 
   return {
     follow,
+    tellUnread,
     reserve,
     freeTime,
     add,

@@ -4,6 +4,7 @@ import { defineData, idOf, text, type Data, type Text } from '../records';
 import { REVIEWERS } from './consultant-names';
 import consultantsData, { type Consultant } from './consultants';
 import { opinionsOf } from './opinions';
+import { personId } from './people';
 import { PATIENT_ID } from './server';
 
 const MINUTE = 60_000;
@@ -230,14 +231,24 @@ export default defineData((data: Data) => {
   const events = (['groupMonitoring', 'live', 'recorded'] as const).flatMap((kind) =>
     drafts[kind].map((draft, at) => event(kind, draft, at, consultants)),
   );
-  const joined = ['Calmer together', 'Quieter nights', 'Five habits for quieter sleep', 'Gentle boundaries'];
-  return {
-    events,
-    subscriptions: joined.map((name, at): EventSubscription => ({
-      _id: idOf('event subscription', at),
-      patient: PATIENT_ID,
+  const joined = (patient: string, ...names: string[]) =>
+    names.map((name, at): EventSubscription => ({
+      _id: idOf('event subscription', patient === PATIENT_ID ? at : `${at} ${patient}`),
+      patient,
       event: idOf('event', name),
       createdAt: new Date(Date.now() - (at + 5) * DAY).toISOString(),
-    })),
+    }));
+  return {
+    events,
+    subscriptions: [
+      ...joined(
+        PATIENT_ID,
+        'Calmer together',
+        'Quieter nights',
+        'Five habits for quieter sleep',
+        'Gentle boundaries',
+      ),
+      ...joined(personId('friend'), 'Calmer together', 'Mothers in the first months', 'Quieter nights'),
+    ],
   };
 });

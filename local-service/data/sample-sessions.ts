@@ -175,6 +175,13 @@ function samplesOf(data: Data): Partial<Record<PersonName, Record<string, Draft>
         paid: 0,
         companyId: idOf('company', 'Nakhla Foods'),
       },
+      // Its chat opens in an hour.
+      'in thirteen hours': {
+        with: other,
+        start: Math.ceil((now + 13 * HOUR) / (5 * MINUTE)) * 5 * MINUTE,
+        duration: 45,
+        acceptedMethods: ['VIDEO'],
+      },
     },
     family: { 'for the cousin': { ...next(forChildren, 2, 45), familyMember: COUSIN_ID } },
     waiting: {

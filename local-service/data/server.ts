@@ -43,7 +43,14 @@ export const sessionOf = (patient: Patient) => ({
 export default defineData(() => ({
   patients: patients(),
   /** One-time codes, newest last. A used one keeps its place without the code. */
-  codes: [] as { mobile: string; countryCode: string; code?: string; sentBy: 'SMS' | 'WhatsApp' }[],
+  codes: [] as {
+    mobile: string;
+    countryCode: string;
+    code?: string;
+    sentBy: 'SMS' | 'WhatsApp';
+    /** Of customer service, who asks for more than a sign-in. */
+    ticketId?: string;
+  }[],
   publicKeys: new Map<string, string>(),
   privateKeys: new Map<string, string>(),
   uploads: new Map<string, Upload>(),

@@ -1,5 +1,5 @@
-/** A page of text as a PDF document: reports, invoices, results. Latin letters only. */
-export function pdf(title: string, lines: readonly string[] = []): string {
+/** A page of text as a PDF document, or several with the same text: reports, invoices, results. Latin letters only. */
+export function pdf(title: string, lines: readonly string[] = [], pages = 1): string {
   const write = (text: string) => `(${text.replace(/[\\()]/g, '\\$&')}) Tj`;
   const words = [
     'BT /F1 20 Tf 56 770 Td',
@@ -8,12 +8,15 @@ export function pdf(title: string, lines: readonly string[] = []): string {
     ...lines.map((line) => `${write(line)} T*`),
     'ET',
   ].join('\n');
+  const page =
+    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 3 0 R /Resources << /Font << /F1 4 0 R >> >> >>';
+  const all = Array.from({ length: pages }, () => page);
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
-    '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
-    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R /Resources << /Font << /F1 5 0 R >> >> >>',
+    `<< /Type /Pages /Kids [${all.map((_, at) => `${at + 5} 0 R`).join(' ')}] /Count ${pages} >>`,
     `<< /Length ${words.length} >>\nstream\n${words}\nendstream`,
     '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
+    ...all,
   ];
   let document = '%PDF-1.4\n';
   const places = objects.map((object, index) => {

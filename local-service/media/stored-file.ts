@@ -1,22 +1,53 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
+import type { Upload } from '../bodies';
 import { draw } from '../pictures/picture';
 import { typeOf } from '../static';
 import { pdf } from './pdf';
 import { recording } from './recording';
+import { word } from './word';
 
-const portraits = new Map<string, Buffer>();
+const bitmaps = new Map<string, Buffer>();
 
-function portrait(name: string) {
-  const known = portraits.get(name);
+/** Faces are shown small, photos of a chat fill the screen. */
+function bitmap(name: string) {
+  const known = bitmaps.get(name);
   if (known) return known;
   const drawing = draw(name);
   if (!drawing) return undefined;
-  const bytes = new Resvg(drawing, { fitTo: { mode: 'width', value: 256 } }).render().asPng();
-  portraits.set(name, bytes);
+  const value = /^(wo)?man-/.test(name) ? 256 : 800;
+  const bytes = new Resvg(drawing, { fitTo: { mode: 'width', value } }).render().asPng();
+  bitmaps.set(name, bytes);
   return bytes;
 }
+
+/** Files that a browser shows or plays and never runs. */
+const UPLOADS = [
+  'jpg',
+  'jpeg',
+  'png',
+  'webp',
+  'gif',
+  'm4a',
+  'mp3',
+  'wav',
+  'mp4',
+  'webm',
+  'pdf',
+  'doc',
+  'docx',
+];
+
+/** The ending under which an upload is kept: that of its name, or else what its type is usually called. */
+export function endingOf({ name, type }: Upload) {
+  const ending = name.split('.').at(-1)!.toLowerCase();
+  if (UPLOADS.includes(ending)) return ending;
+  const kind = type.split(';')[0]!;
+  return UPLOADS.find((one) => typeOf(`.${one}`) === kind || `audio/${one}` === kind) ?? 'bin';
+}
+
+const numberIn = (name: string) => Number(/^\w+-(\d+)/.exec(name)?.[1] ?? 1);
 
 /** Records may name any file: what it holds follows from its ending, so that no domain has to bring bytes. */
 export function storedFile(name: string): { type: string; bytes: string | Buffer } | undefined {
@@ -26,11 +57,14 @@ export function storedFile(name: string): { type: string; bytes: string | Buffer
     return drawing ? { type, bytes: drawing } : undefined;
   }
   if (type === 'image/png') {
-    const bytes = portrait(name);
+    const bytes = bitmap(name);
     return bytes && { type, bytes };
   }
   if (type === 'video/mp4') return { type, bytes: readFileSync(join(__dirname, 'wide.mp4')) };
+  // A voice note is named after its seconds, a document of a chat after its pages.
   if (type.startsWith('audio/'))
-    return { type: 'audio/wav', bytes: recording(name.startsWith('voice') ? 6 : 40) };
-  return type === 'application/pdf' ? { type, bytes: pdf('Halvio', [name]) } : undefined;
+    return { type: 'audio/wav', bytes: recording(name.startsWith('voice') ? numberIn(name) : 40) };
+  if (name.endsWith('.docx')) return { type, bytes: word('Halvio', name) };
+  const pages = name.startsWith('document') ? numberIn(name) : 1;
+  return type === 'application/pdf' ? { type, bytes: pdf('Halvio', [name], pages) } : undefined;
 }

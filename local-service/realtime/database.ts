@@ -97,12 +97,20 @@ function toLists(value: Value | undefined): unknown {
 const KEY_DIGITS = '-0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZ_abcdefghijklmnopqrstuvwxyz';
 let lastMoment = 0;
 
-/** The moment in eight digits, then chance: the form of the client's keys, so that both sort together. */
-function newKey() {
+/** A key that sorts after every one before it. */
+export function newKey() {
   lastMoment = Math.max(lastMoment + 1, Date.now());
-  let moment = '';
-  for (let rest = lastMoment; moment.length < 8; rest = Math.floor(rest / 64)) {
-    moment = KEY_DIGITS[rest % 64] + moment;
+  return keyAt(
+    lastMoment,
+    Array.from({ length: 12 }, () => KEY_DIGITS[Math.floor(Math.random() * 64)]).join(''),
+  );
+}
+
+/** The moment in eight digits, then what tells two apart: the form of the client's keys, so that all sort together. */
+export function keyAt(moment: number, rest: string) {
+  let digits = '';
+  for (let left = moment; digits.length < 8; left = Math.floor(left / 64)) {
+    digits = KEY_DIGITS[left % 64] + digits;
   }
-  return moment + Array.from({ length: 12 }, () => KEY_DIGITS[Math.floor(Math.random() * 64)]).join('');
+  return digits + rest;
 }

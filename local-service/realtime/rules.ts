@@ -1,5 +1,10 @@
 import type { Patient } from '../data/server';
-import { type Value } from './values';
+import { isTree, type Value } from './values';
+
+/** Where the messages of groups stand, by event. */
+export const GROUP_MESSAGES = 'event-messages';
+/** Who has been removed from a group, by event and patient: the moment of it. Only the servers write there. */
+export const REMOVED = 'event-fired-patients-production';
 
 /**
  * What stands under a patient's id belongs to that patient alone, also where the id is part of a longer
@@ -14,4 +19,30 @@ export function mayUse(patients: Patient[], patientId: string | undefined, path:
     typeof branch === 'object' &&
     Object.entries(branch ?? {}).some(([name, inner]) => isOthers(name) || holdsOthers(inner));
   return /[^/]/.test(path) && !isOthers(path) && !holdsOthers(value);
+}
+
+type Group = {
+  read: (path: string) => Value | undefined;
+  belongs: (patientId: string, eventId: string) => boolean;
+};
+
+/** A group's messages are for those who belong to it, and each of them changes only their own, never its sender. */
+export function mayUseGroup(
+  { read, belongs }: Group,
+  patientId: string | undefined,
+  path: string,
+  written?: Value | null,
+) {
+  const [root, event, key, ...field] = path.split('/').filter(Boolean);
+  const isRead = written === undefined;
+  if (root === REMOVED) return isRead;
+  if (root !== GROUP_MESSAGES) return true;
+  if (!patientId || !event || !belongs(patientId, event)) return false;
+  if (isRead) return true;
+  const message = key ? read(`${root}/${event}/${key}`) : undefined;
+  if (!isTree(message) || message.from !== patientId) return false;
+  const changes = field.length ? { [field[0]!]: written } : (written ?? {});
+  return Object.entries(changes).every(
+    ([name, value]) => !['from', 'senderName'].includes(name) || value === message[name],
+  );
 }

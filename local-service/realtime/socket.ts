@@ -27,6 +27,12 @@ export function serveDatabaseClient(socket: WebSocket, connection: Connection) {
     q({ q: query, t: tag }, path) {
       const key = keyOf(path, query);
       const tellValue = () => {
+        // Who may listen can change, and the client is told that it hears no more.
+        if (!mayUse(patientId, path)) {
+          listening.get(key)?.();
+          listening.delete(key);
+          return send('d', { a: 'c', b: { p: path, q: query && [query] } });
+        }
         const value = query ? select(database.read(path), query) : database.read(path);
         send('d', { a: 'd', b: { p: path, d: value ?? null, ...(tag ? { t: tag } : {}) } });
       };

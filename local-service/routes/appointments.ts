@@ -1,4 +1,5 @@
 import { consultantsAtWork } from '../acts/consultants-at-work';
+import { conversations } from '../acts/conversations';
 import { sessions } from '../acts/sessions';
 import { wallets } from '../acts/wallet';
 import { fail } from '../answers';
@@ -78,10 +79,14 @@ export default defineRoutes((on, service) => {
 
   on.patch('api/appointments/:id/accepted-methods', (request) => {
     const appointment = asked(request);
-    const { acceptedMethod } = fields(request.body, { acceptedMethod: 'text', messageId: 'text?' });
+    const { acceptedMethod, messageId } = fields(request.body, {
+      acceptedMethod: 'text',
+      messageId: 'text?',
+    });
     if (!METHODS.includes(acceptedMethod)) fail(400, { error: `No such method: ${acceptedMethod}` });
     if (!isOpen(appointment)) fail(400, { message: OVER[request.language] });
     appointment.more.acceptedMethods = [acceptedMethod];
+    conversations(service).tellMethod(appointment, acceptedMethod, messageId);
     return { acceptedMethods: [acceptedMethod] };
   });
 

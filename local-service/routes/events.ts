@@ -1,29 +1,18 @@
+import { groups } from '../acts/groups';
 import { answer, fail } from '../answers';
 import consultantsData from '../data/consultants';
 import { eventView } from '../data/event-view';
-import eventsData, { eventFaq, statusOf, type Event } from '../data/events';
+import eventsData, { eventFaq, statusOf } from '../data/events';
 import { opinionFrom } from '../data/opinions';
-import type { Patient } from '../data/server';
+import serverData, { type Patient } from '../data/server';
 import { fields } from '../fields';
 import { find, page } from '../records';
 import { defineRoutes, type Request } from '../routing';
 
-const MINUTE = 60_000;
-/** Timers hold no more than 24 days. */
-const LONGEST_WAIT = 20 * 1440 * MINUTE;
-
-export default defineRoutes((on, { data, realtime, later }) => {
+export default defineRoutes((on, service) => {
+  const { data } = service;
   const { events, subscriptions } = data(eventsData);
-
-  /** Tells whether a group meets, now and when the clock changes it. */
-  function follow(event: Event) {
-    const { _id, start = 0, minutes } = event;
-    const now = Date.now();
-    realtime.set(`event-groups/${_id}/status`, statusOf(event));
-    const next = [start, start + minutes * MINUTE].find((moment) => moment > now);
-    if (next && next - now < LONGEST_WAIT) later(next - now, () => follow(event));
-  }
-  events.filter(({ eventType }) => eventType === 'groupMonitoring').forEach(follow);
+  events.filter(({ eventType }) => eventType === 'groupMonitoring').forEach(groups(service).follow);
   const { consultants } = data(consultantsData);
 
   const own = ({ id }: Patient) => subscriptions.filter(({ patient }) => patient === id);
@@ -88,9 +77,13 @@ export default defineRoutes((on, { data, realtime, later }) => {
     const { link, isInsideApp, _id } = onlyMembers(patient, params.id);
     return { link: isInsideApp ? null : (link ?? `https://example.com/meetings/${_id.slice(0, 8)}`) };
   });
-  on.get('api/events/:id/subscribers', ({ params, patient }) => ({
-    subscribers: [...onlyMembers(patient, params.id).members, { _id: patient.id, name: patient.name }],
-  }));
+  on.get('api/events/:id/subscribers', ({ params, patient }) => {
+    const { _id, members } = onlyMembers(patient, params.id);
+    const patients = subscriptions
+      .filter(({ event }) => event === _id)
+      .map((subscription) => find(data(serverData).patients, subscription.patient));
+    return { subscribers: [...members, ...patients.map(({ id, name }) => ({ _id: id, name }))] };
+  });
 
   on.get('v2.0/api/events/:id/rates', ({ params, query }) => page(find(events, params.id).opinions, query));
   on.get('v2.0/api/events/:id/faq', ({ params }) => ({

@@ -1,11 +1,14 @@
 import { createHash } from 'node:crypto';
+import { conversations } from '../acts/conversations';
 import { fail, file } from '../answers';
 import type { Upload } from '../bodies';
 import serverData, { PATIENT_ID, PATIENT_PASSWORD, sessionOf, type Patient } from '../data/server';
 import { fields } from '../fields';
-import { storedFile } from '../media/stored-file';
+import { endingOf, storedFile } from '../media/stored-file';
 import { newId, text } from '../records';
 import { defineRoutes } from '../routing';
+import { keyPairOf } from '../sealing';
+import { typeOf } from '../static';
 import { newToken } from '../tokens';
 
 /** Every code is this one: nobody receives text messages from a computer on a desk. */
@@ -30,12 +33,21 @@ const hash = (value: string | undefined) =>
 const own = (patient: Patient, id: string) =>
   patient.id === id ? patient : fail(403, { message: 'Forbidden' });
 
-export default defineRoutes((on, { data, devices }) => {
+export default defineRoutes((on, service) => {
+  const { data, devices, realtime, live } = service;
   const { patients, codes, appSettings, remoteConfiguration, publicKeys, privateKeys, uploads } =
     data(serverData);
 
-  function sendCode(number: PhoneNumber, viaWhatsApp: unknown) {
-    codes.push({ ...number, code: ONE_TIME_CODE, sentBy: viaWhatsApp ? 'WhatsApp' : 'SMS' });
+  // A device keeps its chat keys over a restart of this service. Tests begin without any, as a new patient does.
+  for (const { id } of live ? patients : []) {
+    const { privateKey, publicKey } = keyPairOf(id);
+    privateKeys.set(id, privateKey);
+    publicKeys.set(id, publicKey);
+  }
+
+  function sendCode(number: PhoneNumber, viaWhatsApp: unknown, ticketId?: unknown) {
+    const ticket = ticketId === undefined ? {} : { ticketId: String(ticketId) };
+    codes.push({ ...number, code: ONE_TIME_CODE, sentBy: viaWhatsApp ? 'WhatsApp' : 'SMS', ...ticket });
   }
 
   /** Uses up the codes of a number. */
@@ -71,7 +83,7 @@ export default defineRoutes((on, { data, devices }) => {
     const last = codes.findLast((entry) => isSameNumber(entry, number));
     // A chat access request of customer service begins without a code request by the app.
     if (!last && !body.ticketId) fail(400, { msg: ASK_FOR_CODE[language] });
-    sendCode(number, body.sendViaWhatsApp ?? last?.sentBy === 'WhatsApp');
+    sendCode(number, body.sendViaWhatsApp ?? last?.sentBy === 'WhatsApp', body.ticketId);
   });
 
   on.post('api/verify', { access: 'anyone' }, ({ body, language }) => {
@@ -83,8 +95,11 @@ export default defineRoutes((on, { data, devices }) => {
       deviceId: 'text?',
     });
     if (body.userType !== 'patient') fail(400, { error: 'userType must be "patient"' });
+    const ticketId = codes.findLast((entry) => isSameNumber(entry, number))?.ticketId;
     checkCode(number, otp, language);
     let patient = patients.find((candidate) => isSameNumber(candidate, number));
+    const asked = `chat-access-request/${patient?.id}/${ticketId}`;
+    if (body.chatAccessRequest && realtime.get(asked) === 'sent') realtime.set(asked, 'accepted');
     if (!patient) {
       const country = COUNTRIES[number.countryCode] ?? '';
       patient = { id: newId(), ...number, country, created_at: Date.now() };
@@ -173,9 +188,11 @@ export default defineRoutes((on, { data, devices }) => {
     return { key };
   };
   on.get('api/patients/:id/key', ({ params, patient }) => keyOr404(publicKeys, own(patient, params.id).id));
-  on.post('api/patients/:id/key', ({ params, body, patient }) =>
-    keepKey(publicKeys, own(patient, params.id).id, body),
-  );
+  on.post('api/patients/:id/key', ({ params, body, patient }) => {
+    const kept = keepKey(publicKeys, own(patient, params.id).id, body);
+    conversations(service).sealFor(patient.id);
+    return kept;
+  });
   on.get('/keys/api/v1/patient/:id/keys', ({ params, patient }) =>
     keyOr404(privateKeys, own(patient, params.id).id),
   );
@@ -216,7 +233,7 @@ export default defineRoutes((on, { data, devices }) => {
   const keep = (body: Record<string, unknown>) => {
     const upload = body.file as Upload | undefined;
     if (!upload?.bytes) return fail(400, { error: 'A file is missing' });
-    const name = `${newId()}.${upload.name.split('.').at(-1)}`;
+    const name = `${newId()}.${endingOf(upload)}`;
     uploads.set(name, upload);
     return name;
   };
@@ -225,8 +242,14 @@ export default defineRoutes((on, { data, devices }) => {
   on.post('api/chats/upload-vc', { access: 'patient' }, ({ body }) => ({ contentKey: keep(body) }));
 
   const stored = (name: string) => {
-    const { type, bytes } = uploads.get(name) ?? storedFile(name) ?? fail(404, { message: 'No such file' });
-    return file(type, bytes, { 'cache-control': 'public, max-age=86400' });
+    // Whoever uploads a file doesn't say how browsers take it: its ending does.
+    const bytes = uploads.get(name)?.bytes;
+    const found = bytes ? { type: typeOf(name), bytes } : storedFile(name);
+    const { type, bytes: content } = found ?? fail(404, { message: 'No such file' });
+    return file(type, content, {
+      'cache-control': 'public, max-age=86400',
+      'x-content-type-options': 'nosniff',
+    });
   };
   on.get('assets/:name', { access: 'browser' }, ({ params }) => stored(params.name));
   on.get('/media/:folder/:name', { access: 'browser' }, ({ params }) => stored(params.name));

@@ -1,3 +1,4 @@
+import { lazy } from '@/foundation/lazy';
 import { LaterScreen } from '@/ui-kit/states/LaterScreen';
 import { defineScreens } from '@/foundation/navigation/define-screens';
 
@@ -27,8 +28,10 @@ export type CallsRoutes = {
     | undefined;
 };
 
+const LaterCallScreen = lazy(() => import('./LaterCallScreen'));
+
 export const callsScreens = defineScreens<CallsRoutes>({
-  'call-screen': LaterScreen,
-  'incoming-call-screen': LaterScreen,
+  'call-screen': LaterCallScreen,
+  'incoming-call-screen': LaterCallScreen,
   'event-meeting': LaterScreen,
 });

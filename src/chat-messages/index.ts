@@ -1,4 +1,6 @@
+export { RenderTextComponent } from './bubbles/RenderTextComponent';
 export { MessagesListEmpty } from './empty/MessagesListEmpty';
+export { TicketMessagesListEmpty } from './empty/TicketMessagesListEmpty';
 export { ChatModals, type ChatSheetOffsets } from './host/ChatModals';
 export { MessageList } from './list/MessageList';
 export { AppointmentTransferringModal } from './notes/AppointmentTransferringModal';

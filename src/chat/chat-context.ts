@@ -1,3 +1,5 @@
+import { type MedicinePrescription } from '@/foundation/store';
+import { type CurrentAppointment } from '@/foundation/store';
 import { type ConsultantProfile } from '@/server/consultants';
 import { type ChatDisplayMessage } from '@/shared/conversation/message';
 import { type Conversation } from '@/shared/conversation/conversation';
@@ -28,10 +30,11 @@ export type ChatSheets = {
   showCaseStudyModal: boolean;
   setShowCaseStudyModal: Setter<boolean>;
   /** Waits for the identity check. */
-  prescriptionData: ChatDisplayMessage | null;
-  setPrescriptionData: Setter<ChatDisplayMessage | null>;
-  medicalReportData: ChatDisplayMessage | null;
-  setMedicalReportData: Setter<ChatDisplayMessage | null>;
+  prescriptionData: MedicinePrescription | null;
+  setPrescriptionData: Setter<MedicinePrescription | null>;
+  /** The id of a medical report that waits for it. */
+  medicalReportData: string | null;
+  setMedicalReportData: Setter<string | null>;
   showProgramRateModal: boolean;
   setShowProgramRateModal: Setter<boolean>;
   treatmentPlanDetailsModal: { show: boolean; item: ChatDisplayMessage | null };
@@ -63,6 +66,8 @@ export type ChatState = Conversation &
     /** Marks the patient's own messages as deleted. */
     deleteChat: () => Promise<void>;
 
+    /** That of this chat, also while another one is in front. */
+    appointment: CurrentAppointment;
     verifyIdNumber: VerifyIdentity;
     /** Its fields are missing until it has loaded. */
     consultant: Partial<ConsultantProfile>;

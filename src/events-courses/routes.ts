@@ -1,3 +1,4 @@
+import { lazy } from '@/foundation/lazy';
 import { LaterScreen } from '@/ui-kit/states/LaterScreen';
 import { defineScreens } from '@/foundation/navigation/define-screens';
 
@@ -50,7 +51,7 @@ export type EventsCoursesRoutes = {
 };
 
 export const eventsCoursesScreens = defineScreens<EventsCoursesRoutes>({
-  mettingdetails: LaterScreen,
+  mettingdetails: lazy(() => import('./details/LaterEventScreen')),
   events: LaterScreen,
   'event-survey': LaterScreen,
   'course-details': LaterScreen,

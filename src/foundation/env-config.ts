@@ -38,6 +38,8 @@ export const envConfig = {
   communityPostsNode: 'communityPosts',
   EVENT_FIRED_PATIENTS_KEY: 'event-fired-patients-production',
   totalEventChatCount: 'totalEventChatCount',
+  /** Where the messages of groups stand, by event. */
+  eventMessagesNode: 'event-messages',
   USER_DEVICE_ID: 'prod-user-device-id',
   CHAT_ACCESS_REQUEST: 'chat-access-request',
   HALVIO_PLUS_FLOW: 'prod-halvio-plus-flow',
@@ -91,4 +93,5 @@ export const envConfig = {
   /** Where shared links begin; a local build's lead back to itself. */
   LINK_ORIGIN: buildEnvironment === 'local' ? localBase().replace(/\/$/, '') : setting('LINK_ORIGIN'),
   TEST_NATIONAL_ID: setting('TEST_NATIONAL_ID'),
+  documentViewer: setting('DOCUMENT_VIEWER'),
 } as const;

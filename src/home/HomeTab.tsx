@@ -9,9 +9,10 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store';
 import { resetAppointmentTag } from '@/foundation/store/slices/appointment-tag';
 import { resetClinic } from '@/foundation/store/slices/current-clinic';
 import { strings } from '@/foundation/strings';
+import { useColors } from '@/foundation/theme';
 import { useUserId } from '@/server/account';
+import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
 import { AppText } from '@/ui-kit/text/AppText';
-import { VariantView } from '@/ui-kit/view/VariantView';
 import { BookingOptions } from './BookingOptions';
 import { GiftInvitation } from './GiftInvitation';
 import { couplesIcon, peopleIcon, searchIcon } from './icons';
@@ -25,6 +26,10 @@ const FirstTimePromoCode = lazy(async () => {
 const TransferAppointmentHOC = lazy(async () => {
   const { TransferAppointmentHOC: Transfer } = await import('@/appointments/transfer/TransferAppointmentHOC');
   return { default: Transfer };
+});
+const ChatAccessModal = lazy(async () => {
+  const { ChatAccessModal: Modal } = await import('@/chat/access/ChatAccessModal');
+  return { default: Modal };
 });
 const HomeTreatmentPlanBannerHOC = lazy(async () => {
   const { HomeTreatmentPlanBannerHOC: Banner } = await import('./HomeTreatmentPlanBannerHOC');
@@ -67,11 +72,13 @@ export default function HomeTab() {
       transferAppointment.openSnakeBar ||
       Boolean(transferAppointment.showActionMessage),
   );
+  const { WhiteSurface } = useColors();
+  const chatAccessY = useSharedValue(0);
   const treatmentPlanBannerHeight = useSharedValue(0);
   const bannerRoom = useAnimatedStyle(() => ({ height: treatmentPlanBannerHeight.get() }));
   const aboveBanner = useAnimatedStyle(() => ({ bottom: treatmentPlanBannerHeight.get() }));
   return (
-    <VariantView variant="WhiteSurface" style={styles.fill}>
+    <RecedingPage behind={chatAccessY} style={{ backgroundColor: WhiteSurface }}>
       <ScrollView
         contentContainerStyle={[styles.content, isBigScreen && styles.wide, { paddingTop: top + height(32) }]}
       >
@@ -127,15 +134,15 @@ export default function HomeTab() {
               <TransferAppointmentHOC />
             </Animated.View>
             <HomeTreatmentPlanBannerHOC treatmentPlanBannerHeight={treatmentPlanBannerHeight} />
+            <ChatAccessModal translateYModal={chatAccessY} />
           </>
         ) : null}
       </PlaceholderContext>
-    </VariantView>
+    </RecedingPage>
   );
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   content: {
     paddingHorizontal: width(16),
     paddingBottom: height(32),

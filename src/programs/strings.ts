@@ -2,6 +2,11 @@ import { defineStrings } from '@/foundation/strings/define';
 
 export const programsStrings = defineStrings({
   en: {
+    programRate: 'Rate the program',
+    programRateQuestion: 'How was the program?',
+    eventRate: 'Rate the event',
+    eventRateQuestion: 'How was the event?',
+
     // Counts: one, two, then the words after a number, from 3 to 10 and above.
     oneMileStone: '1 stage',
     twoMilestones: '2 stages',
@@ -21,6 +26,11 @@ export const programsStrings = defineStrings({
     meditationSessions2: 'meditations',
   },
   ar: {
+    programRate: 'قيّم البرنامج',
+    programRateQuestion: 'كيف كان البرنامج؟',
+    eventRate: 'قيّم الفعالية',
+    eventRateQuestion: 'كيف كانت الفعالية؟',
+
     oneMileStone: 'مرحلة واحدة',
     twoMilestones: 'مرحلتان',
     milestones: 'مراحل',

@@ -89,6 +89,10 @@ export { useSecondaryClinics } from './consultants';
 export { useStories } from './consultants';
 export { useSubcategories } from './consultants';
 
+// chat
+export { useGetAppointmentMessages } from './chat';
+export { useUpdateChatAccessRequest } from './chat';
+
 // family
 export { useAddFamilyMember } from './family';
 export { useAdultCheck } from './family';
@@ -259,8 +263,10 @@ export { useConsultantProfileEvent } from './events';
 export { useEventDetailsHook } from './events';
 export { useEventFaq } from './events';
 export { useEventReviews } from './events';
+export { useGetEventMessages } from './events';
 export { useOngoingEvent } from './events';
 export { useRateEvent } from './events';
+export { useResetUnReadEventChatCount } from './events';
 
 // courses
 export { useAddCourseReview } from './courses';

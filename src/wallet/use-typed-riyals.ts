@@ -19,7 +19,7 @@ export function useTypedRiyals(amount: string) {
       const typed = typedText(isAppended ? before + text.slice(amount.length) : text, 'number-pad');
       const isRefused = fraction.test(typed);
       refused.current = isRefused && isAppended ? { amount, text: typed } : undefined;
-      return isRefused ? undefined : fixNumbers(typed);
+      return isRefused ? undefined : fixNumbers(typed).replace(/^0+(?=\d)/, '');
     },
     /** Whoever comes back to the field types something new. */
     onBlur() {

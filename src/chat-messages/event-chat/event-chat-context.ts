@@ -9,6 +9,7 @@ export type EventChatState = Conversation & {
   /** What the patient has allowed so far. */
   permission: { mic: boolean };
   setPermission: (permission: { mic: boolean }) => void;
+  eventId: string;
   eventQuery: ReturnType<typeof useEventDetailsHook>;
   /** A host has removed the patient. */
   isFired: boolean;

@@ -25,8 +25,8 @@ function useMoodReminders() {
   const isEnabled = useAppSelector((state) => state.auth.user?.user?.isMoodReminderEnabled);
   const time = useAppSelector((state) => state.auth.user?.user?.moodReminderTime);
   useEffect(() => {
-    if (isEnabled && time) createMoodsNotifications(time);
-    else removeMoodsNotifications().catch(() => {});
+    if (isEnabled && time) void createMoodsNotifications(time);
+    else void removeMoodsNotifications();
   }, [isEnabled, time]);
 }
 

@@ -161,6 +161,9 @@ test('the daily reminders follow the patient’s settings', async () => {
   startKeeper();
   act(() => void update({ isMoodReminderEnabled: true, moodReminderTime: '23:59' }));
   await waitFor(async () => expect(await listScheduled()).toHaveLength(7));
+  // This time of today has passed, and today's reminder of the old one must not come either.
+  act(() => void update({ moodReminderTime: '00:00' }));
+  await waitFor(async () => expect(await listScheduled()).toHaveLength(6));
   act(() => void update({ isMoodReminderEnabled: false }));
   await waitFor(async () => expect(await listScheduled()).toEqual([]));
 });

@@ -13,27 +13,38 @@ const DAY = 86_400_000;
 const dayOfYear = (day: dayjs.Dayjs) =>
   Math.round((Date.UTC(day.year(), day.month(), day.date()) - Date.UTC(day.year(), 0, 0)) / DAY);
 
-/** Asks for the patient's mood on this day and the six after it, at a time written "HH:mm". */
-export function createMoodsNotifications(time: string) {
-  const [hour = 0, minute = 0] = time.split(':').map(Number);
-  const first = dayjs().startOf('day').hour(hour).minute(minute);
-  for (let offset = 0; offset < DAYS; offset += 1) {
-    const day = first.add(offset, 'day');
-    if (!day.isAfter(dayjs())) continue;
-    const _id = `${MARK}-${formatDate(day, 'DD-MM-YYYY')}`;
-    NotifService.showScheduledNotification(
-      IsIos ? _id : dayOfYear(day),
-      strings.howAreYouToday,
-      strings.addYourMood,
-      { data: { _id } },
-      {},
-      day.toDate(),
-    );
-  }
-}
-
-export async function removeMoodsNotifications() {
+async function removeAll() {
   const scheduled = await listScheduled();
   const reminders = scheduled.filter(({ data }) => String(data._id).includes(MARK));
   await Promise.all(reminders.map(({ id }) => cancel(id)));
 }
+
+/** One change after the other, so that the latest wish is what stays. */
+let changes: Promise<void> = Promise.resolve();
+const inTurn = (change: () => Promise<void>) => (changes = changes.then(change).catch(() => {}));
+
+/**
+ * Asks for the patient's mood on this day and the six after it, at a time written "HH:mm". Reminders at another time
+ * go first: today's would still come when the new time has passed already.
+ */
+export const createMoodsNotifications = (time: string) =>
+  inTurn(async () => {
+    await removeAll();
+    const [hour = 0, minute = 0] = time.split(':').map(Number);
+    const first = dayjs().startOf('day').hour(hour).minute(minute);
+    for (let offset = 0; offset < DAYS; offset += 1) {
+      const day = first.add(offset, 'day');
+      if (!day.isAfter(dayjs())) continue;
+      const _id = `${MARK}-${formatDate(day, 'DD-MM-YYYY')}`;
+      NotifService.showScheduledNotification(
+        IsIos ? _id : dayOfYear(day),
+        strings.howAreYouToday,
+        strings.addYourMood,
+        { data: { _id } },
+        {},
+        day.toDate(),
+      );
+    }
+  });
+
+export const removeMoodsNotifications = () => inTurn(removeAll);

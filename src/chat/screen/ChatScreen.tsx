@@ -1,3 +1,8 @@
-import { LaterScreen } from '@/ui-kit/states/LaterScreen';
+import { useRouteParams } from '@/foundation/navigation/hooks';
+import { ChatScreenHOC } from './ChatScreenHOC';
 
-export default LaterScreen;
+export default function ChatScreen() {
+  const { appointmentId, consultantId } = useRouteParams<'chat-screen'>();
+  // The notice of a message can tell the open screen to show another chat. Nothing of the first one may stay.
+  return <ChatScreenHOC key={appointmentId} appointmentId={appointmentId} consultantId={consultantId} />;
+}

@@ -1,5 +1,5 @@
 import { safeName } from './names';
-import { clear, fetchFile, formPart, keep, pick, show } from './service';
+import { clear, fetchFile, formPart, keep, pick, read, remove, show } from './service';
 import { type Kept, type LocalFile, type Owner, type Picked } from './types';
 
 export type { Kept, LocalFile, Owner, Picked };
@@ -29,6 +29,12 @@ export const keepFile = (file: LocalFile): Promise<Kept> => keep(file);
 
 /** What an upload's form takes as a file. */
 export const toFormPart = (file: LocalFile): Promise<Blob> => formPart(file);
+
+/** What is in the file. */
+export const bytesOf = (file: LocalFile): Promise<Uint8Array> => read(file);
+
+/** For a file that the app has made itself, such as a recording, and that nobody needs any more. */
+export const dropFile = (file: LocalFile): void => void remove(file).catch(() => {});
 
 /** Removes every document, picture and recording that the app has fetched or made on this device. */
 export const clearFiles = (): Promise<void> => clear();

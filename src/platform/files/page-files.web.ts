@@ -7,10 +7,11 @@ export function addressOf(data: Blob): string {
   return address;
 }
 
-export function forgetPageFiles() {
-  addresses.forEach((address) => URL.revokeObjectURL(address));
-  addresses.clear();
+export function forgetPageFile(address: string) {
+  if (addresses.delete(address)) URL.revokeObjectURL(address);
 }
+
+export const forgetPageFiles = () => addresses.forEach(forgetPageFile);
 
 /** Opens the browser's own dialog, which it allows only while a tap is handled. */
 export function chooseFile(accept: string, camera?: 'user' | 'environment'): Promise<File | undefined> {

@@ -56,9 +56,19 @@ export async function keep(file: LocalFile): Promise<Kept> {
   }
 }
 
+export async function read({ uri }: LocalFile): Promise<Uint8Array> {
+  const { File } = await fileSystem();
+  return new File(uri).bytes();
+}
+
 /** The phone's network layer reads the file itself and knows it by these three fields. */
 export const formPart = async ({ uri, name, mimeType }: LocalFile) =>
   ({ uri, name, type: mimeType }) as unknown as Blob;
+
+export async function remove({ uri }: LocalFile) {
+  const { File } = await fileSystem();
+  new File(uri).delete();
+}
 
 export async function clear() {
   const { Directory, Paths } = await fileSystem();

@@ -1,6 +1,6 @@
 import { openLink } from '../links';
 import { mimeTypeOf } from './names';
-import { addressOf, chooseFile, forgetPageFiles } from './page-files.web';
+import { addressOf, chooseFile, forgetPageFile, forgetPageFiles } from './page-files.web';
 import { type Kept, type LocalFile, type Picked } from './types';
 
 export async function pick(mimeTypes: string[]): Promise<Picked> {
@@ -55,5 +55,9 @@ export async function formPart({ uri, name, mimeType }: LocalFile): Promise<Blob
   const reply = await fetch(uri);
   return new File([await reply.blob()], name, { type: mimeType });
 }
+
+export const read = async ({ uri }: LocalFile) => new Uint8Array(await (await fetch(uri)).arrayBuffer());
+
+export const remove = async ({ uri }: LocalFile) => forgetPageFile(uri);
 
 export const clear = async () => forgetPageFiles();

@@ -7,8 +7,7 @@ export type CallLogMessageType =
   | 'audio-call-ended'
   | 'video-call-ended';
 
-/** One message as the servers keep it, under its key. What only one kind has beside these passes through untouched. */
-export type ChatMessageRecord = {
+export type MessageFields = {
   /** "text", "voice", "image", "file", a kind of notice, or a `CallLogMessageType`. */
   type: string;
   /** Of a text: sealed in an appointment's chat, plain in an event's. Notices may give one text for each language. */
@@ -33,8 +32,10 @@ export type ChatMessageRecord = {
   /** How loud a voice note is, in about 40 steps. */
   meteringValues?: number[];
   callType?: CallLogMessageType;
-  [field: string]: unknown;
 };
+
+/** One message as the servers keep it, under its key. What only one kind has beside these passes through untouched. */
+export type ChatMessageRecord = MessageFields & { [field: string]: unknown };
 
 /** A message in the chat of an event, where several people write. */
 export type EventChatMessageRecord = ChatMessageRecord & { senderName?: string };

@@ -1,4 +1,5 @@
 import { useNoLoginUser } from '@/server/account';
+import { useChatHistory } from '@/server/chat';
 import { path } from '@/server/client';
 import {
   keyOf,
@@ -11,7 +12,15 @@ import {
 import { shownFaq } from '@/server/programs/faq';
 import { shownReview } from '@/server/programs/reviews';
 import { type EventType, readEvent } from './records';
-import { eventDetailsApi, getEventFaq, getEventReviewsApi, getEventsAPI, rateEventApi } from './requests';
+import {
+  eventDetailsApi,
+  getEventFaq,
+  getEventMessages,
+  getEventReviewsApi,
+  getEventsAPI,
+  rateEventApi,
+  resetUnReadEventChatCount,
+} from './requests';
 
 export const eventsKey = keyOf('events');
 
@@ -67,5 +76,18 @@ export const useConsultantProfileEvent = ({ consultantId = '' }: { consultantId?
     url: path`v2.0/api/consultants/${consultantId}/events`,
     shape: readEvent,
   });
+
+export const eventMessagesKey = keyOf('event-messages');
+
+/** What has been written in the chat of an event. */
+export const useGetEventMessages = (eventId = '') =>
+  useChatHistory({
+    queryKey: eventMessagesKey(eventId),
+    loadPage: (place) => getEventMessages(eventId, place),
+    enabled: Boolean(eventId),
+  });
+
+export const useResetUnReadEventChatCount = (eventId = '') =>
+  useServerMutation({ mutationFn: () => resetUnReadEventChatCount(eventId) });
 
 export const useRateEvent = () => useServerMutation({ mutationFn: rateEventApi });

@@ -1,8 +1,10 @@
 import { asList, asRecord, asText } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { readPage } from '@/server/app-types/read-page';
+import { readHistory } from '@/server/chat/read-message';
 import { readFaq } from '@/server/programs/faq';
 import { readReview } from '@/server/programs/reviews';
+import { type MessagePlace } from '@/server/query';
 import { type EventRecord, type EventType, readEvent } from './records';
 
 /** Events of one kind, or all; `mine` leaves those that the patient has joined. */
@@ -48,6 +50,15 @@ export async function eventSubscribersApi(eventId: string): Promise<Record<numbe
     subscribers.map((subscriber) => [parseInt(subscriber._id.slice(16), 16), subscriber]),
   );
 }
+
+export async function getEventMessages(eventId: string, place: MessagePlace) {
+  const { data } = await http.get<unknown>('api/events/chats/recent', { params: { eventId, ...place } });
+  return readHistory(data, place);
+}
+
+/** The patient has read what is new in the event's chat. */
+export const resetUnReadEventChatCount = async (eventId: string) =>
+  (await http.put<unknown>(path`api/events/chat/reset?eventId=${eventId}`)).data;
 
 export const getEventReviewsApi = async (page = 1, eventId: string) =>
   readPage((await http.get<unknown>(path`v2.0/api/events/${eventId}/rates?page=${page}`)).data, readReview);

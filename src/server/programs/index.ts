@@ -1,5 +1,5 @@
 export * from './accessors';
-export { myProgramsKey } from './listened';
+export { myProgramsKey, programSubscriptionKey } from './listened';
 export type * from './milestone-record';
 export * from './milestones';
 export { getProgramProgress } from './progress';

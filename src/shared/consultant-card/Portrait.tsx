@@ -12,9 +12,11 @@ import { useCardStyles } from './card-styles';
 interface FaceProps {
   uri: string;
   blurhash: string;
+  /** The diameter, where it isn't that of a card. */
+  size?: number;
 }
 
-interface PortraitProps extends FaceProps {
+interface PortraitProps extends Omit<FaceProps, 'size'> {
   /** A mark at the edge of the circle. */
   children?: ReactNode;
 }
@@ -33,7 +35,8 @@ export function Portrait({ uri, blurhash, children }: PortraitProps) {
 /** Milliseconds. Painting a preview takes longer than drawing the rest of a card, and most pictures come before it. */
 const PATIENCE = 100;
 
-function Face({ uri, blurhash }: FaceProps) {
+/** The picture alone. Its host draws the circle behind it. */
+export function Face({ uri, blurhash, size = side }: FaceProps) {
   const look = useCardStyles();
   const isLoaded = useRef(false);
   const [isSlow, setIsSlow] = useState(false);
@@ -43,13 +46,13 @@ function Face({ uri, blurhash }: FaceProps) {
     return () => clearTimeout(timer);
   }, []);
 
-  if (isMissing) return <Nobody onConnection={() => setIsMissing(!uri)} />;
+  if (isMissing) return <Nobody size={size / 2} onConnection={() => setIsMissing(!uri)} />;
   return (
     <>
-      {isSlow && blurhash ? <Blurhash blurhash={blurhash} style={look.preview} /> : null}
+      {isSlow && blurhash ? <Blurhash blurhash={blurhash} style={[look.preview, circle(size)]} /> : null}
       <FacePicture
         uri={uri}
-        size={side}
+        size={size}
         onLoad={() => {
           isLoaded.current = true;
           setIsSlow(false);
@@ -61,12 +64,13 @@ function Face({ uri, blurhash }: FaceProps) {
 }
 
 /** Stands in for a picture that is missing, or couldn't be loaded without a connection. */
-function Nobody({ onConnection }: { onConnection: () => void }) {
+function Nobody({ size, onConnection }: { size: number; onConnection: () => void }) {
   const { Blue01 } = useColors();
   const retry = useEffectEvent(onConnection);
   useEffect(() => onlineManager.subscribe((isOnline) => isOnline && retry()), []);
-  return <SvgMarkup xml={nobody} width={side / 2} height={side / 2} stroke={Blue01} />;
+  return <SvgMarkup xml={nobody} width={size} height={size} stroke={Blue01} />;
 }
 
 const nobody = outline(person);
 const side = width(56);
+const circle = (size: number) => ({ width: size, height: size, borderRadius: size / 2 });

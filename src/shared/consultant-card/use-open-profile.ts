@@ -15,6 +15,8 @@ interface ProfileOpening {
   organizationId?: string;
   /** The profile then leaves out what kind of consultant it is. */
   fromHalvioBusiness?: boolean;
+  /** Leads to another session after one that is over. */
+  isBookAgain?: boolean;
   onPress?: () => void;
   setShowErrorModal?: (show: boolean) => void;
 }
@@ -32,7 +34,8 @@ export function useOpenProfile({ consultantId, transferredAppointmentId, ...give
 
   const goToProfile = (appointmentData?: AppointmentRecord) => {
     const { companyId, isOffer50Discount, organizationId, fromHalvioBusiness } = given;
-    const common = { id: consultantId, companyId, isOffer50Discount, organizationId, fromHalvioBusiness };
+    const offer = { companyId, isOffer50Discount, organizationId, fromHalvioBusiness };
+    const common = { id: consultantId, isBookAgain: given.isBookAgain, ...offer };
     given.onPress?.();
     if (!transferredAppointmentId) return navigate('consultant-profile', common);
     navigate('consultant-profile', {

@@ -9,6 +9,8 @@ export type ChatPermission = 'mic' | 'camera' | 'files' | 'images';
 
 /** What the chat of an appointment and that of an event have in common. Bubbles, inputs and sheets serve both. */
 export type Conversation = {
+  /** Of an appointment's chat the `ChatId`, of an event's the event's id; empty until it is known. */
+  chatId: string;
   /** Newest first, with those that are being sent. */
   messages: ChatDisplayMessage[];
   /** The newest ones are still loading. */
@@ -27,6 +29,8 @@ export type Conversation = {
   sendVoiceMessage: (recording: LocalFile, seconds: number, levels: number[]) => Promise<void>;
   /** Rejects when the server refuses. */
   updateMessage: (key: string, changes: { deleted: true }) => Promise<void>;
+  /** Gives up a message that was never stored. */
+  forgetMessage: (rowKey: string) => void;
 
   tempMessage: ChosenMessage | null;
 

@@ -1,7 +1,7 @@
-import { type ChatMessageRecord } from '@/server/chat';
+import { type ChatMessageRecord, type MessageFields } from '@/server/chat';
 
 /** A message as its bubble reads it: the record, opened and with its labels made. */
-export type ChatDisplayMessage = Omit<ChatMessageRecord, 'uri'> & {
+export type ChatDisplayMessage = Omit<MessageFields, 'uri'> & {
   /** Missing until the message is stored, and on the cards that the app adds by itself. */
   key?: string;
   /** Names the row in its list. It stays the same when a message that is being sent becomes a stored one. */
@@ -28,6 +28,8 @@ export type ChatDisplayMessage = Omit<ChatMessageRecord, 'uri'> & {
   sending?: boolean;
   /** It has not arrived, and a tap sends it again. */
   notSent?: boolean;
+  /** What only its kind has. */
+  [field: string]: unknown;
 };
 
 /** An entry of the gallery, with its whole address. */
@@ -37,6 +39,12 @@ export type ChatImage = ChatMessageRecord & { key: string; uri: string; name: st
 export type ChatFile = ChatImage & { fileType: string };
 
 /** What the sheet with a message's options opens for. The gallery asks for the deletion alone. */
-export type ChosenMessage = Pick<ChatDisplayMessage, 'key' | 'type' | 'isMine' | 'deleted' | 'message'> & {
+export type ChosenMessage = {
+  key?: string;
+  rowKey?: string;
+  type: string;
+  isMine: boolean;
+  deleted?: boolean;
+  message?: unknown;
   onlyToDelete?: boolean;
 };

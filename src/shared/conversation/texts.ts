@@ -22,6 +22,8 @@ export const conversationTexts = defineStrings({
     ByChatDetails: 'You write to each other',
     help: 'Help',
     media: 'Media',
+    choosePart: 'What should be seen?',
+    usePicture: 'Use picture',
   },
   ar: {
     chatMessageDeleted: 'حُذفت هذه الرسالة',
@@ -44,5 +46,7 @@ export const conversationTexts = defineStrings({
     ByChatDetails: 'تتبادلان الرسائل المكتوبة',
     help: 'المساعدة',
     media: 'الوسائط',
+    choosePart: 'ما الذي يظهر من الصورة؟',
+    usePicture: 'استخدم الصورة',
   },
 });

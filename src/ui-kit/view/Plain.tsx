@@ -14,12 +14,12 @@ const createElement = createUntyped as (tag: string, props: object) => React.JSX
  * browsers go through all layers again with each frame that scrolls. What is placed absolutely in it needs a box with
  * `position: 'relative'` around it.
  */
-export const PlainView = ({ style, ...rest }: ViewProps) =>
+export const PlainView = ({ style, accessible: _onPhones, ...rest }: ViewProps) =>
   createElement('div', { ...rest, style: [styles.box, style] });
 
-/** A paragraph that belongs in a plain view. What is set apart in it is a `PlainSpan`. */
-export const PlainText = ({ style, ...rest }: TextProps) =>
-  createElement('div', { ...rest, style: [styles.text, style] });
+/** A paragraph that belongs in a plain view, on one line or on any number. What is set apart in it is a `PlainSpan`. */
+export const PlainText = ({ style, numberOfLines, ...rest }: TextProps) =>
+  createElement('div', { ...rest, style: [styles.text, numberOfLines === 1 && styles.line, style] });
 
 export const PlainSpan = (span: TextProps) => createElement('span', span);
 
@@ -40,4 +40,6 @@ const styles = StyleSheet.create({
     overflowWrap: 'break-word',
     boxSizing: 'border-box',
   } as unknown as TextStyle,
+  /** What doesn't fit ends in dots. */
+  line: { whiteSpace: 'pre', overflow: 'hidden', textOverflow: 'ellipsis' } as TextStyle,
 });

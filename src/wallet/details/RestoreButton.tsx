@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { across, corner, tall } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
@@ -27,8 +28,20 @@ export function RestoreButton({ id, restoredAt, setUpdatedItem, onFail }: Restor
   const restore = useRestoreTransactions();
   const name = `restore ${id}`;
   const isRunning = useLocked(name);
+  const isOwn = useRef(false);
+
+  const look = useEffectEvent(async () => {
+    const latest = await getTransactionById(id).catch(() => undefined);
+    if (latest?.restoredAt) setUpdatedItem({ restoredAt: latest.restoredAt });
+  });
+  useEffect(() => {
+    // The sheet in which it was pressed may have been closed since, and can't hear how it ends.
+    if (!isRunning || isOwn.current) return undefined;
+    return () => void look();
+  }, [isRunning]);
 
   async function reclaim() {
+    isOwn.current = true;
     try {
       await restore.mutateAsync([id]);
       setUpdatedItem({ restoredAt: new Date().toISOString() });

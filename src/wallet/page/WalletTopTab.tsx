@@ -4,10 +4,10 @@ import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WalletContext } from '@/foundation/contexts';
 import { useRtl } from '@/foundation/language';
-import { useRouteParams } from '@/foundation/navigation/hooks';
+import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
 import { strings } from '@/foundation/strings';
 import { useUserId } from '@/server/account';
-import { getTransactionById } from '@/server/wallet';
+import { getTransactionById, type WalletTransaction } from '@/server/wallet';
 import { Page } from '@/ui-kit/pages/PageRow';
 import { EventsTabBar } from '@/ui-kit/tabs/EventsTabBar';
 import { TransactionsList } from '../transactions/TransactionsList';
@@ -19,13 +19,19 @@ const walletTabs: WalletTab[] = ['balance', 'transaction', 'cashback'];
 
 /** A push brings the id of a transaction that the patient should see. */
 function useTransactionOfRoute() {
+  const navigation = useRootNavigation();
   const { transaction } = useRouteParams<'walletPage'>();
   const { onItemPressed } = useContext(WalletContext);
-  const open = useEffectEvent(onItemPressed);
+  const open = useEffectEvent((item: WalletTransaction) => {
+    onItemPressed(item);
+    // Shown once: a connection that comes back must not open it again, nor over the page of a bank.
+    navigation.setParams({ transaction: undefined } as never);
+  });
   // A guest signs in first.
   const patientId = useUserId();
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (!transaction || !patientId) return undefined;
+    if (!transaction || !patientId || !isFocused) return undefined;
     let isOver = false;
     getTransactionById(transaction)
       .then((item) => isOver || open(item))
@@ -33,7 +39,7 @@ function useTransactionOfRoute() {
     return () => {
       isOver = true;
     };
-  }, [transaction, patientId]);
+  }, [transaction, patientId, isFocused]);
 }
 
 /** The total with the movements of money behind it. The first tab stands where reading begins. */

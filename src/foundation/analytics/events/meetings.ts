@@ -32,4 +32,13 @@ export const meetingEvents = {
       ['attribution', 'Support_Group', properties],
     ];
   },
+  rated: ({ rate, comment }: { rate: number; comment: string }) => {
+    const properties = { 'rating number': rate, 'rating comment': comment };
+    return [
+      ['engagement', 'Rating submission after session', properties],
+      ['recording', 'Rating submission after session', underscored(properties)],
+      ['app', 'ratingSubmissionAfterSession'],
+      ['attribution', 'Rating_submission_after_session'],
+    ];
+  },
 } satisfies EventTable;

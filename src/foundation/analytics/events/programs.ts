@@ -28,4 +28,5 @@ export const programEvents = {
     ['recording', 'End video program'],
     ['app', 'endVideoProgram'],
   ],
+  rated: () => [['attribution', 'rating_submitted']],
 } satisfies EventTable;

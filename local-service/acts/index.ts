@@ -1,0 +1,17 @@
+import type { Service } from '../routing';
+import { consultantsAtWork } from './consultants-at-work';
+import { conversations } from './conversations';
+import { groups } from './groups';
+
+/** Everything that consultants and groups can be told to do: by tests, and by developers under /local/consultant. */
+export const actsOf = (service: Service) => ({
+  ...consultantsAtWork(service).acts,
+  ...conversations(service).acts,
+  ...groups(service).acts,
+});
+
+type Acts = ReturnType<typeof actsOf>;
+export type Act = keyof Acts;
+
+/** What an act can be told beside whom it concerns. */
+export type About<Name extends Act> = Omit<Parameters<Acts[Name]>[0], 'userId'>;

@@ -1,0 +1,128 @@
+import { openRoom } from '../../src/platform/call-engine/room';
+
+/** The page of a consultant, a guest, customer service or a host: the other side of the patient's call. */
+const UIDS: Record<string, number> = { consultant: 111, guest: 333, support: 444 };
+
+const channel = decodeURIComponent(location.pathname.split('/').pop()!);
+const asked = new URLSearchParams(location.search);
+const role = asked.get('as') ?? 'guest';
+/** A record's id gives the number of a host or member. */
+const uid = UIDS[role] ?? Number.parseInt(role.slice(16), 16);
+
+/** A calm face in place of a camera. */
+function drawnPicture(): MediaStreamTrack {
+  const canvas = document.createElement('canvas');
+  [canvas.width, canvas.height] = [480, 640];
+  const pen = canvas.getContext('2d')!;
+  const shape = (color: string, x: number, y: number, width: number, height: number) => {
+    pen.fillStyle = color;
+    pen.beginPath();
+    pen.ellipse(x, y, width, height, 0, 0, 7);
+    pen.fill();
+  };
+  const draw = () => {
+    const breath = 4 * Math.sin(Date.now() / 900);
+    pen.fillStyle = '#DCE6F5';
+    pen.fillRect(0, 0, 480, 640);
+    shape('#3C5A99', 240, 640, 190, 190 + breath);
+    shape('#2E2420', 240, 250 + breath, 118, 136);
+    shape('#E8BE9D', 240, 270 + breath, 92, 112);
+    const open = Date.now() % 4000 > 150 ? 8 : 1;
+    shape('#2E2420', 205, 262 + breath, 8, open);
+    shape('#2E2420', 275, 262 + breath, 8, open);
+    shape('#B4595C', 240, 325 + breath, 24, 6);
+  };
+  setInterval(draw, 50);
+  draw();
+  return canvas.captureStream(20).getVideoTracks()[0]!;
+}
+
+/** Soft tones in place of a voice. */
+function drawnSound(): MediaStreamTrack {
+  const context = new AudioContext();
+  const voice = context.createOscillator();
+  const loudness = context.createGain();
+  const target = context.createMediaStreamDestination();
+  voice.frequency.value = 220;
+  loudness.gain.value = 0;
+  voice.connect(loudness).connect(target);
+  voice.start();
+  setInterval(() => {
+    loudness.gain.setTargetAtTime(Math.random() * 0.15, context.currentTime, 0.1);
+  }, 400);
+  return target.stream.getAudioTracks()[0]!;
+}
+
+async function own(kind: 'audio' | 'video'): Promise<MediaStreamTrack> {
+  if (!asked.has('drawn')) {
+    try {
+      return (await navigator.mediaDevices.getUserMedia({ [kind]: true })).getTracks()[0]!;
+    } catch {
+      // This computer has none, or it was refused.
+    }
+  }
+  return kind === 'audio' ? drawnSound() : drawnPicture();
+}
+
+const videos = document.querySelector('main')!;
+const status = document.querySelector('p')!;
+
+function show(key: string, stream: MediaStream, isMuted: boolean) {
+  const video = document.getElementById(key) ?? videos.appendChild(document.createElement('video'));
+  Object.assign(video, { id: key, autoplay: true, playsInline: true, muted: isMuted, srcObject: stream });
+}
+
+const tracks: Partial<Record<'audio' | 'video', MediaStreamTrack>> = {};
+
+async function turn(kind: 'audio' | 'video', isOn = !tracks[kind]) {
+  tracks[kind]?.stop();
+  delete tracks[kind];
+  if (isOn) tracks[kind] = await own(kind);
+  await room.setTrack(kind, tracks[kind] ?? null);
+  if (kind === 'video') show('own', new MediaStream(tracks.video ? [tracks.video] : []), true);
+  document.getElementById(kind)!.setAttribute('aria-pressed', String(isOn));
+}
+
+const parties = new Set<number>();
+const tellParties = () =>
+  (status.textContent = `As ${role}. Here: ${[...parties].join(', ') || 'nobody else'}.`);
+
+const address = new URL(
+  `/.call?${new URLSearchParams({ channel, uid: String(uid), token: '' })}`,
+  location.href,
+);
+address.protocol = address.protocol.replace('http', 'ws');
+const room = openRoom(address.href, {
+  entered: tellParties,
+  joined(other) {
+    parties.add(other);
+    tellParties();
+  },
+  left(other) {
+    parties.delete(other);
+    document.getElementById(`party-${other}`)?.remove();
+    tellParties();
+    // Whoever plays the consultant by itself leaves with the patient.
+    if (asked.has('drawn') && !parties.size) leave();
+  },
+  stream: (other, stream) => show(`party-${other}`, stream, false),
+  order({ sound, picture, leave: leaves }) {
+    if (leaves) return leave();
+    if (sound !== undefined) void turn('audio', sound);
+    if (picture !== undefined) void turn('video', picture);
+  },
+  closed: leave,
+});
+
+function leave() {
+  for (const track of Object.values(tracks)) track.stop();
+  room.close();
+  videos.replaceChildren();
+  status.textContent = 'You have left.';
+}
+
+document.getElementById('audio')!.onclick = () => void turn('audio');
+document.getElementById('video')!.onclick = () => void turn('video');
+document.getElementById('leave')!.onclick = leave;
+void turn('audio', asked.get('sound') !== 'off');
+if (asked.get('picture') === 'on') void turn('video', true);

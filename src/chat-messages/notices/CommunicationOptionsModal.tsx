@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CommunicateOptionsItem } from '@/chat/communication/CommunicateOptionsItem';
+import { methodsOf } from '@/chat/communication/methods';
+import { down } from '@/foundation/look';
+import { useAppDispatch } from '@/foundation/store';
+import { updateCurrentAppointment } from '@/foundation/store/slices/current-appointment';
+import { strings } from '@/foundation/strings';
+import { upcomingAppointmentsKey, useUpdateAcceptedMethod } from '@/server/appointments';
+import { queryClient } from '@/server/query';
+import { useCurrentAppointment } from '@/shared/current-appointment';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
+import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+
+interface CommunicationOptionsModalProps {
+  /** Of `useSheet`. */
+  state: SheetState;
+  /** The method to start from. */
+  acceptedMethod: string;
+  /** The message that told of it. */
+  messageId?: string;
+}
+
+/** Lets the patient choose another way to hold the session. */
+export const CommunicationOptionsModal = (props: CommunicationOptionsModalProps) =>
+  props.state.visible ? <Options {...props} /> : null;
+
+function Options({ state, acceptedMethod, messageId = '' }: CommunicationOptionsModalProps) {
+  const appointment = useCurrentAppointment();
+  const dispatch = useAppDispatch();
+  const [chosen, setChosen] = useState(acceptedMethod);
+  const change = useUpdateAcceptedMethod();
+  const problem = useSheet();
+
+  const methods = methodsOf(appointment?.consultant);
+  const method = methods.find(({ value }) => value === chosen)?.value;
+  const confirm = () => {
+    if (!appointment || !method) return;
+    const { _id, id = _id } = appointment;
+    change.mutate(
+      { appointmentId: id, messageId, acceptedMethod: method },
+      {
+        onSuccess: () => {
+          state.onClose();
+          // The rest of the session may have changed meanwhile.
+          dispatch(updateCurrentAppointment(_id, { acceptedMethods: [method] }));
+          void queryClient.invalidateQueries({ queryKey: upcomingAppointmentsKey() });
+        },
+        onError: () => problem.open(),
+      },
+    );
+  };
+  return (
+    <Sheet
+      state={state}
+      title={strings.favCommunicationMethod}
+      action={
+        <ActionButton
+          btnText={strings.confirm}
+          enabled={Boolean(method)}
+          isLoading={change.isPending}
+          onPress={confirm}
+        />
+      }
+    >
+      <View accessibilityRole="radiogroup" aria-label={strings.favCommunicationMethod} style={styles.list}>
+        {methods.map((one) => (
+          <CommunicateOptionsItem
+            key={one.value}
+            warmStyle
+            item={one}
+            isActive={one.value === chosen}
+            isLoading={change.isPending}
+            onSelectedIndex={() => setChosen(one.value)}
+          />
+        ))}
+      </View>
+      {problem.visible ? (
+        <ErrorWindow {...problem} message={strings.someThingWentWrong} onClose={() => problem.close()} />
+      ) : null}
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: down.near } });

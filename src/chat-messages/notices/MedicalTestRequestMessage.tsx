@@ -1,0 +1,81 @@
+import { useEffect, useRef, useState } from 'react';
+import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { strings } from '@/foundation/strings';
+import { MedicalTestModal } from '@/medical/documents/MedicalTestModal';
+import { MedicalTestModalDetails } from '@/medical/documents/MedicalTestModalDetails';
+import { isIos } from '@/platform/device';
+import { asText, textOf } from '@/server/app-types';
+import { getZiriduOrderyId, type ZiriduOrderRecord } from '@/server/medical';
+import { type ChatDisplayMessage } from '@/shared/conversation/message';
+import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { PlainText } from '@/ui-kit/view/Plain';
+import { laboratoryIcon } from '../icons';
+import { CardButton } from './CardButton';
+import { useNoticeStyles } from './notice-styles';
+import { NoticeCard } from './NoticeCard';
+
+/** Tests that the consultant asks for, or their results. */
+export function MedicalTestRequestMessage({ item }: { item: ChatDisplayMessage }) {
+  const look = useNoticeStyles();
+  return (
+    <NoticeCard
+      isAtStart
+      icon={laboratoryIcon}
+      title={strings.medicalTestRequestMessageTitle}
+      timeLabel={item.timeLabel}
+    >
+      <PlainText style={look.text}>{textOf(item.newMessage)}</PlainText>
+      <ShowTests orderId={asText(item.order)} isDone={item.type === 'ZIRIDU_ANALYSIS_COMPLETED'} />
+    </NoticeCard>
+  );
+}
+
+interface ShowTestsProps {
+  orderId: string;
+  /** The results are there. */
+  isDone: boolean;
+}
+
+function ShowTests({ orderId, isDone }: ShowTestsProps) {
+  const navigation = useRootNavigation();
+  const [isLooking, setIsLooking] = useState(false);
+  const order = useSheet<ZiriduOrderRecord>();
+  const results = useSheet<ZiriduOrderRecord>();
+  const problem = useSheet<string>();
+  // Whoever has left the chat meanwhile isn't taken anywhere.
+  const isHere = useRef(true);
+  useEffect(() => {
+    isHere.current = true;
+    return () => void (isHere.current = false);
+  }, []);
+
+  const open = (found: ZiriduOrderRecord) => {
+    if (!isDone) return found.isPaid ? problem.open(strings.sendTestRequestBefore) : order.open(found);
+    // iPhones show single results in the sheet, where they can be saved.
+    if (isIos || !found.fullTestResultUrl) return results.open(found);
+    navigation.navigate('ZiriduTestScreen', { ziriduOrder: found });
+  };
+  const look = async () => {
+    if (!orderId) return;
+    setIsLooking(true);
+    try {
+      const { order: found } = await getZiriduOrderyId(orderId);
+      if (found && isHere.current && navigation.isFocused()) open(found);
+    } catch {
+      problem.open(strings.someThingWentWrong);
+    } finally {
+      setIsLooking(false);
+    }
+  };
+  return (
+    <>
+      <CardButton label={strings.showTests} isLoading={isLooking} onPress={() => void look()} />
+      <MedicalTestModalDetails state={order} />
+      <MedicalTestModal state={results} />
+      {problem.visible ? (
+        <ErrorWindow {...problem} message={problem.value} onClose={() => problem.close()} />
+      ) : null}
+    </>
+  );
+}

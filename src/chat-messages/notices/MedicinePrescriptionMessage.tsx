@@ -1,0 +1,68 @@
+import { useContext, useState } from 'react';
+import { ChatContext } from '@/foundation/contexts';
+import { strings } from '@/foundation/strings';
+import { asText } from '@/server/app-types';
+import { getPrescriptionById } from '@/server/medical';
+import { checkIfUserLessThan18year } from '@/server/session';
+import { type ChatDisplayMessage } from '@/shared/conversation/message';
+import { useOwnIdentity } from '@/shared/own-identity';
+import { PlainText } from '@/ui-kit/view/Plain';
+import { prescriptionIcon } from '../icons';
+import { ChatNotice } from '../notes/ChatNotice';
+import { CardButton } from './CardButton';
+import { useNoticeStyles } from './notice-styles';
+import { NoticeCard } from './NoticeCard';
+
+/** A prescription or a medical report that the patient can fetch. */
+export function MedicinePrescriptionMessage({ item }: { item: ChatDisplayMessage }) {
+  const look = useNoticeStyles();
+  const prescriptionId = asText(item.medicinePrescription);
+  return (
+    <NoticeCard
+      icon={prescriptionIcon}
+      title={prescriptionId ? strings.medicalPrescription2 : strings.medicalReportTitle}
+      timeLabel={item.timeLabel}
+    >
+      <PlainText style={look.text}>
+        {prescriptionId ? strings.medicinePrescriptionMessageHint : strings.medicineReportMessageHint}
+      </PlainText>
+      <Download prescriptionId={prescriptionId} reportId={asText(item.respondId)} />
+    </NoticeCard>
+  );
+}
+
+/** Stands apart from the card, because it is drawn again with every change of the chat. */
+function Download({ prescriptionId, reportId }: { prescriptionId: string; reportId: string }) {
+  const { setPrescriptionData, setMedicalReportData } = useContext(ChatContext);
+  const identity = useOwnIdentity();
+  const [isFetching, setIsFetching] = useState(false);
+  const [isTooYoung, setIsTooYoung] = useState(false);
+
+  const open = async () => {
+    if (checkIfUserLessThan18year(identity?.date_of_birth)) return setIsTooYoung(true);
+    if (!prescriptionId) return reportId ? setMedicalReportData(reportId) : undefined;
+    setIsFetching(true);
+    const prescription = await getPrescriptionById(prescriptionId).catch(() => undefined);
+    setIsFetching(false);
+    setPrescriptionData({
+      _id: prescriptionId,
+      hasDispensingOrderRequest: prescription?.hasDispensingOrderRequest,
+    });
+  };
+  return (
+    <>
+      <CardButton
+        kind="secondary"
+        label={strings.download}
+        // The age is sealed until this device has the patient's keys.
+        isLoading={isFetching || !identity}
+        onPress={() => void open()}
+      />
+      <ChatNotice
+        show={isTooYoung}
+        message={strings.isLessThan18ForPrescreption}
+        onClose={() => setIsTooYoung(false)}
+      />
+    </>
+  );
+}

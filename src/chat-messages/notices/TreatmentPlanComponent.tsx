@@ -1,0 +1,90 @@
+import { useContext, useState } from 'react';
+import { ChatContext } from '@/foundation/contexts';
+import { strings } from '@/foundation/strings';
+import { requestTreatmentPlan } from '@/server/chat';
+import { errorText } from '@/server/failures';
+import { useCurrentAppointment } from '@/shared/current-appointment';
+import { type ChatDisplayMessage } from '@/shared/conversation/message';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
+import { Sheet } from '@/ui-kit/sheets/Sheet';
+import { SheetMessage } from '@/ui-kit/sheets/SheetMessage';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { treatmentPlanIcon } from '../icons';
+import { CardButton } from './CardButton';
+import { PlanCard } from './PlanCard';
+
+/** A plan that the patient can ask for, has asked for, or that the consultant has sent. */
+export function TreatmentPlanComponent({ item }: { item: ChatDisplayMessage }) {
+  const appointment = useCurrentAppointment();
+  const isSent = item.type === 'NEW_TREATMENT-PLAN';
+  const isOver =
+    appointment?.isRefunded || ['transferred', 'cancelled'].includes(appointment?.status ?? 'cancelled');
+  if (appointment?.isVelmorAppointment || (isOver && !isSent)) return null;
+  return (
+    <PlanCard
+      isAtEnd={isSent}
+      icon={treatmentPlanIcon}
+      title={strings.treatmentPlan}
+      text={isSent ? strings.consultantSentTreatmentPlan : strings.treatmentPlanMessage}
+    >
+      {isSent ? (
+        <ShowPlan item={item} />
+      ) : item.key ? (
+        <CardButton kind="secondary" enabled={false} label={strings.requestSent} />
+      ) : (
+        <RequestPlan appointmentId={appointment?._id} />
+      )}
+    </PlanCard>
+  );
+}
+
+function ShowPlan({ item }: { item: ChatDisplayMessage }) {
+  const { setTreatmentPlanDetailsModal } = useContext(ChatContext);
+  return (
+    <CardButton
+      kind="secondary"
+      label={strings.showMore3}
+      onPress={() => setTreatmentPlanDetailsModal({ show: true, item })}
+    />
+  );
+}
+
+function RequestPlan({ appointmentId }: { appointmentId?: string }) {
+  const [isAsking, setIsAsking] = useState(false);
+  const success = useSheet();
+  const problem = useSheet<string>();
+  const ask = async () => {
+    if (!appointmentId) return;
+    setIsAsking(true);
+    try {
+      await requestTreatmentPlan(appointmentId);
+      success.open();
+    } catch (failure) {
+      problem.open(errorText(failure));
+    } finally {
+      setIsAsking(false);
+    }
+  };
+  return (
+    <>
+      <CardButton
+        kind="secondary"
+        label={strings.requestPlan}
+        isLoading={isAsking}
+        onPress={() => void ask()}
+      />
+      <Sheet
+        state={success}
+        title={strings.requestSuccessfullySent}
+        hidesTitle
+        action={<ActionButton btnText={strings.done2} onPress={() => success.close()} />}
+      >
+        <SheetMessage>{strings.requestSuccessfullySent}</SheetMessage>
+      </Sheet>
+      {problem.visible ? (
+        <ErrorWindow {...problem} message={problem.value} onClose={() => problem.close()} />
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,114 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { hiddenFromRecordings } from '@/foundation/analytics';
+import { vibrate } from '@/foundation/constants';
+import { across, tall } from '@/foundation/look';
+import { strings } from '@/foundation/strings';
+import { setText } from '@/platform/clipboard';
+import { asText } from '@/server/app-types';
+import { useConversation } from '@/shared/conversation/conversation';
+import { type ChosenMessage } from '@/shared/conversation/message';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { Sheet } from '@/ui-kit/sheets/Sheet';
+import { SheetMessage } from '@/ui-kit/sheets/SheetMessage';
+import { useKept } from '@/ui-kit/sheets/use-kept';
+import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
+
+/** Texts can be copied, and the patient's own messages deleted. With others there is nothing to do. */
+export const hasOptions = ({ deleted, isMine, type }: ChosenMessage) =>
+  !deleted && (isMine || type === 'text');
+
+/** What can be done with the message that the patient has held. */
+export function OptionsModal() {
+  const { tempMessage, setTempMessage } = useConversation();
+  const isShown = tempMessage !== null && hasOptions(tempMessage);
+  const message = useKept(tempMessage, isShown);
+  const close = () => setTempMessage(null);
+  const state = useShownSheet(isShown, close);
+
+  const isUseless = tempMessage !== null && !isShown;
+  useEffect(() => {
+    if (isUseless) setTempMessage(null);
+  }, [isUseless, setTempMessage]);
+
+  if (!message) return null;
+  return <Options key={`${message.key}${message.rowKey}`} message={message} state={state} onClose={close} />;
+}
+
+interface OptionsProps {
+  message: ChosenMessage;
+  state: ReturnType<typeof useShownSheet>;
+  onClose: () => void;
+}
+
+function Options({ message, state, onClose }: OptionsProps) {
+  const chat = useConversation();
+  const [isSure, setIsSure] = useState(message.onlyToDelete ?? false);
+
+  const copy = () => {
+    vibrate();
+    void setText(asText(message.message));
+    onClose();
+  };
+  const remove = () => {
+    if (chat.images.length === 1) chat.setShowImagesModal(false);
+    if (message.key) {
+      chat
+        .updateMessage(message.key, { deleted: true })
+        .catch(() => chat.setShowErrorModalMessage(strings.messageNotDeleted));
+    } else if (message.rowKey) chat.forgetMessage(message.rowKey);
+    onClose();
+  };
+
+  if (isSure) {
+    return (
+      <Sheet
+        state={state}
+        title={strings.deleteMessage}
+        hidesTitle
+        action={
+          <Row style={styles.buttons}>
+            <ActionButton kind="destructive" btnText={strings.yes} onPress={remove} btnStyle={styles.half} />
+            <ActionButton kind="secondary" btnText={strings.no} onPress={onClose} btnStyle={styles.half} />
+          </Row>
+        }
+      >
+        <View style={styles.question}>
+          <SheetMessage>{strings.sureToDelete2}</SheetMessage>
+        </View>
+      </Sheet>
+    );
+  }
+  return (
+    <Sheet state={state} title={strings.selectOption}>
+      <View {...hiddenFromRecordings}>
+        {message.type === 'text' ? <Option label={strings.copy} onPress={copy} /> : null}
+        {message.isMine ? (
+          <Option isDangerous label={strings.deleteMessage} onPress={() => setIsSure(true)} />
+        ) : null}
+      </View>
+    </Sheet>
+  );
+}
+
+function Option(props: { label: string; isDangerous?: boolean; onPress: () => void }) {
+  return (
+    <Touchable onPress={props.onPress}>
+      <Row alignItems="center" style={styles.option}>
+        <AppText look="body" variant={props.isDangerous ? 'RedBase' : 'BlackBase'}>
+          {props.label}
+        </AppText>
+      </Row>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { gap: across.near },
+  half: { flex: 1 },
+  question: { alignItems: 'center' },
+  option: { minHeight: tall.button },
+});

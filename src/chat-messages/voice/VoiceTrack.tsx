@@ -1,0 +1,102 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { corner, TOUCH } from '@/foundation/look';
+import { height } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { getDurationLabel } from '@/foundation/text';
+import { type ColorName, useColors } from '@/foundation/theme';
+import { Slider } from '@/ui-kit/inputs/Slider';
+import { clipped } from '@/ui-kit/view/clipped';
+import { MeterItems } from './Meters';
+import { type useVoiceNote } from './VoicePlayerProvider';
+
+interface VoiceTrackProps {
+  levels: number[];
+  /** Seconds. */
+  duration: number;
+  note: ReturnType<typeof useVoiceNote>;
+  /** Of the bars, and of what lies under them. */
+  ink: ColorName;
+  ground: ColorName;
+  /** Where a finger holds the note, for the label beside it; nothing once it has let go. */
+  onHold: (seconds: number | undefined) => void;
+}
+
+const DOT = 16;
+
+/** Milliseconds between two reports of the player, which the track goes through evenly. */
+const REPORT = 250;
+
+/** The bars of a voice note. What is still to come is dimmed, and a finger or a key finds another place. */
+export function VoiceTrack({ levels, duration, note, ink, ground, onHold }: VoiceTrackProps) {
+  const colors = useColors();
+  const [length, setLength] = useState(0);
+  const [held, setHeld] = useState<number>();
+  const wasPlaying = useRef(false);
+  const progress = useSharedValue(0);
+  // The shortest notes have no length.
+  const part = duration > 0 ? Math.min((held ?? note.position) / duration, 1) : 0;
+  const isHeld = held !== undefined;
+  useEffect(() => {
+    progress.set(isHeld ? part : withTiming(part, { duration: REPORT, easing: Easing.linear }));
+  }, [part, isHeld, progress]);
+  const rest = useAnimatedStyle(
+    () => ({ transform: [{ translateX: progress.get() * length }] }),
+    [length, progress],
+  );
+  const dot = useAnimatedStyle(
+    () => ({ transform: [{ translateX: progress.get() * (length - DOT) }] }),
+    [length, progress],
+  );
+
+  const hold = (seconds: number | undefined) => {
+    setHeld(seconds);
+    onHold(seconds);
+  };
+  return (
+    <View style={styles.track} onLayout={({ nativeEvent }) => setLength(nativeEvent.layout.width)}>
+      <View style={styles.bars}>
+        <MeterItems items={levels} variant={ink} />
+        <Animated.View style={[styles.rest, { backgroundColor: colors[ground] }, rest]} />
+      </View>
+      <Animated.View style={[styles.dot, { backgroundColor: colors[ink] }, dot]} />
+      <Slider
+        isBare
+        isFromLeft
+        label={strings.placeInVoiceNote}
+        textOf={getDurationLabel}
+        value={held ?? note.position}
+        maximum={duration}
+        step={duration > 20 ? 1 : 0.5}
+        isDisabled={!duration}
+        onStart={() => {
+          wasPlaying.current = note.isPlaying;
+          if (note.isPlaying) note.pause();
+        }}
+        onChange={hold}
+        onEnd={(seconds) => {
+          hold(undefined);
+          note.seek(seconds);
+          if (wasPlaying.current) note.play();
+        }}
+        style={styles.slider}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { flex: 1, height: height(32), justifyContent: 'center' },
+  bars: {
+    // Sound runs from the left in both languages.
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: '100%',
+    ...clipped,
+  },
+  rest: { ...StyleSheet.absoluteFill, opacity: 0.6 },
+  dot: { position: 'absolute', left: 0, width: DOT, height: DOT, borderRadius: corner.round },
+  slider: { position: 'absolute', left: 0, right: 0, height: TOUCH },
+});

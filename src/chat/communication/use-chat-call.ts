@@ -1,0 +1,60 @@
+import { useContext, useRef } from 'react';
+import { setCallAppointment } from '@/calls/held-call/set-call-appointment';
+import { setMissedCallMessage } from '@/chat/call-log/call-log';
+import { ChatContext } from '@/foundation/contexts';
+import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { getAndRequestCameraPermission, getAndRequestMicPermission } from '@/foundation/permissions';
+import { type AppointmentRecord, useAppDispatch } from '@/foundation/store';
+import { type CallType } from '@/foundation/store/slices/call-appointment';
+import { type VelmorAppointmentNode } from '@/server/chat';
+
+/** Calls end sooner than the session where the servers say so. */
+export const isCallTimeOver = (velmorAppointment: VelmorAppointmentNode | null | undefined) =>
+  Date.now() > (velmorAppointment?.callEndTime ?? Infinity);
+
+/** Calls the consultant. What stands in the way of it opens its own sheet of the chat. */
+export function useChatCall(
+  appointment: AppointmentRecord | null,
+  velmorAppointment: VelmorAppointmentNode | null | undefined,
+) {
+  const chat = useContext(ChatContext);
+  const navigation = useRootNavigation();
+  const dispatch = useAppDispatch();
+  /** The device's question can stay open for long, and a second press must not call twice. */
+  const isAsking = useRef(false);
+
+  const mayUse = async (permission: 'mic' | 'camera') => {
+    const [isGranted, ask, setGranted] = {
+      mic: [chat.micPermission, getAndRequestMicPermission, chat.setMicPermission] as const,
+      camera: [chat.cameraPermission, getAndRequestCameraPermission, chat.setCameraPermission] as const,
+    }[permission];
+    if (isGranted) return true;
+    if (await ask()) {
+      setGranted(true);
+      return true;
+    }
+    chat.setPermissionType(permission);
+    chat.setShowPermissionModal(true);
+    return false;
+  };
+
+  const start = async (callType: CallType) => {
+    if (isCallTimeOver(velmorAppointment)) return chat.setShowWarningVelmorModal(true);
+    if (appointment?.status !== 'on-going') return chat.setShowWarningModal(true);
+    if (!(await mayUse('mic'))) return;
+    if (callType === 'video' && !(await mayUse('camera'))) return;
+    // The patient may have left the chat with the question open.
+    if (!navigation.isFocused()) return;
+    setMissedCallMessage(callType === 'audio', appointment);
+    dispatch(setCallAppointment(appointment, false, callType));
+    navigation.navigate('call-screen', { channelName: appointment.id, callType });
+  };
+
+  return async (callType: CallType) => {
+    if (isAsking.current) return;
+    isAsking.current = true;
+    await start(callType).finally(() => {
+      isAsking.current = false;
+    });
+  };
+}

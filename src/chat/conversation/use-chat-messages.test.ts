@@ -1,0 +1,194 @@
+import { act, waitFor } from '@testing-library/react';
+import { ensureKeyPair } from '@/chat/keys/key-pair';
+import { envConfig } from '@/foundation/env-config';
+import { cacheStorage, storage } from '@/foundation/storage';
+import { type CurrentAppointment, store } from '@/foundation/store';
+import { pickDocument } from '@/platform/files';
+import { closeRealtime, configureRealtime } from '@/platform/realtime';
+import { getAppointmentById } from '@/server/appointments';
+import { appointmentMessagesKey, type ChatMessageRecord } from '@/server/chat';
+import { queryClient } from '@/server/query';
+import { signOutOfFirebase } from '@/server/realtime';
+import { endSession } from '@/server/session';
+import { renderAccessor, signedInService } from '@/server/testing';
+import { currentSends } from '@/shared/conversation/outbox';
+import { useChatMessages } from './use-chat-messages';
+
+jest.mock('@/platform/realtime/load-client', () => ({
+  loadClient: async () => jest.requireActual('@/platform/realtime/client'),
+}));
+jest.mock('@/platform/files', () => ({
+  ...jest.requireActual<object>('@/platform/files'),
+  pickDocument: jest.fn(),
+  toFormPart: async ({ name }: { name: string }) => new File(['%PDF'], name, { type: 'application/pdf' }),
+}));
+
+const service = signedInService();
+jest.setTimeout(20_000);
+
+/** Runs now. All sessions with its consultant have more than 150 messages. */
+const APPOINTMENT = '62dc09e388149fc89e76872b';
+const posts = 'api/appointments/:id/chat';
+
+let appointment: CurrentAppointment;
+const patientId = () => store.getState().auth.user!.user.id;
+const consultantId = () => appointment.consultant!._id;
+const node = () => `messages/${consultantId()}${patientId()}`;
+
+beforeAll(() =>
+  configureRealtime({ databaseUrl: envConfig.REALTIME_DATABASE_URL, apiKey: '', emulator: true }),
+);
+beforeEach(async () => {
+  storage.clearAll();
+  await cacheStorage.clearAll();
+  appointment = (await getAppointmentById(APPOINTMENT)) as CurrentAppointment;
+});
+afterEach(signOutOfFirebase);
+afterAll(closeRealtime);
+
+const global = globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean };
+beforeEach(() => {
+  // The database speaks whenever it likes.
+  global.IS_REACT_ACT_ENVIRONMENT = false;
+});
+
+const sheets = {
+  setShowPermissionModal: jest.fn(),
+  setPermissionType: jest.fn(),
+  setShowDeleteSuccessModal: jest.fn(),
+  setShowErrorModalMessage: jest.fn(),
+};
+
+async function openChat({ isFocused = true } = {}) {
+  const chat = renderAccessor(() =>
+    useChatMessages({
+      ...sheets,
+      appointmentId: APPOINTMENT,
+      appointment,
+      consultantId: consultantId(),
+      consultant: {},
+      isFocused,
+      isOffline: () => false,
+    }),
+  );
+  await waitFor(() => expect(chat.result.current.messages.length).toBeGreaterThan(90), { timeout: 8000 });
+  const shown = (text: string) => chat.result.current.messages.filter(({ message }) => message === text);
+  return { ...chat, shown, write: (text: string) => act(() => chat.result.current.sendTextMessage(text)) };
+}
+
+const posted = async () => (await service.requests(posts)).filter(({ method }) => method === 'POST');
+
+test('a text goes out sealed, an answer comes, and both are marked as seen', async () => {
+  await ensureKeyPair(patientId());
+  const { result, shown, write } = await openChat();
+  await write('  ');
+  await write('مساء الخير');
+  const [row] = shown('مساء الخير');
+  expect(row).toMatchObject({ sending: true, isMine: true });
+  await waitFor(() =>
+    expect(shown('مساء الخير')).toMatchObject([{ key: expect.any(String), rowKey: row!.rowKey }]),
+  );
+  expect(await posted()).toMatchObject([{ body: { type: 'text', appointment: APPOINTMENT } }]);
+  expect(JSON.stringify(await posted())).not.toContain('مساء');
+
+  await service.consultant('read', { appointmentId: APPOINTMENT });
+  await service.consultant('write', { appointmentId: APPOINTMENT, message: 'مساء النور' });
+  await waitFor(() => expect(shown('مساء النور')).toMatchObject([{ isMine: false, seen: true }]));
+  expect(shown('مساء الخير')).toMatchObject([{ seen: true }]);
+  const answer = await service.realtime.get(`${node()}/${shown('مساء النور')[0]!.key}`);
+  expect(answer).toMatchObject({ seen: true, type: 'text', from: consultantId() });
+  expect(
+    JSON.stringify(queryClient.getQueryData(appointmentMessagesKey(consultantId(), patientId()))),
+  ).not.toMatch(/مساء/);
+
+  const reads = async () => (await service.requests('api/appointments/chats/recent')).length;
+  const before = await reads();
+  // The patient comes back to the app.
+  document.dispatchEvent(new Event('visibilitychange'));
+  await waitFor(async () => expect(await reads()).toBe(before + 1));
+
+  await act(() => result.current.updateMessage(shown('مساء الخير')[0]!.key!, { deleted: true }));
+  await waitFor(() => expect(result.current.messages[1]).toMatchObject({ deleted: true, isMine: true }));
+});
+
+test('a message that failed stays through a visit elsewhere, and is sent once', async () => {
+  await service.fail({ method: 'POST', path: posts, status: 500, times: 1 });
+  const first = await openChat();
+  await first.write('لا تضيع');
+  await waitFor(() => expect(first.shown('لا تضيع')).toMatchObject([{ notSent: true }]));
+  first.unmount();
+
+  const { result, shown } = await openChat();
+  act(() => {
+    result.current.sendAgain(shown('لا تضيع')[0]!);
+    result.current.sendAgain(shown('لا تضيع')[0]!);
+  });
+  await waitFor(() => expect(shown('لا تضيع')).toMatchObject([{ key: expect.any(String) }]));
+  const [before, after, ...more] = await posted();
+  expect(more).toEqual([]);
+  expect((after!.body as { timestamp: number }).timestamp).toBe(
+    (before!.body as { timestamp: number }).timestamp,
+  );
+});
+
+test('a document is uploaded once, however often its message is sent', async () => {
+  const { result } = await openChat();
+  const documents = () => result.current.messages.filter(({ name }) => name === 'نتيجة.pdf');
+  jest.mocked(pickDocument).mockResolvedValueOnce({ kind: 'cancelled' });
+  await act(() => result.current.sendFileMessage());
+  expect(result.current.messages[0]!.sending).toBeUndefined();
+
+  const file = { uri: 'blob:http://localhost/1', name: 'نتيجة.pdf', mimeType: 'application/pdf', size: 4 };
+  jest.mocked(pickDocument).mockResolvedValueOnce({ kind: 'picked', file });
+  await service.fail({ method: 'POST', path: posts, status: 500, times: 1 });
+  await act(() => result.current.sendFileMessage());
+  expect(documents()).toMatchObject([{ uri: file.uri, sending: true }]);
+  await waitFor(() => expect(documents()).toMatchObject([{ notSent: true }]));
+
+  act(() => result.current.sendAgain(documents()[0]!));
+  await waitFor(() => expect(documents()).toMatchObject([{ key: expect.any(String), fileType: 'pdf' }]));
+  expect(await service.requests('api/upload/general')).toHaveLength(1);
+  await act(() => result.current.getFiles());
+  expect(result.current.files[0]).toMatchObject({ name: file.name, uri: documents()[0]!.uri });
+});
+
+test('keys that come late open what stands there, and the next visit begins with the newest page', async () => {
+  await ensureKeyPair(patientId());
+  await service.fail({ path: 'api/consultants/:id/key', status: 500, times: 2 });
+  const { result, unmount } = await openChat();
+  const texts = () => result.current.messages.filter(({ type, deleted }) => type === 'text' && !deleted);
+  expect(texts().some(({ message }) => message)).toBe(false);
+  await waitFor(() => expect(texts().every(({ message }) => message)).toBe(true), { timeout: 5000 });
+
+  await act(async () => result.current.getPaginatedMessages());
+  await waitFor(() => expect(result.current.messages.length).toBeGreaterThan(145));
+  unmount();
+  const pages = () =>
+    queryClient.getQueryData<{ pages: unknown[] }>(appointmentMessagesKey(consultantId(), patientId()))
+      ?.pages;
+  await waitFor(() => expect(pages()).toHaveLength(1));
+});
+
+test('deleting the chat takes back what the patient wrote, and nothing else', async () => {
+  const { result } = await openChat();
+  await act(() => result.current.deleteChat());
+  expect(sheets.setShowDeleteSuccessModal).toHaveBeenCalledWith(true);
+  const messages = Object.values((await service.realtime.get(node())) as Record<string, ChatMessageRecord>);
+  const texts = messages.filter(({ type }) => type === 'text');
+  const [own, theirs] = [true, false].map((isOwn) =>
+    texts.filter(({ from }) => (from === patientId()) === isOwn),
+  );
+  expect(own!.every(({ deleted, message }) => deleted && message)).toBe(true);
+  expect(theirs!.some(({ deleted }) => !deleted)).toBe(true);
+});
+
+test('a sign-out ends what is being sent', async () => {
+  await service.fail({ method: 'POST', path: posts, status: 500, delayMs: 1500 });
+  const { write, unmount } = await openChat();
+  await write('وداعًا');
+  unmount();
+  expect(currentSends()).toHaveLength(1);
+  const leaving = endSession({ reason: 'signed-out' });
+  expect(currentSends()).toEqual([]);
+  await leaving;
+});

@@ -1,0 +1,204 @@
+import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { chatIdOf } from '@/chat/encryption/chat-id';
+import { decrypt, encrypt } from '@/chat/encryption/envelope';
+import { type CurrentAppointment, useAppDispatch } from '@/foundation/store';
+import { updateCurrentAppointment } from '@/foundation/store/slices/current-appointment';
+import { mergeValue, onValue, readOnce, setValue } from '@/platform/realtime';
+import { useUserId } from '@/server/account';
+import { asRecord, asText } from '@/server/app-types';
+import {
+  type ChatHistory,
+  type ChatMessageRecord,
+  getAppointmentMessages,
+  readMessage,
+  sendItemToChat,
+  type StoredMessage,
+  useGetAppointmentMessages,
+} from '@/server/chat';
+import { type ConsultantProfile } from '@/server/consultants';
+import { appointmentsWithFilesKey } from '@/server/medical';
+import { queryClient } from '@/server/query';
+import { useFirebaseListener, writeAsPatient } from '@/server/realtime';
+import { useAppActive } from '@/shared/conversation/use-app-active';
+import { useConversationData } from '@/shared/conversation/use-conversation-data';
+import { type ChatSheets, type ChatState } from '../chat-context';
+import { cardsOf, type Opening } from './cards';
+import { keyForSending, useChatKeys } from './chat-key';
+import { useSeenMarks } from './use-seen-marks';
+
+type ChatToOpen = {
+  appointmentId: string;
+  /** Null until it is known. */
+  appointment: CurrentAppointment | null;
+  /** Missing while nobody has taken an instant session. */
+  consultantId: string | undefined;
+  consultant: Partial<ConsultantProfile>;
+  /** No other screen lies over the chat. */
+  isFocused: boolean;
+  /** Shows its notice and answers true without a connection. */
+  isOffline: () => boolean;
+} & Pick<
+  ChatSheets,
+  'setShowPermissionModal' | 'setPermissionType' | 'setShowDeleteSuccessModal' | 'setShowErrorModalMessage'
+>;
+
+type ChatData = Omit<
+  ChatState,
+  keyof ChatSheets | 'appointment' | 'verifyIdNumber' | 'consultant' | 'isPaused'
+>;
+
+/** What people write to each other. Everything else in a chat is made by the servers. */
+const WRITTEN = ['text', 'voice', 'image', 'file'];
+
+/** The value of a node as long as it says something. */
+function useNode(node: string) {
+  const [value, hear] = useState<unknown>(null);
+  useFirebaseListener(() => (node ? onValue(node, hear) : undefined), [node]);
+  return asRecord(value);
+}
+
+/** Where the messages ended when the chat was opened. A copy from an earlier visit may lack the newest. */
+function useOpening({ data, isFetchedAfterMount, dataUpdatedAt }: ChatHistory) {
+  const [opening, setOpening] = useState<Opening>();
+  if (!opening && data && isFetchedAfterMount) {
+    setOpening({ newestKey: data[0]?.key ?? '', at: dataUpdatedAt });
+  }
+  return opening;
+}
+
+/** Opens the envelopes of a chat. A text that doesn't open may be sealed for a newer key of the consultant. */
+function useOpener({ current, earlier }: ReturnType<typeof useChatKeys>) {
+  return useCallback(
+    (envelope: unknown) => decrypt(current, asText(envelope)) ?? decrypt(earlier, asText(envelope)),
+    [current, earlier],
+  );
+}
+
+/** An appointment that hasn't begun opens for the patient once the consultant has written in it. */
+function useConsultantWrote(
+  appointment: CurrentAppointment | null,
+  stored: StoredMessage[],
+  consultantId: string,
+) {
+  const dispatch = useAppDispatch();
+  const appointmentId = appointment?._id;
+  const hasWritten = stored.some(
+    (message) =>
+      message.from === consultantId &&
+      message.appointment === appointmentId &&
+      WRITTEN.includes(message.type),
+  );
+  const isNews = hasWritten && !appointment?.consultantSentMessage;
+  useEffect(() => {
+    if (appointmentId && isNews) {
+      dispatch(updateCurrentAppointment(appointmentId, { consultantSentMessage: true }));
+    }
+  }, [appointmentId, isNews, dispatch]);
+}
+
+/** The patient's documents also stand in a list of their own. */
+function useFreshDocuments(stored: StoredMessage[]) {
+  const count = stored.filter(({ type, deleted }) => type === 'file' && !deleted).length;
+  useEffect(() => {
+    void queryClient.invalidateQueries({ queryKey: appointmentsWithFilesKey() });
+  }, [count]);
+}
+
+/** Two people who have hardly written anything have no earlier keys to wait for. */
+function useNewChat(chatId: string, patientId: string, isReady: boolean) {
+  useEffect(() => {
+    if (!isReady) return;
+    writeAsPatient(patientId, () => setValue(`encryption/${chatId}`, { pending: false })).catch(() => {});
+  }, [chatId, patientId, isReady]);
+}
+
+/** The data side of an appointment's chat. All appointments of the patient with the consultant share its messages. */
+export function useChatMessages(chat: ChatToOpen): ChatData {
+  const { appointmentId, appointment, consultantId = '', consultant, isFocused, isOffline } = chat;
+  const patientId = useUserId() ?? '';
+  const chatId = consultantId && patientId && chatIdOf(consultantId, patientId);
+  const node = chatId && `messages/${chatId}`;
+
+  const history = useGetAppointmentMessages(consultantId);
+  const keys = useChatKeys(consultantId);
+  const open = useOpener(keys);
+  const opening = useOpening(history);
+
+  const isPending = appointment?.status === 'pending';
+  const plan = useNode(isPending ? '' : `appointment-plans/${appointmentId}`);
+  const mayAskForPlan = appointment !== null && !isPending && !plan.hideTreatmentPlanRequest;
+  const { isWhole } = history;
+  const cardsFor = useCallback(
+    (stored: StoredMessage[]) => cardsOf({ appointmentId, mayAskForPlan, isWhole, opening }, stored),
+    [appointmentId, mayAskForPlan, isWhole, opening],
+  );
+
+  const { profile_image, profile_image_hash } = { ...appointment?.consultant, ...consultant };
+  const sender = useMemo(() => ({ profile_image, profile_image_hash }), [profile_image, profile_image_hash]);
+
+  const { setShowPermissionModal, setPermissionType, setShowErrorModalMessage } = chat;
+  const { conversation, stored } = useConversationData({
+    chatId,
+    node,
+    history,
+    loadPage: (place) => getAppointmentMessages(consultantId, patientId, place),
+    mark: { appointment: appointmentId },
+    async post(message, signal) {
+      await sendItemToChat(appointmentId, await sealed(message, consultantId), { signal });
+    },
+    open,
+    sender,
+    cardsFor,
+    isOffline,
+    sheets: { setShowPermissionModal, setPermissionType, setShowErrorModalMessage },
+  });
+
+  const isInFront = useAppActive() && isFocused;
+  useSeenMarks({ node, appointmentId, patientId, isInFront, stored });
+  useConsultantWrote(appointment, stored, consultantId);
+  useFreshDocuments(stored);
+
+  const newestClosed = conversation.messages.find(
+    ({ type, key, deleted, message }) => type === 'text' && key && !deleted && message === undefined,
+  )?.key;
+  const hasKey = Boolean(keys.current);
+  const renew = useEffectEvent(() => keys.renew().catch(() => {}));
+  useEffect(() => {
+    if (hasKey && newestClosed) void renew();
+  }, [hasKey, newestClosed]);
+
+  useNewChat(chatId, patientId, hasKey && opening !== undefined && isWhole && history.data!.length <= 1);
+  const { pending } = useNode(chatId && `encryption/${chatId}`);
+  const { setShowDeleteSuccessModal } = chat;
+  return {
+    ...conversation,
+    isError: history.isError,
+    showPending: pending === true && !hasKey && !keys.hasFailed,
+    async deleteChat() {
+      await deleteOwnMessages(node, patientId);
+      for (const { notSent, rowKey } of conversation.messages) {
+        if (notSent) conversation.forgetMessage(rowKey);
+      }
+      setShowDeleteSuccessModal(true);
+    },
+  };
+}
+
+/** No text leaves the device but for the consultant's eyes. */
+async function sealed(message: ChatMessageRecord, consultantId: string) {
+  if (message.type !== 'text') return message;
+  const envelope = encrypt(await keyForSending(consultantId, message.from), asText(message.message));
+  if (!envelope) throw new Error('The text could not be sealed.');
+  return { ...message, message: envelope };
+}
+
+/** The chat is the consultant's as well, so what they wrote stays. */
+async function deleteOwnMessages(node: string, patientId: string) {
+  await writeAsPatient(patientId, async () => {
+    const found = asRecord(await readOnce({ path: node, orderByChild: 'from', equalTo: patientId }));
+    const own = Object.entries(found).map(([key, value]) => readMessage(value, key));
+    const left = own.filter(({ type, deleted }) => WRITTEN.includes(type) && !deleted);
+    if (left.length)
+      await mergeValue(node, Object.fromEntries(left.map(({ key }) => [`${key}/deleted`, true])));
+  });
+}

@@ -1,0 +1,85 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { hiddenFromRecordings } from '@/foundation/analytics';
+import { across, down } from '@/foundation/look';
+import { type AppointmentRecord } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
+import { setText } from '@/platform/clipboard';
+import { share } from '@/platform/share';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { invitation } from './invitation';
+
+const TOLD_FOR = 2000;
+
+/** Gives the way into a session to somebody who is to join it. */
+export function InviteModal({ state, appointment }: { state: SheetState; appointment: AppointmentRecord }) {
+  return (
+    <Sheet state={state} title={strings.invitePerson}>
+      <Invitation appointment={appointment} onClose={state.onClose} />
+    </Sheet>
+  );
+}
+
+function Invitation({ appointment, onClose }: { appointment: AppointmentRecord; onClose: () => void }) {
+  const { when, link, asText } = invitation(appointment);
+  const [isCopied, setIsCopied] = useState(false);
+  useEffect(() => {
+    if (!isCopied) return undefined;
+    const timer = setTimeout(() => setIsCopied(false), TOLD_FOR);
+    return () => clearTimeout(timer);
+  }, [isCopied]);
+
+  const copy = async () => {
+    if (!isCopied) setIsCopied(await setText(asText(4, 4)));
+  };
+  const give = async () => {
+    try {
+      const { shared, copied } = await share({ title: strings.invitePerson, text: asText(8, 7) });
+      if (shared) onClose();
+      else setIsCopied(copied);
+    } catch {
+      // The text stands above and can be copied by hand.
+    }
+  };
+  return (
+    <View {...hiddenFromRecordings}>
+      <View style={styles.text}>
+        {when ? (
+          <AppText look="body" textAlign="center">
+            {when}
+          </AppText>
+        ) : null}
+        <View>
+          <AppText look="body" textAlign="center">
+            {strings.invitePersonMessage2part2}
+          </AppText>
+          <AppText selectable look="body" variant="BlueBase" textAlign="center">
+            {link}
+          </AppText>
+        </View>
+      </View>
+      <Row style={styles.buttons}>
+        <ActionButton
+          btnText={isCopied ? strings.copiedSuccess : strings.copy}
+          onPress={() => void copy()}
+          btnStyle={styles.button}
+        />
+        <ActionButton
+          kind="secondary"
+          btnText={strings.share}
+          onPress={() => void give()}
+          btnStyle={styles.button}
+        />
+      </Row>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { gap: down.apart, paddingVertical: down.edge },
+  buttons: { gap: across.edge, paddingVertical: down.edge },
+  button: { flex: 1 },
+});

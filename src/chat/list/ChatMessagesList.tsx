@@ -1,0 +1,66 @@
+import { useCallback, useContext, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Message, MessageList, MessagesListEmpty } from '@/chat-messages';
+import { type MessageRow } from '@/chat-messages/list/list-types';
+import { ChatContext } from '@/foundation/contexts';
+import { type VelmorAppointmentNode } from '@/server/chat';
+import { MessagesHeaderContainer } from './MessagesHeaderContainer';
+import { MessagesListFooter } from './MessagesListFooter';
+import { MessagesListHeader } from './MessagesListHeader';
+import { useHeaderBar } from './use-header-bar';
+import { VelmorEndTime } from './VelmorEndTime';
+
+interface ChatMessagesListProps {
+  /** Opens the pictures at the one of this message, or closes them. */
+  toggleImagesModal: (key: string) => void;
+  velmorAppointment: VelmorAppointmentNode | null;
+}
+
+/** What the patient and the consultant have written, with what belongs above and below it. */
+export function ChatMessagesList({ toggleImagesModal, velmorAppointment }: ChatMessagesListProps) {
+  const { messages, getPaginatedMessages } = useContext(ChatContext);
+  const { watcher, setEdge, ...bar } = useHeaderBar();
+
+  const toggle = useRef(toggleImagesModal);
+  useEffect(() => {
+    toggle.current = toggleImagesModal;
+  });
+  const toggleImages = useCallback((key: string) => toggle.current(key), []);
+  const renderItem = useCallback(
+    ({ item, newer, isRecent }: MessageRow) => {
+      const isVoice = item.type === 'voice';
+      return (
+        <Message
+          item={item}
+          nextItem={isVoice ? newer : null}
+          isFirst5Items={isVoice ? isRecent : null}
+          toggleImagesModal={item.type === 'image' ? toggleImages : null}
+        />
+      );
+    },
+    [toggleImages],
+  );
+
+  return (
+    <View style={styles.frame}>
+      <VelmorEndTime velmorAppointment={velmorAppointment} />
+      <View style={styles.messages}>
+        <MessagesHeaderContainer {...bar} />
+        <MessageList
+          messages={messages}
+          renderItem={renderItem}
+          onEndReached={getPaginatedMessages}
+          watcher={watcher}
+          header={<MessagesListHeader />}
+          footer={<MessagesListFooter setEdge={setEdge} velmorAppointment={velmorAppointment} />}
+          empty={<MessagesListEmpty />}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, minHeight: 0 },
+  messages: { flex: 1, minHeight: 0, overflow: 'hidden' },
+});

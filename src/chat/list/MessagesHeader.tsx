@@ -1,0 +1,143 @@
+import { useContext, useRef } from 'react';
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, {
+  Extrapolation,
+  FadeIn,
+  FadeOut,
+  interpolate,
+  type SharedValue,
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { encryptedIcon, fixedMessageIcon } from '@/chat-messages/icons';
+import { ChatContext } from '@/foundation/contexts';
+import { across, down } from '@/foundation/look';
+import { height, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { useColors } from '@/foundation/theme';
+import { textOf } from '@/server/app-types';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { type HeaderBar } from './use-header-bar';
+
+interface MessagesHeaderProps extends Pick<HeaderBar, 'position' | 'rowHeight'> {
+  setShow: (show: boolean) => void;
+}
+
+/** Says that nobody else reads the chat. In that of a program a second page welcomes the patient to it. */
+export function MessagesHeader({ position, rowHeight, setShow }: MessagesHeaderProps) {
+  const program = useContext(ChatContext).appointment.program;
+  const { WhiteBase, Gray03 } = useColors();
+  const pages = useRef<Animated.ScrollView>(null);
+  const scrolled = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrolled.set(contentOffset.y));
+
+  const boxStyle = useAnimatedStyle(() => ({
+    height: rowHeight.get(),
+    transform: [{ translateY: -position.get() - 1 }],
+    // Out of sight it is out of reach for the keyboard too.
+    ...({ visibility: position.get() < rowHeight.get() ? 'visible' : 'hidden' } as ViewStyle),
+  }));
+  const pageStyle = useAnimatedStyle(() => ({ minHeight: rowHeight.get() }));
+  const turnPage = () =>
+    scrolled.get() > height(60)
+      ? pages.current?.scrollTo({ y: 0, animated: true })
+      : pages.current?.scrollToEnd({ animated: true });
+
+  return (
+    <Animated.View
+      entering={FadeIn.delay(200)}
+      exiting={FadeOut.duration(700)}
+      pointerEvents="box-none"
+      style={styles.layer}
+    >
+      <Animated.View
+        style={[styles.box, { backgroundColor: WhiteBase, borderBottomColor: Gray03 }, boxStyle]}
+      >
+        <Row alignItems="center" style={styles.row}>
+          {program ? (
+            <Pressable
+              aria-label={strings.pinnedMessage}
+              hitSlop={10}
+              onPress={turnPage}
+              style={styles.marks}
+            >
+              <PageMark scrolled={scrolled} rowHeight={rowHeight} opacity={[1, 0.4]} />
+              <PageMark scrolled={scrolled} rowHeight={rowHeight} opacity={[0.4, 1]} />
+            </Pressable>
+          ) : (
+            <View style={styles.marks}>
+              <PageMark scrolled={scrolled} rowHeight={rowHeight} opacity={[1, 0.4]} />
+            </View>
+          )}
+          <Animated.ScrollView
+            ref={pages}
+            pagingEnabled
+            bounces={false}
+            scrollEnabled={Boolean(program)}
+            showsVerticalScrollIndicator={false}
+            onScroll={onScroll}
+            scrollEventThrottle={16}
+            style={styles.pages}
+          >
+            <Animated.View style={[styles.page, pageStyle]}>
+              <Row
+                alignItems="center"
+                style={styles.notice}
+                onLayout={({ nativeEvent }) => rowHeight.set(withTiming(nativeEvent.layout.height))}
+              >
+                <AppText look="note" style={styles.text}>
+                  {`${strings.OurMessagesAreEncrypted} `}
+                  <AppText look="note" strong variant="BlueBase" onPress={() => setShow(false)}>
+                    {strings.close}
+                  </AppText>
+                </AppText>
+                <AppIcon icon={encryptedIcon} size={20} />
+              </Row>
+            </Animated.View>
+            {program ? (
+              <Animated.View style={[styles.page, pageStyle]}>
+                <Row alignItems="center" style={styles.notice}>
+                  <AppText look="note" numberOfLines={3} style={styles.text}>
+                    {`${strings.pinnedMessage}\n${strings.welcomeToMessage} ${textOf(program.name)}`}
+                  </AppText>
+                  <AppIcon icon={fixedMessageIcon} size={20} />
+                </Row>
+              </Animated.View>
+            ) : null}
+          </Animated.ScrollView>
+        </Row>
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+interface PageMarkProps {
+  scrolled: SharedValue<number>;
+  rowHeight: SharedValue<number>;
+  /** On the first page, and on the second. */
+  opacity: [number, number];
+}
+
+function PageMark({ scrolled, rowHeight, opacity }: PageMarkProps) {
+  const { BlueBase } = useColors();
+  const style = useAnimatedStyle(() => ({
+    opacity: interpolate(scrolled.get(), [0, rowHeight.get()], opacity, Extrapolation.CLAMP),
+  }));
+  return <Animated.View style={[styles.mark, { backgroundColor: BlueBase }, style]} />;
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+  box: { overflow: 'hidden', borderBottomWidth: 1 },
+  row: { flex: 1, paddingHorizontal: across.edge, gap: across.near },
+  marks: { gap: down.tight, justifyContent: 'center' },
+  mark: { width: width(2), height: height(20), borderRadius: 1 },
+  pages: { flex: 1, alignSelf: 'stretch' },
+  page: { justifyContent: 'center' },
+  notice: { gap: across.near, paddingVertical: down.near },
+  text: { flex: 1 },
+});

@@ -1,0 +1,68 @@
+import { useContext, useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { encryptionSuccessIcon, sslIcon } from '@/chat-messages/icons';
+import { ChatContext } from '@/foundation/contexts';
+import { across, down } from '@/foundation/look';
+import { height, useCustomInsets, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { useColors } from '@/foundation/theme';
+import { BackComponent } from '@/ui-kit/header/BackComponent';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+
+/** Milliseconds in which the patient reads that the chat is private. */
+const READ = 2500;
+
+/** Covers the chat while its keys are exchanged, and then says that it is private. The way back stays open. */
+export function EncryptionScreen() {
+  const { showPending } = useContext(ChatContext);
+  const [isShown, setIsShown] = useState(showPending);
+  if (showPending && !isShown) setIsShown(true);
+  useEffect(() => {
+    if (showPending) return undefined;
+    const timer = setTimeout(() => setIsShown(false), READ);
+    return () => clearTimeout(timer);
+  }, [showPending]);
+  return isShown ? <Cover isDone={!showPending} /> : null;
+}
+
+function Cover({ isDone }: { isDone: boolean }) {
+  const { top, bottom } = useCustomInsets();
+  const { blurBackgroundColor } = useColors();
+  return (
+    <Animated.View
+      entering={FadeIn}
+      exiting={FadeOut}
+      style={[styles.cover, { backgroundColor: blurBackgroundColor, paddingTop: top, paddingBottom: bottom }]}
+    >
+      <AppStatusBar barStyle="light-content" />
+      <Row style={styles.top}>
+        <BackComponent colorFont="white" />
+      </Row>
+      <View accessibilityLiveRegion="polite" style={styles.middle}>
+        <View style={styles.picture}>
+          {isDone ? (
+            <AppIcon icon={encryptionSuccessIcon} size={72} />
+          ) : (
+            <ActivityIndicator color="white" size="large" />
+          )}
+        </View>
+        <AppText look="body" variant="WhiteBase" textAlign="center">
+          {isDone ? strings.encrSuccess : strings.encrPending}
+        </AppText>
+      </View>
+      <AppIcon icon={sslIcon} width={width(70)} height={width(32)} style={styles.secure} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center' },
+  top: { alignSelf: 'stretch', paddingVertical: down.edge, paddingHorizontal: across.edge },
+  middle: { flex: 1, justifyContent: 'center', alignItems: 'center', gap: down.edge, padding: across.edge },
+  secure: { marginBottom: height(50) },
+  picture: { width: width(72), height: width(72), alignItems: 'center', justifyContent: 'center' },
+});

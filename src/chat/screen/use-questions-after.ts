@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { questionAfter } from '@/appointments';
+import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { type CurrentAppointment, useAppSelector } from '@/foundation/store';
+import { useWindowTurn } from '@/shared/window-queue/window-queue';
+
+type Question = NonNullable<Awaited<ReturnType<typeof questionAfter>>>;
+
+interface Openers {
+  followUp: () => void;
+  program: () => void;
+  consultant: () => void;
+}
+
+/**
+ * What the patient hears and is asked once the session is completed: first that it follows up on another one, then for
+ * a judgement. Each is asked once while the chat is open, when nothing else is, and never during a call.
+ */
+export function useQuestionsAfter(appointment: CurrentAppointment, openers: Openers) {
+  const { _id, status, isFollowUp, duration, rate, completed_at, progSubscription, surveyRate } = appointment;
+  const navigation = useRootNavigation();
+  const isCalling = useAppSelector((state) => state.callAppointment.appointment !== null);
+  const [wasFollowUpShown, setWasFollowUpShown] = useState(false);
+  const [due, setDue] = useState<Question | 'followUp'>();
+
+  const findOut = useEffectEvent((isStillTrue: () => boolean) => {
+    if (status !== 'completed') return setDue(undefined);
+    if (isFollowUp && !wasFollowUpShown) {
+      setWasFollowUpShown(true);
+      return setDue('followUp');
+    }
+    void questionAfter(appointment).then((question) => {
+      if (isStillTrue()) setDue(question);
+    });
+  });
+  const stars = rate?.rate;
+  useEffect(() => {
+    let isCurrent = true;
+    findOut(() => isCurrent);
+    return () => {
+      isCurrent = false;
+    };
+  }, [_id, status, isFollowUp, duration, stars, completed_at, progSubscription, surveyRate]);
+
+  const hasTurn = useWindowTurn(due !== undefined && !isCalling);
+  const ask = useEffectEvent(() => {
+    setDue(undefined);
+    if (due === 'survey') navigation.navigate('appointment-survey', { appointmentId: _id });
+    else if (due) openers[due]();
+  });
+  useEffect(() => {
+    if (hasTurn) ask();
+  }, [hasTurn]);
+}

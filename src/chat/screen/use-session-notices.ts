@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { type CurrentAppointment } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
+import { NotifService } from '@/server/notifications';
+
+/** After a session, in milliseconds. */
+const REMIND_AFTER = 900_000;
+
+/** Takes away the notices that led to this chat, and reminds the patient of the survey after the session. */
+export function useSessionNotices({ _id, id, completed_at, surveyRate }: CurrentAppointment) {
+  useEffect(() => {
+    NotifService.getDeliveredNotifications((notices) => {
+      for (const { identifier, userInfo } of notices) {
+        const { appointmentId } = userInfo ?? {};
+        if (appointmentId && (appointmentId === id || appointmentId === _id)) {
+          NotifService.removeDeliveredNotificationById(identifier);
+        }
+      }
+    });
+  }, [id, _id]);
+
+  useEffect(() => {
+    if (!completed_at) return;
+    // The same for each reminder of a session, so that there is only ever one.
+    const reminder = completed_at % 1_000_000;
+    if (surveyRate) return NotifService.removeScheduledNotificationById(reminder);
+    const date = new Date(completed_at + REMIND_AFTER);
+    if (date.getTime() <= Date.now()) return;
+    const data = { surveyAppointmentId: _id, action: 'survey-reminder' };
+    const { fillQuestionnaire, fillQuestionnaireMessage } = strings;
+    NotifService.showScheduledNotification(
+      reminder,
+      fillQuestionnaire,
+      fillQuestionnaireMessage,
+      { data },
+      {},
+      date,
+    );
+  }, [_id, completed_at, surveyRate]);
+}

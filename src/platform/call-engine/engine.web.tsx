@@ -1,0 +1,222 @@
+import { useEffect, useRef, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { makeWatched } from '../watched';
+import { isLocalBuild } from '../local-build';
+import { makeMeter } from './levels.web';
+import { openRoom, type Room } from './room';
+import {
+  type CallEngine,
+  type CallListeners,
+  type Joining,
+  type PartyId,
+  type PartyVideoProps,
+} from './types';
+import { readUplink } from './uplink.web';
+
+type Kind = 'audio' | 'video';
+
+/** Nobody waits longer to be let in. */
+const ENTERS_WITHIN = 10_000;
+const LISTENS_EVERY = 16;
+const ASKS_EVERY = 2000;
+
+const listeners = new Set<CallListeners>();
+const tell = <Name extends keyof CallListeners>(
+  name: Name,
+  ...news: Parameters<NonNullable<CallListeners[Name]>>
+) => {
+  for (const listener of listeners) (listener[name] as ((...news: unknown[]) => void) | undefined)?.(...news);
+};
+
+type Held = {
+  channel: string;
+  room: Room;
+  meter: ReturnType<typeof makeMeter>;
+  /** Sound plays from here, whatever is on screen. */
+  players: Map<PartyId, HTMLAudioElement>;
+  own: Partial<Record<Kind, MediaStreamTrack>>;
+  company?: HTMLIFrameElement;
+  timers: ReturnType<typeof setInterval>[];
+};
+
+let held: Held | undefined;
+/** Changes whenever there is another picture to show. */
+const pictures = makeWatched(0);
+const redraw = () => pictures.set(pictures.get() + 1);
+
+function play(call: Held, uid: PartyId, stream: MediaStream) {
+  const player = call.players.get(uid) ?? new Audio();
+  player.srcObject = stream;
+  // Browsers that want a tap first play with the next one.
+  void player.play().catch(() => {});
+  call.players.set(uid, player);
+  call.meter.watch(uid, stream);
+  redraw();
+}
+
+function silence(call: Held, uid: PartyId) {
+  const player = call.players.get(uid);
+  if (player) player.srcObject = null;
+  call.players.delete(uid);
+  call.meter.remove(uid);
+  redraw();
+}
+
+function invite(call: Held, address: string) {
+  const page = document.createElement('iframe');
+  page.src = address;
+  page.allow = 'autoplay; camera; microphone';
+  page.title = '';
+  page.hidden = true;
+  document.body.append(page);
+  call.company?.remove();
+  call.company = page;
+}
+
+async function setTrack(kind: Kind, isOn: boolean): Promise<boolean> {
+  const call = held;
+  if (!call) return false;
+  call.own[kind]?.stop();
+  delete call.own[kind];
+  let track: MediaStreamTrack | undefined;
+  if (isOn) {
+    try {
+      const stream = await navigator.mediaDevices.getUserMedia({ [kind]: true });
+      [track] = stream.getTracks();
+    } catch {
+      // Refused, or there is none.
+    }
+  }
+  // The patient may have hung up, or pressed again, while the browser was asking.
+  if (held !== call || call.own[kind]) {
+    track?.stop();
+    return false;
+  }
+  if (track) call.own[kind] = track;
+  if (kind === 'audio') {
+    if (track) call.meter.watch(0, new MediaStream([track]));
+    else call.meter.remove(0);
+  }
+  await call.room.setTrack(kind, track ?? null);
+  redraw();
+  return isOn === Boolean(track);
+}
+
+function enter({ channel, uid, token }: Joining): Promise<boolean> {
+  const address = new URL(
+    `/.call?${new URLSearchParams({ channel, uid: String(uid), token })}`,
+    location.href,
+  );
+  address.protocol = address.protocol.replace('http', 'ws');
+  return new Promise((resolve) => {
+    const timer = setTimeout(() => void engine.leave(), ENTERS_WITHIN);
+    const settle = (isIn: boolean) => {
+      clearTimeout(timer);
+      resolve(isIn);
+    };
+    const room = openRoom(address.href, {
+      entered: () => {
+        settle(true);
+        tell('joined');
+      },
+      joined: (party) => tell('partyJoined', party),
+      left(party) {
+        silence(call, party);
+        tell('partySound', party, false);
+        tell('partyPicture', party, false);
+        tell('partyLeft', party);
+      },
+      state(party, { sound, picture }) {
+        tell('partySound', party, sound);
+        tell('partyPicture', party, picture);
+      },
+      stream: (party, stream) => play(call, party, stream),
+      company: (page) => invite(call, page),
+      closed: () => settle(false),
+    });
+    const call: Held = { channel, room, meter: makeMeter(), players: new Map(), own: {}, timers: [] };
+    held = call;
+    call.timers = [
+      setInterval(() => tell('levels', call.meter.read()), LISTENS_EVERY),
+      setInterval(() => void readUplink(room.links()).then((quality) => tell('uplink', quality)), ASKS_EVERY),
+    ];
+    // Whoever leaves while the service has not answered yet was not let in.
+    ended = () => settle(false);
+  });
+}
+
+let ended: (() => void) | undefined;
+
+/** Calls between browsers, by way of the local service. Other builds have no service for them. */
+export const engine: CallEngine = {
+  channel: () => held?.channel,
+  async join(joining) {
+    if (held || !isLocalBuild) return false;
+    const entering = enter(joining);
+    const call = held;
+    if (joining.microphone) void setTrack('audio', true);
+    if (joining.camera) void setTrack('video', true);
+    const isIn = await entering;
+    if (!isIn && held === call) await engine.leave();
+    return isIn;
+  },
+  async leave() {
+    listeners.clear();
+    const call = held;
+    held = undefined;
+    ended?.();
+    ended = undefined;
+    if (!call) return;
+    call.timers.forEach((timer) => clearInterval(timer));
+    call.room.close();
+    call.meter.close();
+    for (const uid of call.players.keys()) silence(call, uid);
+    for (const track of Object.values(call.own)) track.stop();
+    call.company?.remove();
+    redraw();
+  },
+  listen(listener) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+  setMicrophone: (isOn) => setTrack('audio', isOn),
+  setCamera: (isOn) => setTrack('video', isOn),
+  // A computer chooses its own loudspeaker.
+  setLoudspeaker: async () => false,
+  isLoudspeakerOn: () => true,
+};
+
+function streamOf(uid: PartyId | undefined) {
+  if (uid !== undefined) return held?.room.streamOf(uid);
+  const own = held?.own.video;
+  return own && new MediaStream([own]);
+}
+
+export function PartyVideo({ uid, fit, style }: PartyVideoProps) {
+  const version = useSyncExternalStore(pictures.watch, pictures.get);
+  const video = useRef<HTMLVideoElement>(null);
+  useEffect(() => {
+    const element = video.current;
+    if (!element) return undefined;
+    element.srcObject = streamOf(uid) ?? null;
+    return () => void (element.srcObject = null);
+  }, [uid, version]);
+  return (
+    <View style={style}>
+      <video
+        ref={video}
+        autoPlay
+        muted
+        playsInline
+        style={{
+          ...StyleSheet.flatten(StyleSheet.absoluteFill),
+          width: '100%',
+          height: '100%',
+          objectFit: fit,
+          // People know themselves from the mirror.
+          transform: uid === undefined ? 'scaleX(-1)' : undefined,
+        }}
+      />
+    </View>
+  );
+}

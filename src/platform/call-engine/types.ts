@@ -1,0 +1,57 @@
+import { type StyleProp, type ViewStyle } from 'react-native';
+
+/** 1 to 4294967295, each once in a channel. */
+export type PartyId = number;
+
+export type Joining = {
+  channel: string;
+  uid: PartyId;
+  /** Empty while the service issues none. */
+  token: string;
+  microphone: boolean;
+  camera: boolean;
+  /** The sound begins in the earpiece. */
+  earpiece?: boolean;
+};
+
+/** How well this device's own sound and picture get out. */
+export type Uplink =
+  'unsupported' | 'unknown' | 'detecting' | 'down' | 'very-bad' | 'bad' | 'poor' | 'good' | 'excellent';
+
+export type CallListeners = {
+  joined?: () => void;
+  partyJoined?: (uid: PartyId) => void;
+  /** Its sound and picture were reported as off before. */
+  partyLeft?: (uid: PartyId) => void;
+  /** A stream that only stalls is not reported; its level falls to 0. */
+  partySound?: (uid: PartyId, isOn: boolean) => void;
+  partyPicture?: (uid: PartyId, isOn: boolean) => void;
+  /** 0 to 255, about 60 times a second. The key 0 is this device. */
+  levels?: (levels: ReadonlyMap<PartyId, number>) => void;
+  uplink?: (quality: Uplink) => void;
+};
+
+/** One for the whole app. It holds one channel at most. */
+export interface CallEngine {
+  /** The channel that is held: connecting, connected or reconnecting. */
+  channel(): string | undefined;
+  /** False when refused, also while another channel is held. */
+  join(joining: Joining): Promise<boolean>;
+  /** Ends all listeners, leaves, gives microphone and camera back. Harmless when repeated. */
+  leave(): Promise<void>;
+  listen(listeners: CallListeners): () => void;
+  /** True when the device has done it; so are the next two. */
+  setMicrophone(isOn: boolean): Promise<boolean>;
+  setCamera(isOn: boolean): Promise<boolean>;
+  setLoudspeaker(isOn: boolean): Promise<boolean>;
+  isLoudspeakerOn(): boolean;
+}
+
+/** One party's picture, or the own camera without `uid`. */
+export type PartyVideoProps = {
+  uid?: PartyId;
+  fit: 'cover' | 'contain';
+  /** Lies over another picture. */
+  isAbove?: boolean;
+  style?: StyleProp<ViewStyle>;
+};

@@ -1,0 +1,2 @@
+export { service as systemCalls } from './service';
+export type { SystemCalls } from './types';

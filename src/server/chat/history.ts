@@ -1,0 +1,63 @@
+import { hashKey, type QueryKey } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { isPhoneApp } from '@/platform/device';
+import {
+  extendResult,
+  type MessagePage,
+  type MessagePlace,
+  queryClient,
+  useMessagePages,
+} from '@/server/query';
+import { type StoredMessage } from './records';
+
+type History = {
+  queryKey: QueryKey;
+  loadPage: (place: MessagePlace) => Promise<MessagePage<StoredMessage>>;
+  enabled: boolean;
+};
+
+const asStored = (message: StoredMessage) => message;
+
+type Loaded = { pages: unknown[]; pageParams: unknown[] };
+
+/** The next opening begins with the newest messages alone. */
+async function keepFirstPage(queryKey: QueryKey) {
+  const isOpen = () => queryClient.getQueryCache().find({ queryKey })?.isActive();
+  if (isOpen()) return;
+  await queryClient.cancelQueries({ queryKey, exact: true });
+  if (isOpen()) return;
+  queryClient.setQueryData<Loaded>(
+    queryKey,
+    (loaded) => loaded && { pages: loaded.pages.slice(0, 1), pageParams: loaded.pageParams.slice(0, 1) },
+  );
+}
+
+/**
+ * The stored messages of a chat as they came, newest first: nobody writes anything else into this entry. It is read
+ * anew whenever the chat opens, however fresh it is. A browser would keep it where everybody can read it.
+ */
+export function useChatHistory({ queryKey, loadPage, enabled }: History) {
+  const keyText = hashKey(queryKey);
+  useEffect(
+    () => () => void Promise.resolve().then(() => keepFirstPage(JSON.parse(keyText) as QueryKey)),
+    [keyText],
+  );
+  const result = useMessagePages({
+    queryKey,
+    loadPage,
+    enabled,
+    shape: asStored,
+    refetchOnMount: 'always',
+    meta: isPhoneApp ? undefined : { persist: false },
+  });
+  return extendResult(result, {
+    /** Reads everything anew that is loaded. An older page that was on its way comes after it. */
+    async reload() {
+      const isFetchingOlder = result.isFetchingNextPage;
+      await result.refetch();
+      if (isFetchingOlder) await result.fetchNextPage();
+    },
+  });
+}
+
+export type ChatHistory = ReturnType<typeof useChatHistory>;

@@ -1,0 +1,31 @@
+import { onlineManager } from '@tanstack/react-query';
+import { RealtimeError } from '@/platform/realtime';
+import { NetworkError, NotConfirmedError } from '@/server/failures';
+import { signInToFirebase } from './sign-in';
+
+/** The database holds a write back until there is a connection; nobody waits for it longer than this. */
+const WRITE_WITHIN = 15_000;
+
+async function inTime(written: Promise<void>) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const limit = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new NotConfirmedError()), WRITE_WITHIN);
+  });
+  await Promise.race([written, limit]).finally(() => clearTimeout(timer));
+}
+
+const isRefused = (failure: unknown) =>
+  failure instanceof RealtimeError && failure.code === 'database/permission-denied';
+
+/** Writes into the realtime database once it knows the patient. A refusal may be old news, so it is asked again once. */
+export async function writeAsPatient(patientId: string, write: () => Promise<void>): Promise<void> {
+  if (!onlineManager.isOnline()) throw new NetworkError();
+  await signInToFirebase(patientId);
+  try {
+    await inTime(write());
+  } catch (failure) {
+    if (!isRefused(failure)) throw failure;
+    await signInToFirebase(patientId);
+    await inTime(write());
+  }
+}

@@ -1,0 +1,86 @@
+import { Dimensions, Keyboard } from 'react-native';
+import { type LocalFile, pickDocument, type Picked, toFormPart } from '@/platform/files';
+import { cutPhoto, type Photo, pickPhoto } from '@/platform/photos';
+import { uploadFile, uploadImage, uploadVoice } from '@/server/chat';
+import { errorText } from '@/server/failures';
+import { type ChatPermission, type Conversation } from './conversation';
+import { type Content, type Enclosure } from './outbox';
+
+const DOCUMENTS = [
+  'application/pdf',
+  'application/msword',
+  'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
+];
+
+type Upload = (file: Blob, given: { signal: AbortSignal }) => Promise<string>;
+
+const through =
+  (upload: Upload): Enclosure['upload'] =>
+  async (file, signal) =>
+    upload(await toFormPart(file), { signal });
+
+/** Larger than any screen shows them, so that small print can be read. */
+function smallEnough(photo: Photo) {
+  const { width, height } = Dimensions.get('window');
+  return cutPhoto(photo, { largest: { width: 2 * width, height: 2 * height } });
+}
+
+/** The pickers call a refusal by several names. */
+const isRefusal = (failure: unknown) => /PERMISSION/i.test(String((failure as { code?: unknown })?.code));
+
+export type AttachmentSheets = Pick<
+  Conversation,
+  'setShowPermissionModal' | 'setPermissionType' | 'setShowErrorModalMessage'
+>;
+
+type Attachments = {
+  sheets: AttachmentSheets;
+  send: (content: Omit<Content, 'from'>, enclosure: Enclosure) => void;
+  /** Shows its notice and answers true without a connection. */
+  isOffline?: () => boolean;
+  /** Lets the patient choose the part of a picture that is sent, anew written; nothing when they changed their mind. */
+  framePhoto?: (photo: Photo) => Promise<Photo | undefined>;
+};
+
+/** Picks files and sends them. Closing a picker is no failure; whatever fails after it leaves its mark in the chat. */
+export function attachments({ sheets, send, isOffline, framePhoto }: Attachments) {
+  // The picker opens before anything is waited for: browsers allow it only while a tap is handled.
+  async function pick<File extends LocalFile>(kind: ChatPermission, open: () => Promise<Picked<File>>) {
+    try {
+      const picked = await open();
+      return picked.kind === 'picked' ? picked.file : undefined;
+    } catch (failure) {
+      Keyboard.dismiss();
+      if (isRefusal(failure)) {
+        sheets.setPermissionType(kind);
+        sheets.setShowPermissionModal(true);
+      } else sheets.setShowErrorModalMessage(errorText(failure));
+      return undefined;
+    }
+  }
+
+  return {
+    async sendImageMessage() {
+      if (isOffline?.()) return;
+      const picked = await pick('images', pickPhoto);
+      const photo = picked && framePhoto ? await framePhoto(picked) : picked;
+      if (!photo) return;
+      const { name, size } = photo;
+      send(
+        { type: 'image', name, size },
+        { file: photo, prepare: () => smallEnough(photo), upload: through(uploadImage) },
+      );
+    },
+    async sendFileMessage() {
+      if (isOffline?.()) return;
+      const file = await pick('files', () => pickDocument(DOCUMENTS));
+      if (!file) return;
+      const { name, size } = file;
+      send({ type: 'file', name, size }, { file, upload: through(uploadFile) });
+    },
+    async sendVoiceMessage(recording: LocalFile, seconds: number, levels: number[]) {
+      const content = { type: 'voice', duration: seconds, meteringValues: levels };
+      send(content, { file: recording, upload: through(uploadVoice) });
+    },
+  };
+}

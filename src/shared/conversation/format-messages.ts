@@ -1,0 +1,120 @@
+import { envConfig } from '@/foundation/env-config';
+import { strings } from '@/foundation/strings';
+import { formatDate, getDurationLabel } from '@/foundation/text';
+import { type StoredMessage } from '@/server/chat';
+import { SERVER_PATH } from '@/server/client';
+import { pictureAddress } from '@/server/consultants';
+import { type Row } from './join-messages';
+import { calculateFileSize, endingOf, getPagesLabel, getTimeLabel } from './labels';
+import { type ChatDisplayMessage, type ChatFile, type ChatImage } from './message';
+
+/** Who reads the messages, and with what. */
+export type Reader = {
+  userId: string | undefined;
+  isArabic: boolean;
+  /** Opens a sealed text. Missing where texts are written plainly. */
+  open?: (envelope: unknown) => string | undefined;
+  /** The one on the other side. Missing where several people write. */
+  sender?: { profile_image?: string; profile_image_hash?: string };
+};
+
+type Written = Row['message'];
+
+const addressOf = (uri: string) => (/^https?:/.test(uri) ? uri : `${SERVER_PATH}assets/${uri}`);
+
+const whole = ({ uri, localPath }: Written) => (uri ? addressOf(uri) : (localPath ?? null));
+
+const kindOf = ({ uri, localPath, name }: Written) => endingOf(uri ?? localPath) || endingOf(name);
+
+const joined = (...parts: string[]) => parts.filter(Boolean).join(' - ');
+
+/** An outside viewer for documents that the phone can't show. */
+function viewerFor(message: Written, kind: string) {
+  const { documentViewer } = envConfig;
+  if (!documentViewer || !message.uri || kind === 'pdf') return null;
+  return `${documentViewer}?embedded=true&url=${addressOf(message.uri)}`;
+}
+
+/** What a message has because of its kind. */
+function ofKind({ message, key }: Row, { isArabic, open }: Reader): Partial<ChatDisplayMessage> {
+  const ifDeleted = (text: string) => (message.deleted ? text : null);
+  const kind = () => kindOf(message);
+  // What is still being sent stands here as the patient wrote it.
+  const isSealed = open && key && !message.deleted;
+  switch (message.type) {
+    case 'text':
+      return {
+        message: isSealed ? open(message.message) : message.message,
+        deletedLabel: ifDeleted(strings.chatMessageDeleted),
+      };
+    case 'voice':
+      return {
+        uri: whole(message),
+        durationLabel: message.duration === undefined ? null : getDurationLabel(message.duration),
+        deletedLabel: ifDeleted(strings.chatVoiceMessageDeleted),
+      };
+    case 'image':
+      return {
+        uri: whole(message),
+        fileLabel: joined(calculateFileSize(message.size, isArabic), kind().toUpperCase()),
+        deletedLabel: ifDeleted(strings.chatImageMessageDeleted),
+      };
+    case 'file':
+      return {
+        uri: whole(message),
+        fileType: kind(),
+        fileName: message.name ?? message.uri,
+        fileLabel: joined(
+          getPagesLabel(message.pagesCount, isArabic),
+          calculateFileSize(message.size, isArabic),
+          kind().toUpperCase(),
+        ),
+        viewUri: viewerFor(message, kind()),
+        deletedLabel: ifDeleted(strings.chatFileMessageDeleted),
+      };
+    default:
+      return {};
+  }
+}
+
+/** Makes what a bubble reads of a message. */
+export function formatChatMessages(row: Row, reader: Reader): ChatDisplayMessage {
+  const { message, ...place } = row;
+  const isMine = message.from === reader.userId;
+  const { profile_image: image, profile_image_hash: hash } = reader.sender ?? {};
+  return {
+    ...message,
+    ...place,
+    isMine,
+    timeLabel: getTimeLabel(message.timestamp, reader.isArabic),
+    ...(!isMine && image && { senderImageUri: pictureAddress(image), senderImageBlurhash: hash }),
+    ...ofKind(row, reader),
+  };
+}
+
+export const formatImage = (
+  message: StoredMessage & { uri: string },
+  userId: string | undefined,
+): ChatImage => ({
+  ...message,
+  uri: addressOf(message.uri),
+  name: message.name || message.uri,
+  isMine: message.from === userId,
+});
+
+const DOCUMENTS = ['pdf', 'doc', 'docx'];
+
+/** Nothing for a file that is no document. */
+export function formatFile(
+  message: StoredMessage & { uri: string },
+  userId: string | undefined,
+): ChatFile | undefined {
+  const fileType = endingOf(message.uri);
+  if (!DOCUMENTS.includes(fileType)) return undefined;
+  const name = message.name || formatDate(message.timestamp || undefined, 'DD-MM-YYYY', 'en');
+  return {
+    ...formatImage(message, userId),
+    fileType,
+    name: /\.(pdf|docx|doc)$/.test(name) ? name : `${name}.${fileType}`,
+  };
+}

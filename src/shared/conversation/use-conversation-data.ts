@@ -1,0 +1,196 @@
+import { useEffect, useEffectEvent, useMemo, useState, useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
+import { useRtl } from '@/foundation/language';
+import { isKey } from '@/foundation/text';
+import { mergeValue } from '@/platform/realtime';
+import { useUserId } from '@/server/account';
+import { type ChatHistory, type ChatMessageRecord, type StoredMessage } from '@/server/chat';
+import { writeAsPatient } from '@/server/realtime';
+import { attachments, type AttachmentSheets } from './attachments';
+import { type Conversation } from './conversation';
+import { formatFile, formatImage, type Reader } from './format-messages';
+import { isInHistory, type LoadPage } from './is-in-history';
+import { type Card, joinMessages, joinStored, rowKeyOfSend, type Send } from './join-messages';
+import { type ChosenMessage } from './message';
+import {
+  type Content,
+  currentSends,
+  type Enclosure,
+  forgetSend,
+  send,
+  sendAgain,
+  settleSends,
+  watchSends,
+} from './outbox';
+import { makeRowFormatter } from './row-formatter';
+import { useLiveMessages } from './use-live-messages';
+import { useMedia } from './use-media';
+
+type Setting = {
+  /** "" while it isn't known. */
+  chatId: string;
+  /** Where its messages stand in the realtime database; "" while it isn't known. */
+  node: string;
+  /** Nothing new may be heard. */
+  isClosed?: boolean;
+  history: ChatHistory;
+  loadPage: LoadPage;
+  /** What every message of the patient says beside its contents. */
+  mark: Pick<Content, 'appointment' | 'senderName'>;
+  /** Posts a message that is complete but for its text, which is as the patient wrote it. */
+  post: (message: ChatMessageRecord, signal: AbortSignal) => Promise<void>;
+  /** As in `Reader`. Hand over the same values each time: whatever changes here has all messages made anew. */
+  open?: Reader['open'];
+  sender?: Reader['sender'];
+  /** What the app adds to the stored messages by itself. */
+  cardsFor?: (stored: StoredMessage[]) => Card[];
+  sheets: AttachmentSheets;
+  isOffline?: () => boolean;
+  framePhoto?: Parameters<typeof attachments>[0]['framePhoto'];
+};
+
+/** What both chats leave to their own hooks: the flags of their sheets. */
+type SheetFlags =
+  | 'showImagesModal'
+  | 'setShowImagesModal'
+  | 'showErrorModalMessage'
+  | 'setShowErrorModalMessage'
+  | 'showPermissionModal'
+  | 'setShowPermissionModal'
+  | 'permissionType'
+  | 'setPermissionType';
+
+export type ConversationData = Omit<Conversation, SheetFlags>;
+
+const NO_CARDS: Card[] = [];
+
+/** A sent message whose record doesn't come by itself is read with the history. */
+const RECORD_WITHIN = 4000;
+
+/** Reads the newest messages again whenever the patient comes back to the app: nobody tells of those from meanwhile. */
+function useReloadInFront(history: ChatHistory) {
+  const reload = useEffectEvent((state: string) => {
+    if (state === 'active') void history.reload();
+  });
+  useEffect(() => {
+    const listener = AppState.addEventListener('change', (state) => reload(state));
+    return () => listener.remove();
+  }, []);
+}
+
+function useOwnSends(
+  chatId: string,
+  userId: string | undefined,
+  history: ChatHistory,
+  stored: StoredMessage[],
+) {
+  const all = useSyncExternalStore(watchSends, currentSends, currentSends);
+  const sends = useMemo(
+    () => all.filter((one) => one.chatId === chatId && one.message.from === userId),
+    [all, chatId, userId],
+  );
+
+  const readAt = history.dataUpdatedAt;
+  useEffect(() => {
+    if (!sends.length) return;
+    const own = stored.filter(({ from }) => from === userId);
+    settleSends(chatId, new Set(own.map(({ timestamp }) => rowKeyOfSend(timestamp))), readAt);
+  }, [sends, stored, chatId, userId, readAt]);
+
+  const awaited = sends.filter(({ state }: Send) => state === 'sent').length;
+  const reload = useEffectEvent(() => void history.reload());
+  useEffect(() => {
+    if (!awaited) return;
+    const timer = setTimeout(reload, RECORD_WITHIN);
+    return () => clearTimeout(timer);
+  }, [awaited]);
+  return sends;
+}
+
+/** The data side of a chat. Beside what its parts read it gives the stored messages, for the chat's own rules. */
+export function useConversationData(setting: Setting): {
+  conversation: ConversationData;
+  stored: StoredMessage[];
+} {
+  const { chatId, node, history, open, sender, cardsFor } = setting;
+  const userId = useUserId();
+  const isArabic = useRtl();
+
+  const live = useLiveMessages(setting.isClosed ? '' : node);
+  const stored = useMemo(() => joinStored({ history: history.data, live }), [history.data, live]);
+  const sends = useOwnSends(chatId, userId, history, stored);
+  useReloadInFront(history);
+
+  const [format] = useState(makeRowFormatter);
+  const reader = useMemo(() => ({ userId, isArabic, open, sender }), [userId, isArabic, open, sender]);
+  const cards = useMemo(() => cardsFor?.(stored) ?? NO_CARDS, [cardsFor, stored]);
+  const messages = useMemo(
+    () => format(joinMessages({ stored, sends, cards, userId }), reader),
+    [format, stored, sends, cards, userId, reader],
+  );
+
+  const pictures = useMedia({ type: 'image', node, userId, live, loaded: stored });
+  const documents = useMedia({ type: 'file', node, userId, live, loaded: stored });
+  const images = useMemo(
+    () => pictures.media.map((one) => formatImage(one, userId)),
+    [pictures.media, userId],
+  );
+  const files = useMemo(
+    () => documents.media.flatMap((one) => formatFile(one, userId) ?? []),
+    [documents.media, userId],
+  );
+  const [initialScrollIndex, setInitialScrollIndex] = useState(0);
+  const [tempMessage, setTempMessage] = useState<ChosenMessage | null>(null);
+
+  const { loadPage, mark, post } = setting;
+  function write(content: Omit<Content, 'from'>, enclosure?: Enclosure) {
+    if (!userId || !chatId) return;
+    const channel = {
+      chatId,
+      post,
+      isStored: (message: ChatMessageRecord) => isInHistory(loadPage, message),
+    };
+    send(channel, { ...content, ...mark, from: userId }, enclosure);
+  }
+
+  const { sheets, isOffline, framePhoto } = setting;
+  const conversation: ConversationData = {
+    chatId,
+    messages,
+    chatLoading: history.isLoading && !history.isPaused && !history.isError,
+    isOffline: history.isLoading && history.isPaused,
+    async getPaginatedMessages() {
+      if (history.data === undefined) {
+        if (history.isError) await history.reload();
+      } else if (history.hasNextPage) await history.fetchNextPage();
+    },
+    paginatedLoading: history.isFetchingNextPage,
+    isLastMessages: history.isWhole,
+
+    async sendTextMessage(text) {
+      if (text.trim()) write({ type: 'text', message: text });
+    },
+    ...attachments({ sheets, isOffline, framePhoto, send: write }),
+    async updateMessage(key, changes) {
+      if (!userId || !node || !isKey(key)) throw new Error('No message has this key.');
+      await writeAsPatient(userId, () => mergeValue(`${node}/${key}`, changes));
+    },
+    forgetMessage: forgetSend,
+    sendAgain,
+    tempMessage,
+    setTempMessage,
+
+    images,
+    imagesLoading: pictures.isLoading,
+    async getImages(key) {
+      if (key) setInitialScrollIndex(pictures.placeOf(key));
+      await pictures.load();
+    },
+    initialScrollIndex,
+    setInitialScrollIndex,
+    files,
+    filesLoading: documents.isLoading,
+    getFiles: documents.load,
+  };
+  return { conversation, stored };
+}

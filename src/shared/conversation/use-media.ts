@@ -1,0 +1,60 @@
+import { useMemo, useState } from 'react';
+import { readOnce } from '@/platform/realtime';
+import { asRecord } from '@/server/app-types';
+import { readMessage, type StoredMessage } from '@/server/chat';
+import { signInToFirebase } from '@/server/realtime';
+
+type Media = StoredMessage & { uri: string };
+
+/** Newest first. A later list knows better about a message than one before it. */
+export function mediaOf(type: string, ...lists: Iterable<StoredMessage>[]): Media[] {
+  const byKey = new Map(lists.flatMap((list) => [...list]).map((message) => [message.key, message]));
+  return [...byKey.values()]
+    .filter((message): message is Media => message.type === type && !message.deleted && Boolean(message.uri))
+    .toSorted((a, b) => b.timestamp - a.timestamp);
+}
+
+type Source = {
+  type: 'image' | 'file';
+  node: string;
+  userId: string | undefined;
+  live: ReadonlyMap<string, StoredMessage>;
+  loaded: StoredMessage[];
+};
+
+const NONE: StoredMessage[] = [];
+
+/**
+ * All pictures or documents of a chat, also those further back than its loaded messages. They are read once, when
+ * somebody first asks for them; what comes and goes later shows by itself.
+ */
+export function useMedia({ type, node, userId, live, loaded }: Source) {
+  const [read, setRead] = useState<StoredMessage[]>();
+  const [isWanted, setIsWanted] = useState(false);
+  const [isLoading, setIsLoading] = useState(false);
+  const media = useMemo(
+    () => (isWanted ? mediaOf(type, read ?? NONE, live.values(), loaded) : []),
+    [isWanted, type, read, live, loaded],
+  );
+
+  async function load() {
+    setIsWanted(true);
+    if (read || isLoading || !node || !userId) return;
+    setIsLoading(true);
+    try {
+      await signInToFirebase(userId);
+      const found = asRecord(await readOnce({ path: node, orderByChild: 'type', equalTo: type }));
+      setRead(Object.entries(found).map(([key, value]) => readMessage(value, key)));
+    } catch {
+      // The loaded ones are there. The next opening tries it again.
+    }
+    setIsLoading(false);
+  }
+  /** The first one for a message that isn't among them. */
+  const placeOf = (messageKey: string) =>
+    Math.max(
+      mediaOf(type, read ?? NONE, live.values(), loaded).findIndex(({ key }) => key === messageKey),
+      0,
+    );
+  return { media, isLoading, load, placeOf };
+}

@@ -1,0 +1,35 @@
+import { type Photo } from '@/platform/photos';
+
+type Question = { photo: Photo; answer: (framed: Photo | undefined) => void };
+
+let asked: Question | undefined;
+const listeners = new Set<() => void>();
+
+function ask(question: Question | undefined) {
+  asked = question;
+  listeners.forEach((listener) => listener());
+}
+
+export const currentQuestion = () => asked;
+export function onQuestion(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/**
+ * Lets the patient choose the part of a picture that is to be seen, and gives it, written anew. Undefined when they
+ * changed their mind. The screen that asks draws `PhotoFrame`.
+ */
+export function framePhoto(photo: Photo): Promise<Photo | undefined> {
+  asked?.answer(undefined);
+  return new Promise((resolve) => {
+    const question: Question = {
+      photo,
+      answer(framed) {
+        resolve(framed);
+        if (asked === question) ask(undefined);
+      },
+    };
+    ask(question);
+  });
+}
