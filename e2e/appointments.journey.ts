@@ -69,3 +69,30 @@ test('the details keep to the session they were opened for, whatever a message o
   const [moved] = await service.requests('api/appointments/reschedule');
   expect(moved?.body).toMatchObject({ appointmentId: idOf('appointment', 'for the son') });
 });
+
+test('past sessions go on after a page that failed, and stay in sight through a lost connection', async ({
+  openApp,
+  signIn,
+  service,
+  context,
+}) => {
+  await signIn();
+  const page = await openApp({ lang: 'en' });
+  await tabs(page).nth(1).click();
+  const past = page.getByRole('tab', { name: 'Past' });
+  await past.click();
+  const last = page.getByText('Beyond anxiety').last();
+  await expect(last).toBeVisible();
+  // As often as the app asks by itself.
+  await service.fail({ path: 'api/appointments', status: 500, times: 4 });
+  await last.scrollIntoViewIfNeeded();
+  await page.getByText('Try again').click();
+  const eleventh = page.getByText('Expired');
+  await expect(eleventh).toBeVisible();
+
+  await context.setOffline(true);
+  await expect(page.getByText('You are offline')).toBeVisible();
+  await context.setOffline(false);
+  await expect(past).toHaveAttribute('aria-selected', 'true');
+  await expect(eleventh).toBeInViewport();
+});

@@ -1,9 +1,10 @@
 import { type Page } from '@playwright/test';
 import { button, expect, test } from './fixtures';
 
-const sheet = (page: Page) => page.getByRole('dialog');
+const QUESTION = 'هل يمكن لفريق الدعم قراءة هذه المحادثة؟';
+const code = (page: Page) => page.getByRole('textbox', { name: 'رمز التحقق', exact: true });
 
-test('customer service asks to read a conversation: the patient consents to one and refuses another', async ({
+test('customer service asks for two conversations: the patient consents with a code to one and refuses the other', async ({
   openApp,
   signIn,
   service,
@@ -11,15 +12,39 @@ test('customer service asks to read a conversation: the patient consents to one 
   await signIn();
   const page = await openApp();
   const { ticketId: first } = await service.consultant('askForChatAccess');
-  await expect(sheet(page)).toContainText('هل يمكن لفريق الدعم قراءة هذه المحادثة؟');
-  await page.waitForTimeout(800);
-  await page.screenshot({ path: '/tmp/halvio/header/consent-1.png' });
-  await button(page, 'تأكيد').first().click();
-  await expect(page.getByRole('textbox', { name: 'رمز التحقق' })).toBeFocused();
-  await page.screenshot({ path: '/tmp/halvio/header/consent-2.png' });
-  await page.keyboard.type('0000');
-  await expect(page.getByRole('alert')).toBeVisible();
-  await page.waitForTimeout(800);
-  await page.screenshot({ path: '/tmp/halvio/header/consent-3.png' });
-  expect(first).toBeTruthy();
+  await expect(page.getByText(QUESTION)).toBeVisible();
+  const { ticketId: second } = await service.consultant('askForChatAccess');
+
+  await button(page, 'تأكيد').click();
+  await expect(code(page)).toBeFocused();
+  await page.keyboard.type('٠٠٠٠');
+  await expect(page.getByRole('alert')).toContainText('الرمز غير صحيح');
+  await expect(code(page)).toBeFocused();
+  await page.keyboard.press('Backspace');
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await code(page).fill('1234');
+  await expect(page.getByText('يمكن لفريق الدعم قراءة المحادثة الآن.')).toBeInViewport();
+  const [sent] = await service.requests('api/otp/resend');
+  expect(sent?.body).toMatchObject({ ticketId: first, sendViaWhatsApp: false });
+  await button(page, 'تم').click();
+
+  // The other one follows, and a refusal that doesn't get through keeps nobody from the app.
+  await service.fail({ path: 'v2.0/api/tickets/:id/chat-access-response', status: 500, times: 1 });
+  await button(page, 'أرفض').click();
+  await button(page, 'إغلاق').click();
+  await expect(button(page, 'أرفض')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText(QUESTION)).toHaveCount(0);
+
+  // It is asked again once home is opened anew.
+  const tab = page.getByRole('tablist').getByRole('tab');
+  await tab.nth(1).click();
+  await tab.first().click();
+  await button(page, 'أرفض').click();
+  await expect(page.getByText(QUESTION)).toHaveCount(0);
+  const { user } = await service.session();
+  expect(await service.realtime.get(`chat-access-request/${user.id}`)).toEqual({
+    [first!]: 'accepted',
+    [second!]: 'rejected',
+  });
 });

@@ -31,6 +31,8 @@ const OPTIONAL = [
   'ATTRIBUTION_APP_TOKEN',
   'SUPPORT_SERVICE_TOKEN',
   'TEST_NATIONAL_ID',
+  // Phones join calls with it. Without it every call is refused.
+  'CALL_ENGINE_APP_ID',
   // The address of an outside viewer, which documents of chats could be shown with.
   'DOCUMENT_VIEWER',
 ];

@@ -44,7 +44,7 @@ export function endingOf({ name, type }: Upload) {
   const ending = name.split('.').at(-1)!.toLowerCase();
   if (UPLOADS.includes(ending)) return ending;
   const kind = type.split(';')[0]!;
-  return UPLOADS.find((one) => typeOf(`.${one}`) === kind || `audio/${one}` === kind) ?? 'bin';
+  return UPLOADS.find((one) => typeOf(`file.${one}`) === kind || `audio/${one}` === kind) ?? 'bin';
 }
 
 const numberIn = (name: string) => Number(/^\w+-(\d+)/.exec(name)?.[1] ?? 1);

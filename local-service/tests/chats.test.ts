@@ -181,3 +181,18 @@ test('a request to share a conversation ends with a refusal, or with the code th
   expect((await client.post('api/verify', code)).status).toBe(200);
   expect(await asked()).toEqual({ [first]: 'rejected', [second]: 'accepted' });
 });
+
+test('a file is served as what its name says, never as a page', async () => {
+  const client = await visitor(service);
+  const served = async (name: string, type: string) => {
+    const form = new FormData();
+    form.append('file', new File(['<script>'], name, { type }));
+    const { data } = await client.post<{ contentKey: string }>('api/upload/general', form);
+    const { headers } = await client.get(`assets/${data.contentKey}`);
+    expect(headers['x-content-type-options']).toBe('nosniff');
+    return headers['content-type'];
+  };
+  expect(await served('page.html', 'text/html')).toBe('application/octet-stream');
+  expect(await served('report.PDF', 'text/html')).toBe('application/pdf');
+  expect(await served('image', 'image/jpeg')).toBe('image/jpeg');
+});

@@ -25,6 +25,7 @@ test.each([
   ['12.5<50', '150'],
   ['1,000', '1000'],
   ['.50', '50'],
+  ['007', '7'],
 ])('typing %s leaves %s', (keys, amount) => {
   expect(type([...keys])).toBe(amount);
 });

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { down } from '@/foundation/look';
@@ -26,7 +26,7 @@ import { NoInternet } from '@/ui-kit/states/NoInternet';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { ConsultantCalendarModal } from '../slots/ConsultantCalendarModal';
 import { useInstantTransfersListener } from '../transfer/use-instant-transfers-listener';
-import { AppointmentDetailsAddToCalendar } from './AppointmentDetailsAddToCalendar';
+import { AppointmentDetailsAddToCalendar, mayBeMoved } from './AppointmentDetailsAddToCalendar';
 import { AppointmentDetailsFooter } from './AppointmentDetailsFooter';
 import { AppointmentDetailsHeader } from './AppointmentDetailsHeader';
 import { AppointmentDetailsImageContainer } from './AppointmentDetailsImageContainer';
@@ -50,6 +50,13 @@ export function AppointmentDetailsWithData({ appointment, consultantId }: Appoin
   const pictureError = useSheet();
   const { addToCalendar, calendarModal, errorModal } = useCalendarEntry();
   useInstantTransfersListener(appointment._id, appointment.type);
+
+  // A session that begins, or is called off, while the free times are open can't be moved any more.
+  const mayMove = mayBeMoved(appointment);
+  const stopMoving = useEffectEvent(() => reschedule.visible && reschedule.onClose());
+  useEffect(() => {
+    if (!mayMove) stopMoving();
+  }, [mayMove]);
 
   const addEntry = () => {
     const entry = sessionEntry(appointment);

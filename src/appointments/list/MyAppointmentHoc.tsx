@@ -34,6 +34,7 @@ export function MyAppointmentHoc({ open }: { open: boolean }) {
       <PagedList
         inColumns
         hideIndicator
+        room={BAR}
         pages={extendResult(appointments, { refresh })}
         renderItem={renderItem}
         lineStyle={styles.line}

@@ -57,24 +57,33 @@ export function MyAppointmentNavigator() {
   const rtl = useRtl();
   const isConnected = useAppSelector(({ network }) => network.isConnected);
   useLiveLists();
-  if (!isConnected) return <NoInternet />;
   const titles = { 'ongoing-tab': strings.ongoing, 'closed-tab': strings.ended };
   return (
-    <Tab.Navigator
-      initialRouteName="ongoing-tab"
-      backBehavior="initialRoute"
-      // It floats at the bottom, but keyboards and screen readers come to it before the lists.
-      tabBarPosition="top"
-      tabBar={(bar) => <MyAppointmentTabBar {...bar} />}
-      screenOptions={{ sceneStyle: styles.page }}
-      screenListeners={({ route }) => ({ focus: () => showList(route.name === 'ongoing-tab') })}
-    >
-      {(rtl ? listPages.toReversed() : listPages).map((name) => (
-        <Tab.Screen key={name} name={name} options={{ title: titles[name] }}>
-          {() => <ListPage open={name === 'ongoing-tab'} />}
-        </Tab.Screen>
-      ))}
-    </Tab.Navigator>
+    <>
+      {/* It stays below the notice: whoever was reading finds the same list at the same place again. */}
+      <Page isActive={isConnected} isWide>
+        <Tab.Navigator
+          initialRouteName="ongoing-tab"
+          backBehavior="initialRoute"
+          // It floats at the bottom, but keyboards and screen readers come to it before the lists.
+          tabBarPosition="top"
+          tabBar={(bar) => <MyAppointmentTabBar {...bar} />}
+          screenOptions={{ sceneStyle: styles.page }}
+          screenListeners={({ route }) => ({ focus: () => showList(route.name === 'ongoing-tab') })}
+        >
+          {(rtl ? listPages.toReversed() : listPages).map((name) => (
+            <Tab.Screen key={name} name={name} options={{ title: titles[name] }}>
+              {() => <ListPage open={name === 'ongoing-tab'} />}
+            </Tab.Screen>
+          ))}
+        </Tab.Navigator>
+      </Page>
+      {isConnected ? null : (
+        <View style={StyleSheet.absoluteFill}>
+          <NoInternet />
+        </View>
+      )}
+    </>
   );
 }
 

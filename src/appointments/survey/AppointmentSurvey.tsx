@@ -50,6 +50,7 @@ function Survey({ appointmentId }: { appointmentId: string }) {
   const survey = useSendQualitySurvey();
   const problem = useSheet();
   useThanks(survey.isSuccess, appointmentId);
+  const isSent = survey.isLoading || survey.isSuccess;
 
   const send = () => {
     setIsChecked(true);
@@ -77,19 +78,17 @@ function Survey({ appointmentId }: { appointmentId: string }) {
               title={strings[name]}
               type={type}
               value={answers[name] ?? null}
-              onChange={(answer) => setAnswers((given) => ({ ...given, [name]: answer }))}
+              onChange={(answer) => {
+                // What is on its way is what the patient goes on seeing.
+                if (!isSent) setAnswers((given) => ({ ...given, [name]: answer }));
+              }}
               error={isChecked && answers[name] === undefined ? strings.required : undefined}
             />
           </View>
         ))}
       </ScrollView>
       <View style={styles.foot}>
-        <ActionButton
-          btnText={strings.send}
-          isLoading={survey.isLoading || survey.isSuccess}
-          onPress={send}
-          btnStyle={styles.send}
-        />
+        <ActionButton btnText={strings.send} isLoading={isSent} onPress={send} btnStyle={styles.send} />
       </View>
       {problem.visible ? (
         <ErrorWindow {...problem} message={strings.surveyFail} onClose={() => problem.close()} />

@@ -1,6 +1,8 @@
 import { StackActions, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
+import { store } from '@/foundation/store';
+import { useUserId } from '@/server/account';
 import { useRejectTransferredConsultant } from '@/server/appointments';
 import { errorText } from '@/server/failures';
 import { AppErrorModal } from '@/ui-kit/sheets/AppErrorModal';
@@ -21,12 +23,15 @@ export function TransferredConsultantActionHOC(props: TransferredConsultantActio
   const { appointmentId, setShowActionMessage } = useRouteParams<'consultant-profile'>();
   const { key } = useRoute();
   const navigation = useRootNavigation();
-  const rejection = useRejectTransferredConsultant();
+  const patient = useUserId();
+  // Home tells how it ended also to those who went there before the answer came, but to nobody else.
+  const rejection = useRejectTransferredConsultant(() => {
+    if (store.getState().auth.user?.user?.id === patient) setShowActionMessage?.('rejected');
+  });
   const [failure, setFailure] = useState<string>();
   if (!appointmentId) return null;
 
   const leave = () => {
-    setShowActionMessage?.('rejected');
     // Another screen may have opened above the profile since.
     const state = navigation.getState();
     if (state.routes.length > 1) {

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
+import { navigationRef } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
 import { transferAppointmentManagement } from '@/foundation/store/slices/transfer-appointment';
 import { getAppoointmentsApi } from '@/server/appointments';
@@ -46,6 +47,17 @@ test('the session of this profile is refunded once, whatever was offered since',
   expect(setShowActionMessage).toHaveBeenCalledWith('rejected');
   const body = { appointmentId: 'mine', refund: true };
   expect(await service.requests(path)).toMatchObject([{ body }, { body }]);
+});
+
+test('home tells of a refund also when the patient went there before the answer', async () => {
+  const setShowActionMessage = jest.fn();
+  openScreens({ 'consultant-profile': Profile }, { appointmentId: 'mine', setShowActionMessage });
+  await service.fail({ path, status: 200, body: {}, delayMs: 500 });
+  await press('Reject and get a refund');
+  await waitFor(async () => expect(await service.requests(path)).toHaveLength(1));
+  await act(async () => navigationRef.goBack());
+  expect(setShowActionMessage).not.toHaveBeenCalled();
+  await waitFor(() => expect(setShowActionMessage).toHaveBeenCalledWith('rejected'));
 });
 
 test('a profile that arrives late opens for nobody else', async () => {

@@ -19,7 +19,7 @@ export function eventStart({ eventDate, eventTime }: Pick<EventRecord, 'eventDat
   const { startDate } = eventDate;
   const { startTime } = eventTime;
   if (!startDate || !startTime) return '';
-  return formatDate(`${startDate}T${startTime}`, 'YYYY-MM-DD hh:mm a');
+  return formatDate(`${startDate}T${startTime}`, 'YYYY-MM-DD hh:mm A');
 }
 
 /** Where the patient writes while the event runs, and why not at other times. */

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useEventChatContext } from '@/foundation/contexts';
+import { down } from '@/foundation/look';
 import { MessagesListEmpty } from '../empty/MessagesListEmpty';
 import { MessagesListFooter } from '../empty/MessagesListFooter';
 import { type MessageRow } from '../list/list-types';
@@ -40,11 +41,15 @@ export function EventChatList() {
         messages={chat.messages}
         renderItem={renderItem}
         onEndReached={chat.getPaginatedMessages}
-        footer={<MessagesListFooter />}
-        empty={<MessagesListEmpty />}
+        footer={
+          <View style={styles.oldest}>
+            <MessagesListFooter />
+          </View>
+        }
+        empty={chat.chatIsError ? undefined : <MessagesListEmpty />}
       />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ whole: { flex: 1 } });
+const styles = StyleSheet.create({ whole: { flex: 1 }, oldest: { paddingTop: down.edge } });

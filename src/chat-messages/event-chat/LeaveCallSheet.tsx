@@ -56,7 +56,7 @@ export function LeaveCallSheet({ state }: { state: ReturnType<typeof useSheet> }
     >
       <View style={styles.contents}>
         <AppIcon icon={warningIconSvg} size={66} />
-        <AppText look="subject" textAlign="center">
+        <AppText accessibilityRole="header" look="subject" textAlign="center">
           {strings.joinCallWarning}
         </AppText>
         {attempt === 'failed' ? (

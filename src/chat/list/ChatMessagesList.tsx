@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Message, MessageList, MessagesListEmpty } from '@/chat-messages';
 import { type MessageRow } from '@/chat-messages/list/list-types';
 import { ChatContext } from '@/foundation/contexts';
+import { strings } from '@/foundation/strings';
 import { type VelmorAppointmentNode } from '@/server/chat';
+import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
 import { MessagesHeaderContainer } from './MessagesHeaderContainer';
 import { MessagesListFooter } from './MessagesListFooter';
 import { MessagesListHeader } from './MessagesListHeader';
@@ -18,7 +20,7 @@ interface ChatMessagesListProps {
 
 /** What the patient and the consultant have written, with what belongs above and below it. */
 export function ChatMessagesList({ toggleImagesModal, velmorAppointment }: ChatMessagesListProps) {
-  const { messages, getPaginatedMessages } = useContext(ChatContext);
+  const { messages, getPaginatedMessages, isError, paginatedLoading } = useContext(ChatContext);
   const { watcher, setEdge, ...bar } = useHeaderBar();
 
   const toggle = useRef(toggleImagesModal);
@@ -53,7 +55,18 @@ export function ChatMessagesList({ toggleImagesModal, velmorAppointment }: ChatM
           watcher={watcher}
           header={<MessagesListHeader />}
           footer={<MessagesListFooter setEdge={setEdge} velmorAppointment={velmorAppointment} />}
-          empty={<MessagesListEmpty />}
+          empty={
+            isError && !paginatedLoading ? (
+              <LoadProblem
+                isOffline={false}
+                title={strings.errorWhileLoadingMessages}
+                hint=""
+                onRetry={getPaginatedMessages}
+              />
+            ) : (
+              <MessagesListEmpty />
+            )
+          }
         />
       </View>
     </View>

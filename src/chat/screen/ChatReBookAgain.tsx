@@ -5,7 +5,7 @@ import { chatEvents } from '@/foundation/analytics/events/chat';
 import { isStaging } from '@/foundation/constants';
 import { ChatContext } from '@/foundation/contexts';
 import { useLang } from '@/foundation/language';
-import { across, down } from '@/foundation/look';
+import { across, down, TOUCH } from '@/foundation/look';
 import { type AppointmentRecord, useAppDispatch } from '@/foundation/store';
 import { setAppointmentTag } from '@/foundation/store/slices/appointment-tag';
 import { strings } from '@/foundation/strings';
@@ -48,7 +48,12 @@ function Over({ id }: { id: string }) {
       <AppText look="note" style={styles.text}>
         {strings.AppointmentEnddedBookAgain}
       </AppText>
-      <ActionButton btnText={strings.BookAgain} isLoading={isOpening} onPress={bookAgain} />
+      <ActionButton
+        btnText={strings.BookAgain}
+        isLoading={isOpening}
+        onPress={bookAgain}
+        btnStyle={styles.button}
+      />
     </Row>
   );
 }
@@ -84,6 +89,7 @@ function Early({ appointment }: { appointment: AppointmentRecord }) {
 const styles = StyleSheet.create({
   over: { gap: across.near, paddingHorizontal: across.edge, paddingVertical: down.near },
   text: { flexShrink: 1, maxWidth: '60%' },
+  button: { flexShrink: 0, height: TOUCH, paddingHorizontal: across.edge },
   early: { gap: down.near, paddingHorizontal: across.edge, paddingVertical: down.near },
   note: { paddingHorizontal: across.edge, paddingVertical: down.edge },
 });

@@ -13,6 +13,9 @@ import { useChatMessages } from '../conversation/use-chat-messages';
 import { ChatScreenComponent } from './ChatScreenComponent';
 import { useChatModals } from './use-chat-modals';
 import { useSessionNotices } from './use-session-notices';
+import { useTextsOpening } from './use-texts-opening';
+
+const loading = { messages: [], chatLoading: true };
 
 interface ChatScreenWithDataProps {
   appointment: CurrentAppointment;
@@ -58,9 +61,11 @@ export function ChatScreenWithData({ appointment, consultantId }: ChatScreenWith
     if (isError) setShowErrorModalMessage(strings.errorWhileLoadingMessages);
   }, [isError, setShowErrorModalMessage]);
 
+  const isOpening = useTextsOpening(chat.chatLoading, chat.messages);
   const rowActions = { setTempMessage, sendAgain };
   const state: ChatState = {
     ...chat,
+    ...(isOpening ? loading : null),
     ...sheets,
     appointment,
     verifyIdNumber: verifyIdApi,

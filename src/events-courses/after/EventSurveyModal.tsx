@@ -37,7 +37,7 @@ export function EventSurveyModal({ state, eventId, eventRate }: EventSurveyModal
         </Row>
       }
     >
-      <AppText look="body" textAlign="center">
+      <AppText accessibilityRole="header" look="body" textAlign="center">
         {strings.eventSurveyModalMessage}
       </AppText>
     </Sheet>

@@ -1,16 +1,175 @@
+import { type IRtcEngine, type IRtcEngineEventHandler } from 'react-native-agora';
+import Constants from 'expo-constants';
+import { createElement } from 'react';
 import { View } from 'react-native';
-import { type CallEngine, type PartyVideoProps } from './types';
+import {
+  type CallEngine,
+  type CallListeners,
+  type Joining,
+  type PartyId,
+  type PartyVideoProps,
+  type Uplink,
+} from './types';
 
-/** Holds the place of the phones' engine: every call is refused. */
-export const engine: CallEngine = {
-  channel: () => undefined,
-  join: async () => false,
-  leave: async () => {},
-  listen: () => () => {},
-  setMicrophone: async () => false,
-  setCamera: async () => false,
-  setLoudspeaker: async () => false,
-  isLoudspeakerOn: () => false,
+/** The library is loaded with the first call. */
+type Library = typeof import('react-native-agora');
+let library: Library | undefined;
+let engineItself: IRtcEngine | undefined;
+
+const extra = Constants.expoConfig?.extra as { settings?: { CALL_ENGINE_APP_ID?: string } } | undefined;
+/** Without it every call is refused, as in builds for the local service. */
+const appId = extra?.settings?.CALL_ENGINE_APP_ID ?? '';
+
+/** How often it tells how loud everybody is, in milliseconds, and how much that is smoothed. */
+const LEVELS_EVERY = 16;
+const SMOOTHING = 3;
+/** Nobody waits longer to be let in. */
+const ENTERS_WITHIN = 10_000;
+
+const listeners = new Set<CallListeners>();
+const tell = <Name extends keyof CallListeners>(
+  name: Name,
+  ...news: Parameters<NonNullable<CallListeners[Name]>>
+) => {
+  for (const listener of listeners) {
+    (listener[name] as ((...news: unknown[]) => void) | undefined)?.(...news);
+  }
 };
 
-export const PartyVideo = ({ style }: PartyVideoProps) => <View style={style} />;
+let channel: string | undefined;
+let isLoud = true;
+/** Settles the join that is under way. */
+let settle: ((isIn: boolean) => void) | undefined;
+
+function uplinkOf({ QualityType }: Library, quality: number): Uplink {
+  const names: Partial<Record<number, Uplink>> = {
+    [QualityType.QualityExcellent]: 'excellent',
+    [QualityType.QualityGood]: 'good',
+    [QualityType.QualityPoor]: 'poor',
+    [QualityType.QualityBad]: 'bad',
+    [QualityType.QualityVbad]: 'very-bad',
+    [QualityType.QualityDown]: 'down',
+    [QualityType.QualityUnsupported]: 'unsupported',
+    [QualityType.QualityDetecting]: 'detecting',
+  };
+  return names[quality] ?? 'unknown';
+}
+
+function handlers(loaded: Library): IRtcEngineEventHandler {
+  const { RemoteAudioState, RemoteVideoState, ConnectionStateType } = loaded;
+  return {
+    onJoinChannelSuccess() {
+      settle?.(true);
+      tell('joined');
+    },
+    onConnectionStateChanged(_connection, state) {
+      if (state === ConnectionStateType.ConnectionStateFailed) settle?.(false);
+    },
+    onUserJoined: (_connection, uid) => tell('partyJoined', uid),
+    onUserOffline(_connection, uid) {
+      tell('partySound', uid, false);
+      tell('partyPicture', uid, false);
+      tell('partyLeft', uid);
+    },
+    onRemoteAudioStateChanged(_connection, uid, state) {
+      if (state === RemoteAudioState.RemoteAudioStateFrozen) tell('levels', new Map([[uid, 0]]));
+      else
+        tell(
+          'partySound',
+          uid,
+          state === RemoteAudioState.RemoteAudioStateStarting ||
+            state === RemoteAudioState.RemoteAudioStateDecoding,
+        );
+    },
+    onRemoteVideoStateChanged(_connection, uid, state) {
+      if (state === RemoteVideoState.RemoteVideoStateFrozen) return;
+      tell(
+        'partyPicture',
+        uid,
+        state === RemoteVideoState.RemoteVideoStateStarting ||
+          state === RemoteVideoState.RemoteVideoStateDecoding,
+      );
+    },
+    onAudioVolumeIndication: (_connection, speakers, _count, total) =>
+      tell('levels', new Map(speakers.map(({ uid = 0 }) => [uid, total]))),
+    onNetworkQuality(_connection, uid, sending) {
+      if (uid === 0) tell('uplink', uplinkOf(loaded, sending));
+    },
+  };
+}
+
+function enter(engine: IRtcEngine, loaded: Library, joining: Joining): Promise<boolean> {
+  return new Promise((resolve) => {
+    const timer = setTimeout(() => settle?.(false), ENTERS_WITHIN);
+    settle = (isIn) => {
+      clearTimeout(timer);
+      settle = undefined;
+      resolve(isIn);
+    };
+    if (joining.earpiece) engine.setDefaultAudioRouteToSpeakerphone(false);
+    isLoud = !joining.earpiece;
+    engine.enableVideo();
+    engine.enableLocalVideo(joining.camera);
+    engine.muteLocalAudioStream(!joining.microphone);
+    engine.enableAudioVolumeIndication(LEVELS_EVERY, SMOOTHING, true);
+    const refusal = engine.joinChannel(joining.token, joining.channel, joining.uid, {
+      clientRoleType: loaded.ClientRoleType.ClientRoleBroadcaster,
+    });
+    if (refusal !== 0) settle(false);
+  });
+}
+
+const done = (code: number | undefined) => code === 0;
+
+export const engine: CallEngine = {
+  channel: () => channel,
+  async join(joining) {
+    if (channel || !appId) return false;
+    channel = joining.channel;
+    const loaded = (library ??= await import('react-native-agora'));
+    // The patient may have hung up while the library came.
+    if (channel !== joining.channel) return false;
+    engineItself = loaded.createAgoraRtcEngine();
+    engineItself.initialize({ appId });
+    engineItself.registerEventHandler(handlers(loaded));
+    const isIn = await enter(engineItself, loaded, joining);
+    if (!isIn && channel === joining.channel) await engine.leave();
+    return isIn;
+  },
+  async leave() {
+    listeners.clear();
+    channel = undefined;
+    settle?.(false);
+    const left = engineItself;
+    engineItself = undefined;
+    left?.removeAllListeners();
+    left?.leaveChannel();
+    left?.release(true);
+  },
+  listen(listener) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+  setMicrophone: async (isOn) => done(engineItself?.muteLocalAudioStream(!isOn)),
+  setCamera: async (isOn) => done(engineItself?.enableLocalVideo(isOn)),
+  async setLoudspeaker(isOn) {
+    const isDone = done(engineItself?.setEnableSpeakerphone(isOn));
+    if (isDone) isLoud = isOn;
+    return isDone;
+  },
+  isLoudspeakerOn: () => isLoud,
+};
+
+/** The own picture has the number 0. */
+const OWN: PartyId = 0;
+
+export function PartyVideo({ uid = OWN, fit, isAbove = false, style }: PartyVideoProps) {
+  if (!library || !engineItself) return <View style={style} />;
+  const { RenderModeType, RtcSurfaceView } = library;
+  const renderMode = fit === 'cover' ? RenderModeType.RenderModeHidden : RenderModeType.RenderModeFit;
+  return createElement(RtcSurfaceView, {
+    canvas: { uid, renderMode },
+    zOrderMediaOverlay: isAbove,
+    style,
+  });
+}

@@ -76,5 +76,9 @@ export const useSendQualitySurvey = () =>
 const rejectTransfer = (inputs: TransferRejection) =>
   rejectTransferredConsultantAPI({ url: '/api/appointment/transferAppointment', inputs });
 
-export const useRejectTransferredConsultant = () =>
-  useAction('reject-transfer', rejectTransfer, refreshAppointments);
+/** `onRejected` follows in any case, also when the patient has left the screen. */
+export const useRejectTransferredConsultant = (onRejected?: () => void) =>
+  useAction('reject-transfer', rejectTransfer, () => {
+    refreshAppointments();
+    onRejected?.();
+  });

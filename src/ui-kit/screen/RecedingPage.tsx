@@ -32,15 +32,15 @@ export function RecedingPage({ behind, style, children }: RecedingPageProps) {
     return { borderRadius: follow(0, 10), transform: [{ scale: follow(1, 0.9) }] };
   }, [...sheets, sheetHeight]);
 
-  // The keyboard of a sheet may shrink the window; the page behind keeps its size.
-  const [height, setHeight] = useState<number>();
-  const keepHeight = ({ nativeEvent }: LayoutChangeEvent) => {
-    if (sheets.every((sheet) => sheet.get() <= 0)) setHeight(nativeEvent.layout.height);
+  // The keyboard of a sheet may shrink the window; the page behind keeps its size until the device is turned.
+  const [size, setSize] = useState<{ width: number; height: number }>();
+  const keepSize = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (layout.width !== size?.width || sheets.every((sheet) => sheet.get() <= 0)) setSize(layout);
   };
   return (
-    <VariantView variant="BlackBase" onLayout={keepHeight} style={styles.outer}>
+    <VariantView variant="BlackBase" onLayout={keepSize} style={styles.outer}>
       <Animated.View
-        style={[styles.page, { minHeight: height, backgroundColor: WhiteBase }, style, receding]}
+        style={[styles.page, { minHeight: size?.height, backgroundColor: WhiteBase }, style, receding]}
       >
         {children}
       </Animated.View>

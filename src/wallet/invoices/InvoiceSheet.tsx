@@ -5,6 +5,7 @@ import { strings } from '@/foundation/strings';
 import { amountText, formatDate } from '@/foundation/text';
 import { keepFile } from '@/platform/files';
 import { asMoment, localText } from '@/server/app-types';
+import { gotNoReply } from '@/server/failures';
 import { fetchInvoice } from '@/server/medical';
 import { checkIfUserLessThan18year } from '@/server/session';
 import { type PaymentRecord } from '@/server/wallet';
@@ -36,7 +37,7 @@ const nobody = { date_of_birth: '', fullName: '', nationalId: '' };
 function Invoice({ payment }: { payment: PaymentRecord }) {
   const { title, price, created_at, halvioPlusId } = payment;
   const identity = useOwnIdentity() ?? nobody;
-  const [outcome, setOutcome] = useState<'busy' | 'saved' | 'failed'>();
+  const [outcome, setOutcome] = useState<'busy' | 'saved' | 'failed' | 'offline'>();
   const isBusy = useRef(false);
   if (halvioPlusId && checkIfUserLessThan18year(identity.date_of_birth)) {
     return (
@@ -53,11 +54,16 @@ function Invoice({ payment }: { payment: PaymentRecord }) {
     try {
       const kept = await keepFile(await inTime(fetchInvoice(payment, identity)));
       setOutcome(kept === 'saved' ? 'saved' : undefined);
-    } catch {
-      setOutcome('failed');
+    } catch (failure) {
+      setOutcome(gotNoReply(failure) ? 'offline' : 'failed');
     } finally {
       isBusy.current = false;
     }
+  };
+  const news = {
+    saved: strings.savedSuccess,
+    failed: strings.someThingWentWrong,
+    offline: strings.makeSureYourConnected,
   };
   const paidAt = asMoment(created_at);
   return (
@@ -75,9 +81,9 @@ function Invoice({ payment }: { payment: PaymentRecord }) {
       </View>
       {price === undefined ? null : <Amount look="subject">{amountText(price)}</Amount>}
       <View role="status">
-        {outcome === 'saved' || outcome === 'failed' ? (
+        {outcome && outcome !== 'busy' ? (
           <AppText look="text" variant={outcome === 'saved' ? 'GreenBase' : 'RedBase'} textAlign="center">
-            {outcome === 'saved' ? strings.savedSuccess : strings.someThingWentWrong}
+            {news[outcome]}
           </AppText>
         ) : null}
       </View>

@@ -1,0 +1,1 @@
+export { InfoComponent as AudioCall } from './InfoComponent';

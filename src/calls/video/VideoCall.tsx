@@ -1,0 +1,4 @@
+/** The pictures of a call. */
+export function VideoCall() {
+  return null;
+}

@@ -1,0 +1,55 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { startRecording } from '@/platform/audio';
+import { dropFile } from '@/platform/files';
+import { renderInChat } from '../testing';
+import { ChatVoiceInput } from './ChatVoiceInput';
+
+jest.mock('@/platform/audio', () => ({
+  ...jest.requireActual('@/platform/audio'),
+  startRecording: jest.fn(),
+}));
+jest.mock('@/platform/files', () => ({ ...jest.requireActual('@/platform/files'), dropFile: jest.fn() }));
+
+const file = { uri: 'blob:1', name: 'voice.m4a', mimeType: 'audio/mp4' };
+const setType = jest.fn();
+const sendVoiceMessage = jest.fn(async () => {});
+
+/** A microphone that hears for so many tenths of a second. */
+function record(tenths: number, hasFile = true) {
+  jest.clearAllMocks();
+  jest.mocked(startRecording).mockImplementation(async ({ onReport } = {}) => {
+    for (let at = 1; at <= tenths; at += 1) onReport?.({ position: at / 10, level: -20.4 });
+    return { stop: async () => (hasFile ? { ...file, duration: tenths / 10 } : undefined) };
+  });
+  return renderInChat(<ChatVoiceInput setType={setType} />, { sendVoiceMessage });
+}
+const press = (name: string, times = 1) =>
+  act(async () => {
+    for (let pressed = 0; pressed < times; pressed += 1) fireEvent.click(screen.getByLabelText(name));
+  });
+
+test('the clock rounds down, the length that is sent to the nearest second, and a note goes once', async () => {
+  record(16);
+  await act(async () => {});
+  expect(screen.getByText('00:01')).toBeTruthy();
+  await press('Send', 2);
+  expect(sendVoiceMessage.mock.calls).toEqual([[{ ...file, duration: 1.6 }, 2, Array(40).fill(-20)]]);
+  expect(setType).toHaveBeenCalledWith('text');
+});
+
+test('what is too short to become a file is not sent, and the patient hears why', async () => {
+  record(0, false);
+  await press('Send');
+  expect(sendVoiceMessage).not.toHaveBeenCalled();
+  expect(screen.getByText(/Nothing was recorded/)).toBeTruthy();
+  expect(setType).toHaveBeenCalledWith('text');
+});
+
+test('a recording that nobody sends goes away with the recorder', async () => {
+  const { unmount } = record(30);
+  await press('Stop recording');
+  expect(screen.getByText('00:03')).toBeTruthy();
+  unmount();
+  await act(async () => {});
+  expect(dropFile).toHaveBeenCalledWith(expect.objectContaining(file));
+});

@@ -1,0 +1,42 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import { useSharedValue } from 'react-native-reanimated';
+import { openScreens, press } from '@/appointments/testing';
+import { envConfig } from '@/foundation/env-config';
+import { store } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
+import { closeRealtime, configureRealtime } from '@/platform/realtime';
+import { signOutOfFirebase } from '@/server/realtime';
+import { signedInService } from '@/server/testing';
+import { ChatAccessModal } from './ChatAccessModal';
+
+jest.mock('@/platform/realtime/load-client', () => ({
+  loadClient: async () => jest.requireActual('@/platform/realtime/client'),
+}));
+
+const service = signedInService();
+beforeAll(() =>
+  configureRealtime({ databaseUrl: envConfig.REALTIME_DATABASE_URL, apiKey: '', emulator: true }),
+);
+afterEach(signOutOfFirebase);
+afterAll(closeRealtime);
+
+test('an answer counts for the ticket that was asked about, whatever comes in meanwhile', async () => {
+  const node = `chat-access-request/${store.getState().auth.user!.user.id}`;
+  await service.realtime.set(node, { t1: 'accepted', t3: 'sent' });
+  const Home = () => <ChatAccessModal translateYModal={useSharedValue(0)} />;
+  openScreens({ Home });
+  await screen.findByText(strings.reviewConversation, undefined, { timeout: 8000 });
+
+  // This one would have come first.
+  await act(() => service.realtime.set(`${node}/t2`, 'sent'));
+  const answers = async () =>
+    (await service.requests('v2.0/api/tickets/:id/chat-access-response')).map(
+      ({ path }) => path.split('/')[3],
+    );
+  await press(strings.refuse);
+  await waitFor(async () => expect(await answers()).toEqual(['t3']));
+  await waitFor(() => expect(screen.queryByText(strings.reviewConversation)).toBeNull(), { timeout: 8000 });
+  await screen.findByText(strings.reviewConversation, undefined, { timeout: 8000 });
+  await press(strings.refuse);
+  await waitFor(async () => expect(await answers()).toEqual(['t3', 't2']));
+}, 30_000);

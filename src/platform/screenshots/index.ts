@@ -1,0 +1,1 @@
+export { preventScreenshots } from './screenshots';

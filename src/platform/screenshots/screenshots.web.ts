@@ -1,0 +1,2 @@
+/** No browser lets a page forbid it. */
+export const preventScreenshots = () => () => {};
