@@ -1,15 +1,14 @@
 import 'react-native-gesture-handler';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
-import { keepCalling, registerCallMessageTask } from '@/calls/background';
+import { keepCalling } from '@/calls/background';
 import { configurePlatform } from '@/shell/start/configure-platform';
 import { startRequestLog } from '@/server/request-log';
 import { RootComponent } from '@/shell/start/RootComponent';
 
 configurePlatform();
 startRequestLog();
-registerCallMessageTask();
-keepCalling();
+void keepCalling();
 
 AppRegistry.registerComponent('newHalvioPatient', () => RootComponent);
 // The generated native projects and the browser start the component that Expo registers.

@@ -40,7 +40,7 @@ test('a member writes and speaks to the group, joins its meeting and comes back,
 
   await page.getByRole('textbox').fill('فكرة لم تكتمل');
   await page.getByRole('button', { name: /انضم الآن/ }).click();
-  await expect(page.getByText('قريبًا').last()).toBeVisible();
+  await expect(page.getByText('المشاركون')).toBeVisible();
   await button(page, 'رجوع').last().click();
   await expect(page.getByRole('textbox')).toHaveValue('فكرة لم تكتمل');
 

@@ -2,6 +2,7 @@ import type { IncomingMessage } from 'node:http';
 import { actsOf, type Act } from './acts';
 import { fail } from './answers';
 import { readBody } from './bodies';
+import { callPatient, type Calling } from './calls/calling';
 import type { Rooms } from './calls/rooms';
 import { isPerson, personId } from './data/people';
 import serverData, { PATIENT_ID, sessionOf } from './data/server';
@@ -25,7 +26,7 @@ export type Controlled = {
 const REALTIME = 'realtime/';
 
 /** One of the people to sign in as, by name, or anybody's id. */
-const idOfPerson = (who: unknown = PATIENT_ID) =>
+export const idOfPerson = (who: unknown = PATIENT_ID) =>
   typeof who === 'string' && isPerson(who) ? personId(who) : String(who);
 
 /** The addresses under /local/, by which developers and tests steer the service and look into it. */
@@ -55,6 +56,10 @@ export async function control(path: string, request: IncomingMessage, service: C
       const acts = actsOf(world().service);
       if (!Object.hasOwn(acts, act)) fail(400, { error: `Say what: ${Object.keys(acts).join(', ')}.` });
       return acts[act]({ ...about, userId: idOfPerson(who) }) ?? {};
+    }
+    case 'POST call': {
+      const { who, ...call } = body as { who?: string } & Omit<Calling, 'userId'>;
+      return callPatient(world().service, { ...call, userId: idOfPerson(who) });
     }
     case 'POST party': {
       const { channel, uid, ...order } = body as { channel: string; uid: number };

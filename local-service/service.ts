@@ -6,9 +6,10 @@ import { groups } from './acts/groups';
 import { addressesFor } from './addresses';
 import { Answer } from './answers';
 import { readBody } from './bodies';
+import { deskPage } from './calls/desk';
 import { partyPage } from './calls/pages';
 import { Rooms } from './calls/rooms';
-import { control } from './controls';
+import { control, idOfPerson } from './controls';
 import serverData from './data/server';
 import { Failures } from './failures';
 import { Pushes } from './pushes';
@@ -70,6 +71,11 @@ export async function createLocalService({ port = 0, host = '127.0.0.1', site, l
     const signIn = databaseSignIn(pathname);
     if (signIn) return settle(async () => signIn(await readBody(request)));
     if (/^\/call\/[^/]+$/.test(pathname)) return partyPage();
+    if (/^\/call\/?$/.test(pathname)) {
+      return settle(async () =>
+        deskPage(world.service, idOfPerson(url.searchParams.get('who') ?? undefined)),
+      );
+    }
     if (SERVERS.test(pathname)) return answerRequest(request, url, { world, routes, failures, seen });
     return site?.answer(request, response, url) ?? new Answer(404, { message: 'No app is served here' });
   }

@@ -1,5 +1,6 @@
 import { request as send } from 'node:http';
 import type { About, Act } from './acts';
+import type { Calling } from './calls/calling';
 import type { PersonName } from './data/people';
 import type { Failure } from './failures';
 import { matchPath } from './paths';
@@ -33,6 +34,9 @@ export function localService(url = ownAddress()) {
     fail: (failure: Failure) => ask('POST', 'fail', failure),
     push: (to: { userId: string } | { token: string }, message: PushMessage) =>
       ask('POST', 'push', { ...to, message }),
+    /** A consultant or customer service calls. Nobody joins: open the party's page for that. */
+    call: (call: { who?: Who } & Omit<Calling, 'userId'> = {}) =>
+      ask<{ callLogId: string; channel: string }>('POST', 'call', call),
     /** The realtime database, without the rules that bind the app. */
     realtime: {
       get: async (path: string) => (await ask<{ value: unknown }>('GET', `realtime/${path}`)).value,

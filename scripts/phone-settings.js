@@ -1,6 +1,7 @@
 const { mkdirSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { withAndroidManifest, withDangerousMod } = require('expo/config-plugins');
+const { callPlugins } = require('./phone-calls');
 
 /** What the phone's own questions say. A build without one of the texts for iPhones is ended by the system. */
 const PERMISSIONS = {
@@ -51,6 +52,8 @@ const UNUSED_RIGHTS = [
   'android.permission.SYSTEM_ALERT_WINDOW',
   'android.permission.USE_BIOMETRIC',
   'android.permission.USE_FINGERPRINT',
+  'android.permission.CALL_PHONE',
+  'android.permission.READ_PHONE_STATE',
 ];
 
 /** Android would mirror the rows that the app has mirrored for Arabic already. */
@@ -119,7 +122,11 @@ function phoneSettings(settings) {
     ios: {
       ...links.ios,
       entitlements: entitlementsOf(settings),
-      infoPlist: { ...textsIn('en'), CFBundleAllowMixedLocalizations: true },
+      infoPlist: {
+        ...textsIn('en'),
+        CFBundleAllowMixedLocalizations: true,
+        UIBackgroundModes: ['audio', 'voip'],
+      },
     },
     android: {
       ...links.android,
@@ -142,6 +149,7 @@ function phoneSettings(settings) {
       ],
       ['expo-secure-store', { configureAndroidBackup: false, faceIDPermission: false }],
       'expo-tracking-transparency',
+      ...callPlugins,
       withoutSystemMirroring,
       withoutBackup,
     ],

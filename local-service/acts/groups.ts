@@ -155,6 +155,17 @@ export function groups({ data, realtime, push, later, live }: Service) {
         realtime.set(`${REMOVED}/${event._id}/${who.userId}`, Date.now());
         return { eventId: event._id };
       },
+      /** A host asks for silence in the meeting, or for no picture. */
+      muteInGroup({
+        sound = true,
+        picture = false,
+        ...who
+      }: ToGroup & { sound?: boolean; picture?: boolean }) {
+        const event = eventOf(who);
+        const order = { ...(sound && { mutedAudio: true }), ...(picture && { mutedVideo: true }) };
+        realtime.update(`event-muted-patient/${event._id}/${who.userId}`, order);
+        return { eventId: event._id };
+      },
       startGroup(who: ToGroup) {
         const times = { start: Date.now(), minutes: 90 };
         return change(eventOf(who), times, 'event-started', 'بدأ اللقاء');

@@ -2,7 +2,7 @@ import { build } from 'esbuild';
 import { join } from 'node:path';
 import { Answer } from '../answers';
 
-const page = (title: string, body: string, script = '') => `<!doctype html>
+export const page = (title: string, body: string, script = '') => `<!doctype html>
 <html lang="en">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
@@ -11,8 +11,11 @@ const page = (title: string, body: string, script = '') => `<!doctype html>
   body { font: 16px system-ui; margin: 0; padding: 16px; color: #0a1326; }
   main { display: flex; flex-wrap: wrap; gap: 8px; margin: 16px 0; }
   video { width: 240px; height: 320px; object-fit: cover; border-radius: 8px; background: #f4f5f7; }
-  button { font: inherit; padding: 12px 16px; border-radius: 8px; border: 1px solid #dfe2e8; background: white; }
+  button { font: inherit; margin: 0 4px 8px 0; padding: 12px 16px; border-radius: 8px; border: 1px solid #dfe2e8; background: white; }
   button[aria-pressed=true] { background: #e9edfe; }
+  h1, h2 { font-size: 20px; font-weight: 500; }
+  h2 { font-size: 16px; }
+  iframe { width: 100%; height: 480px; border: 0; }
 </style>
 ${body}
 ${script && `<script type="module">${script}</script>`}
@@ -34,7 +37,7 @@ const partyScript = () =>
     target: 'es2022',
   }).then(({ outputFiles }) => outputFiles[0]!.text.replaceAll('</script', '<\\/script')));
 
-const html = (text: string) => new Answer(200, text, { 'content-type': 'text/html; charset=utf-8' });
+export const html = (text: string) => new Answer(200, text, { 'content-type': 'text/html; charset=utf-8' });
 
 /** `/call/<channel>?as=consultant`: the other side of a call. */
 export const partyPage = async () => html(page('Call', PARTY, await partyScript()));

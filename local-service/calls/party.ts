@@ -47,6 +47,8 @@ function drawnSound(): MediaStreamTrack {
   loudness.gain.value = 0;
   voice.connect(loudness).connect(target);
   voice.start();
+  // A page that nobody has touched may make no sound.
+  addEventListener('pointerdown', () => void context.resume());
   setInterval(() => {
     loudness.gain.setTargetAtTime(Math.random() * 0.15, context.currentTime, 0.1);
   }, 400);
@@ -67,9 +69,20 @@ async function own(kind: 'audio' | 'video'): Promise<MediaStreamTrack> {
 const videos = document.querySelector('main')!;
 const status = document.querySelector('p')!;
 
-function show(key: string, stream: MediaStream, isMuted: boolean) {
+function show(key: string, stream: MediaStream) {
   const video = document.getElementById(key) ?? videos.appendChild(document.createElement('video'));
-  Object.assign(video, { id: key, autoplay: true, playsInline: true, muted: isMuted, srcObject: stream });
+  Object.assign(video, { id: key, autoplay: true, playsInline: true, muted: true, srcObject: stream });
+}
+
+const players = new Map<number, HTMLAudioElement>();
+
+/** Apart from the picture, which may never come. */
+function play(other: number, stream: MediaStream) {
+  const player = players.get(other) ?? new Audio();
+  player.srcObject = new MediaStream(stream.getAudioTracks());
+  // Browsers that want a tap first stay silent until there is one.
+  void player.play().catch(() => {});
+  players.set(other, player);
 }
 
 const tracks: Partial<Record<'audio' | 'video', MediaStreamTrack>> = {};
@@ -79,7 +92,7 @@ async function turn(kind: 'audio' | 'video', isOn = !tracks[kind]) {
   delete tracks[kind];
   if (isOn) tracks[kind] = await own(kind);
   await room.setTrack(kind, tracks[kind] ?? null);
-  if (kind === 'video') show('own', new MediaStream(tracks.video ? [tracks.video] : []), true);
+  if (kind === 'video') show('own', new MediaStream(tracks.video ? [tracks.video] : []));
   document.getElementById(kind)!.setAttribute('aria-pressed', String(isOn));
 }
 
@@ -101,11 +114,16 @@ const room = openRoom(address.href, {
   left(other) {
     parties.delete(other);
     document.getElementById(`party-${other}`)?.remove();
+    players.get(other)?.pause();
+    players.delete(other);
     tellParties();
     // Whoever plays the consultant by itself leaves with the patient.
     if (asked.has('drawn') && !parties.size) leave();
   },
-  stream: (other, stream) => show(`party-${other}`, stream, false),
+  stream(other, stream) {
+    show(`party-${other}`, stream);
+    play(other, stream);
+  },
   order({ sound, picture, leave: leaves }) {
     if (leaves) return leave();
     if (sound !== undefined) void turn('audio', sound);
@@ -117,6 +135,7 @@ const room = openRoom(address.href, {
 function leave() {
   for (const track of Object.values(tracks)) track.stop();
   room.close();
+  players.forEach((player) => player.pause());
   videos.replaceChildren();
   status.textContent = 'You have left.';
 }

@@ -1,8 +1,14 @@
 import { defineData, idOf, text } from '../records';
 import { SON_ID } from './business';
+import { patients } from './people';
 import { PATIENT_ID } from './server';
 
 const DAY_OFF = { isWork: 'false', martialStatus: 'single', qualification: 'preparatory-school' };
+
+const basics = (id: string, gender: unknown, birthDate: unknown): [string, Record<string, unknown>] => [
+  id,
+  { gender, yearOfBirth: Number(String(birthDate).slice(-4)) },
+];
 
 /** Stands for a goal in the patient's own words. */
 const OTHER_GOAL = -1;
@@ -10,6 +16,9 @@ const OTHER_GOAL = -1;
 export default defineData(() => ({
   /** What patients have answered, for themselves and for members of their families, by whom it is about. */
   profiles: new Map<string, Record<string, unknown>>([
+    ...patients()
+      .filter(({ hasBasicPatientProfileData }) => hasBasicPatientProfileData)
+      .map(({ id, gender, date_of_birth }) => basics(id, gender, date_of_birth)),
     [
       PATIENT_ID,
       {

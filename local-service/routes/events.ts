@@ -85,6 +85,11 @@ export default defineRoutes((on, service) => {
     return { subscribers: [...members, ...patients.map(({ id, name }) => ({ _id: id, name }))] };
   });
 
+  on.post('api/events/attendees', ({ body, patient }) => {
+    onlyMembers(patient, fields(body, { eventId: 'id' }).eventId);
+    return answer(200);
+  });
+
   on.get('v2.0/api/events/:id/rates', ({ params, query }) => page(find(events, params.id).opinions, query));
   on.get('v2.0/api/events/:id/faq', ({ params }) => ({
     data: { event: find(events, params.id)._id, faq: eventFaq },

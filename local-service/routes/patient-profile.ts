@@ -62,12 +62,10 @@ export default defineRoutes((on, { data }) => {
 
   on.put('v2.0/api/general-approval', ({ body, patient }) => {
     const { familyMember } = fields(body, { responsibleType: 'text', familyMember: 'id?' });
-    const about = familyMember ? memberOf(patient, familyMember) : patient;
-    about.hasGeneralApprovalAck = true;
-    // A booking's own declaration names nobody to call: whoever was named before stays.
-    const holder = String(familyMember ?? patient.id);
-    declarations.set(holder, { ...declarations.get(holder), ...body });
-    return { hasGeneralApprovalAck: true, ...body };
+    const about = familyMember ? memberOf(patient, familyMember)._id : patient.id;
+    // A new declaration takes the place of the last one, with whom to call in an emergency.
+    declarations.set(about, body);
+    return body;
   });
 
   on.get('api/referraSettings', { access: 'patient' }, () => ({

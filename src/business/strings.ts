@@ -1,3 +1,4 @@
-import { defineStrings } from '@/foundation/strings/define';
+import { joinStrings } from '@/foundation/strings/define';
+import { familyTexts } from './family/texts';
 
-export const businessStrings = defineStrings({ en: {}, ar: {} });
+export const businessStrings = joinStrings(familyTexts);

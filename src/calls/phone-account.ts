@@ -1,2 +1,4 @@
-/** Whether the phone's own call screen may ring for the app. Until the app rings there, nothing is to be switched on. */
-export const hasPhoneAccount = () => Promise.resolve(true);
+import { prepareCalls } from './background/prepare-calls';
+
+/** Whether the phone's own call screen may ring for the app. True where there is nothing to be switched on. */
+export const hasPhoneAccount = async () => (await prepareCalls()) !== 'no-account';

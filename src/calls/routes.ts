@@ -1,5 +1,4 @@
 import { lazy } from '@/foundation/lazy';
-import { LaterScreen } from '@/ui-kit/states/LaterScreen';
 import { defineScreens } from '@/foundation/navigation/define-screens';
 
 export type CallsRoutes = {
@@ -28,10 +27,8 @@ export type CallsRoutes = {
     | undefined;
 };
 
-const LaterCallScreen = lazy(() => import('./LaterCallScreen'));
-
 export const callsScreens = defineScreens<CallsRoutes>({
-  'call-screen': LaterCallScreen,
-  'incoming-call-screen': LaterCallScreen,
-  'event-meeting': LaterScreen,
+  'call-screen': lazy(() => import('./call-screen/CallScreen')),
+  'incoming-call-screen': lazy(() => import('./ringing/IncomingCallScreen')),
+  'event-meeting': lazy(() => import('./meeting/EventMeeting')),
 });

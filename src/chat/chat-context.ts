@@ -25,6 +25,9 @@ export type ChatSheets = {
   setShowWarningVelmorModal: Setter<boolean>;
   showDeleteSuccessModal: boolean;
   setShowDeleteSuccessModal: Setter<boolean>;
+  /** The consultant has been asked for a plan. */
+  showPlanRequestedModal: boolean;
+  setShowPlanRequestedModal: Setter<boolean>;
   showConsultantErrorModal: boolean;
   setShowConsultantErrorModal: Setter<boolean>;
   showCaseStudyModal: boolean;
@@ -63,6 +66,8 @@ export type ChatState = Conversation &
     isError: boolean;
     /** The exchange of keys isn't done, and no text can be read or sent yet. */
     showPending: boolean;
+    /** Texts can be read and sent. */
+    hasKey: boolean;
     /** Marks the patient's own messages as deleted. */
     deleteChat: () => Promise<void>;
 

@@ -1,12 +1,15 @@
-import { LaterScreen } from '@/ui-kit/states/LaterScreen';
+import { lazy } from '@/foundation/lazy';
 import { defineScreens } from '@/foundation/navigation/define-screens';
 
 export type PatientProfileRoutes = {
   'patient-questions': undefined;
   'to-patient-questions': undefined;
+  /** About a member of the family, or about the patient. */
+  'case-study': { memberId?: string } | undefined;
 };
 
 export const patientProfileScreens = defineScreens<PatientProfileRoutes>({
-  'patient-questions': LaterScreen,
-  'to-patient-questions': LaterScreen,
+  'patient-questions': lazy(() => import('./intake/PatientQuestions')),
+  'to-patient-questions': lazy(() => import('./intake/ToPatientQuestions')),
+  'case-study': lazy(() => import('./case-study/CaseStudyScreen')),
 });

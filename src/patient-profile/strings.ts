@@ -1,16 +1,16 @@
-import { defineStrings } from '@/foundation/strings/define';
+import { joinStrings } from '@/foundation/strings/define';
+import { answersTexts } from './answers/texts';
+import { approvalsTexts } from './approvals/texts';
+import { caseStudyTexts } from './case-study/texts';
+import { closingTexts } from './closing/texts';
+import { guardianTexts } from './guardian/texts';
+import { intakeTexts } from './intake/texts';
 
-export const patientProfileStrings = defineStrings({
-  en: {
-    guardianNeeded: 'A guardian is needed',
-    under18V2: 'Under 18, a guardian has to agree before a session can be booked.',
-    start3: 'Add a guardian',
-    generalApproval: 'Consent to treatment',
-  },
-  ar: {
-    guardianNeeded: 'نحتاج إلى موافقة ولي الأمر',
-    under18V2: 'لمن هم دون 18 عامًا، يلزم أن يوافق ولي الأمر قبل حجز الجلسة.',
-    start3: 'أضف ولي الأمر',
-    generalApproval: 'الموافقة على العلاج',
-  },
-});
+export const patientProfileStrings = joinStrings(
+  answersTexts,
+  intakeTexts,
+  caseStudyTexts,
+  closingTexts,
+  guardianTexts,
+  approvalsTexts,
+);

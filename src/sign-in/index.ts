@@ -20,4 +20,5 @@ export { ErrorLine } from './pager/ErrorLine';
 export { useFocusWhenActive } from './pager/use-focus-when-active';
 export { SuccessUpdateProfileModal } from './profile/SuccessUpdateProfileModal';
 export { type VerifyIdentity } from './identity/pages/ModalFooter';
+export { getYears } from './identity/birth-date';
 export { verifyIdApi } from './identity/verify-id-api';

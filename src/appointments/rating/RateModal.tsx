@@ -48,6 +48,9 @@ export function RateModal({ state, isInChat = false, animatedValue }: RateModalP
     if (!appointment || isSending) return;
     setDrafts((kept) => ({ ...kept, [appointment._id]: { ...draft, ...changes } }));
   };
+  const failure = problem.visible ? (
+    <ErrorWindow {...problem} message={problem.value} onClose={() => problem.close()} />
+  ) : null;
 
   return (
     <>
@@ -88,10 +91,10 @@ export function RateModal({ state, isInChat = false, animatedValue }: RateModalP
             setIndex={(qualityContact) => change({ qualityContact })}
           />
         </View>
+        {/* A phone opens a second window only from within the first. */}
+        {failure}
       </Sheet>
-      {problem.visible ? (
-        <ErrorWindow {...problem} message={problem.value} onClose={() => problem.close()} />
-      ) : null}
+      {state.visible ? null : failure}
     </>
   );
 }

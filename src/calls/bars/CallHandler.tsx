@@ -1,3 +1,53 @@
+import { useEffect, useRef, useState } from 'react';
+import { CallKeepPermissionModal } from '@/calls/background/CallKeepPermissionModal';
+import { prepareCalls } from '@/calls/background/prepare-calls';
+import { storage } from '@/foundation/storage';
+import { isIos } from '@/platform/device';
+import { SystemCallHost, systemCalls } from '@/platform/system-calls';
+import { useUserId } from '@/server/account';
+import { updatePatientApi } from '@/server/patient';
+import { useAppActive } from '@/shared/conversation/use-app-active';
+import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
+
+/** Tells the servers how a call reaches this device. iPhones have an address of their own for calls. */
+function useCallAddress(userId: string | undefined) {
+  useEffect(() => {
+    if (!userId) return undefined;
+    const tell = (voipToken: string | null, deviceType: string) =>
+      void updatePatientApi(userId, { voipToken, deviceType }).catch(() => {});
+    if (!isIos) return tell(null, 'android');
+    return systemCalls.onToken((token) => {
+      if (!token) return;
+      storage.set('push-token', token);
+      tell(token, 'ios');
+    });
+  }, [userId]);
+}
+
+/** Asks for the phone's account until there is one. Whoever comes back from the settings is looked at again. */
+function useAccountQuestion(userId: string | undefined) {
+  const isActive = useAppActive();
+  const [isAsking, setAsking] = useState(false);
+  const readyFor = useRef<string>(undefined);
+  useEffect(() => {
+    if (!userId || !isActive || readyFor.current === userId) return;
+    void prepareCalls().then((outcome) => {
+      if (outcome === 'ready') readyFor.current = userId;
+      setAsking(outcome === 'no-account');
+    });
+  }, [userId, isActive]);
+  return useShownSheet(isAsking, () => setAsking(false));
+}
+
+/** Makes the device ready for calls that come while the app is behind others or closed. */
 export function CallHandler() {
-  return null;
+  const userId = useUserId();
+  useCallAddress(userId);
+  const { visible, ...question } = useAccountQuestion(userId);
+  return (
+    <>
+      <SystemCallHost />
+      {visible ? <CallKeepPermissionModal {...question} /> : null}
+    </>
+  );
 }

@@ -1,3 +1,16 @@
+import { OngoingAppointment } from '@/calls/ongoing-appointment/OngoingAppointment';
+import { useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
+import OngoingCallHeader from './OngoingCallHeader';
+import { OngoingMeetingComponent } from './OngoingMeetingComponent';
+
+/** What lies over every screen: the ways back to a call, a session and a meeting. */
 export function SnackBars() {
-  return null;
+  const { hideAllBars } = useSnackBarStatusSelector();
+  return (
+    <>
+      <OngoingCallHeader />
+      {hideAllBars ? null : <OngoingAppointment />}
+      <OngoingMeetingComponent />
+    </>
+  );
 }

@@ -1,3 +1,4 @@
+import { forgetRinging, leaveChannel } from '@/calls/session';
 import { type RootState, store } from '@/foundation/store';
 
 /** Whether a call is held, or the meeting of an event other than the given one. */
@@ -6,11 +7,10 @@ export const isHeldElsewhere = ({ callAppointment, eventMeeting }: RootState, ev
   callAppointment.isFromAdmin ||
   (eventMeeting.eventId !== null && eventMeeting.eventId !== eventId);
 
-/**
- * Ends the call and the meeting that the patient is in, and rejects when that fails. Calls bring the engine, whose
- * channel has to be left first.
- */
+/** Ends the call or the meeting that the patient is in, and rejects when that fails. */
 export async function leaveHeldCall() {
-  store.dispatch({ type: 'clear-call-appointment' });
+  await leaveChannel();
+  // What was about to begin doesn't any more.
+  forgetRinging();
   store.dispatch({ type: 'clear-event-meeting' });
 }

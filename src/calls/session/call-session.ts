@@ -1,14 +1,14 @@
 import { onEndCall, onStartCall } from '@/chat/call-log/call-log';
 import { store } from '@/foundation/store';
-import { type CallType } from '@/foundation/store/slices/call-appointment';
+import { type CallAppointmentAction, type CallType } from '@/foundation/store/slices/call-appointment';
+import { type MeetingParty } from '@/foundation/store/types';
 import { strings } from '@/foundation/strings';
 import { callEngine } from '@/platform/call-engine';
 import { systemCalls } from '@/platform/system-calls';
 import { patchCallLog } from '@/server/chat';
-import { enterChannel, leaveChannel } from './channel';
-import { showCallNotice } from './notice';
-
-export const CallUid = { consultant: 111, patient: 222, guest: 333, support: 444 } as const;
+import { enterChannel, heldChannel, leaveChannel } from './channel';
+import { CallUid, setLevel, silenceAll } from './levels';
+import { hideCallNotice, showCallNotice } from './notice';
 
 export type Call = {
   /** The appointment's id, or "admin" and the patient's id. */
@@ -20,77 +20,143 @@ export type Call = {
   callLogId?: string | null;
 };
 
-type Party = { isOffline?: boolean; hasAudio?: boolean; hasVideo?: boolean };
+type Holding = Extract<CallAppointmentAction, { type: 'set-call-appointment' }>;
 
-export const updatePeerIds = (uid: number, newValue: Party) =>
-  void store.dispatch({ type: 'set-call-users', payload: { uid, newValue } });
+/** The call that is held, as the store is told of it. One that rings meanwhile takes its place there. */
+let held: Holding | undefined;
 
-function nameOf(uid: number) {
-  if (uid === CallUid.guest) return strings.guest;
-  return uid === CallUid.consultant
-    ? store.getState().callAppointment.appointment?.consultantName
-    : undefined;
+/** What the patient wants to send. What isn't allowed yet is switched on as soon as it is. */
+const wanted = { microphone: true, camera: false };
+
+const stored = () => store.getState().callAppointment;
+
+function storedHolding(): Holding {
+  const { appointment, isFromAdmin, callType, callLogId } = stored();
+  return { type: 'set-call-appointment', payload: appointment, isFromAdmin, callType, callLogId };
 }
 
-function tellOf(uid: number, message: string) {
-  const name = nameOf(uid);
+const isSame = (one: Holding, other: Holding) =>
+  one.isFromAdmin === other.isFromAdmin && one.payload?._id === other.payload?._id;
+
+const updatePeerIds = (uid: number, newValue: Omit<MeetingParty, 'uid'>) =>
+  void store.dispatch({ type: 'set-call-users', payload: { uid, newValue } });
+
+function tell(uid: number, message: string) {
+  const names: Partial<Record<number, string>> = {
+    [CallUid.guest]: strings.guest,
+    [CallUid.consultant]: stored().appointment?.consultantName,
+  };
+  const name = names[uid];
   if (name) showCallNotice({ name, message });
 }
 
-/** Takes the patient into a call, or back to the one that is held. */
+/** Takes the patient into the call that the store holds, or back to it. True as long as they are in it. */
 export async function startCall({ channelName, callType, isFromAdmin = false, callLogId }: Call) {
   const isAudio = callType === 'audio';
-  const { appointment } = store.getState().callAppointment;
+  const own = storedHolding();
+  const appointment = own.payload;
   let hasConsultantJoined = false;
+  held = own;
+  if (heldChannel() !== channelName) Object.assign(wanted, { microphone: true, camera: !isAudio });
 
   const outcome = await enterChannel({
     channel: channelName,
     uid: CallUid.patient,
-    // Both are switched on below, where it shows whether the device does it.
+    // Both are switched on later, when it is known whether the patient allows it.
     microphone: false,
     camera: false,
     earpiece: isFromAdmin,
     listeners: {
       partyJoined(uid) {
         hasConsultantJoined ||= uid === CallUid.consultant;
-        tellOf(uid, strings.joinedTheCall);
+        tell(uid, strings.joinedTheCall);
         updatePeerIds(uid, { isOffline: false });
         void onStartCall(isAudio, appointment);
         store.dispatch({ type: 'set-call-start-time', payload: Date.now() });
       },
       partyLeft(uid) {
-        tellOf(uid, strings.leftTheCall);
+        tell(uid, strings.leftTheCall);
         updatePeerIds(uid, { isOffline: true });
       },
-      partySound: (uid, hasAudio) => updatePeerIds(uid, { hasAudio }),
+      partySound(uid, hasAudio) {
+        if (!hasAudio) setLevel(uid, 0);
+        updatePeerIds(uid, { hasAudio });
+      },
       partyPicture: (uid, hasVideo) => updatePeerIds(uid, { hasVideo }),
+      levels: (levels) => levels.forEach((level, uid) => setLevel(uid, level)),
     },
     onEnded() {
+      if (held && isSame(held, own)) held = undefined;
+      silenceAll();
+      hideCallNotice();
+      const next = storedHolding();
       store.dispatch({ type: 'clear-call-appointment' });
+      // The patient has answered another call, which begins without the parties of this one.
+      if (!isSame(next, own)) store.dispatch(next);
       void onEndCall(hasConsultantJoined, isAudio, appointment);
       void patchCallLog(callLogId, 'END').catch(() => {});
       systemCalls.endAll();
     },
   });
 
-  if (outcome === 'refused') showCallNotice({ message: strings.someThingWentWrong });
-  if (outcome !== 'joined') return;
+  if (outcome === 'held') return true;
+  if (outcome === 'left') return false;
+  if (outcome === 'refused') {
+    // Nobody hears the patient, so this stays until they have seen it.
+    showCallNotice({ message: strings.someThingWentWrong }, Infinity);
+    return false;
+  }
   void patchCallLog(callLogId, 'START').catch(() => {});
   updatePeerIds(CallUid.patient, { isOffline: false });
-  await Promise.all([switchMicrophone(true), isAudio ? undefined : switchCamera(true)]);
+  return true;
 }
 
-/** The own entry shows what is really sent, also when the device refuses. */
-export async function switchMicrophone(isOn: boolean) {
-  const isDone = await callEngine.setMicrophone(isOn);
-  if (isDone || isOn) updatePeerIds(CallUid.patient, { hasAudio: isDone && isOn });
+/** Hangs up. Whoever asks for it, it happens once. */
+export const endCall = () => leaveChannel().catch(() => {});
+
+/** Forgets the call that rings. One that is held meanwhile stays as it was. */
+export const forgetRinging = () => void store.dispatch(held ?? { type: 'clear-call-appointment' });
+
+/** Ends the call of an appointment, held or ringing. */
+export const endAppointmentCall = (channelName: string | undefined) =>
+  heldChannel() === channelName ? endCall() : forgetRinging();
+
+/** Devices take a moment to switch; the next press waits for it. */
+let switching: Promise<unknown> = Promise.resolve();
+
+export function inTurn<Result>(work: () => Promise<Result>) {
+  const result = switching.then(work);
+  switching = result.catch(() => {});
+  return result;
+}
+
+const devices = {
+  microphone: { field: 'hasAudio', turn: callEngine.setMicrophone },
+  camera: { field: 'hasVideo', turn: callEngine.setCamera },
+} as const;
+
+type Device = keyof typeof devices;
+
+/** The patient's own entry shows what is really sent, also when the device refuses. */
+async function turn(device: Device, isOn: boolean) {
+  const isDone = await devices[device].turn(isOn);
+  if (isDone || isOn) updatePeerIds(CallUid.patient, { [devices[device].field]: isDone && isOn });
   return isDone;
 }
 
-export async function switchCamera(isOn: boolean) {
-  const isDone = await callEngine.setCamera(isOn);
-  if (isDone || isOn) updatePeerIds(CallUid.patient, { hasVideo: isDone && isOn });
-  return isDone;
-}
+const switchDevice = (device: Device) => (isOn: boolean) => {
+  wanted[device] = isOn;
+  return inTurn(() => turn(device, isOn));
+};
 
-export const endCall = leaveChannel;
+export const switchMicrophone = switchDevice('microphone');
+export const switchCamera = switchDevice('camera');
+
+/** Sends what the patient wants to send and allows by now. */
+export const sendWanted = (allowed: Record<Device, boolean>) =>
+  inTurn(async () => {
+    for (const device of ['microphone', 'camera'] as const) {
+      const isSent = stored().users.patientUid?.[devices[device].field];
+      if (heldChannel() && allowed[device] && wanted[device] && !isSent) await turn(device, true);
+    }
+  });

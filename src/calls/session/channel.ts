@@ -1,12 +1,10 @@
 import { store } from '@/foundation/store';
 import { setInCall } from '@/platform/audio';
-import { callEngine, type CallListeners, type Joining } from '@/platform/call-engine';
+import { callEngine, type CallListeners, type Joining, type Uplink } from '@/platform/call-engine';
 import { makeWatched } from '@/platform/watched';
 
 type Held = {
   channel: string;
-  /** Whose it is: nobody else may go on hearing it. */
-  patientId: string | undefined;
   /** Tells the store and the servers, once, whoever has ended it. */
   onEnded: () => void;
 };
@@ -14,27 +12,40 @@ type Held = {
 /** The one call or meeting that this device takes part in. */
 const held = makeWatched<Held | undefined>(undefined);
 
+/** How well this device's own sound and picture get out of it. */
+export const callUplink = makeWatched<Uplink>('detecting');
+
 const patientId = () => store.getState().auth.user?.user?.id;
 
 export const heldChannel = () => held.get()?.channel;
 export const watchHeldChannel = held.watch;
 
-/** Leaves whatever is held. Harmless when nothing is. */
-export async function leaveChannel() {
-  const left = held.get();
-  if (!left) return;
-  held.set(undefined);
-  stopWatching?.();
-  stopWatching = undefined;
+let stopWatching: (() => void) | undefined;
+/** Nothing new begins before this has ended. */
+let leaving: Promise<void> | undefined;
+
+async function leave({ onEnded }: Held) {
   try {
     await callEngine.leave();
   } finally {
+    leaving = undefined;
+    callUplink.set('detecting');
     setInCall(false);
-    left.onEnded();
+    onEnded();
   }
 }
 
-let stopWatching: (() => void) | undefined;
+/** Leaves whatever is held. Harmless when nothing is. */
+export async function leaveChannel() {
+  const left = held.get();
+  if (left) {
+    held.set(undefined);
+    stopWatching?.();
+    stopWatching = undefined;
+    leaving = leave(left);
+  }
+  await leaving;
+}
 
 type Entry = Omit<Joining, 'token'> & { listeners: CallListeners; onEnded: () => void };
 
@@ -44,17 +55,24 @@ type Entry = Omit<Joining, 'token'> & { listeners: CallListeners; onEnded: () =>
  */
 export async function enterChannel(entry: Entry): Promise<'joined' | 'held' | 'refused' | 'left'> {
   const { listeners, onEnded, ...joining } = entry;
-  if (heldChannel() === joining.channel && callEngine.channel() === joining.channel) return 'held';
-  if (heldChannel() !== joining.channel) await leaveChannel();
+  const isHeld = () => heldChannel() === joining.channel && callEngine.channel() === joining.channel;
+  if (isHeld()) return 'held';
+  // One that has failed is joined anew, and nobody is told that it has ended.
+  if (heldChannel() === joining.channel) await callEngine.leave();
+  // What can't be left keeps the engine, which then refuses the new one.
+  else await leaveChannel().catch(() => {});
+  if (isHeld()) return 'held';
 
-  const own: Held = { channel: joining.channel, patientId: patientId(), onEnded };
+  const own: Held = { channel: joining.channel, onEnded };
   held.set(own);
   // Whoever has signed out must not stay on air.
+  const owner = patientId();
   stopWatching?.();
   stopWatching = store.subscribe(() => {
-    if (patientId() !== own.patientId) void leaveChannel();
+    if (patientId() !== owner) leaveChannel().catch(() => {});
   });
   setInCall(true);
+  callEngine.listen({ uplink: callUplink.set });
   callEngine.listen(listeners);
   // No request gives a token; the service lets everybody in who knows the channel.
   const isIn = await callEngine.join({ ...joining, token: '' });

@@ -1,11 +1,14 @@
 export {
   type Call,
-  CallUid,
+  endAppointmentCall,
   endCall,
+  forgetRinging,
+  inTurn,
+  sendWanted,
   startCall,
   switchCamera,
   switchMicrophone,
-  updatePeerIds,
 } from './call-session';
-export { enterChannel, heldChannel, leaveChannel, watchHeldChannel } from './channel';
+export { callUplink, enterChannel, heldChannel, leaveChannel, watchHeldChannel } from './channel';
+export { callLevels, CallUid } from './levels';
 export { callNotice, type CallNotice, hideCallNotice, showCallNotice } from './notice';

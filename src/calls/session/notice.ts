@@ -15,9 +15,9 @@ export function hideCallNotice() {
   callNotice.set(HIDDEN);
 }
 
-/** The newest one replaces the others, and stays its whole time. */
+/** The newest one replaces the others, and stays its whole time; for ever means until it is closed. */
 export function showCallNotice(notice: Partial<Omit<CallNotice, 'show'>>, milliseconds = SHOWN_FOR) {
   clearTimeout(timer);
   callNotice.set({ ...HIDDEN, ...notice, show: true });
-  timer = setTimeout(hideCallNotice, milliseconds);
+  if (milliseconds !== Infinity) timer = setTimeout(hideCallNotice, milliseconds);
 }

@@ -1,4 +1,1 @@
-/** The pictures of a call. */
-export function VideoCall() {
-  return null;
-}
+export { VideoCallComponent as VideoCall } from './VideoCallComponent';

@@ -26,7 +26,8 @@ export function useWrittenLook(text: string) {
 /** What somebody has written. The first web address in it can be opened. */
 export function RenderTextComponent({ text, variant }: RenderTextComponentProps) {
   const colors = useColors();
-  const words = text ?? '';
+  // A text whose key hasn't come yet has nothing to show.
+  const words = text || '…';
   const look = useWrittenLook(words);
   const parts = splitAtLink(words);
   return (

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { across, down } from '@/foundation/look';
-import { width } from '@/foundation/sizing';
+import { height, width } from '@/foundation/sizing';
 import { letters } from '@/ui-kit/text/fonts';
 import { rowLook } from '@/ui-kit/text/row-look';
 
@@ -44,7 +44,7 @@ export const useBubbleStyles = rowLook((colors, { text }) => {
     arabic: { textAlign: 'right', ...letters(true, 400) },
     latin: { textAlign: 'left', ...letters(false, 400) },
 
-    below: { flexDirection: 'row', alignItems: 'center', gap: across.tight },
+    below: { flexDirection: 'row', alignItems: 'center', gap: across.tight, minHeight: height(16) },
     time: small,
     receivedTime: { ...small, paddingHorizontal: across.close },
     failure: { ...text(12, colors.RedBase), flexShrink: 1 },

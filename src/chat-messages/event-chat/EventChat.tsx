@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
@@ -18,7 +19,8 @@ import { EventChatModals } from './EventChatModals';
 
 /** The group chat of an event or a support group. */
 function EventChat() {
-  const { eventId, showImagesModal } = useEventChatContext();
+  const { eventId, showImagesModal, messages, chatLoading } = useEventChatContext();
+  const isFocused = useIsFocused();
   const { bottom } = useCustomInsets();
   const [showMediaModal, setShowMediaModal] = useState(false);
   const translateYImageModal = useSharedValue(0);
@@ -28,7 +30,10 @@ function EventChat() {
   // Nobody waits for it: the next visit clears the count as well.
   const { mutate } = useResetUnReadEventChatCount(eventId);
   const reset = useEffectEvent(() => mutate());
-  useEffect(() => reset(), []);
+  const newest = messages.find(({ isMine }) => !isMine)?.key;
+  useEffect(() => {
+    if (isFocused && !chatLoading) reset();
+  }, [isFocused, chatLoading, newest]);
 
   return (
     <View {...hiddenFromRecordings} style={styles.whole}>

@@ -1,10 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ComponentType, useEffect, useMemo, useState } from 'react';
-import { leaveHeldCall } from '@/calls/held-call/leave-held-call';
 import { EventChatContext } from '@/foundation/contexts';
 import { envConfig } from '@/foundation/env-config';
 import { useRouteParams } from '@/foundation/navigation/hooks';
-import { useAppSelector } from '@/foundation/store';
 import { onValue } from '@/platform/realtime';
 import { useUserId } from '@/server/account';
 import { useEventDetailsHook } from '@/server/events';
@@ -15,9 +13,8 @@ import { VoicePlayerProvider } from '../voice/VoicePlayerProvider';
 import { useEventChatMessages } from './use-event-chat-messages';
 
 /** Gives the screen of a group chat what all that stands in it reads. */
-export const EventChatHOC = (Screen: ComponentType) =>
-  function EventChatContainer() {
-    const { eventId = '' } = useRouteParams<'event-chat'>();
+export const EventChatHOC = (Screen: ComponentType) => {
+  function Container({ eventId }: { eventId: string }) {
     const isFired = useIsFired(eventId);
     const chat = useEventChatMessages({ isFired });
     const eventQuery = useEventDetailsHook(eventId);
@@ -34,9 +31,18 @@ export const EventChatHOC = (Screen: ComponentType) =>
         </RowActionsProvider>
       </EventChatContext>
     );
+  }
+  // The open screen can be told to show another group. Nothing of the first one may stay.
+  return function EventChatContainer() {
+    const { eventId = '' } = useRouteParams<'event-chat'>();
+    return <Container key={eventId} eventId={eventId} />;
   };
+};
 
-/** Whether a host has removed the patient. Whoever was removed stays so until the chat is opened anew. */
+/**
+ * Whether a host has removed the patient. Whoever was removed stays so until the chat is opened anew. Their meeting
+ * ends by itself.
+ */
 function useIsFired(eventId: string) {
   const patientId = useUserId();
   const isFocused = useIsFocused();
@@ -47,12 +53,6 @@ function useIsFired(eventId: string) {
       if (value) setIsFired(true);
     });
   }, [isFocused, eventId, patientId]);
-
-  const isInMeeting = useAppSelector(({ eventMeeting }) => eventMeeting.eventId === eventId);
-  useEffect(() => {
-    // Nobody goes on listening to a group that they were removed from.
-    if (isFired && isInMeeting) void leaveHeldCall();
-  }, [isFired, isInMeeting]);
   return isFired;
 }
 

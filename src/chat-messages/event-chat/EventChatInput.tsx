@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { presentSupport } from '@/foundation/analytics/support-messaging';
 import { useEventChatContext } from '@/foundation/contexts';
@@ -11,8 +11,7 @@ import { sendFullStorySessionUrlToIntercom } from '@/server/session';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { ChatTextInput, type ChatInputType } from '../text-input/ChatTextInput';
-import { ChatVoiceInput } from '../voice/ChatVoiceInput';
+import { MessageInput } from '../MessageInput';
 
 /** The clock time as the event gives it, wherever the patient is. */
 export function eventStart({ eventDate, eventTime }: Pick<EventRecord, 'eventDate' | 'eventTime'>) {
@@ -25,7 +24,6 @@ export function eventStart({ eventDate, eventTime }: Pick<EventRecord, 'eventDat
 /** Where the patient writes while the event runs, and why not at other times. */
 export function EventChatInput() {
   const { isFired, status, eventQuery } = useEventChatContext();
-  const [type, setType] = useState<ChatInputType>('text');
   if (isFired) return <Removed />;
   if (status === 'PENDING') {
     const event = eventQuery.data?.event;
@@ -45,11 +43,7 @@ export function EventChatInput() {
       </Bar>
     );
   }
-  return type === 'text' ? (
-    <ChatTextInput setType={setType} updateTyping={tellNobody} />
-  ) : (
-    <ChatVoiceInput setType={setType} />
-  );
+  return <MessageInput updateTyping={tellNobody} />;
 }
 
 const tellNobody = () => {};

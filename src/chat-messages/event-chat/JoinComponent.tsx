@@ -40,12 +40,14 @@ function JoinCard() {
     if (!navigation.isFocused()) return;
     // One call at a time: the meeting would cut the other one, or its own sound.
     if (isHeldElsewhere(store.getState(), eventId)) return leaving.open();
-    navigation.navigate('event-meeting', {
+    const meeting = {
       eventId,
       callType: 'audio',
       initialStatus: status,
       eventName: localText(event?.titleV2),
-    });
+    };
+    // Its screen may lie below the chat already.
+    navigation.navigate('event-meeting', meeting, { pop: true });
   };
   return (
     <>

@@ -3,6 +3,7 @@ import { type SharedValue } from 'react-native-reanimated';
 import { type PlanMessage, TreatmentPlanDetailsModal } from '@/appointments/offers/TreatmentPlanDetailsModal';
 import { FollowUpModal } from '@/appointments/rating/FollowUpModal';
 import { RateModal } from '@/appointments/rating/RateModal';
+import { CallKeepPermissionModal } from '@/calls';
 import { ChatContext } from '@/foundation/contexts';
 import { type CurrentAppointment } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
@@ -15,7 +16,7 @@ import { useDrawn } from '@/ui-kit/sheets/use-drawn';
 import { useKept } from '@/ui-kit/sheets/use-kept';
 import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
 import { CaseStudyModal } from '../notes/CaseStudyModal';
-import { DeleteSuccessModal, WarningModal, WarningVelmorModal } from '../notes/notices';
+import { DeleteSuccessModal, PlanRequestedModal, WarningModal, WarningVelmorModal } from '../notes/notices';
 import { ConversationSheets } from './ConversationSheets';
 
 /** How far each tall sheet is open, for the page behind it. */
@@ -79,6 +80,9 @@ function Sheets(props: ChatModalsProps) {
     chat.setMedicalReportData(null);
   });
   const [isErrorDrawn, onErrorGone] = useDrawn(chat.showConsultantErrorModal);
+  const { visible: isCallkeepDrawn, ...callkeep } = useShownSheet(chat.showCallkeepModal, () =>
+    chat.setShowCallkeepModal(false),
+  );
 
   return (
     <>
@@ -96,6 +100,8 @@ function Sheets(props: ChatModalsProps) {
       <WarningModal />
       <WarningVelmorModal />
       <DeleteSuccessModal />
+      <PlanRequestedModal />
+      {isCallkeepDrawn ? <CallKeepPermissionModal {...callkeep} /> : null}
       {isErrorDrawn ? (
         <ErrorWindow
           show={chat.showConsultantErrorModal}

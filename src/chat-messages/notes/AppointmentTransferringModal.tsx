@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { strings } from '@/foundation/strings';
+import { useWindowTurn } from '@/shared/window-queue/window-queue';
 import { ChatNotice } from './ChatNotice';
 
 interface AppointmentTransferringModalProps {
@@ -19,7 +20,7 @@ export function AppointmentTransferringModal({ instantTransfer }: AppointmentTra
   }
   return (
     <ChatNotice
-      show={show}
+      show={useWindowTurn(show)}
       message={strings.appointmentTransferredToAnontherConsultant}
       onClose={() => setShow(false)}
       onCloseAnimationFinished={() => navigation.popToTop()}

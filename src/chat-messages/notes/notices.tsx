@@ -1,6 +1,11 @@
 import { useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { ChatContext } from '@/foundation/contexts';
 import { strings } from '@/foundation/strings';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { Sheet } from '@/ui-kit/sheets/Sheet';
+import { SheetMessage } from '@/ui-kit/sheets/SheetMessage';
+import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
 import { ChatNotice } from './ChatNotice';
 
 export function WarningModal() {
@@ -35,3 +40,23 @@ export function DeleteSuccessModal() {
     />
   );
 }
+
+/** The card that asks for a plan has gone by then: the request itself stands in its place. */
+export function PlanRequestedModal() {
+  const { showPlanRequestedModal, setShowPlanRequestedModal } = useContext(ChatContext);
+  const close = () => setShowPlanRequestedModal(false);
+  return (
+    <Sheet
+      hidesTitle
+      state={useShownSheet(showPlanRequestedModal, close)}
+      title={strings.requestSuccessfullySent}
+      action={<ActionButton btnText={strings.done2} onPress={close} />}
+    >
+      <View style={styles.message}>
+        <SheetMessage>{strings.requestSuccessfullySent}</SheetMessage>
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({ message: { alignItems: 'center' } });

@@ -39,17 +39,15 @@ function Options({ state, acceptedMethod, messageId = '' }: CommunicationOptions
   const confirm = () => {
     if (!appointment || !method) return;
     const { _id, id = _id } = appointment;
-    change.mutate(
-      { appointmentId: id, messageId, acceptedMethod: method },
-      {
-        onSuccess: () => {
-          state.onClose();
-          // The rest of the session may have changed meanwhile.
-          dispatch(updateCurrentAppointment(_id, { acceptedMethods: [method] }));
-          void queryClient.invalidateQueries({ queryKey: upcomingAppointmentsKey() });
-        },
-        onError: () => problem.open(),
+    // The answer counts also when the patient has closed the sheet by then.
+    change.mutateAsync({ appointmentId: id, messageId, acceptedMethod: method }).then(
+      () => {
+        state.onClose();
+        // The rest of the session may have changed meanwhile.
+        dispatch(updateCurrentAppointment(_id, { acceptedMethods: [method] }));
+        void queryClient.invalidateQueries({ queryKey: upcomingAppointmentsKey() });
       },
+      () => problem.open(),
     );
   };
   return (

@@ -7,8 +7,8 @@ import { isIos } from '@/platform/device';
 import { asText, textOf } from '@/server/app-types';
 import { getZiriduOrderyId, type ZiriduOrderRecord } from '@/server/medical';
 import { type ChatDisplayMessage } from '@/shared/conversation/message';
+import { useQueuedSheet } from '@/shared/window-queue/window-queue';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
-import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { PlainText } from '@/ui-kit/view/Plain';
 import { laboratoryIcon } from '../icons';
 import { CardButton } from './CardButton';
@@ -40,9 +40,10 @@ interface ShowTestsProps {
 function ShowTests({ orderId, isDone }: ShowTestsProps) {
   const navigation = useRootNavigation();
   const [isLooking, setIsLooking] = useState(false);
-  const order = useSheet<ZiriduOrderRecord>();
-  const results = useSheet<ZiriduOrderRecord>();
-  const problem = useSheet<string>();
+  // The patient may have opened something else meanwhile, and phones open no window beside another one.
+  const order = useQueuedSheet<ZiriduOrderRecord>();
+  const results = useQueuedSheet<ZiriduOrderRecord>();
+  const problem = useQueuedSheet<string>();
   // Whoever has left the chat meanwhile isn't taken anywhere.
   const isHere = useRef(true);
   useEffect(() => {

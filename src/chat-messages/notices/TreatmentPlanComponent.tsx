@@ -5,10 +5,7 @@ import { requestTreatmentPlan } from '@/server/chat';
 import { errorText } from '@/server/failures';
 import { useCurrentAppointment } from '@/shared/current-appointment';
 import { type ChatDisplayMessage } from '@/shared/conversation/message';
-import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
-import { Sheet } from '@/ui-kit/sheets/Sheet';
-import { SheetMessage } from '@/ui-kit/sheets/SheetMessage';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { treatmentPlanIcon } from '../icons';
 import { CardButton } from './CardButton';
@@ -51,15 +48,15 @@ function ShowPlan({ item }: { item: ChatDisplayMessage }) {
 }
 
 function RequestPlan({ appointmentId }: { appointmentId?: string }) {
+  const { setShowPlanRequestedModal } = useContext(ChatContext);
   const [isAsking, setIsAsking] = useState(false);
-  const success = useSheet();
   const problem = useSheet<string>();
   const ask = async () => {
     if (!appointmentId) return;
     setIsAsking(true);
     try {
       await requestTreatmentPlan(appointmentId);
-      success.open();
+      setShowPlanRequestedModal(true);
     } catch (failure) {
       problem.open(errorText(failure));
     } finally {
@@ -74,14 +71,6 @@ function RequestPlan({ appointmentId }: { appointmentId?: string }) {
         isLoading={isAsking}
         onPress={() => void ask()}
       />
-      <Sheet
-        state={success}
-        title={strings.requestSuccessfullySent}
-        hidesTitle
-        action={<ActionButton btnText={strings.done2} onPress={() => success.close()} />}
-      >
-        <SheetMessage>{strings.requestSuccessfullySent}</SheetMessage>
-      </Sheet>
       {problem.visible ? (
         <ErrorWindow {...problem} message={problem.value} onClose={() => problem.close()} />
       ) : null}

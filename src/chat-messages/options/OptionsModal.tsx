@@ -5,7 +5,6 @@ import { vibrate } from '@/foundation/constants';
 import { across, tall } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { setText } from '@/platform/clipboard';
-import { asText } from '@/server/app-types';
 import { useConversation } from '@/shared/conversation/conversation';
 import { type ChosenMessage } from '@/shared/conversation/message';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
@@ -16,6 +15,7 @@ import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
+import { receivedText } from '../bubbles/RecievedTextComponent';
 
 /** Texts can be copied, and the patient's own messages deleted. With others there is nothing to do. */
 export const hasOptions = ({ deleted, isMine, type }: ChosenMessage) =>
@@ -34,9 +34,13 @@ export function OptionsModal() {
     if (isUseless) setTempMessage(null);
   }, [isUseless, setTempMessage]);
 
-  if (!message) return null;
+  // Drawn anew each time, so that it begins with the first question.
+  if (!message || !state.visible) return null;
   return <Options key={`${message.key}${message.rowKey}`} message={message} state={state} onClose={close} />;
 }
+
+/** Milliseconds until the sheet has slid out. Phones open no window beside another one. */
+const GONE = 400;
 
 interface OptionsProps {
   message: ChosenMessage;
@@ -50,16 +54,18 @@ function Options({ message, state, onClose }: OptionsProps) {
 
   const copy = () => {
     vibrate();
-    void setText(asText(message.message));
+    void setText(receivedText(message));
     onClose();
   };
   const remove = () => {
     if (chat.images.length === 1) chat.setShowImagesModal(false);
-    if (message.key) {
-      chat
-        .updateMessage(message.key, { deleted: true })
-        .catch(() => chat.setShowErrorModalMessage(strings.messageNotDeleted));
-    } else if (message.rowKey) chat.forgetMessage(message.rowKey);
+    // It may have been stored since the patient held it.
+    const current = chat.messages.find(({ rowKey }) => rowKey === message.rowKey);
+    const key = message.key ?? current?.key;
+    const fail = () => setTimeout(() => chat.setShowErrorModalMessage(strings.messageNotDeleted), GONE);
+    if (key) chat.updateMessage(key, { deleted: true }).catch(fail);
+    else if (current?.notSent) chat.forgetMessage(current.rowKey);
+    else fail();
     onClose();
   };
 

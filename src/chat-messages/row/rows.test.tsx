@@ -15,24 +15,29 @@ import { drawingOf } from './drawing-of';
 import { Message } from './Message';
 
 const message = (more: object): ChatDisplayMessage => ({
-  ...{ type: 'text', from: 'p', isMine: true, timestamp: 1, key: 'k', rowKey: 'k', timeLabel: '3:05' },
+  type: 'text',
+  from: 'p',
+  isMine: true,
+  timestamp: 1,
+  key: 'k',
+  rowKey: 'k',
+  timeLabel: '3:05',
   ...more,
 });
 const actions = { setTempMessage: jest.fn(), sendAgain: jest.fn() };
 
 /** Draws a row of a session's chat, or of a group's. */
 function show(item: ChatDisplayMessage, { isGroup = false, toggleImagesModal = jest.fn() } = {}) {
-  openScreens({
-    chat: () => (
-      <QueryClientProvider client={queryClient}>
-        <ChatContext value={(isGroup ? undefined : {}) as never}>
-          <RowActionsProvider value={actions}>
-            <Message item={item} toggleImagesModal={toggleImagesModal} />
-          </RowActionsProvider>
-        </ChatContext>
-      </QueryClientProvider>
-    ),
-  });
+  const Chat = () => (
+    <QueryClientProvider client={queryClient}>
+      <ChatContext value={(isGroup ? undefined : {}) as never}>
+        <RowActionsProvider value={actions}>
+          <Message item={item} toggleImagesModal={toggleImagesModal} />
+        </RowActionsProvider>
+      </ChatContext>
+    </QueryClientProvider>
+  );
+  openScreens({ chat: Chat });
 }
 
 beforeEach(() => jest.clearAllMocks());

@@ -173,6 +173,7 @@ export function useChatMessages(chat: ChatToOpen): ChatData {
   return {
     ...conversation,
     isError: history.isError,
+    hasKey,
     showPending: pending === true && !hasKey && !keys.hasFailed,
     async deleteChat() {
       await deleteOwnMessages(node, patientId);

@@ -1,7 +1,8 @@
 import { useContext, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { threeDotsIcon } from '@/chat-messages/icons';
 import { useChatCall } from '@/chat/communication/use-chat-call';
+import { hiddenFromRecordings } from '@/foundation/analytics';
 import { ChatContext } from '@/foundation/contexts';
 import { lazy } from '@/foundation/lazy';
 import { across } from '@/foundation/look';
@@ -115,7 +116,9 @@ export function ChatHeader({
       <DeleteChatModal state={deletion} />
       {report.outcome.visible ? (
         <SheetWindow onRequestClose={report.outcome.onClose}>
-          <AppInfoModal {...report.outcome} message={report.outcome.value} />
+          <View {...hiddenFromRecordings} style={StyleSheet.absoluteFill}>
+            <AppInfoModal {...report.outcome} message={report.outcome.value} />
+          </View>
         </SheetWindow>
       ) : null}
       <VerifyIdModal {...report.identity} verifyIdNumber={verifyIdNumber} />

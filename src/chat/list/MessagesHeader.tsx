@@ -21,6 +21,7 @@ import { textOf } from '@/server/app-types';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
 import { type HeaderBar } from './use-header-bar';
 
 interface MessagesHeaderProps extends Pick<HeaderBar, 'position' | 'rowHeight'> {
@@ -90,11 +91,13 @@ export function MessagesHeader({ position, rowHeight, setShow }: MessagesHeaderP
                 onLayout={({ nativeEvent }) => rowHeight.set(withTiming(nativeEvent.layout.height))}
               >
                 <AppText look="note" style={styles.text}>
-                  {`${strings.OurMessagesAreEncrypted} `}
-                  <AppText look="note" strong variant="BlueBase" onPress={() => setShow(false)}>
+                  {strings.OurMessagesAreEncrypted}
+                </AppText>
+                <Touchable activeOpacity={0.7} hitSlop={8} onPress={() => setShow(false)}>
+                  <AppText look="note" strong variant="BlueBase">
                     {strings.close}
                   </AppText>
-                </AppText>
+                </Touchable>
                 <AppIcon icon={encryptedIcon} size={20} />
               </Row>
             </Animated.View>

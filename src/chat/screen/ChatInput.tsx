@@ -1,6 +1,6 @@
-import { useContext, useState } from 'react';
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ChatTextInput, ChatVoiceInput, type ChatInputType } from '@/chat-messages';
+import { MessageInput } from '@/chat-messages';
 import { ChatContext } from '@/foundation/contexts';
 import { across, down } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
@@ -15,18 +15,12 @@ import { useChatClosed } from './use-chat-closed';
 
 /** Where the patient writes or speaks, or what there is to do while the chat is closed. */
 export function ChatInput({ appointment }: { appointment: CurrentAppointment }) {
-  const { chatLoading, messages } = useContext(ChatContext);
-  const [type, setType] = useState<ChatInputType>('text');
+  const { chatLoading } = useContext(ChatContext);
   const isVerified = useAppSelector(({ auth }) => Boolean(auth.user?.user.nationalIdVerified));
-  const hasConsultantWritten = messages.some(
-    ({ key, isMine, appointment: writtenIn }) => key && !isMine && writtenIn === appointment._id,
-  );
-  const isClosed = useChatClosed(appointment, hasConsultantWritten);
+  const isClosed = useChatClosed(appointment);
 
   if (chatLoading) return <View style={styles.loading} />;
-  if (!isClosed) {
-    return type === 'text' ? <ChatTextInput setType={setType} /> : <ChatVoiceInput setType={setType} />;
-  }
+  if (!isClosed) return <MessageInput />;
   const { consultant } = appointment;
   const countries = consultant?.workCountries;
   if (consultant && (!countries || countries.includes('SA') || !isVerified)) {

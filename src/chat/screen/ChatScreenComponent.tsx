@@ -66,22 +66,27 @@ export function ChatScreenComponent({ consultant, appointment }: ChatScreenCompo
     <PlaceholderContext value={null}>
       <View {...hiddenFromRecordings} style={styles.screen}>
         <AppStatusBar translucent barStyle={isBehindSheet ? 'light-content' : 'dark-content'} />
-        <RecedingPage behind={Object.values(offsets)}>
-          <AppScreenContainer bottomInsets={0}>
-            <AboveKeyboard>
-              <ChatHeader
-                consultant={consultant}
-                appointment={appointment}
-                setShowMediaModal={setShowMediaModal}
-                velmorAppointment={velmorAppointment}
-              />
-              <ChatMessagesList toggleImagesModal={toggleImagesModal} velmorAppointment={velmorAppointment} />
-              {chat.chatLoading ? null : <TestsHomeDeliveryBanner />}
-              <ChatInput appointment={appointment} />
-            </AboveKeyboard>
-            <VariantView variant={chat.chatLoading ? 'WhiteBase' : 'Gray03'} style={{ height: bottom }} />
-          </AppScreenContainer>
-        </RecedingPage>
+        <View {...({ inert: chat.showPending } as object)} style={styles.screen}>
+          <RecedingPage behind={Object.values(offsets)}>
+            <AppScreenContainer bottomInsets={0}>
+              <AboveKeyboard>
+                <ChatHeader
+                  consultant={consultant}
+                  appointment={appointment}
+                  setShowMediaModal={setShowMediaModal}
+                  velmorAppointment={velmorAppointment}
+                />
+                <ChatMessagesList
+                  toggleImagesModal={toggleImagesModal}
+                  velmorAppointment={velmorAppointment}
+                />
+                {chat.chatLoading ? null : <TestsHomeDeliveryBanner />}
+                <ChatInput appointment={appointment} />
+              </AboveKeyboard>
+              <VariantView variant={chat.chatLoading ? 'WhiteBase' : 'Gray03'} style={{ height: bottom }} />
+            </AppScreenContainer>
+          </RecedingPage>
+        </View>
         <ChatModals {...offsets} showMediaModal={showMediaModal} setShowMediaModal={setShowMediaModal} />
         <AppointmentTransferringModal instantTransfer={Boolean(appointment.instantTransfer)} />
         <EncryptionScreen />

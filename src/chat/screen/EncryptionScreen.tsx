@@ -18,9 +18,11 @@ const READ = 2500;
 
 /** Covers the chat while its keys are exchanged, and then says that it is private. The way back stays open. */
 export function EncryptionScreen() {
-  const { showPending } = useContext(ChatContext);
+  const { showPending, hasKey } = useContext(ChatContext);
   const [isShown, setIsShown] = useState(showPending);
   if (showPending && !isShown) setIsShown(true);
+  // The exchange was given up. It goes on behind the chat, which needs no cover for that.
+  if (!showPending && !hasKey && isShown) setIsShown(false);
   useEffect(() => {
     if (showPending) return undefined;
     const timer = setTimeout(() => setIsShown(false), READ);

@@ -8,17 +8,16 @@ import { useFirebaseListener } from '@/server/realtime';
 import { chatOpensAt } from './chat-opening';
 
 /** Whether the patient may not write now. The servers can open and close a chat; until they do, its session decides. */
-export function useChatClosed(appointment: CurrentAppointment, hasConsultantWritten: boolean) {
+export function useChatClosed(appointment: CurrentAppointment) {
   const { id, type, status, isFollowUp, end_time, dateV3, start_time, startSlot } = appointment;
-  const { isConsultantPermitChat, consultantSentMessage = false } = appointment;
-  const isExpected = consultantSentMessage || hasConsultantWritten;
+  const { isConsultantPermitChat, consultantSentMessage } = appointment;
 
   // A session that has just passed its margin doesn't close the chat under the patient's hands.
   const facts = { id, type, status, isFollowUp, end_time, dateV3, start_time, startSlot };
-  const state = JSON.stringify({ ...facts, isConsultantPermitChat, isExpected });
+  const state = JSON.stringify({ ...facts, isConsultantPermitChat, consultantSentMessage });
   const [decided, setDecided] = useState({ state: '', opensAt: 0 });
   if (decided.state !== state) {
-    setDecided({ state, opensAt: chatOpensAt({ ...appointment, consultantSentMessage: isExpected }) });
+    setDecided({ state, opensAt: chatOpensAt(appointment) });
   }
   const isEarly = useIsAhead(decided.opensAt);
 

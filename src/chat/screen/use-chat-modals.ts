@@ -20,6 +20,7 @@ export function useChatModals(appointment: CurrentAppointment): ChatSheets {
   const [showWarningVelmorModal, setShowWarningVelmorModal] = useState(false);
   const [showImagesModal, setShowImagesModal] = useState(false);
   const [showDeleteSuccessModal, setShowDeleteSuccessModal] = useState(false);
+  const [showPlanRequestedModal, setShowPlanRequestedModal] = useState(false);
   const [showConsultantErrorModal, setShowConsultantErrorModal] = useState(false);
   const [showErrorModalMessage, setShowErrorModalMessage] = useState<string | false>(false);
   const [showCaseStudyModal, setShowCaseStudyModal] = useState(false);
@@ -64,6 +65,8 @@ export function useChatModals(appointment: CurrentAppointment): ChatSheets {
     setShowImagesModal,
     showDeleteSuccessModal,
     setShowDeleteSuccessModal,
+    showPlanRequestedModal,
+    setShowPlanRequestedModal,
     showConsultantErrorModal,
     setShowConsultantErrorModal,
     showErrorModalMessage,

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { questionAfter } from '@/appointments';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { type CurrentAppointment, useAppSelector } from '@/foundation/store';
@@ -20,23 +20,20 @@ export function useQuestionsAfter(appointment: CurrentAppointment, openers: Open
   const { _id, status, isFollowUp, duration, rate, completed_at, progSubscription, surveyRate } = appointment;
   const navigation = useRootNavigation();
   const isCalling = useAppSelector((state) => state.callAppointment.appointment !== null);
-  const [wasFollowUpShown, setWasFollowUpShown] = useState(false);
+  const wasFollowUpShown = useRef(false);
   const [due, setDue] = useState<Question | 'followUp'>();
 
-  const findOut = useEffectEvent((isStillTrue: () => boolean) => {
-    if (status !== 'completed') return setDue(undefined);
-    if (isFollowUp && !wasFollowUpShown) {
-      setWasFollowUpShown(true);
-      return setDue('followUp');
-    }
-    void questionAfter(appointment).then((question) => {
-      if (isStillTrue()) setDue(question);
-    });
+  const findOut = useEffectEvent(async () => {
+    if (status !== 'completed' || !isFollowUp || wasFollowUpShown.current) return questionAfter(appointment);
+    wasFollowUpShown.current = true;
+    return 'followUp' as const;
   });
   const stars = rate?.rate;
   useEffect(() => {
     let isCurrent = true;
-    findOut(() => isCurrent);
+    void findOut().then((question) => {
+      if (isCurrent) setDue(question);
+    });
     return () => {
       isCurrent = false;
     };
@@ -49,6 +46,8 @@ export function useQuestionsAfter(appointment: CurrentAppointment, openers: Open
     else if (due) openers[due]();
   });
   useEffect(() => {
-    if (hasTurn) ask();
+    if (!hasTurn) return undefined;
+    const timer = setTimeout(ask);
+    return () => clearTimeout(timer);
   }, [hasTurn]);
 }

@@ -5,20 +5,25 @@ import { InstantSuccessConsultModal } from '@/booking/success/InstantSuccessCons
 import { usePaymentContext } from '@/foundation/contexts';
 import { across, down } from '@/foundation/look';
 import { phoneWidth } from '@/foundation/sizing';
+import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { HalvioPlusBannerInsidePayment } from '@/membership/HalvioPlusBannerInsidePayment';
 import { HalvioPlusSubscriptionContainer } from '@/membership/HalvioPlusSubscriptionContainer';
-import { EndorsementModal } from '@/patient-profile/consent/EndorsementModal';
-import { GeneralApprovalConfirmModal } from '@/patient-profile/consent/GeneralApprovalConfirmModal';
-import { Uder18AgeModal } from '@/patient-profile/consent/Uder18AgeModal';
-import { type GeneralApproval, setGeneralApprovalApi } from '@/server/patient';
+import {
+  acknowledge,
+  EndorsementModal,
+  EndorsementSheet,
+  GeneralApprovalConfirmModal,
+  sign,
+  Uder18AgeModal,
+} from '@/patient-profile';
 import { VerifyIdModal } from '@/sign-in/identity/checkout/VerifyIdModal';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { AppKeyboardAvoiding } from '@/ui-kit/inputs/AppKeyboardAvoiding';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
-import { acknowledge } from '../purchase/approvals';
+import { useKept } from '@/ui-kit/sheets/use-kept';
 import { CouponSection } from '../sections/CouponSection';
 import { FamilyMembersSection } from '../sections/FamilyMembersSection';
 import { GoldenWarrantySection } from '../sections/GoldenWarrantySection';
@@ -61,7 +66,7 @@ function PaymentScreen() {
       <VerifyIdModal translateYModal={identitySheet} />
       <InstantSuccessConsultModal />
       <GuardianSheets isStopped={isStopped} setIsStopped={setIsStopped} />
-      <ApprovalSheet show={isApproving} toggleShow={() => setIsApproving(!isApproving)} />
+      <ApprovalSheet show={isApproving} toggleShow={() => setIsApproving(false)} />
     </View>
   );
 }
@@ -114,27 +119,38 @@ function GuardianSheets({ isStopped, setIsStopped }: GuardianSheetsProps) {
   };
   return (
     <>
-      <Uder18AgeModal show={isStopped} onClose={() => setIsStopped(false)} onPress={start} />
+      <Uder18AgeModal appointment show={isStopped} onClose={() => setIsStopped(false)} onPress={start} />
       <EndorsementModal show={isAsking} onClose={() => setIsAsking(false)} />
     </>
   );
 }
 
-/** Consents for whom the session is for. What fails here is recorded with the booking. */
-function ApprovalSheet(sheet: { show: boolean; toggleShow: () => void }) {
-  const { familyMember } = usePaymentContext();
-  const accept = (declaration: GeneralApproval) => {
-    acknowledge({ hasGeneralApprovalAck: true }, familyMember).catch(() => {});
-    setGeneralApprovalApi({ ...declaration, ...(familyMember && { familyMember }) }).catch(() => {});
-  };
+interface ApprovalSheetProps {
+  show: boolean;
+  toggleShow: () => void;
+}
+
+/** Consents for whom the session is for. */
+function ApprovalSheet({ show, toggleShow }: ApprovalSheetProps) {
+  const { familyMember, familyMembersData } = usePaymentContext();
+  const patient = useAppSelector(({ auth }) => auth.user);
+  const member = familyMembersData.find(({ _id }) => _id === familyMember);
+  // As it was when the sheet opened: signing changes it.
+  const isSigned = useKept(Boolean((member ?? patient)?.hasGeneralApprovalAck), !show);
   return (
-    <GeneralApprovalConfirmModal
-      {...sheet}
-      onAccept={accept}
-      _onClickRightsAndResponsibilities={() =>
-        void acknowledge({ hasRightsApprovalAck: true }, familyMember).catch(() => {})
-      }
-    />
+    <>
+      <GeneralApprovalConfirmModal
+        // What was written for one person is nobody else's.
+        key={familyMember}
+        show={show && !isSigned}
+        toggleShow={toggleShow}
+        userName={patient?.user.name}
+        memberName={member?.name}
+        onAccept={(declaration) => sign(declaration, familyMember)}
+        _onClickRightsAndResponsibilities={() => acknowledge({ hasRightsApprovalAck: true }, familyMember)}
+      />
+      <EndorsementSheet show={show && isSigned} onClose={toggleShow} />
+    </>
   );
 }
 

@@ -1,5 +1,5 @@
 import { type AudioPlayer, type AudioStatus } from 'expo-audio';
-import { type Engine, type EngineOptions, type SoundState, UNLOADED } from './types';
+import { type Engine, type EngineOptions, type SignalOptions, type SoundState, UNLOADED } from './types';
 import { loadAudio, prepareSound, releaseSound } from './library.native';
 
 /** In milliseconds. A stream plays for long and is followed by several screens. */
@@ -112,7 +112,7 @@ export function openEngine({ uri, goesOnAs, report }: EngineOptions): Engine {
   };
 }
 
-export async function signal(sound: number, volume: number, times: number) {
+export async function signal(sound: number, { volume, times, gap }: SignalOptions) {
   const { createAudioPlayer } = await loadAudio();
   // Neither the sound's settings nor its session are touched: they may be a call's.
   const player = createAudioPlayer(sound, { keepAudioSessionActive: true });
@@ -127,6 +127,7 @@ export async function signal(sound: number, volume: number, times: number) {
       return;
     }
     await player.seekTo(0);
+    if (gap) await new Promise((resolve) => setTimeout(resolve, gap));
     player.play();
   });
   player.play();

@@ -1,6 +1,6 @@
 import { Asset } from 'expo-asset';
 import { bufferedOf } from './buffered.web';
-import { type Engine, type EngineOptions } from './types';
+import { type Engine, type EngineOptions, type SignalOptions } from './types';
 
 const EVENTS = [
   'loadedmetadata',
@@ -69,13 +69,13 @@ export function openEngine({ uri, goesOnAs, report }: EngineOptions): Engine {
   };
 }
 
-export async function signal(sound: number, volume: number, times: number) {
+export async function signal(sound: number, { volume, times, gap }: SignalOptions) {
   const media = new Audio(Asset.fromModule(sound).uri);
   media.volume = volume;
   let left = times;
   media.onended = () => {
     left -= 1;
-    if (left > 0) void media.play();
+    if (left > 0) setTimeout(() => void media.play().catch(() => {}), gap);
   };
   await media.play();
 }

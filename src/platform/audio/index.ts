@@ -8,7 +8,10 @@ export type { Output, RecordingReport, SoundLabel, SoundState } from './types';
 /** The calls say that one begins before they open their own sound, and when it has ended. */
 export { isInCall, setInCall, watchInCall } from './turn';
 
-/** Plays a short sound of the app's own, given by `require`, beside all that is heard: a call goes on under it. */
-export const playSignal = (sound: number, { volume = 1, times = 1 } = {}): void =>
+/**
+ * Plays a short sound of the app's own, given by `require`, beside all that is heard: a call goes on under it. Played
+ * several times, it rests for `gap` milliseconds in between.
+ */
+export const playSignal = (sound: number, { volume = 1, times = 1, gap = 0 } = {}): void =>
   // Nobody waits for a signal, and one that can't be heard is no failure.
-  void signal(sound, volume, times).catch(() => {});
+  void signal(sound, { volume, times, gap }).catch(() => {});

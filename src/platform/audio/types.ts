@@ -34,6 +34,9 @@ export type EngineOptions = {
   report: (state: SoundState) => void;
 };
 
+/** Milliseconds of rest between two times. */
+export type SignalOptions = { volume: number; times: number; gap: number };
+
 export const UNLOADED: SoundState = {
   isLoaded: false,
   isPlaying: false,

@@ -35,6 +35,7 @@ type Held = {
   /** Sound plays from here, whatever is on screen. */
   players: Map<PartyId, HTMLAudioElement>;
   own: Partial<Record<Kind, MediaStreamTrack>>;
+  ownPicture?: MediaStream;
   company?: HTMLIFrameElement;
   timers: ReturnType<typeof setInterval>[];
 };
@@ -44,12 +45,24 @@ let held: Held | undefined;
 const pictures = makeWatched(0);
 const redraw = () => pictures.set(pictures.get() + 1);
 
+/** A page can't choose the earpiece, so it speaks softly instead. */
+let isLoud = true;
+const volume = () => (isLoud ? 1 : 0.3);
+
+/** A page that nobody has touched yet may be silent: the next tap or key brings the sound. */
+function wake() {
+  held?.meter.wake();
+  for (const player of held?.players.values() ?? []) if (player.paused) void player.play().catch(() => {});
+}
+const touches = ['pointerdown', 'keydown'] as const;
+
 function play(call: Held, uid: PartyId, stream: MediaStream) {
   const player = call.players.get(uid) ?? new Audio();
-  player.srcObject = stream;
-  // Browsers that want a tap first play with the next one.
-  void player.play().catch(() => {});
+  // With a picture in it, the player would wait for the camera too.
+  player.srcObject = new MediaStream(stream.getAudioTracks());
+  player.volume = volume();
   call.players.set(uid, player);
+  wake();
   call.meter.watch(uid, stream);
   redraw();
 }
@@ -96,7 +109,7 @@ async function setTrack(kind: Kind, isOn: boolean): Promise<boolean> {
   if (kind === 'audio') {
     if (track) call.meter.watch(0, new MediaStream([track]));
     else call.meter.remove(0);
-  }
+  } else call.ownPicture = track && new MediaStream([track]);
   await call.room.setTrack(kind, track ?? null);
   redraw();
   return isOn === Boolean(track);
@@ -140,6 +153,7 @@ function enter({ channel, uid, token }: Joining): Promise<boolean> {
       setInterval(() => tell('levels', call.meter.read()), LISTENS_EVERY),
       setInterval(() => void readUplink(room.links()).then((quality) => tell('uplink', quality)), ASKS_EVERY),
     ];
+    touches.forEach((touch) => addEventListener(touch, wake, true));
     // Whoever leaves while the service has not answered yet was not let in.
     ended = () => settle(false);
   });
@@ -152,6 +166,7 @@ export const engine: CallEngine = {
   channel: () => held?.channel,
   async join(joining) {
     if (held || !isLocalBuild) return false;
+    isLoud = !joining.earpiece;
     const entering = enter(joining);
     const call = held;
     if (joining.microphone) void setTrack('audio', true);
@@ -167,6 +182,7 @@ export const engine: CallEngine = {
     ended?.();
     ended = undefined;
     if (!call) return;
+    touches.forEach((touch) => removeEventListener(touch, wake, true));
     call.timers.forEach((timer) => clearInterval(timer));
     call.room.close();
     call.meter.close();
@@ -181,25 +197,25 @@ export const engine: CallEngine = {
   },
   setMicrophone: (isOn) => setTrack('audio', isOn),
   setCamera: (isOn) => setTrack('video', isOn),
-  // A computer chooses its own loudspeaker.
-  setLoudspeaker: async () => false,
-  isLoudspeakerOn: () => true,
+  async setLoudspeaker(isOn) {
+    isLoud = isOn;
+    for (const player of held?.players.values() ?? []) player.volume = volume();
+    return Boolean(held);
+  },
+  isLoudspeakerOn: () => isLoud,
 };
 
 function streamOf(uid: PartyId | undefined) {
-  if (uid !== undefined) return held?.room.streamOf(uid);
-  const own = held?.own.video;
-  return own && new MediaStream([own]);
+  return uid === undefined ? held?.ownPicture : held?.room.streamOf(uid);
 }
 
 export function PartyVideo({ uid, fit, style }: PartyVideoProps) {
   const version = useSyncExternalStore(pictures.watch, pictures.get);
   const video = useRef<HTMLVideoElement>(null);
   useEffect(() => {
-    const element = video.current;
-    if (!element) return undefined;
-    element.srcObject = streamOf(uid) ?? null;
-    return () => void (element.srcObject = null);
+    const stream = streamOf(uid) ?? null;
+    // Given again, the same picture would go dark for a moment.
+    if (video.current && video.current.srcObject !== stream) video.current.srcObject = stream;
   }, [uid, version]);
   return (
     <View style={style}>

@@ -1,10 +1,13 @@
 import { type PartyId } from './types';
 
+/** Voices seldom reach half of what a microphone can tell. */
+const SPOKEN = 512;
+
 /** Measures how loud each party is, without being heard itself. */
 export function makeMeter() {
   const context = new AudioContext();
   const parts = new Map<PartyId, { source: MediaStreamAudioSourceNode; analyser: AnalyserNode }>();
-  const samples = new Uint8Array(512);
+  const samples = new Float32Array(512);
 
   const remove = (uid: PartyId) => {
     parts.get(uid)?.source.disconnect();
@@ -12,6 +15,7 @@ export function makeMeter() {
   };
   return {
     remove,
+    wake: () => void context.resume().catch(() => {}),
     watch(uid: PartyId, stream: MediaStream) {
       remove(uid);
       if (!stream.getAudioTracks().length) return;
@@ -23,10 +27,10 @@ export function makeMeter() {
     read(): ReadonlyMap<PartyId, number> {
       const levels = new Map<PartyId, number>();
       for (const [uid, { analyser }] of parts) {
-        analyser.getByteTimeDomainData(samples);
+        analyser.getFloatTimeDomainData(samples);
         let loudest = 0;
-        for (const sample of samples) loudest = Math.max(loudest, Math.abs(sample - 128));
-        levels.set(uid, Math.min(255, loudest * 2));
+        for (const sample of samples) loudest = Math.max(loudest, Math.abs(sample));
+        levels.set(uid, Math.min(255, Math.round(loudest * SPOKEN)));
       }
       return levels;
     },

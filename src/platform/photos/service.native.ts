@@ -1,5 +1,6 @@
 import { type ImagePickerResult } from 'expo-image-picker';
 import { type Picked } from '../files';
+import { isIos } from '../device';
 import { sizeOf } from '../files/phone-files.native';
 import { jpegName, planCut } from './plan-cut';
 import { type Camera, type Cut, type Photo } from './types';
@@ -9,9 +10,16 @@ const picker = () => import('expo-image-picker');
 /** Reports and prescriptions are photographed too, and their small print has to stay readable. */
 const QUALITY = 1;
 
-function read({ assets }: ImagePickerResult): Picked<Photo> {
+/**
+ * Milliseconds. iPhones hand the picture over while the picker still slides away, and open no window of the app before
+ * it has gone.
+ */
+const PICKER_GONE = 700;
+
+async function read({ assets }: ImagePickerResult): Promise<Picked<Photo>> {
   const [asset] = assets ?? [];
   if (!asset) return { kind: 'cancelled' };
+  if (isIos) await new Promise((resolve) => setTimeout(resolve, PICKER_GONE));
   const { uri, width, height, fileName, fileSize, mimeType } = asset;
   return {
     kind: 'picked',

@@ -1,7 +1,20 @@
-import { allowScreenCaptureAsync, preventScreenCaptureAsync } from 'expo-screen-capture';
+import {
+  allowScreenCaptureAsync,
+  disableAppSwitcherProtectionAsync,
+  enableAppSwitcherProtectionAsync,
+  preventScreenCaptureAsync,
+} from 'expo-screen-capture';
+import { isIos } from '../device';
 
-/** Also hides the window from the list of open apps and from recordings. Gives a function that ends this. */
+const quietly = (change: () => Promise<void>) => void change().catch(() => {});
+
+/** Neither pictures of the window nor its preview among the open apps show anything. Gives a function that ends this. */
 export function preventScreenshots(): () => void {
-  void preventScreenCaptureAsync().catch(() => {});
-  return () => void allowScreenCaptureAsync().catch(() => {});
+  quietly(preventScreenCaptureAsync);
+  // Android hides both at once.
+  if (isIos) quietly(enableAppSwitcherProtectionAsync);
+  return () => {
+    quietly(allowScreenCaptureAsync);
+    if (isIos) quietly(disableAppSwitcherProtectionAsync);
+  };
 }

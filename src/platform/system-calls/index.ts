@@ -1,2 +1,3 @@
 export { service as systemCalls } from './service';
-export type { SystemCalls } from './types';
+export { SystemCallHost } from './SystemCallHost';
+export type { CallPush, SystemCalls } from './types';

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { hiddenFromRecordings, report } from '@/foundation/analytics';
@@ -40,6 +41,9 @@ export function ProgramOrEventRateModal({ state, animatedValue, onComplete }: Pr
   const [comment, setComment] = useState('');
   const { send, isSending, problem } = useSending(state, onComplete);
   const isEvent = Boolean(state.value && 'eventId' in state.value);
+  const failure = problem.visible ? (
+    <ErrorWindow {...problem} message={problem.value} onClose={() => problem.close()} />
+  ) : null;
   return (
     <>
       <Sheet
@@ -79,10 +83,10 @@ export function ProgramOrEventRateModal({ state, animatedValue, onComplete }: Pr
             inputStyle={styles.input}
           />
         </View>
+        {/* A phone opens a second window only from within the first. */}
+        {failure}
       </Sheet>
-      {problem.visible ? (
-        <ErrorWindow {...problem} message={problem.value} onClose={() => problem.close()} />
-      ) : null}
+      {state.visible ? null : failure}
     </>
   );
 }
@@ -96,6 +100,11 @@ function useSending(state: SheetState<Rated>, onComplete?: (rate: number) => voi
   const event = useRateEvent();
   const program = useRateProgram();
   const problem = useSheet<string>();
+  const navigation = useNavigation();
+  // By now the patient may have gone on to something else.
+  const invite = (consultantId?: string) => {
+    if (navigation.isFocused()) navigate('share-with-community', { consultantId });
+  };
   const [isRefused, setIsRefused] = useState(false);
   const refuse = useEffectEvent(() => {
     setIsRefused(false);
@@ -132,12 +141,12 @@ function useSending(state: SheetState<Rated>, onComplete?: (rate: number) => voi
           // The questions about the event come first.
           if (!hasAnsweredSurvey) return;
           report(meetingEvents.rated, opinion);
-          navigate('share-with-community');
+          invite();
         }),
       );
     } else {
       const { programId, programSubscriptionId, consultantId } = rated;
-      const { onError, onSuccess } = finish(() => navigate('share-with-community', { consultantId }));
+      const { onError, onSuccess } = finish(() => invite(consultantId));
       program.mutate(
         { programId, subscriptionId: programSubscriptionId, ...opinion },
         {

@@ -13,7 +13,7 @@ import {
   useServerQuery,
 } from '@/server/query';
 import { readAppointment, type SessionRecord } from './appointment-record';
-import { closedAppointmentsKey, upcomingAppointmentsKey } from './keys';
+import { appointmentsKey, closedAppointmentsKey, upcomingAppointmentsKey } from './keys';
 import { readCancelReasons, readEventLink, readLatestPending, readOldAppointments } from './records';
 import {
   appointmentsApi,
@@ -55,8 +55,6 @@ export const useAppointmentById = (appointmentId?: string | null) =>
 /** The appointment as it was read last, for what doesn't change. */
 export const useFindAppointmentById = ({ appointmentId }: { appointmentId?: string | null }) =>
   useServerQuery(theAppointment(appointmentId));
-
-export const appointmentsKey = keyOf('appointments');
 
 /** The first appointments of one status, such as "on-going" or "pending". */
 export function useAppointments(status: string, limit = 10, enabled = true) {

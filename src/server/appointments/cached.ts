@@ -2,14 +2,20 @@ import { type InfiniteData } from '@tanstack/react-query';
 import { type AppointmentRecord } from '@/foundation/store';
 import { asRecord } from '@/server/app-types';
 import { queryClient } from '@/server/query';
-import { closedAppointmentsKey, ongoingAppointmentsKey, upcomingAppointmentsKey } from './keys';
+import {
+  appointmentsKey,
+  closedAppointmentsKey,
+  ongoingAppointmentsKey,
+  upcomingAppointmentsKey,
+} from './keys';
 
 const lists = [upcomingAppointmentsKey(), closedAppointmentsKey()];
 
 /** A session that starts, ends or moves changes its place in every list. */
 export function refreshAppointments() {
-  for (const queryKey of [...lists, ongoingAppointmentsKey()])
+  for (const queryKey of [...lists, ongoingAppointmentsKey(), appointmentsKey()]) {
     void queryClient.invalidateQueries({ queryKey });
+  }
 }
 
 type Pages = InfiniteData<{ data?: unknown[] }>;

@@ -4,6 +4,7 @@ export * from './actions';
 export { readAppointment, type SessionConsultant, type SessionRecord } from './appointment-record';
 export { refreshAppointments } from './cached';
 export * from './keys';
+export { patiently } from './patiently';
 export { getAppointmentPrescription, providePrescriptions } from './prescription';
 export type { CancelReasonRecord, ConsultantTreatmentPlan, SuggestedTreatmentPlan } from './records';
 export * from './requests';

@@ -3,3 +3,5 @@ import { keyOf } from '@/server/query';
 export const upcomingAppointmentsKey = keyOf('upcoming-appointments');
 export const closedAppointmentsKey = keyOf('closed-appointments');
 export const ongoingAppointmentsKey = keyOf('ongoing-appointments');
+/** The first appointments of one status. */
+export const appointmentsKey = keyOf('appointments');

@@ -53,6 +53,7 @@ export function useChatHistory({ queryKey, loadPage, enabled }: History) {
   return extendResult(result, {
     /** Reads everything anew that is loaded. An older page that was on its way comes after it. */
     async reload() {
+      if (!enabled) return;
       const isFetchingOlder = result.isFetchingNextPage;
       await result.refetch();
       if (isFetchingOlder) await result.fetchNextPage();

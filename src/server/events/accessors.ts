@@ -14,6 +14,7 @@ import { shownReview } from '@/server/programs/reviews';
 import { type EventType, readEvent } from './records';
 import {
   eventDetailsApi,
+  eventSubscribersApi,
   getEventFaq,
   getEventMessages,
   getEventReviewsApi,
@@ -76,6 +77,20 @@ export const useConsultantProfileEvent = ({ consultantId = '' }: { consultantId?
     url: path`v2.0/api/consultants/${consultantId}/events`,
     shape: readEvent,
   });
+
+export const eventSubscribersKey = keyOf('event-subscribers');
+
+/** Who has joined an event, for those who have joined it too. */
+export function useEventSubscribers(eventId = '') {
+  const { data, isFetching, refetch } = useServerQuery({
+    queryKey: eventSubscribersKey(eventId),
+    queryFn: () => eventSubscribersApi(eventId),
+    enabled: Boolean(eventId),
+    // Names of other members aren't kept on the device.
+    meta: { persist: false },
+  });
+  return { data, isFetching, refetch };
+}
 
 export const eventMessagesKey = keyOf('event-messages');
 

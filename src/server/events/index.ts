@@ -2,3 +2,4 @@ export * from './accessors';
 export { useOngoingEvent } from './ongoing-event';
 export * from './records';
 export * from './requests';
+export { useUnreadEventMessages } from './unread-event-messages';

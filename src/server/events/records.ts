@@ -88,6 +88,9 @@ function readSeats(value: unknown) {
   return { numberOfSeats: asNumber(numberOfSeats), currentSeatsCount: asNumber(currentSeatsCount) };
 }
 
+/** The number that a meeting gives a patient or a host: the last 8 digits of the id. */
+export const meetingUid = (id: string) => parseInt(id.slice(16), 16);
+
 /** Reads an event out of any reply. Reading a record twice changes nothing. */
 export function readEvent(value: unknown): EventRecord {
   const event = asRecord(value);

@@ -5,7 +5,7 @@ import { readHistory } from '@/server/chat/read-message';
 import { readFaq } from '@/server/programs/faq';
 import { readReview } from '@/server/programs/reviews';
 import { type MessagePlace } from '@/server/query';
-import { type EventRecord, type EventType, readEvent } from './records';
+import { type EventRecord, type EventType, meetingUid, readEvent } from './records';
 
 /** Events of one kind, or all; `mine` leaves those that the patient has joined. */
 export async function getEventsAPI(eventType: EventType | undefined, page: number, mine?: boolean) {
@@ -39,17 +39,19 @@ export async function getOngoingEvent() {
 
 export type EventSubscriberRecord = { _id: string; name: string };
 
-/** Who takes part, by the number that the meeting gives each of them: the last 8 digits of the id. */
+/** Who has joined the event, by the number that its meeting gives each of them. */
 export async function eventSubscribersApi(eventId: string): Promise<Record<number, EventSubscriberRecord>> {
   const { data } = await http.get<unknown>(path`api/events/${eventId}/subscribers`);
   const subscribers = asList(asRecord(data).subscribers, (value) => {
     const subscriber = asRecord(value);
     return { ...subscriber, _id: asText(subscriber._id), name: asText(subscriber.name) };
   });
-  return Object.fromEntries(
-    subscribers.map((subscriber) => [parseInt(subscriber._id.slice(16), 16), subscriber]),
-  );
+  return Object.fromEntries(subscribers.map((subscriber) => [meetingUid(subscriber._id), subscriber]));
 }
+
+/** The patient has come to the event's meeting. */
+export const attendEvent = async (eventId: string) =>
+  (await http.post<unknown>('api/events/attendees', { eventId })).data;
 
 export async function getEventMessages(eventId: string, place: MessagePlace) {
   const { data } = await http.get<unknown>('api/events/chats/recent', { params: { eventId, ...place } });

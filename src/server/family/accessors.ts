@@ -3,7 +3,15 @@ import { type RelationshipRecord, useAppDispatch } from '@/foundation/store';
 import { useUserId } from '@/server/account';
 import { localText } from '@/server/app-types';
 import { path } from '@/server/client';
-import { extendResult, keyOf, useCustomQuery, useServerMutation, useServerQuery } from '@/server/query';
+import {
+  extendResult,
+  keyOf,
+  queryKey,
+  useCustomQuery,
+  useServerMutation,
+  useServerQuery,
+} from '@/server/query';
+import { answersAnew } from '@/server/patient/profile-record';
 import { readAdultCheck } from './records';
 import {
   addFamilyMember,
@@ -58,6 +66,7 @@ export const useGetFamilyMemberProfile = (memberId?: string | null) =>
     queryKey: familyMemberProfileKey(memberId),
     queryFn: () => getFamilyMemberProfile(memberId ?? ''),
     enabled: Boolean(memberId),
+    ...answersAnew,
   });
 
 export const relationshipsKey = keyOf('relationships');
@@ -71,19 +80,19 @@ const wordRelations = (relations: RelationshipRecord[]) =>
 export const relationsKey = keyOf('relations');
 
 /** The relationships with their names in the current language. */
-export function useRelations() {
-  const { data, isLoading } = useServerQuery({
-    queryKey: relationsKey(),
-    queryFn: getRelations,
-    select: wordRelations,
-  });
-  return { data, isLoading };
-}
+export const useRelations = () =>
+  useServerQuery({ queryKey: relationsKey(), queryFn: getRelations, select: wordRelations });
+
+const adultCheckAddress = (memberId?: string | null) =>
+  `v2.0/api/family-members/adult-check?${memberId ? path`familyMemberId=${memberId}` : ''}`;
+
+/** Without a member, of the patient. Its entry holds the reply as it came. */
+export const adultCheckKey = (memberId?: string) => queryKey(adultCheckAddress(memberId), []);
 
 /** Asks for the patient when no member is given. */
 export const useAdultCheck = ({ familyMemberId }: { familyMemberId?: string | null }) =>
   useCustomQuery({
-    url: `v2.0/api/family-members/adult-check?${familyMemberId ? path`familyMemberId=${familyMemberId}` : ''}`,
+    url: adultCheckAddress(familyMemberId),
     option: { select: readAdultCheck },
   });
 

@@ -2,6 +2,7 @@ import { type AxiosRequestConfig } from 'axios';
 import { asFlag, asList, asLocalText, asRecord, asText } from '@/server/app-types';
 import { path } from '@/server/client';
 import { keyOf, useCustomMutation, useCustomQuery, useServerMutation, useServerQuery } from '@/server/query';
+import { answersAnew } from './profile-record';
 import {
   answerPatentSurveyApi,
   deleteAccountAPI,
@@ -15,6 +16,7 @@ import {
   updatePatientApi,
   UpdatePatientProfileAPI,
 } from './requests';
+import { saveProfile } from './save-profile';
 
 export const useUpdatePatientProfile = (patientId: string) =>
   useServerMutation({ mutationFn: (change: PatientChange) => UpdatePatientProfileAPI(patientId, change) });
@@ -50,14 +52,16 @@ export const useDeleteAccount = () =>
 export const patientProfileKey = keyOf('patient-profile');
 
 /** `skip` while the questionnaire is about a family member. */
-export function usePatientProfile(skip?: boolean) {
-  const { data, isLoading } = useServerQuery({
+export const usePatientProfile = (skip?: boolean) =>
+  useServerQuery({
     queryKey: patientProfileKey(),
     queryFn: getPatintProfileData,
     enabled: !skip,
+    ...answersAnew,
   });
-  return { data, isLoading };
-}
+
+/** Saves answers to questions about the patient or a member of the family. */
+export const useSaveProfile = () => useServerMutation({ mutationFn: saveProfile });
 
 const readGoals = (body: unknown) =>
   asList(body, (value) => {

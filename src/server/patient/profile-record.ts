@@ -9,3 +9,6 @@ export function readPatientProfile(value: unknown): PatientProfileRecord | null 
   const record = asRecord(value);
   return Object.keys(record).length ? record : null;
 }
+
+/** How answers are read: anew for each questionnaire that opens, and never kept in the device's storage. */
+export const answersAnew = { gcTime: 0, staleTime: 0, meta: { persist: false } } as const;

@@ -8,8 +8,12 @@ const SECRET =
 const IDENTITY =
   /^national_?id$|^(date|year)_?of_?birth$|^birth_?date$|^dob$|(full|first|second|third|last|patient|customer|responsible|relative|employee)_?name(_?(ar|en))?$/i;
 
-/** What patients say of how they are. */
-const HEALTH = /^feelings$|^instant_?appointment_?text$|^insurance_?data$/i;
+/** What patients say of how they are, why they leave, and who stands by them. */
+const HEALTH =
+  /^feelings$|^instant_?appointment_?text$|^insurance_?data$|^other_?reason$|^guardian$|^emergency_?phone$/i;
+
+/** Whatever is in these bodies is about somebody's life. */
+const PRIVATE = /\/(patientProfile|general-approval)\b/;
 
 const isSecret = (name: string) => [SECRET, IDENTITY, HEALTH].some((names) => names.test(name));
 
@@ -38,3 +42,7 @@ export const maskedAddress = (address: string) =>
   address.replace(/([?&])([^=&]+)=([^&#]*)/g, (whole, start: string, name: string) =>
     isSecret(decodeURIComponent(name)) ? `${start}${name}=${HIDDEN}` : whole,
   );
+
+/** A body for whoever looks at the request to that address. */
+export const maskedBody = (address: string, body: unknown) =>
+  body && PRIVATE.test(address) ? HIDDEN : masked(body);

@@ -3,7 +3,7 @@ import { type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { useSyncExternalStore } from 'react';
 import { buildEnvironment } from '@/foundation/env-config';
 import { http } from '@/server/client';
-import { masked, maskedAddress } from './mask';
+import { masked, maskedAddress, maskedBody } from './mask';
 
 export type LoggedRequest = {
   id: number;
@@ -34,7 +34,7 @@ function started(request: InternalAxiosRequestConfig) {
     startedAt: Date.now(),
     details: () => ({
       headers: masked({ ...request.headers }),
-      body: masked(request.data),
+      body: maskedBody(http.getUri(request), request.data),
       replyHeaders: undefined,
       reply: undefined,
     }),
@@ -56,7 +56,7 @@ function ended(request: InternalAxiosRequestConfig | undefined, response: AxiosR
             details: () => ({
               ...entry.details(),
               replyHeaders: masked({ ...response?.headers }),
-              reply: masked(response?.data),
+              reply: maskedBody(entry.address, response?.data),
             }),
           }
         : entry,

@@ -9,6 +9,7 @@ import { getUniqueId } from '@/platform/device';
 import { clearFiles } from '@/platform/files';
 import { LogOutUserAPI } from '@/server/account/requests';
 import { FCMService, NotifService } from '@/server/notifications';
+import { updatePatientApi } from '@/server/patient/requests';
 import { clearQueryCache } from '@/server/query/persist-options';
 import { signOutOfFirebase } from '@/server/realtime';
 import { setSessionEnding } from './ending';
@@ -60,10 +61,18 @@ function reportEnd({ reason }: SessionEnd) {
   report(signInEvents.signedOut, { isOwnWish: reason !== 'other-device' });
 }
 
+/** An iPhone would ring for its next user too. One that took over from here has its own address there by now. */
+async function forgetCallAddress({ reason }: SessionEnd) {
+  const id = patient()?.id;
+  if (!id || reason !== 'signed-out' || !storage.getString('push-token')) return;
+  await attempt(() => updatePatientApi(id, { voipToken: null }));
+}
+
 async function finish({ reason }: SessionEnd) {
   store.dispatch(onResetCommunityUser());
   store.dispatch({ type: 'reset-user-profile-whole-app' });
   store.dispatch(resetSnackBarStatus());
+  await forgetCallAddress({ reason });
   if (patient() && reason !== 'account-deleted') {
     await attempt(async () => LogOutUserAPI(await getUniqueId()));
   }

@@ -36,13 +36,13 @@ const inHundredths = (total: number) => Number(total.toFixed(2));
 
 function useTotal(name: 'balanceTotal' | 'cashBackTotal', load: (patientId: string) => Promise<number>) {
   const patientId = useUserId();
-  const { data, isLoading, refetch } = useServerQuery({
+  const { data, isLoading, isFetching, isError, isPaused, refetch } = useServerQuery({
     queryKey: walletKey(patientId, name),
     queryFn: () => load(patientId ?? ''),
     enabled: Boolean(patientId),
     select: inHundredths,
   });
-  return { data, isLoading, refetch };
+  return { data, isLoading, isFetching, isError, isPaused, refetch };
 }
 
 export const useWallet = () => useTotal('balanceTotal', getWallet);

@@ -29,7 +29,8 @@ const NONE: StoredMessage[] = [];
  * somebody first asks for them; what comes and goes later shows by itself.
  */
 export function useMedia({ type, node, userId, live, loaded }: Source) {
-  const [read, setRead] = useState<StoredMessage[]>();
+  const [known, setKnown] = useState<{ node: string; messages: StoredMessage[] }>();
+  const read = known?.node === node ? known.messages : undefined;
   const [isWanted, setIsWanted] = useState(false);
   const [isLoading, setIsLoading] = useState(false);
   const media = useMemo(
@@ -44,7 +45,8 @@ export function useMedia({ type, node, userId, live, loaded }: Source) {
     try {
       await signInToFirebase(userId);
       const found = asRecord(await readOnce({ path: node, orderByChild: 'type', equalTo: type }));
-      setRead(Object.entries(found).map(([key, value]) => readMessage(value, key)));
+      const messages = Object.entries(found).map(([key, value]) => readMessage(value, key));
+      setKnown({ node, messages });
     } catch {
       // The loaded ones are there. The next opening tries it again.
     }

@@ -18,10 +18,11 @@ export function onQuestion(listener: () => void) {
 
 /**
  * Lets the patient choose the part of a picture that is to be seen, and gives it, written anew. Undefined when they
- * changed their mind. The screen that asks draws `PhotoFrame`.
+ * changed their mind, or has left the screen meanwhile. The screen that asks draws `PhotoFrame`.
  */
 export function framePhoto(photo: Photo): Promise<Photo | undefined> {
   asked?.answer(undefined);
+  if (!listeners.size) return Promise.resolve(undefined);
   return new Promise((resolve) => {
     const question: Question = {
       photo,

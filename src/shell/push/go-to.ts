@@ -2,16 +2,13 @@ import { calculateSharedKey } from '@/chat';
 import { report } from '@/foundation/analytics';
 import { consultantEvents } from '@/foundation/analytics/events/consultants';
 import { getCurrentRoute, navigate } from '@/foundation/navigation';
-import { type AppointmentRecord, store } from '@/foundation/store';
+import { store } from '@/foundation/store';
 import { type CallType } from '@/foundation/store/slices/call-appointment';
 import { setCurrentAppointment } from '@/foundation/store/slices/current-appointment';
-import { getAppointmentById, sessionStart } from '@/server/appointments';
+import { getAppointmentById, patiently, sessionStart } from '@/server/appointments';
 import { consultantInCache, fetchConsultant } from '@/server/consultants';
-import { gotNoReply } from '@/server/failures';
 import { signedInPatient } from '@/shell/links/signed-in';
 import { setCallAppointment } from '@/calls/held-call/set-call-appointment';
-
-const MOST_RETRIES = 5;
 
 /**
  * Makes an opener of something that has to be looked up first. Nobody waits for it and nobody hears of a failure.
@@ -24,25 +21,6 @@ const opener =
     const open = await lookUp(...given).catch(() => undefined);
     if (patientId && patientId === signedInPatient()?.id) open?.();
   };
-
-/** A phone that a push has just woken may not be online yet. All calls of one opener share its retries. */
-function patiently(fetch: (appointmentId: string) => Promise<AppointmentRecord>) {
-  let retries = 0;
-  return async function attempt(appointmentId: string): Promise<AppointmentRecord> {
-    try {
-      const appointment = await fetch(appointmentId);
-      retries = 0;
-      return appointment;
-    } catch (failure) {
-      if (!gotNoReply(failure) || retries >= MOST_RETRIES) {
-        retries = 0;
-        throw failure;
-      }
-      retries += 1;
-      return attempt(appointmentId);
-    }
-  };
-}
 
 const appointmentForChat = patiently(getAppointmentById);
 const appointmentForInsurance = patiently(getAppointmentById);
@@ -111,6 +89,8 @@ export const goToIncomingCallScreen = opener(
     if (!appointmentId) return;
     const appointment = await getAppointmentById(appointmentId);
     return () => {
+      // The patient may be in a call by now, or another one rings.
+      if (store.getState().callAppointment.appointment) return;
       store.dispatch(setCallAppointment(appointment, false, callType));
       navigate('incoming-call-screen', { callType });
     };

@@ -37,11 +37,12 @@ export function RecedingPage({ behind, style, children }: RecedingPageProps) {
   const keepSize = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (layout.width !== size?.width || sheets.every((sheet) => sheet.get() <= 0)) setSize(layout);
   };
+  // What lies above the page, such as the bar of a call, takes its share.
+  const above = Number(StyleSheet.flatten(style)?.marginTop ?? 0);
+  const minHeight = size && size.height - above;
   return (
     <VariantView variant="BlackBase" onLayout={keepSize} style={styles.outer}>
-      <Animated.View
-        style={[styles.page, { minHeight: size?.height, backgroundColor: WhiteBase }, style, receding]}
-      >
+      <Animated.View style={[styles.page, { minHeight, backgroundColor: WhiteBase }, style, receding]}>
         {children}
       </Animated.View>
     </VariantView>

@@ -21,11 +21,19 @@ interface PermissionModalProps {
   /** For a right that only one feature asks for. */
   icon?: string;
   message?: string;
+  /** Opens the settings that the right is given in. False where there are none. */
+  openSettings?: () => Promise<boolean>;
   onCloseAnimationFinished?: () => void;
 }
 
 /** Asks for a right that was refused before, which only the settings can give now. */
-export function PermissionModal({ show, setShow, type, ...props }: PermissionModalProps) {
+export function PermissionModal({
+  show,
+  setShow,
+  type,
+  openSettings = openAppSettings,
+  ...props
+}: PermissionModalProps) {
   const asked = useKept(type, show);
   const [isInBrowser, setIsInBrowser] = useState(false);
   const { icon, message } = {
@@ -59,7 +67,7 @@ export function PermissionModal({ show, setShow, type, ...props }: PermissionMod
         <ActionButton
           btnText={strings.openSettings}
           btnStyle={styles.button}
-          onPress={() => void openAppSettings().then((isOpen) => setIsInBrowser(!isOpen))}
+          onPress={() => void openSettings().then((isOpen) => setIsInBrowser(!isOpen))}
         />
       </View>
     </AppBottomSheet>

@@ -3,6 +3,7 @@ import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanim
 import { rotationStyle } from '@/foundation/constants';
 import { useLang, useRtl } from '@/foundation/language';
 import { across, down } from '@/foundation/look';
+import { BOTTOM_BAR_HEIGHT } from '@/foundation/navigation/tabs';
 import { height, screenWidth } from '@/foundation/sizing';
 import { store, useAppDispatch } from '@/foundation/store';
 import { setSnackBarStatus } from '@/foundation/store/slices/snack-bar-status';
@@ -15,7 +16,6 @@ import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { BOTTOM_BAR_HEIGHT } from '../bottom-bar-height';
 import { arrow, cross } from './survey-icons';
 import { useSurveyOffer } from './use-survey-offer';
 

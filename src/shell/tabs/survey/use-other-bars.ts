@@ -7,10 +7,7 @@ import { useMyAppointments } from '@/server/appointments';
  * Each bar of home counts as present until it says otherwise, and these can't say anything yet: there is no such bar.
  * Whoever builds one takes its flag out of here and reports it from the bar.
  */
-const notBuiltYet = {
-  haveOngoingAppointment: false,
-  havePatientProfileSnackBar: false,
-};
+const notBuiltYet = { havePatientProfileSnackBar: false };
 
 /** Tells the survey bar what else home has to show. Asks the server only while there is a survey to offer. */
 export function useOtherBars(hasSurvey: boolean) {

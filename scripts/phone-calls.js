@@ -1,0 +1,101 @@
+const { readFileSync, writeFileSync } = require('node:fs');
+const { join } = require('node:path');
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppDelegate,
+  withDangerousMod,
+} = require('expo/config-plugins');
+
+const HEADERS = ['RNCallKeep.h', 'RNVoipPushNotificationManager.h'];
+
+/** A call must ring at once, long before the app's own code runs: else the system ends the app and sends no more. */
+const PUSHES = `
+extension AppDelegate: PKPushRegistryDelegate {
+  public func pushRegistry(_ registry: PKPushRegistry, didUpdate credentials: PKPushCredentials, for type: PKPushType) {
+    RNVoipPushNotificationManager.didUpdate(credentials, forType: type.rawValue)
+  }
+
+  public func pushRegistry(
+    _ registry: PKPushRegistry,
+    didReceiveIncomingPushWith payload: PKPushPayload,
+    for type: PKPushType,
+    completion: @escaping () -> Void
+  ) {
+    let data = payload.dictionaryPayload
+    let caller = data["consultantName"] as? String ?? "admin"
+    let id = data["uuid"] as? String
+    if let id = id {
+      RNVoipPushNotificationManager.addCompletionHandler(id, completionHandler: completion)
+    }
+    RNVoipPushNotificationManager.didReceiveIncomingPush(with: payload, forType: type.rawValue)
+    RNCallKeep.reportNewIncomingCall(
+      id ?? UUID().uuidString,
+      handle: "Halvio",
+      handleType: "generic",
+      hasVideo: data["call_type"] as? String != "audio",
+      localizedCallerName: caller == "admin" ? "Halvio" : caller,
+      supportsHolding: false,
+      supportsDTMF: false,
+      supportsGrouping: false,
+      supportsUngrouping: false,
+      fromPushKit: true,
+      payload: data,
+      withCompletionHandler: id == nil ? completion : nil)
+  }
+}
+`;
+
+function withCallPushes(config) {
+  const listening = withAppDelegate(config, (ios) => {
+    const { contents } = ios.modResults;
+    if (contents.includes('PKPushRegistryDelegate')) return ios;
+    const start = 'let delegate = ReactNativeDelegate()';
+    if (!contents.includes(start)) throw new Error('The app delegate has changed: calls could not be added.');
+    ios.modResults.contents = `${contents
+      .replace('import React\n', 'import PushKit\nimport React\n')
+      .replace(start, `RNVoipPushNotificationManager.voipRegistration()\n    ${start}`)}${PUSHES}`;
+    return ios;
+  });
+  return withDangerousMod(listening, [
+    'ios',
+    (ios) => {
+      const { platformProjectRoot, projectName } = ios.modRequest;
+      const header = join(platformProjectRoot, projectName, `${projectName}-Bridging-Header.h`);
+      const known = readFileSync(header, 'utf8');
+      const missing = HEADERS.filter((name) => !known.includes(name)).map((name) => `#import "${name}"\n`);
+      writeFileSync(header, known + missing.join(''));
+      return ios;
+    },
+  ]);
+}
+
+const CALL_SCREEN = 'io.wazo.callkeep.VoiceConnectionService';
+const CALL_TASK = 'com.asterinet.react.bgactions.RNBackgroundActionsTask';
+
+/** Android asks what a service uses that goes on behind other apps. */
+function withCallServices(config) {
+  const uses = ['', '_PHONE_CALL', '_MICROPHONE', '_CAMERA'].map(
+    (use) => `android.permission.FOREGROUND_SERVICE${use}`,
+  );
+  return withAndroidManifest(AndroidConfig.Permissions.withPermissions(config, uses), (android) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults);
+    const service = (name) => {
+      application.service ??= [];
+      const known = application.service.find(({ $ }) => $['android:name'] === name);
+      if (known) return known.$;
+      const added = { $: { 'android:name': name } };
+      application.service.push(added);
+      return added.$;
+    };
+    service(CALL_TASK)['android:foregroundServiceType'] = 'phoneCall|microphone|camera';
+    // The system shows it among the phone's accounts.
+    service(CALL_SCREEN)['android:label'] = '@string/app_name';
+    return android;
+  });
+}
+
+/** Calls that come while the app is closed, and go on while it is behind others. The last one is worked off first. */
+const callPlugins = [withCallPushes, withCallServices, '@config-plugins/react-native-callkeep'];
+
+module.exports = { callPlugins };

@@ -1,0 +1,1 @@
+export { NewMemberRelation, type RelationValue } from './family/NewMemberRelation';

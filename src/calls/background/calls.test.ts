@@ -1,0 +1,83 @@
+import { endCall, heldChannel } from '@/calls/session';
+import { navigationRef } from '@/foundation/navigation';
+import { storage } from '@/foundation/storage';
+import { store } from '@/foundation/store';
+import { systemCalls } from '@/platform/system-calls';
+import { answer, end, ring } from './calls';
+import { handleAcceptCall } from './handle-accept-call';
+
+jest.mock('@/calls/session', () => ({ endCall: jest.fn(), heldChannel: jest.fn() }));
+jest.mock('./handle-accept-call', () => ({
+  ...jest.requireActual('./handle-accept-call'),
+  handleAcceptCall: jest.fn(async () => {}),
+}));
+jest.mock('@/platform/device', () => ({ ...jest.requireActual('@/platform/device'), isIos: true }));
+
+const show = jest.spyOn(systemCalls, 'show');
+const push = (id: string, data: Record<string, string> = {}) =>
+  ring({ id, data: { type: 'call', uuid: id, appointment_id: `of ${id}`, consultantName: 'Sara', ...data } });
+
+const signIn = () =>
+  store.dispatch({
+    type: 'auth-user',
+    payload: { access_token: 'token', user: { id: 'p1', name: 'Noura', email: 'n@example.com' } },
+  });
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  storage.set('myUserId', 'p1');
+  signIn();
+});
+afterEach(() => jest.useRealTimers());
+
+test('a call rings for the patient who is signed in, and for nobody else', () => {
+  push('for another', { patient: 'p2' });
+  storage.delete('myUserId');
+  push('for nobody');
+  expect(show).not.toHaveBeenCalled();
+  storage.set('myUserId', 'p1');
+  push('a');
+  push('b', { consultantName: 'admin' });
+  expect(show.mock.calls.map(([{ id, caller }]) => [id, caller])).toEqual([
+    ['a', 'Sara'],
+    ['b', 'خدمة العملاء'],
+  ]);
+});
+
+test('of several calls the answered one opens, once the stored sign-in is there', async () => {
+  store.dispatch({ type: 'auth-reset' });
+  push('first', { call_type: 'audio', callLogId: 'log' });
+  push('second');
+  const answering = answer('first');
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(handleAcceptCall).not.toHaveBeenCalled();
+  signIn();
+  await jest.advanceTimersByTimeAsync(500);
+  await answering;
+  expect(jest.mocked(handleAcceptCall).mock.calls).toEqual([
+    [true, 'of first', false, 'p1', 'log', expect.any(Function)],
+  ]);
+});
+
+test('hanging up on the phone’s own screen takes the patient off the air; declining another call does not', async () => {
+  push('held');
+  push('other');
+  void answer('held');
+  await jest.advanceTimersByTimeAsync(500);
+  jest.mocked(heldChannel).mockReturnValue('of held');
+  end('other');
+  expect(endCall).not.toHaveBeenCalled();
+  end('held');
+  end('held');
+  expect(endCall).toHaveBeenCalledTimes(1);
+});
+
+test('whoever hangs up before the call has opened is in no call', async () => {
+  push('brief');
+  void answer('brief');
+  end('brief');
+  await jest.advanceTimersByTimeAsync(40_000);
+  expect(handleAcceptCall).not.toHaveBeenCalled();
+});

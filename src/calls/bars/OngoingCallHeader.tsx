@@ -1,0 +1,57 @@
+import { useEffect } from 'react';
+import { useCallDuration } from '@/calls/audio/use-call-duration';
+import { endOfSession } from '@/calls/held-call/end-time';
+import { navigate } from '@/foundation/navigation';
+import { useAppSelector } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
+import { getDurationLabel } from '@/foundation/text';
+import { warnBefore } from './end-alerts';
+import { OngoingBar } from './OngoingBar';
+import { useTask } from './use-task';
+import { useTopRoute } from './use-top-route';
+
+export { callIcon } from './OngoingBar';
+
+const callScreens = ['call-screen', 'incoming-call-screen'];
+
+/** Leads back to the call that is held, from every other screen. */
+export default function OngoingCallHeader() {
+  const { appointment, callStartTime, callType, isFromAdmin, callLogId } = useAppSelector(
+    (state) => state.callAppointment,
+  );
+  const id = appointment?.id;
+  const { name } = useTopRoute();
+
+  const end = appointment ? endOfSession(appointment) : undefined;
+  useEffect(() => (end === undefined ? undefined : warnBefore(end)), [end]);
+
+  const describe = () =>
+    callStartTime ? getDurationLabel((Date.now() - callStartTime) / 1000) : strings.waitingForSpecialist;
+  useTask(id && `${id} ${callStartTime}`, () => ({
+    taskName: 'ongoingCallTask',
+    taskTitle: strings.ongoingCall,
+    taskDesc: describe(),
+    describe,
+  }));
+
+  if (!appointment || callScreens.includes(name)) return null;
+  const open = () =>
+    navigate(
+      'call-screen',
+      { channelName: id, callType, isFromAdmin, callLogId: callLogId ?? undefined },
+      { pop: true },
+    );
+  return <CallBar start={callStartTime} onPress={open} />;
+}
+
+/** Counts only while it can be seen. */
+function CallBar({ start, onPress }: { start: number | null; onPress: () => void }) {
+  const duration = useCallDuration(start);
+  return (
+    <OngoingBar
+      label={strings.goToCallScreen}
+      note={duration ?? strings.waitingForSpecialist}
+      onPress={onPress}
+    />
+  );
+}

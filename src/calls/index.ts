@@ -1,0 +1,1 @@
+export { CallKeepPermissionModal } from './background/CallKeepPermissionModal';

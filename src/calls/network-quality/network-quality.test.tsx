@@ -1,0 +1,31 @@
+import { act, screen } from '@testing-library/react';
+import { CallContext } from '@/foundation/contexts';
+import { type Uplink } from '@/platform/call-engine';
+import { renderIn } from '@/ui-kit/testing';
+import { type CallValues } from '../call-context';
+import { tellEngine } from '../testing';
+import { NetworkQuality } from './NetworkQuality';
+
+jest.mock('@/platform/call-engine', () => ({ callEngine: jest.requireActual('@/calls/testing').fakeEngine }));
+
+const capsule = (hasAudio: boolean) => (
+  <CallContext.Provider value={{ patientUid: { uid: 222, hasAudio } } as CallValues}>
+    <NetworkQuality />
+  </CallContext.Provider>
+);
+const report = (uplink: Uplink) => act(() => tellEngine('uplink', uplink));
+
+test('the capsule tells how well the own sound gets out, and keeps it while the microphone is off', () => {
+  const { rerender } = renderIn('en', capsule(true));
+  expect(screen.getByLabelText('Loading')).toBeTruthy();
+  report('excellent');
+  expect(screen.getByText('Good connection')).toBeTruthy();
+  report('very-bad');
+  expect(screen.getByText('Poor connection')).toBeTruthy();
+  rerender(capsule(false));
+  report('poor');
+  expect(screen.getByText('Poor connection')).toBeTruthy();
+  rerender(capsule(true));
+  report('down');
+  expect(screen.getByText('No connection')).toBeTruthy();
+});

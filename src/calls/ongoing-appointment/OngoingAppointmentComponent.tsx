@@ -1,0 +1,103 @@
+import { StyleSheet } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
+import { type useTopRoute } from '@/calls/bars/use-top-route';
+import { calculateSharedKey } from '@/chat';
+import { across, down } from '@/foundation/look';
+import { navigate } from '@/foundation/navigation';
+import { useCustomInsets, width } from '@/foundation/sizing';
+import { type AppointmentRecord, store } from '@/foundation/store';
+import { setCurrentAppointment } from '@/foundation/store/slices/current-appointment';
+import { strings } from '@/foundation/strings';
+import { useColors } from '@/foundation/theme';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { outline } from '@/ui-kit/icons/draw';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { ActivityStrip } from './ActivityStrip';
+import { bottomOn, isOutOfSight } from './place';
+import { type Drag } from './use-drag';
+
+const toRight = outline('M9.25 5.75L15.5 12l-6.25 6.25', { color: 'white' });
+
+interface OngoingAppointmentComponentProps {
+  appointment: AppointmentRecord;
+  route: ReturnType<typeof useTopRoute>;
+  drag: Drag;
+}
+
+async function openChat(appointment: AppointmentRecord) {
+  const { _id: appointmentId, consultant } = appointment;
+  const consultantId = consultant?._id;
+  if (!appointmentId || !consultantId) return;
+  const sharedKey = (await calculateSharedKey(consultantId)) ?? undefined;
+  void store.dispatch(setCurrentAppointment(appointment));
+  navigate('chat-screen', { appointmentId, consultantId, sharedKey });
+}
+
+/** A card above the lower edge of every screen, which can be moved and pushed aside. */
+export function OngoingAppointmentComponent({ appointment, route, drag }: OngoingAppointmentComponentProps) {
+  const { left, right, bottom } = useCustomInsets();
+  const { WhiteBase, GreenBase } = useColors();
+  const open = () => void openChat(appointment).catch(() => {});
+  const inert = { inert: isOutOfSight(route.name) } as object;
+  const place = {
+    left: across.edge + left,
+    right: across.edge + right,
+    bottom: bottomOn(route.name, route.tab, bottom),
+  };
+  return (
+    <Animated.View
+      {...inert}
+      entering={FadeIn.duration(700).delay(500)}
+      exiting={FadeOut.duration(700)}
+      layout={LinearTransition}
+      style={[styles.place, place]}
+    >
+      <GestureDetector gesture={drag.pan}>
+        <Animated.View style={[styles.card, { backgroundColor: WhiteBase }, drag.moving]}>
+          <Touchable activeOpacity={0.7} onPress={drag.unlessDragged(open)}>
+            <Animated.View style={styles.texts}>
+              <AppText look="note" strong>
+                {strings.ongoingAppointment}
+              </AppText>
+              <AppText look="note" variant="GrayBase">
+                {strings.toChat}
+              </AppText>
+            </Animated.View>
+            <ActivityStrip />
+          </Touchable>
+          <Animated.View style={[styles.handle, { backgroundColor: GreenBase }, drag.handle]}>
+            <Touchable
+              accessibilityLabel={strings.ongoingAppointment}
+              aria-hidden={!drag.isAside}
+              focusable={drag.isAside}
+              onPress={drag.unlessDragged(drag.comeBack)}
+              style={styles.press}
+            >
+              <AppIcon icon={toRight} size={40} />
+            </Touchable>
+          </Animated.View>
+        </Animated.View>
+      </GestureDetector>
+    </Animated.View>
+  );
+}
+
+const CORNER = width(8);
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute' },
+  card: { borderRadius: CORNER, boxShadow: '0 1px 3px rgba(0, 0, 0, 0.2)' },
+  texts: { padding: across.edge, gap: down.tight },
+  handle: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: 0,
+    width: width(50),
+    borderTopRightRadius: CORNER,
+    borderBottomRightRadius: CORNER,
+  },
+  press: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,53 @@
+import { BOTTOM_BAR_HEIGHT } from '@/foundation/navigation/tabs';
+import { height } from '@/foundation/sizing';
+
+/** In design units, above what the phone keeps for itself. */
+const above: [number, string[]][] = [
+  [160, ['consultants-filter-screen']],
+  [152, ['booking-success-screen']],
+  [100, ['program-details']],
+  [96, ['consultant-profile', 'payment-screen', 'mettingdetails']],
+  [
+    88,
+    [
+      'new-consultants-screen',
+      'toMyGAD',
+      'myPHQ',
+      'myGAD',
+      'myTestResualt',
+      'program-consultants',
+      'appointment-details',
+      'to-patient-questions',
+      'patient-questions',
+      'my-programs',
+      'mood-details-screen',
+      'mood-history-screen',
+      'events',
+      'post-details-screen',
+      'invite_friend',
+    ],
+  ],
+];
+const places = new Map(above.flatMap(([points, names]) => names.map((name) => [name, points] as const)));
+
+/** Here the card would lie over the input of a chat or the buttons of a call. */
+const hidden = new Map([
+  ...['chat-screen', 'incoming-call-screen', 'call-screen', 'event-chat', 'event-meeting'].map(
+    (name) => [name, -200] as const,
+  ),
+  ['display-video', -1000],
+]);
+
+/** Tabs that have a button or a player of their own above the bar. */
+const fullTabs = [1, 2, 3];
+
+export const isOutOfSight = (route: string) => hidden.has(route);
+
+/** How far above the lower edge the card lies on a screen. */
+export function bottomOn(route: string, tab: number | undefined, inset: number): number {
+  if (!route || route === 'home-bottom-tabs') {
+    return height(BOTTOM_BAR_HEIGHT + 8 + (fullTabs.includes(tab ?? 0) ? 80 : 0));
+  }
+  const out = hidden.get(route);
+  return out ? height(out) : height(places.get(route) ?? 8) + inset;
+}

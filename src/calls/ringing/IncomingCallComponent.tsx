@@ -1,0 +1,140 @@
+import { StyleSheet, View } from 'react-native';
+import { useCallAppointment } from '@/calls/held-call/use-call-appointment';
+import { across, corner, down } from '@/foundation/look';
+import { height, width } from '@/foundation/sizing';
+import { type CallAppointment } from '@/foundation/store/appointment-types';
+import { strings } from '@/foundation/strings';
+import { currentWindow } from '@/platform/window';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { CustomerServiceSvg } from '@/ui-kit/icons/contact';
+import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import { hangUpIcon } from '../icons';
+import { answerIcon } from './icons';
+import { SessionRing } from './SessionRing';
+
+interface IncomingCallProps {
+  callType: string | undefined;
+  isFromAdmin: boolean;
+  answer: () => Promise<void>;
+  decline: () => void;
+}
+
+/** Who is calling, about which session, and two buttons. */
+export function IncomingCallComponent({ callType, isFromAdmin, answer, decline }: IncomingCallProps) {
+  const appointment = useCallAppointment();
+  const share = (part: number) => part * currentWindow().width;
+  const picture = Math.min(width(250), share(0.3));
+  const button = Math.min(width(100), share(0.2));
+  const round = { width: picture, height: picture, borderRadius: corner.round };
+  const fromConsultant = callType === 'audio' ? strings.incomingAudioCall : strings.incomingVideoCall;
+  return (
+    <View style={styles.whole}>
+      <View style={styles.caller}>
+        <SessionRing side={picture} duration={appointment?.duration}>
+          {isFromAdmin ? (
+            <VariantView variant="Blue03" style={[round, styles.centred]}>
+              <AppIcon icon={CustomerServiceSvg} size={48} variant="BlueBase" variantType="stroke" />
+            </VariantView>
+          ) : (
+            <ImageWithBlurhash
+              imageUri={appointment?.consultantImage ?? undefined}
+              blurhash={appointment?.consultantImageHash}
+              resizeMode="cover"
+              imageStyle={round}
+            />
+          )}
+        </SessionRing>
+        <View accessibilityRole="alert" style={styles.texts}>
+          {appointment?.consultantName ? (
+            <AppText look="headline" textAlign="center" numberOfLines={2}>
+              {appointment.consultantName}
+            </AppText>
+          ) : null}
+          <AppText look="note" variant="GrayBase" textAlign="center">
+            {isFromAdmin ? `${strings.audioCallFrom}${strings.customerService}` : fromConsultant}
+          </AppText>
+        </View>
+        {appointment ? <Session {...appointment} /> : null}
+      </View>
+      <View style={[styles.buttons, { gap: share(0.2) }]}>
+        <Choice
+          side={button}
+          color="#fe453a"
+          icon={hangUpIcon}
+          label={strings.declineCall}
+          onPress={decline}
+        />
+        <Choice
+          side={button}
+          color="#2fc453"
+          icon={answerIcon}
+          label={strings.answerCall}
+          onPress={() => void answer()}
+        />
+      </View>
+    </View>
+  );
+}
+
+function Session({ categoryLabel, uniqueID, isVelmorAppointment, durationLabel }: CallAppointment) {
+  return (
+    <VariantView borderVariant="lightGreyBorder" style={styles.session}>
+      <View style={styles.part}>
+        {categoryLabel ? (
+          <AppText look="text" strong textAlign="center">
+            {categoryLabel}
+          </AppText>
+        ) : null}
+        <AppText look="note" variant="BlueBase" textAlign="center">
+          {uniqueID}
+        </AppText>
+      </View>
+      {isVelmorAppointment ? null : (
+        <VariantView borderVariant="lightGreyBorder" style={[styles.part, styles.below]}>
+          <AppText look="note" variant="GrayBase" textAlign="center">
+            {strings.appointmentDuration2}
+          </AppText>
+          <AppText look="note" strong textAlign="center">
+            {durationLabel}
+          </AppText>
+        </VariantView>
+      )}
+    </VariantView>
+  );
+}
+
+interface ChoiceProps {
+  side: number;
+  color: string;
+  icon: string;
+  label: string;
+  onPress: () => void;
+}
+
+const Choice = ({ side, color, icon, label, onPress }: ChoiceProps) => (
+  <Touchable
+    accessibilityLabel={label}
+    activeOpacity={0.75}
+    onPress={onPress}
+    style={[
+      styles.centred,
+      { width: side, height: side, borderRadius: corner.round, backgroundColor: color },
+    ]}
+  >
+    <AppIcon icon={icon} size={40} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  whole: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly', padding: across.edge },
+  caller: { alignItems: 'center', gap: down.apart },
+  texts: { gap: down.tight },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  session: { width: width(255), borderWidth: 1, borderRadius: corner.box },
+  part: { gap: down.tight, padding: height(12) },
+  below: { borderTopWidth: 1 },
+  buttons: { flexDirection: 'row' },
+});

@@ -1,0 +1,143 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  css,
+  FadeIn,
+  FadeOut,
+  SlideInLeft,
+  SlideInRight,
+  SlideOutLeft,
+  SlideOutRight,
+  useReducedMotion,
+} from 'react-native-reanimated';
+import { across, corner } from '@/foundation/look';
+import { height, width } from '@/foundation/sizing';
+import { PartyVideo } from '@/platform/call-engine';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import { SoundLevelComponent } from '../audio/SoundLevelComponent';
+import { halvioIcon, micOffBlackIcon, micOffWhiteIcon } from '../icons';
+import { Shade, VEIL } from './Shade';
+import { ConsultantInfoDetails } from './ConsultantInfoDetails';
+import { type frameOf, type TileType } from './tiles';
+import { type Tile } from './use-tiles';
+
+interface VideoTileProps {
+  tile: Tile;
+  frame: ReturnType<typeof frameOf>;
+  selected: TileType;
+  isFramed: boolean;
+  isWaiting: boolean;
+  /** The patient wants to see nobody but the consultant. */
+  isHidden: boolean;
+  /** Everybody was there when the pictures came up. */
+  isFirst: boolean;
+  onPress: () => void;
+}
+
+/** One party of a video call. */
+export function VideoTile(props: VideoTileProps) {
+  const { tile, frame, selected, isHidden, isFirst, onPress } = props;
+  const still = useReducedMotion();
+  const isLarge = tile.type === selected;
+  const hasVideo = tile.party?.hasVideo === true;
+  const [entering, exiting] = motionOf(tile.type, isFirst ? tile.type : selected);
+  return (
+    <Animated.View
+      entering={entering}
+      exiting={exiting}
+      // Nobody can tell what an empty place would do.
+      pointerEvents={isHidden && !isLarge ? 'none' : 'auto'}
+      aria-hidden={isHidden && !isLarge}
+      style={[styles.tile, frame, !still && motion.gliding, (hasVideo || !isLarge) && styles.clipped]}
+    >
+      <Touchable
+        activeOpacity={1}
+        hitSlop={0}
+        accessibilityLabel={tile.label}
+        accessibilityState={{ selected: isLarge }}
+        onPress={onPress}
+        style={StyleSheet.absoluteFill}
+      >
+        {isHidden ? null : <Contents {...props} />}
+      </Touchable>
+    </Animated.View>
+  );
+}
+
+/** A guest comes from the side where the small tile will stand. */
+function motionOf(type: TileType, selected: TileType) {
+  if (type !== 'guest' || selected === 'guest') return [FadeIn, FadeOut] as const;
+  return selected === 'patient'
+    ? ([SlideInLeft, SlideOutLeft] as const)
+    : ([SlideInRight, SlideOutRight] as const);
+}
+
+function Contents({ tile, selected, isFramed, isWaiting }: VideoTileProps) {
+  const { type, party, label, level } = tile;
+  const isLarge = type === selected;
+  const hasVideo = party?.hasVideo === true;
+  const isPicture = hasVideo || type === 'consultant';
+  return (
+    <>
+      {hasVideo ? (
+        <Animated.View entering={FadeIn.delay(500)} style={StyleSheet.absoluteFill}>
+          <PartyVideo
+            uid={type === 'patient' ? undefined : party.uid}
+            fit={isFramed && isLarge ? 'contain' : 'cover'}
+            isAbove={!isLarge}
+            style={StyleSheet.absoluteFill}
+          />
+          {isLarge && !isFramed ? <Shade /> : null}
+        </Animated.View>
+      ) : type === 'consultant' ? (
+        <ConsultantInfoDetails selected={selected} consultantAnimation={level} loading={isWaiting} />
+      ) : (
+        <VariantView variant="lighterBlueBackground" style={styles.box}>
+          <AppIcon icon={halvioIcon} size={72} />
+        </VariantView>
+      )}
+      {type !== 'consultant' && !(isLarge && hasVideo) ? (
+        <AppText
+          look="text"
+          strong
+          variant={hasVideo ? 'WhiteBase' : 'BlueBase'}
+          numberOfLines={1}
+          style={[styles.label, hasVideo && styles.veil]}
+        >
+          {label}
+        </AppText>
+      ) : null}
+      {isLarge ? null : party?.hasAudio ? (
+        <SoundLevelComponent animationValue={level} />
+      ) : (
+        <View style={[styles.muted, isPicture && styles.veil]}>
+          <AppIcon icon={isPicture ? micOffWhiteIcon : micOffBlackIcon} size={20} />
+        </View>
+      )}
+    </>
+  );
+}
+
+const motion = css.create({
+  gliding: {
+    transitionProperty: ['left', 'top', 'width', 'height', 'borderRadius'],
+    transitionDuration: 300,
+  },
+});
+
+const styles = StyleSheet.create({
+  tile: { position: 'absolute' },
+  clipped: { overflow: 'hidden' },
+  box: { ...StyleSheet.absoluteFill, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
+  label: { position: 'absolute', left: width(12), bottom: height(12) },
+  // Keeps white readable over whatever the camera shows.
+  veil: {
+    backgroundColor: VEIL,
+    borderRadius: corner.box,
+    paddingHorizontal: across.close,
+    marginHorizontal: -across.tight,
+  },
+  muted: { position: 'absolute', top: height(8), right: width(8) },
+});

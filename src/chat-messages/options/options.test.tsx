@@ -1,0 +1,58 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { type EventChatState } from '../event-chat/event-chat-context';
+import { EventChatContext } from '@/foundation/contexts';
+import { type ChatDisplayMessage, type ChosenMessage } from '@/shared/conversation/message';
+import { renderIn } from '@/ui-kit/testing';
+import { OptionsModal } from './OptionsModal';
+
+const item = { type: 'text', message: 'Hello', isMine: true, rowKey: 'own-1' } as ChatDisplayMessage;
+const updateMessage = jest.fn(async () => {});
+const forgetMessage = jest.fn();
+
+/** A chat in which one message was held before it got what `stored` says. */
+function Chat({ held, now }: { held: ChatDisplayMessage; now: ChatDisplayMessage }) {
+  const [tempMessage, setTempMessage] = useState<ChosenMessage | null>(null);
+  const chat = { tempMessage, setTempMessage, updateMessage, forgetMessage, images: [], messages: [now] };
+  return (
+    <EventChatContext value={{ ...chat, setShowErrorModalMessage } as unknown as EventChatState}>
+      <button onClick={() => setTempMessage(held)}>hold</button>
+      <OptionsModal />
+    </EventChatContext>
+  );
+}
+const setShowErrorModalMessage = jest.fn();
+
+const press = (text: string) => {
+  fireEvent.click(screen.getByText(text));
+  act(() => jest.advanceTimersByTime(1000));
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
+afterEach(() => jest.useRealTimers());
+
+test('whoever says no is asked from the beginning the next time', () => {
+  renderIn('en', <Chat held={item} now={item} />);
+  press('hold');
+  press('Delete');
+  press('No');
+  press('hold');
+  expect(screen.getByText('Copy')).toBeTruthy();
+});
+
+test.each([
+  ['was stored after it was held', { key: 'k1' }, ['k1', undefined, undefined]],
+  ['has failed', { notSent: true }, [undefined, 'own-1', undefined]],
+  ['has no record yet', {}, [undefined, undefined, expect.stringMatching(/couldn’t be deleted/)]],
+])('deleting a message that %s', (_, now, [stored, forgotten, told]) => {
+  renderIn('en', <Chat held={item} now={{ ...item, ...now }} />);
+  press('hold');
+  press('Delete');
+  press('Yes');
+  expect((updateMessage.mock.lastCall as unknown[] | undefined)?.[0]).toBe(stored);
+  expect(forgetMessage.mock.lastCall?.[0]).toBe(forgotten);
+  expect(setShowErrorModalMessage.mock.lastCall?.[0]).toEqual(told);
+});

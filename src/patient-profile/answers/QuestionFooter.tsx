@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { across, down } from '@/foundation/look';
+import { phoneWidth, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { ProgressLine } from '@/ui-kit/pages/ProgressLine';
+import { Row } from '@/ui-kit/view/Row';
+
+interface QuestionFooterProps {
+  /** From 0 to 1. */
+  progress: number;
+  label: string;
+  /** Nothing was answered yet: the button is there, but doesn't press for an answer. */
+  isQuiet?: boolean;
+  isBusy?: boolean;
+  /** Of `recordedAs`. */
+  tag?: object;
+  onPress: () => void;
+}
+
+/** How far the questions have come, and the way on. */
+export function QuestionFooter({ progress, label, isQuiet, isBusy, tag, onPress }: QuestionFooterProps) {
+  return (
+    <View>
+      <ProgressLine progress={progress} label={strings.progressOfQuestions} />
+      <Row justifyContent="flex-end" style={styles.row}>
+        <ActionButton
+          {...tag}
+          kind={isQuiet ? 'secondary' : 'main'}
+          btnText={label}
+          isLoading={isBusy}
+          onPress={onPress}
+          btnStyle={styles.button}
+        />
+      </Row>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { ...phoneWidth, paddingHorizontal: across.edge, paddingVertical: down.edge },
+  button: { minWidth: width(132), paddingHorizontal: across.apart },
+});

@@ -1,0 +1,44 @@
+import { type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { hiddenFromRecordings } from '@/foundation/analytics';
+import { across, down } from '@/foundation/look';
+import { Page, PageRow } from '@/ui-kit/pages/PageRow';
+
+interface QuestionPagesProps<Item> {
+  pages: readonly Item[];
+  idOf: (page: Item) => string;
+  /** Of the page in view. */
+  index: number;
+  children: (page: Item) => ReactNode;
+}
+
+/** The pages of a questionnaire. Only the one in view and its neighbours are drawn. */
+export function QuestionPages<Item>({ pages, idOf, index, children }: QuestionPagesProps<Item>) {
+  return (
+    <PageRow index={index}>
+      {pages.map((page, at) => (
+        <Page key={idOf(page)} takesFocus isActive={at === index}>
+          {Math.abs(at - index) > 1 ? null : <PageContainer>{children(page)}</PageContainer>}
+        </Page>
+      ))}
+    </PageRow>
+  );
+}
+
+/** What stands on one page. No recording shows it. */
+export const PageContainer = ({ children }: { children: ReactNode }) => (
+  <ScrollView
+    showsVerticalScrollIndicator={false}
+    keyboardShouldPersistTaps="handled"
+    contentContainerStyle={styles.page}
+  >
+    <View {...hiddenFromRecordings} style={styles.contents}>
+      {children}
+    </View>
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingHorizontal: across.edge, paddingVertical: down.apart },
+  contents: { flexGrow: 1, gap: down.apart },
+});

@@ -1,0 +1,66 @@
+import { type FamilyMemberRecord, store } from '@/foundation/store';
+import { familyMemberKey, familyMembersKey, updateFamilyMember } from '@/server/family';
+import { type GeneralApproval, setGeneralApprovalApi, updatePatientApi } from '@/server/patient';
+import { queryClient } from '@/server/query';
+
+type Acknowledged = { hasGeneralApprovalAck?: true; hasRightsApprovalAck?: true };
+
+const patientId = () => store.getState().auth.user?.user.id;
+
+/** Records what was agreed to: for a family member on the member's record, otherwise on the patient's own. */
+export async function acknowledge(approvals: Acknowledged, familyMember: string): Promise<void> {
+  if (familyMember) {
+    const saved = await updateFamilyMember(familyMember, approvals);
+    const update = (member: FamilyMemberRecord) =>
+      member._id === familyMember ? { ...member, ...saved } : member;
+    // Known at once: who pays right after signing isn't asked again.
+    queryClient.setQueryData<FamilyMemberRecord>(familyMemberKey(familyMember), (one) => one && update(one));
+    queryClient.setQueryData<FamilyMemberRecord[]>(familyMembersKey(), (all) => all?.map(update));
+    void queryClient.invalidateQueries({ queryKey: familyMemberKey(familyMember) });
+    void queryClient.invalidateQueries({ queryKey: familyMembersKey() });
+    return;
+  }
+  const id = patientId();
+  if (!id) return;
+  const [saved] = await updatePatientApi(id, approvals);
+  // The session as it is now: its token may be new, or somebody else's.
+  const session = store.getState().auth.user;
+  if (session?.user.id !== id) return;
+  const { hasGeneralApprovalAck, hasRightsApprovalAck } = { ...session, ...saved, ...approvals };
+  store.dispatch({
+    type: 'auth-user',
+    payload: { ...session, hasGeneralApprovalAck, hasRightsApprovalAck },
+  });
+}
+
+/** Declarations that the server has while their mark is still missing, by whom they are about. */
+const unmarked = new Map<string, string>();
+
+/** Stores a declaration, and marks it as given only then: nobody would ask for one that was lost. */
+export async function sign(declaration: GeneralApproval, familyMember: string): Promise<void> {
+  const about = familyMember || (patientId() ?? '');
+  const text = JSON.stringify(declaration);
+  // A second try only does what the first one didn't get to.
+  if (unmarked.get(about) !== text) {
+    await setGeneralApprovalApi({ ...declaration, ...(familyMember && { familyMember }) });
+    unmarked.set(about, text);
+  }
+  await acknowledge({ hasGeneralApprovalAck: true }, familyMember);
+  unmarked.delete(about);
+}
+
+/**
+ * Whoever books a session agrees to its terms. A declaration that was signed stays: it names whom to call in an
+ * emergency, and this one names nobody.
+ */
+export async function agreeByBooking(
+  given: { [Name in keyof Acknowledged]?: boolean },
+  familyMember: string,
+) {
+  if (given.hasGeneralApprovalAck && given.hasRightsApprovalAck) return;
+  const isSigned = given.hasGeneralApprovalAck || unmarked.has(familyMember || (patientId() ?? ''));
+  if (!isSigned) {
+    await setGeneralApprovalApi({ responsibleType: 'BENEFICIARY', ...(familyMember && { familyMember }) });
+  }
+  await acknowledge({ hasGeneralApprovalAck: true, hasRightsApprovalAck: true }, familyMember);
+}

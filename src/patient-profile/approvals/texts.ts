@@ -1,0 +1,56 @@
+import { defineStrings } from '@/foundation/strings/define';
+
+export const approvalsTexts = defineStrings({
+  en: {
+    generalApproval: 'Consent to treatment',
+    approvalFor: 'For {name}',
+    whoSigns: 'Who signs?',
+    patientSigns: 'The patient',
+    relativeSigns: 'A relative',
+    guardianSigns: 'The guardian',
+    signerName: 'Name of who signs:',
+    signerRelation: 'Related to the patient as:',
+    treatedName: 'Name of the patient:',
+    relativeness: 'Relationship:',
+    PHONE: 'Mobile number',
+    acceptRights: 'I accept the rights and responsibilities',
+    readRights: 'Read them',
+    signApproval: 'Sign',
+
+    beneficiaryRights: 'Your rights',
+    beneficiaryResponsibilities: 'Beneficiary responsibilities',
+
+    theGeneralApproval: 'Consent to treatment',
+    GeneralApprovalDescription: 'You agree to be treated and to bear the costs.',
+    showFile: 'Read the declaration',
+    RightsAndResponsibilities: 'Rights and responsibilities',
+    RightsAndResponsibilitiesDescription: 'What you can expect of us, and what we ask of you.',
+    watchFile: 'Read the rights',
+  },
+  ar: {
+    generalApproval: 'الموافقة على العلاج',
+    approvalFor: 'عن {name}',
+    whoSigns: 'من يوقّع؟',
+    patientSigns: 'المستفيد',
+    relativeSigns: 'أحد الأقارب',
+    guardianSigns: 'ولي الأمر',
+    signerName: 'اسم الموقّع:',
+    signerRelation: 'صلته بالمستفيد:',
+    treatedName: 'اسم المستفيد:',
+    relativeness: 'صلة القرابة:',
+    PHONE: 'رقم الجوال',
+    acceptRights: 'أوافق على الحقوق والمسؤوليات',
+    readRights: 'اقرأها',
+    signApproval: 'وقّع',
+
+    beneficiaryRights: 'حقوقك',
+    beneficiaryResponsibilities: 'مسؤوليات المستفيد',
+
+    theGeneralApproval: 'الموافقة على العلاج',
+    GeneralApprovalDescription: 'توافق على تلقي العلاج وتحمّل تكاليفه.',
+    showFile: 'اقرأ الإقرار',
+    RightsAndResponsibilities: 'الحقوق والمسؤوليات',
+    RightsAndResponsibilitiesDescription: 'ما يحق لك، وما نرجوه منك.',
+    watchFile: 'اقرأ الحقوق',
+  },
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
+import { useState } from 'react';
+import { strings } from '@/foundation/strings';
+import { AppBottomSheet } from '@/ui-kit/sheets/AppBottomSheet';
+import { type SheetState } from '@/ui-kit/sheets/Sheet';
+import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
+import { useBigModalHeight } from '@/ui-kit/sheets/use-big-modal-height';
+import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
+import { AppLoading } from '@/ui-kit/states/AppLoading';
+import { Content } from './Content';
+
+interface CaseStudySheetProps {
+  state: SheetState;
+  /** Whom the questions are about; the patient without one. */
+  memberId?: string | null;
+  animatedValue?: ReportHolder;
+}
+
+/** The case study in a tall sheet. However it is closed, the answers stay until they are saved or given up. */
+export function CaseStudySheet({ state, memberId, animatedValue }: CaseStudySheetProps) {
+  return state.visible ? <OpenedSheet {...{ state, memberId, animatedValue }} /> : null;
+}
+
+function OpenedSheet({ state, memberId, animatedValue }: CaseStudySheetProps) {
+  const { ongoingCallHeaderHeight } = useCustomInsets();
+  const height = useBigModalHeight(ongoingCallHeaderHeight);
+  const [isUp, setIsUp] = useState(false);
+  return (
+    <SheetWindow name={strings.caseStudy} onRequestClose={state.onClose}>
+      <AppBottomSheet
+        show={state.show}
+        name={strings.caseStudy}
+        height={height}
+        animatedValue={animatedValue}
+        avoidsKeyboardOnIos
+        dragsContents={false}
+        onClose={state.onClose}
+        onOpenAnimationFinished={() => setIsUp(true)}
+        onCloseAnimationFinished={state.onCloseAnimationFinished}
+      >
+        <View style={styles.contents}>
+          {isUp ? <Content isSheet memberId={memberId} onClose={state.onClose} /> : <AppLoading />}
+        </View>
+      </AppBottomSheet>
+    </SheetWindow>
+  );
+}
+
+const styles = StyleSheet.create({ contents: { ...phoneWidth, flex: 1 } });

@@ -1,0 +1,173 @@
+import { useState } from 'react';
+import { vibrate } from '@/foundation/constants';
+import { strings } from '@/foundation/strings';
+import { showAlert } from '@/platform/alert';
+import { asText } from '@/server/app-types';
+import { errorText } from '@/server/failures';
+import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
+import { useBackKey } from '@/ui-kit/sheets/use-back-key';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { draftOf, dropDraft, noteAnswers, notePage, useDraft } from '../answers/drafts';
+import { Introduction } from '../answers/Introduction';
+import { ProfileGate } from '../answers/ProfileGate';
+import { QuestionFooter } from '../answers/QuestionFooter';
+import { QuestionPages } from '../answers/QuestionPages';
+import { useNextStep } from '../answers/use-next-step';
+import { askedPages, FIRST_PAGE, SUCCESS_PAGE } from './asked-pages';
+import { FamilyMembersComponent } from './FamilyMembersComponent';
+import { getPages } from './get-pages';
+import { Header } from './Header';
+import { QuestionsPage } from './QuestionsPage';
+import { recordedAnswer } from './record-answer';
+import { SuccessPage } from './SuccessPage';
+import { type CaseStudyPage, type UpdateSelectedValues } from './types';
+import { type CaseStudy, useCaseStudy } from './use-case-study';
+import { useSaveCaseStudy } from './use-save-case-study';
+
+interface ContentProps {
+  /** Whom the questions are about; the patient without one. It holds for as long as they are open. */
+  memberId?: string | null;
+  /** The questions stand in a sheet, which closes by itself on the phone's back key. */
+  isSheet?: boolean;
+  onClose: () => void;
+}
+
+/** The questions about somebody's situation and family, page by page. */
+export function Content({ memberId, isSheet = false, onClose }: ContentProps) {
+  const [about] = useState(memberId || null);
+  const header = (
+    <Header title={strings.caseStudy} onBack={isSheet ? undefined : onClose} onClose={onClose} />
+  );
+  return (
+    <ProfileGate stored={useCaseStudy(about)} header={header}>
+      {(study) => <Pager {...{ study, isSheet, onClose }} memberId={about} />}
+    </ProfileGate>
+  );
+}
+
+interface PagerProps {
+  study: CaseStudy;
+  memberId: string | null;
+  isSheet: boolean;
+  onClose: () => void;
+}
+
+const FIRST: CaseStudyPage = { id: FIRST_PAGE, questions: [] };
+const SUCCESS: CaseStudyPage = { id: SUCCESS_PAGE, questions: [] };
+
+function Pager({ study, memberId, isSheet, onClose }: PagerProps) {
+  const { member, relations } = study;
+  const name = `case study of ${memberId ?? 'the patient'}`;
+  const [known, setKnown] = useState(study.values);
+  const [definitions] = useState(() => getPages(member));
+  const [isDone, setIsDone] = useState(false);
+  const draft = useDraft(name);
+  const problem = useSheet<string>();
+  const { isSaving, save } = useSaveCaseStudy(memberId);
+
+  const selectedValues = { ...known, ...draft.answers };
+  const asksBasics = Boolean(member && !member.hasBasicPatientProfileData);
+  const pages = [FIRST, ...askedPages(definitions, selectedValues, asksBasics), SUCCESS];
+  const last = pages.length - 1;
+  const index = isDone
+    ? last
+    : Math.max(
+        0,
+        pages.findIndex(({ id }) => id === draft.page),
+      );
+  const page = pages[index]!;
+
+  const show = (to: number) => {
+    if (!isSaving && !isDone) notePage(name, pages[to]!.id);
+  };
+  const step = useNextStep(() => show(index + 1));
+  const turnTo = (to: number) => {
+    step.cancel();
+    show(to);
+  };
+
+  const updateSelectedValues: UpdateSelectedValues = (value, kind, key) => {
+    if (isSaving) return;
+    const current = { ...known, ...draftOf(name).answers }[key];
+    noteAnswers(name, { [key]: recordedAnswer(current, value, kind) });
+  };
+
+  const finish = async () => {
+    const { answers } = draftOf(name);
+    try {
+      await save(answers);
+    } catch (failure) {
+      return problem.open(errorText(failure));
+    }
+    setKnown({ ...known, ...answers });
+    setIsDone(true);
+    dropDraft(name);
+  };
+  const goOn = () => {
+    if (isSaving) return;
+    const { pageKey, isLastPage } = page;
+    if (pageKey && !asText(selectedValues[pageKey]).trim()) return problem.open(strings.mustWriteAnswer);
+    vibrate();
+    if (isLastPage) void finish();
+    else turnTo(index + 1);
+  };
+
+  const leave = () => {
+    if (isSaving) return;
+    if (!Object.keys(draftOf(name).answers).length) return onClose();
+    showAlert(strings.exit, strings.doYoWantClose, [
+      { text: strings.no, style: 'cancel' },
+      {
+        text: strings.yes,
+        style: 'destructive',
+        onPress: () => {
+          dropDraft(name);
+          onClose();
+        },
+      },
+    ]);
+  };
+  useBackKey(!isSheet, leave);
+  const back = index ? () => turnTo(index - 1) : isSheet ? undefined : onClose;
+
+  const drawPage = (shown: CaseStudyPage) => {
+    if (shown === FIRST) return <Introduction title={strings.importanceOfCaseStudy} />;
+    // Its animation plays once, and not before it can be seen.
+    if (shown === SUCCESS) return isDone ? <SuccessPage onClose={onClose} /> : null;
+    if (shown.questionKey) {
+      return <FamilyMembersComponent item={shown} {...{ relations, selectedValues, updateSelectedValues }} />;
+    }
+    return (
+      <QuestionsPage
+        data={shown}
+        {...{ selectedValues, updateSelectedValues }}
+        isGoingOn={step.isPlanned}
+        setPage={(goesOn) => (goesOn ? step.plan() : step.cancel())}
+      />
+    );
+  };
+
+  return (
+    <>
+      <Header
+        title={member ? strings.aboutMember(member.name) : strings.caseStudy}
+        onBack={isDone ? undefined : back}
+        onClose={leave}
+      />
+      <QuestionPages pages={pages} idOf={({ id }) => id} index={index}>
+        {drawPage}
+      </QuestionPages>
+      {isDone ? null : (
+        <QuestionFooter
+          progress={index / (last - 1)}
+          label={page.isLastPage ? strings.saveAnswers : index ? strings.next : strings.start}
+          isBusy={isSaving}
+          onPress={goOn}
+        />
+      )}
+      {problem.visible ? (
+        <ErrorWindow {...problem} message={problem.value} onClose={() => problem.close()} />
+      ) : null}
+    </>
+  );
+}

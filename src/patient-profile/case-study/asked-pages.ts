@@ -1,0 +1,45 @@
+import { type CaseStudyPage, type CaseStudyQuestion, type SelectedValues } from './types';
+
+/** Pages that follow from a "yes" on an earlier one. */
+const FOLLOWS: Record<string, string> = {
+  '4': 'haveYouThinkSuicide',
+  '6': 'haveYouThinkHarmSomeone',
+  '10': 'facingDisease',
+  '-15': 'didReviewPsychology',
+  '-10': 'didUseMedicin',
+  '-7': 'familyPsycologyHistory',
+  '-5': 'haveChronicDisease',
+};
+
+/** Pages that show only their first question until it is answered with "yes". */
+const CLOSED = ['3', '5', '9', '11', '13', '14', '-2', '-4'];
+
+export const FIRST_PAGE = '-100';
+export const SUCCESS_PAGE = '200';
+
+/** The questions that are asked, given what was answered so far. */
+export const askedPages = (pages: CaseStudyPage[], values: SelectedValues, asksBasics: boolean) =>
+  pages.filter(({ id }) => {
+    const cause = FOLLOWS[id];
+    return (!cause || values[cause] === 'true') && (asksBasics || Number(id) >= 0);
+  });
+
+export const isClosed = ({ id, questions }: CaseStudyPage, values: SelectedValues) =>
+  CLOSED.includes(id) && values[questions[0]!.questionKey] !== 'true';
+
+/** Whether a choice answers all that its page asks, so that the questions can go on by themselves. */
+export function leadsOn(
+  page: CaseStudyPage,
+  { questionKey, hint, answers }: CaseStudyQuestion,
+  value: string | null,
+  before: SelectedValues,
+): boolean {
+  if (value === null || page.goToNext === false) return false;
+  // Who is shown where to find help isn't taken away from it.
+  if (hint && !isClosed(page, { ...before, [questionKey]: value })) return false;
+  return (
+    value === 'false' ||
+    (value === 'no-prefer' && answers?.length === 3) ||
+    (page.questions.length === 1 && !isClosed(page, before))
+  );
+}

@@ -1,0 +1,36 @@
+import { recordedAs, report } from '@/foundation/analytics';
+import { patientProfileEvents } from '@/foundation/analytics/events/patient-profile';
+import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { useCustomInsets } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { AppHeader } from '@/ui-kit/header/AppHeader';
+import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
+import { usePageTitle } from '@/ui-kit/screen/use-page-title';
+import { Introduction } from '../answers/Introduction';
+import { QuestionFooter } from '../answers/QuestionFooter';
+import { PageContainer } from '../answers/QuestionPages';
+
+/** Comes before the personal questions. */
+export default function ToPatientQuestions() {
+  const navigation = useRootNavigation();
+  usePageTitle(strings.importance_of_questions);
+  const start = () => {
+    report(patientProfileEvents.questionsStarted);
+    // The way back from the questions leads past this page.
+    navigation.replace('patient-questions');
+  };
+  return (
+    <AppScreenContainer bottomInsets={useCustomInsets().bottom}>
+      <AppHeader hideBorder />
+      <PageContainer>
+        <Introduction title={strings.importance_of_questions} />
+      </PageContainer>
+      <QuestionFooter
+        progress={0}
+        label={strings.start}
+        tag={recordedAs('Profile_Filling_Started')}
+        onPress={start}
+      />
+    </AppScreenContainer>
+  );
+}

@@ -1,0 +1,148 @@
+import {
+  type PatientProfileAction,
+  type PatientProfileState,
+} from '@/foundation/store/slices/patient-profile';
+import { type strings } from '@/foundation/strings';
+import { type Fields } from '@/server/app-types';
+import { genders, maritalStatuses, qualifications, yesOrNo } from '../answers/stored-choices';
+import { type Danger } from '../answers/HelpLines';
+
+type Texts = { [Key in keyof typeof strings]: (typeof strings)[Key] extends string ? Key : never };
+type TextKey = Texts[keyof typeof strings];
+
+export type IntakeQuestion = {
+  questionKey: TextKey;
+  valueKey: keyof PatientProfileState;
+  /** Tells the store of an answer. */
+  action: Exclude<PatientProfileAction['type'], `${string}-whole-app`>;
+  chooses?: readonly { value: string; key: TextKey }[];
+  /** Answered by the wheel of years. */
+  date?: true;
+  /** Shown under "yes", with those who can help. */
+  hint?: { key: TextKey; danger: Danger };
+  /** Asked only when the answer to this one is "yes". Questions of this kind are answered in writing. */
+  detailOf?: keyof PatientProfileState;
+};
+
+const channels = [
+  { value: 'FRIENDS', key: 'heardFromFriend' },
+  { value: 'DOCTOR', key: 'heardFromDoctor' },
+  { value: 'SOCIAL_MEDIA', key: 'heardOnSocialMedia' },
+  { value: 'SEARCH', key: 'heardBySearching' },
+  { value: 'WORK', key: 'heardFromWork' },
+  { value: 'OTHER', key: 'aboutUsOther' },
+] as const;
+
+export const questions: readonly IntakeQuestion[] = [
+  {
+    questionKey: 'didYouCheckDoctor',
+    valueKey: 'didReviewPsychology',
+    action: 'set-user-profile-didReviewPsychology',
+    chooses: yesOrNo,
+  },
+  {
+    questionKey: 'OldDiagnosis',
+    valueKey: 'oldDiagnosis',
+    action: 'set-user-profile-oldDiagnosis',
+    detailOf: 'didReviewPsychology',
+  },
+  {
+    questionKey: 'selectGender',
+    valueKey: 'gender',
+    action: 'set-user-profile-gender',
+    chooses: genders,
+  },
+  {
+    questionKey: 'areYouCurrentlyWorking',
+    valueKey: 'isWork',
+    action: 'set-user-profile-is-working',
+    chooses: yesOrNo,
+  },
+  {
+    questionKey: 'yourMaritalStatus',
+    valueKey: 'martialStatus',
+    action: 'set-user-profile-martialStatus',
+    chooses: maritalStatuses,
+  },
+  {
+    questionKey: 'haveYouUsedMedication',
+    valueKey: 'didUseMedicin',
+    action: 'set-user-profile-did-use-medicin',
+    chooses: yesOrNo,
+  },
+  {
+    questionKey: 'OldTreatment',
+    valueKey: 'oldMedicin',
+    action: 'set-user-profile-oldMedicin',
+    detailOf: 'didUseMedicin',
+  },
+  {
+    questionKey: 'degree',
+    valueKey: 'qualification',
+    action: 'set-user-profile-qualification',
+    chooses: qualifications,
+  },
+  {
+    questionKey: 'didFamilyVisitDoctorBefor',
+    valueKey: 'familyPsycologyHistory',
+    action: 'set-user-profile-familyPsycologyHistory',
+    chooses: yesOrNo,
+  },
+  {
+    questionKey: 'OldFamilyDiagnosis',
+    valueKey: 'familyHistoryDiagnosis',
+    action: 'set-user-profile-familyHistoryDiagnosis',
+    detailOf: 'familyPsycologyHistory',
+  },
+  {
+    questionKey: 'doYouHaveChronicDisease',
+    valueKey: 'haveChronicDisease',
+    action: 'set-user-profile-haveChronicDisease',
+    chooses: yesOrNo,
+  },
+  {
+    questionKey: 'oldDiagnosisChronicDisease',
+    valueKey: 'oldDiagnosisChronicDisease',
+    action: 'set-user-profile-oldDiagnosisChronicDisease',
+    detailOf: 'haveChronicDisease',
+  },
+  {
+    questionKey: 'didYouSubjectedToDomesticViolence',
+    valueKey: 'subjectedToDomesticViolence',
+    action: 'set-user-profile-subjectedToDomesticViolence',
+    chooses: yesOrNo,
+    hint: { key: 'safetyMessage', danger: 'violence' },
+  },
+  {
+    questionKey: 'didYouSuicidalThoughts',
+    valueKey: 'suicidalThoughts',
+    action: 'set-user-profile-suicidalThoughts',
+    chooses: yesOrNo,
+  },
+  {
+    questionKey: 'didYouSuicidalPlans',
+    valueKey: 'suicidalPlans',
+    action: 'set-user-profile-suicidalPlans',
+    chooses: yesOrNo,
+    hint: { key: 'suicidalPlansMessage', danger: 'suicide' },
+  },
+  { questionKey: 'birthDate', valueKey: 'yearOfBirth', action: 'set-user-profile-yearOfBirth', date: true },
+  {
+    questionKey: 'howDidYouKnowHalvioApp',
+    valueKey: 'howYouKnowUS',
+    action: 'set-know-about-halvio',
+    chooses: channels,
+  },
+];
+
+/** The questions that are asked, given what was answered so far. */
+export const askedQuestions = (answers: Fields) =>
+  questions.filter(({ detailOf }) => !detailOf || answers[detailOf] === 'true');
+
+/** What goes to the server: a detail counts only as long as its question is answered with "yes". */
+export function completeAnswers(answers: Fields): Fields {
+  const details = questions.flatMap(({ valueKey, detailOf }) =>
+    detailOf ? [[valueKey, (answers[detailOf] === 'true' && answers[valueKey]) || '']] : [],
+  );
+  return { ...answers, ...Object.fromEntries(details) };
+}

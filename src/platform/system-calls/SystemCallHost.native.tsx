@@ -1,0 +1,2 @@
+/** Phones show calls themselves. */
+export const SystemCallHost = () => null;

@@ -1,0 +1,164 @@
+import * as Notifications from 'expo-notifications';
+import * as TaskManager from 'expo-task-manager';
+import { AppRegistry, AppState, NativeModules, PermissionsAndroid, Platform } from 'react-native';
+import CallKeep from 'react-native-callkeep';
+import VoipPushes from 'react-native-voip-push-notification';
+import { isIos } from '../device';
+import { makeEvent } from '../notices/listeners';
+import { callPushFrom } from './call-push';
+import { type CallPush, type SystemCalls } from './types';
+
+const pushed = makeEvent<CallPush>({ holds: true });
+const token = makeEvent<string>({ holds: true });
+const answered = makeEvent<string>({ holds: true });
+const ended = makeEvent<string>({ holds: true });
+
+/** iPhones write the letters of an id large in some places and small in others. */
+const idOf = (id: string) => (isIos ? id.toLowerCase() : id);
+
+/** Answers come twice when the app was started by one. */
+const known = new Set<string>();
+const open = new Set<string>();
+/** Their end comes back as an event, as if the patient had hung up. */
+const endedHere = new Set<string>();
+
+function tellAnswer(given: string) {
+  const id = idOf(given);
+  if (known.has(id)) return;
+  known.add(id);
+  answered.tell(id);
+}
+
+function tellEnd(given: string) {
+  const id = idOf(given);
+  open.delete(id);
+  if (!endedHere.delete(id)) ended.tell(id);
+}
+
+function end(id: string) {
+  open.delete(id);
+  endedHere.add(id);
+  CallKeep.endCall(id);
+}
+
+CallKeep.addEventListener('answerCall', ({ callUUID }) => tellAnswer(callUUID));
+CallKeep.addEventListener('endCall', ({ callUUID }) => tellEnd(callUUID));
+CallKeep.addEventListener('didLoadWithEvents', (events) => {
+  for (const { name, data } of events) {
+    if (name === 'RNCallKeepPerformAnswerCallAction') tellAnswer(data.callUUID);
+    if (name === 'RNCallKeepPerformEndCallAction') tellEnd(data.callUUID);
+  }
+});
+
+function followIphone() {
+  const tellPush = (payload: object) => {
+    const data = Object.fromEntries(
+      Object.entries(payload)
+        .filter(([, value]) => ['string', 'number'].includes(typeof value))
+        .map(([name, value]) => [name, String(value)]),
+    );
+    if (!data.uuid) return;
+    pushed.tell({ id: idOf(data.uuid), data });
+    VoipPushes.onVoipNotificationCompleted(data.uuid);
+  };
+  VoipPushes.addEventListener('notification', tellPush);
+  VoipPushes.addEventListener('register', token.tell);
+  VoipPushes.addEventListener('didLoadWithEvents', (events) => {
+    for (const { name, data } of events) {
+      if (name === 'RNVoipPushRemoteNotificationReceivedEvent') tellPush(data as object);
+      if (name === 'RNVoipPushRemoteNotificationsRegisteredEvent') token.tell(data as string);
+    }
+  });
+  // The library loses an answer that was given before the app had loaded; the system still knows of it.
+  void CallKeep.getCalls()
+    .then((calls) => {
+      for (const { callUUID, hasConnected, hasEnded, outgoing } of calls ?? []) {
+        if (hasConnected && !hasEnded && !outgoing) tellAnswer(callUUID);
+      }
+    })
+    .catch(() => {});
+}
+
+const TASK = 'halvio-call-pushes';
+
+function readData(payload: Notifications.NotificationTaskPayload): Record<string, string> {
+  if (!('data' in payload)) return {};
+  const { dataString, ...data } = payload.data;
+  try {
+    return dataString ? (JSON.parse(dataString) as Record<string, string>) : (data as Record<string, string>);
+  } catch {
+    return {};
+  }
+}
+
+function followAndroid() {
+  // The system starts this task with a push, also when the app is closed. In front the app rings by itself.
+  TaskManager.defineTask<Notifications.NotificationTaskPayload>(TASK, async ({ data }) => {
+    const push = AppState.currentState === 'active' ? undefined : callPushFrom(readData(data));
+    if (push) pushed.tell(push);
+  });
+  void Notifications.registerTaskAsync(TASK).catch(() => {});
+  // The call screen starts this one when it is asked to call from outside the app. There is nothing to do.
+  AppRegistry.registerHeadlessTask('RNCallKeepBackgroundMessage', () => async () => {});
+}
+
+if (isIos) followIphone();
+else followAndroid();
+
+/** Two operations that the library keeps to itself. Its own set-up would put up a question in its own words. */
+const calls = NativeModules.RNCallKeep as { setup(options: object): void; openPhoneAccounts(): void };
+
+/** Newer Androids tell nobody without this right whether an account is on. */
+async function maySeeAccount() {
+  if (Number(Platform.Version) < 30) return true;
+  const right = PermissionsAndroid.PERMISSIONS.READ_PHONE_NUMBERS;
+  if (await PermissionsAndroid.check(right)) return true;
+  if (AppState.currentState !== 'active') return false;
+  return (await PermissionsAndroid.request(right)) === PermissionsAndroid.RESULTS.GRANTED;
+}
+
+export const service: SystemCalls = {
+  async prepare({ appName, notice }) {
+    try {
+      if (isIos) {
+        const ios = { appName, supportsVideo: true, includesCallsInRecents: false };
+        await CallKeep.setup({ ios } as Parameters<typeof CallKeep.setup>[0]);
+        return 'ready';
+      }
+      calls.setup({
+        additionalPermissions: [],
+        imageName: 'ic_launcher',
+        foregroundService: {
+          channelId: 'intercom_actions_channel',
+          channelName: appName,
+          notificationTitle: notice,
+          notificationIcon: 'ic_launcher',
+        },
+      });
+      if (!(await maySeeAccount())) return 'failed';
+      return (await CallKeep.hasPhoneAccount()) ? 'ready' : 'no-account';
+    } catch {
+      return 'failed';
+    }
+  },
+  openAccountSettings: () => calls.openPhoneAccounts(),
+  onPush: pushed.listen,
+  onToken(listener) {
+    const stop = token.listen(listener);
+    if (isIos) VoipPushes.registerVoipToken();
+    return stop;
+  },
+  show({ id, caller, isVideo }) {
+    if (!isIos) CallKeep.displayIncomingCall(id, caller, '', 'number', isVideo);
+  },
+  onAnswered: answered.listen,
+  onEnded: ended.listen,
+  bringToFront(id) {
+    if (isIos) return;
+    CallKeep.backToForeground();
+    CallKeep.setCurrentCallActive(id);
+  },
+  opened: (id) => void open.add(id),
+  end,
+  endAll: () => open.forEach(end),
+};

@@ -1,0 +1,37 @@
+import { onBackgroundMessage } from '../notices';
+import { makeEvent } from '../notices/listeners';
+import { callPushFrom } from './call-push';
+import { ring, stopRinging } from './ringing';
+import { type SystemCalls } from './types';
+
+const answered = makeEvent<string>({ holds: true });
+const ended = makeEvent<string>();
+
+export function answer(id: string) {
+  stopRinging(id);
+  answered.tell(id);
+}
+
+export function decline(id: string) {
+  stopRinging(id);
+  ended.tell(id);
+}
+
+/** A page that is behind others rings with a card of its own. It shows no calls that were answered. */
+export const service: SystemCalls = {
+  prepare: async () => 'ready',
+  openAccountSettings() {},
+  onPush: (listener) =>
+    onBackgroundMessage(({ data }) => {
+      const push = callPushFrom(data);
+      if (push) listener(push);
+    }),
+  onToken: () => () => {},
+  show: ring,
+  onAnswered: answered.listen,
+  onEnded: ended.listen,
+  bringToFront: () => window.focus(),
+  opened() {},
+  end: stopRinging,
+  endAll() {},
+};

@@ -1,0 +1,23 @@
+import { type AppointmentRecord } from '@/foundation/store';
+import { gotNoReply } from '@/server/failures';
+
+const MOST_RETRIES = 5;
+
+/** A phone that a push has just woken may not be online yet. All calls of one reader share its retries. */
+export function patiently(fetch: (appointmentId: string) => Promise<AppointmentRecord>) {
+  let retries = 0;
+  return async function attempt(appointmentId: string): Promise<AppointmentRecord> {
+    try {
+      const appointment = await fetch(appointmentId);
+      retries = 0;
+      return appointment;
+    } catch (failure) {
+      if (!gotNoReply(failure) || retries >= MOST_RETRIES) {
+        retries = 0;
+        throw failure;
+      }
+      retries += 1;
+      return attempt(appointmentId);
+    }
+  };
+}
