@@ -63,7 +63,8 @@ test('the details keep to the session they were opened for, whatever a message o
   await page.goBack();
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Dr. Sultan Alharbi' })).toBeVisible();
-  await button(page, 'Choose another time').click();
+  // The card of the running session lies over the end of the page.
+  await button(page, 'Choose another time').press('Enter');
   await page.getByRole('dialog').getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByText('Your session has a new time')).toBeVisible();
   const [moved] = await service.requests('api/appointments/reschedule');

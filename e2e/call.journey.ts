@@ -4,10 +4,8 @@ import { button, expect, tabs, test } from './fixtures';
 
 test.use({ permissions: ['notifications', 'microphone', 'camera'] });
 
-type Call = Awaited<ReturnType<TestService['call']>>;
-
 /** Opens the other side of a call, which leaves when it is alone. */
-async function join({ channel }: Call, as: 'consultant' | 'support', page: Page, service: TestService) {
+async function join(channel: string, as: 'consultant' | 'support', page: Page, service: TestService) {
   const other = await page.context().newPage();
   await other.goto(`${service.url}call/${channel}?as=${as}&drawn`);
   await expect(other.getByText('Here: 222')).toBeVisible();
@@ -32,7 +30,7 @@ test('a consultant rings, the patient answers, both are seen, and hanging up end
   await button(page, 'رد').click();
   await expect(page.getByText('في انتظار مختصك')).toBeVisible();
 
-  const consultant = await join(call, 'consultant', page, service);
+  const consultant = await join(call.channel, 'consultant', page, service);
   await expect(page.getByRole('switch', { name: 'الميكروفون' })).toBeChecked();
   await consultant.getByRole('button', { name: 'Camera' }).click();
   await expect(page.locator('video')).toHaveCount(1);
@@ -52,16 +50,16 @@ test('a patient calls from the chat in vain, tries again, and writes to the cons
 }) => {
   await signIn();
   const page = await openApp({ lang: 'en' });
-  await hasDevice(service);
-  const { appointmentId = '' } = await service.consultant('begin');
+  await page.getByRole('button', { name: /^Your session is running/ }).click();
   await button(page, 'Voice call').click();
   await expect(page.getByText('Waiting for your specialist')).toBeVisible();
   await button(page, 'Hang up').click();
   await expect(page.getByText('Missed audio call')).toBeVisible();
 
   await button(page, 'Voice call').click();
-  await join({ channel: appointmentId, callLogId: '' }, 'consultant', page, service);
-  await service.consultant('write', { appointmentId, message: 'Can you hear me?' });
+  await expect(page.getByText('Waiting for your specialist')).toBeVisible();
+  const { appointmentId = '' } = await service.consultant('write', { message: 'Can you hear me?' });
+  await join(appointmentId, 'consultant', page, service);
   await button(page, 'Chat, 1').click();
   await page.getByRole('textbox').fill('Now I can');
   await button(page, 'Send').click();
@@ -82,7 +80,7 @@ test('a consultant who rings during a call with customer service never gets into
   await hasDevice(service);
   const first = await service.call({ from: 'support' });
   await button(page, 'رد').click();
-  const support = await join(first, 'support', page, service);
+  const support = await join(first.channel, 'support', page, service);
   // No bar would lead back to this call.
   await page.goBack();
   await expect(page.getByRole('switch')).toHaveCount(2);
@@ -95,7 +93,7 @@ test('a consultant who rings during a call with customer service never gets into
   const second = await service.call();
   await button(page, 'رد').click();
   await expect(support.getByText('You have left.')).toBeVisible();
-  await join(second, 'consultant', page, service);
+  await join(second.channel, 'consultant', page, service);
   await button(page, 'إنهاء المكالمة').click();
   await expect(tabs(page)).toHaveCount(5);
   await expect(page.getByRole('switch')).toHaveCount(0);

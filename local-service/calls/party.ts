@@ -120,6 +120,10 @@ const room = openRoom(address.href, {
     // Whoever plays the consultant by itself leaves with the patient.
     if (asked.has('drawn') && !parties.size) leave();
   },
+  state(_, { picture }) {
+    // Whoever answers by itself shows itself to a patient who does.
+    if (asked.has('follows') && picture !== Boolean(tracks.video)) void turn('video', picture);
+  },
   stream(other, stream) {
     show(`party-${other}`, stream);
     play(other, stream);

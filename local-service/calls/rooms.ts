@@ -43,7 +43,8 @@ export class Rooms {
 
     const awaited = setTimeout(() => {
       if (this.answers && uid === PATIENT && room.size === 1 && room.get(uid) === party) {
-        tell(party, { kind: 'company', address: `/call/${encodeURIComponent(channel)}?as=consultant&drawn` });
+        const address = `/call/${encodeURIComponent(channel)}?as=consultant&drawn&follows`;
+        tell(party, { kind: 'company', address });
       }
     }, ANSWERS_AFTER);
 

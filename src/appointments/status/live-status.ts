@@ -5,6 +5,7 @@ export type LiveStatus = {
   status?: string;
   isFollowUp?: unknown;
   end_time?: number | string;
+  completed_at?: number | string;
   instantTransfer?: unknown;
 };
 

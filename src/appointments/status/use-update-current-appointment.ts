@@ -25,7 +25,11 @@ export function useUpdateCurrentAppointment() {
       refreshAppointments();
       store.dispatch({
         type: 'update-current-appointment',
-        payload: node.end_time ? { ...node, end_time: asMoment(node.end_time) } : (node as object),
+        payload: {
+          ...(node as object),
+          ...(node.end_time && { end_time: asMoment(node.end_time) }),
+          ...(node.completed_at && { completed_at: asMoment(node.completed_at) }),
+        },
         isRtl: store.getState().rtl.rtl,
       });
     });

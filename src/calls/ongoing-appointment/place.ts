@@ -1,10 +1,11 @@
 import { BOTTOM_BAR_HEIGHT } from '@/foundation/navigation/tabs';
 import { height } from '@/foundation/sizing';
 
-/** In design units, above what the phone keeps for itself. */
+/** In design units, above what the phone keeps for itself: clear of the buttons that stand at the end of a screen. */
 const above: [number, string[]][] = [
   [160, ['consultants-filter-screen']],
   [152, ['booking-success-screen']],
+  [104, ['myFavourite']],
   [100, ['program-details']],
   [96, ['consultant-profile', 'payment-screen', 'mettingdetails']],
   [
@@ -19,22 +20,37 @@ const above: [number, string[]][] = [
       'appointment-details',
       'to-patient-questions',
       'patient-questions',
+      'case-study',
       'my-programs',
       'mood-details-screen',
       'mood-history-screen',
       'events',
       'post-details-screen',
       'invite_friend',
+      'coupleTherapy-consultants',
+      'therapists',
+      'patientQuestions',
+      'paymentWalletPage',
+      'giftedFromHalvio',
+      'ChatCancelAppointmentScreen',
+      'appointment-survey',
+      'done-successfully',
     ],
   ],
 ];
 const places = new Map(above.flatMap(([points, names]) => names.map((name) => [name, points] as const)));
 
-/** Here the card would lie over the input of a chat or the buttons of a call. */
+/** Here the card would lie over the input of a chat, the buttons of a call or a film. */
 const hidden = new Map([
-  ...['chat-screen', 'incoming-call-screen', 'call-screen', 'event-chat', 'event-meeting'].map(
-    (name) => [name, -200] as const,
-  ),
+  ...[
+    'chat-screen',
+    'incoming-call-screen',
+    'call-screen',
+    'event-chat',
+    'event-meeting',
+    'stories-screen',
+    'highlights-screen',
+  ].map((name) => [name, -200] as const),
   ['display-video', -1000],
 ]);
 

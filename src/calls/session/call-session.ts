@@ -103,7 +103,7 @@ export async function startCall({ channelName, callType, isFromAdmin = false, ca
   if (outcome === 'left') return false;
   if (outcome === 'refused') {
     // Nobody hears the patient, so this stays until they have seen it.
-    showCallNotice({ message: strings.someThingWentWrong }, Infinity);
+    showCallNotice({ message: strings.someThingWentWrong, hideIcon: true }, Infinity);
     return false;
   }
   void patchCallLog(callLogId, 'START').catch(() => {});

@@ -1,14 +1,14 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CommunicateOptionsItem } from '@/chat/communication/CommunicateOptionsItem';
 import { methodsOf } from '@/chat/communication/methods';
+import { ChatContext } from '@/foundation/contexts';
 import { down } from '@/foundation/look';
 import { useAppDispatch } from '@/foundation/store';
 import { updateCurrentAppointment } from '@/foundation/store/slices/current-appointment';
 import { strings } from '@/foundation/strings';
 import { upcomingAppointmentsKey, useUpdateAcceptedMethod } from '@/server/appointments';
 import { queryClient } from '@/server/query';
-import { useCurrentAppointment } from '@/shared/current-appointment';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
@@ -28,7 +28,7 @@ export const CommunicationOptionsModal = (props: CommunicationOptionsModalProps)
   props.state.visible ? <Options {...props} /> : null;
 
 function Options({ state, acceptedMethod, messageId = '' }: CommunicationOptionsModalProps) {
-  const appointment = useCurrentAppointment();
+  const { appointment } = useContext(ChatContext);
   const dispatch = useAppDispatch();
   const [chosen, setChosen] = useState(acceptedMethod);
   const change = useUpdateAcceptedMethod();

@@ -3,7 +3,6 @@ import { ChatContext } from '@/foundation/contexts';
 import { strings } from '@/foundation/strings';
 import { requestTreatmentPlan } from '@/server/chat';
 import { errorText } from '@/server/failures';
-import { useCurrentAppointment } from '@/shared/current-appointment';
 import { type ChatDisplayMessage } from '@/shared/conversation/message';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
@@ -13,7 +12,7 @@ import { PlanCard } from './PlanCard';
 
 /** A plan that the patient can ask for, has asked for, or that the consultant has sent. */
 export function TreatmentPlanComponent({ item }: { item: ChatDisplayMessage }) {
-  const appointment = useCurrentAppointment();
+  const { appointment } = useContext(ChatContext);
   const isSent = item.type === 'NEW_TREATMENT-PLAN';
   const isOver =
     appointment?.isRefunded || ['transferred', 'cancelled'].includes(appointment?.status ?? 'cancelled');

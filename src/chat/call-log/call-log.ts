@@ -50,15 +50,15 @@ export async function onStartCall(
   await post(call.channel, makeItem(type, call.from, call.appointmentId));
 }
 
-/** Called when the patient's call is over. Nobody starts the same call twice, so this forgets it. */
+/** Called when the patient's call is over, and forgets it. Another one may have been started by then, which stays. */
 export async function onEndCall(
   hasConsultantJoined: boolean,
   isAudio: boolean,
   appointment: AppointmentRecord | null | undefined,
 ): Promise<void> {
   const call = startedHere(appointment);
-  pending = undefined;
   if (!call) return;
+  pending = undefined;
   const type = isAudio ? 'audio-call-ended' : 'video-call-ended';
   const item = hasConsultantJoined ? makeItem(type, call.from, call.appointmentId) : call.missed;
   await post(call.channel, item);

@@ -78,6 +78,13 @@ test('a call that nobody answers is told of in the chat, and one that the other 
   const held = store.getState().callAppointment.appointment;
   expect(held).toMatchObject(appointment);
 
+  // Another press leads back to it.
+  await call('video', { granted: ['microphone', 'camera'] });
+  const back = { channelName: 'a1', callType: 'audio' };
+  expect(mockNavigate).toHaveBeenLastCalledWith('call-screen', back, { pop: true });
+
+  // The one that the patient leaves for this call ends after it was begun.
+  await onEndCall(true, true, { _id: 'a0' });
   await onEndCall(false, true, held);
   await onEndCall(false, true, held);
   const posted = await service.requests('api/appointments/a1/chat');

@@ -4,7 +4,7 @@ import { setMissedCallMessage } from '@/chat/call-log/call-log';
 import { ChatContext } from '@/foundation/contexts';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { getAndRequestCameraPermission, getAndRequestMicPermission } from '@/foundation/permissions';
-import { type AppointmentRecord, useAppDispatch } from '@/foundation/store';
+import { type AppointmentRecord, store, useAppDispatch } from '@/foundation/store';
 import { type CallType } from '@/foundation/store/slices/call-appointment';
 import { type VelmorAppointmentNode } from '@/server/chat';
 
@@ -39,6 +39,12 @@ export function useChatCall(
   };
 
   const start = async (callType: CallType) => {
+    const held = store.getState().callAppointment;
+    if (appointment && held.appointment?._id === appointment._id) {
+      // Back into the call that goes on already.
+      const call = { channelName: appointment.id, callType: held.callType };
+      return navigation.navigate('call-screen', call, { pop: true });
+    }
     if (isCallTimeOver(velmorAppointment)) return chat.setShowWarningVelmorModal(true);
     if (appointment?.status !== 'on-going') return chat.setShowWarningModal(true);
     if (!(await mayUse('mic'))) return;

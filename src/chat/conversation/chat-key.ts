@@ -61,7 +61,7 @@ const TRY_AGAIN_AFTER = 10_000;
 export function useChatKeys(consultantId: string) {
   const patientId = useUserId() ?? '';
   const queryKey = chatKeysKey(consultantId, patientId);
-  const { data, isError, errorUpdatedAt, refetch } = useServerQuery({
+  const { data, isError, errorUpdatedAt, errorUpdateCount, refetch } = useServerQuery({
     queryKey,
     queryFn: async (): Promise<ChatKeys> => ({ current: await findInTime(consultantId, patientId) }),
     enabled: Boolean(consultantId && patientId),
@@ -83,5 +83,6 @@ export function useChatKeys(consultantId: string) {
       known && known.current !== current ? { current, earlier: known.current } : known,
     );
   }
-  return { ...data, hasFailed: isError, renew };
+  // Also while it is tried again: nobody is asked to wait a second time.
+  return { ...data, hasFailed: errorUpdateCount > 0, renew };
 }

@@ -28,6 +28,7 @@ jest.setTimeout(20_000);
 
 /** Runs now. All sessions with its consultant have more than 150 messages. */
 const APPOINTMENT = '62dc09e388149fc89e76872b';
+const NEXT_APPOINTMENT = '5932dca01f6298251f080034';
 const posts = 'api/appointments/:id/chat';
 
 let appointment: CurrentAppointment;
@@ -109,6 +110,19 @@ test('a text goes out sealed, an answer comes, and both are marked as seen', asy
 
   await act(() => result.current.updateMessage(shown('مساء الخير')[0]!.key!, { deleted: true }));
   await waitFor(() => expect(result.current.messages[1]).toMatchObject({ deleted: true, isMine: true }));
+
+  // Another session with the same consultant.
+  await service.consultant('write', { appointmentId: NEXT_APPOINTMENT, message: 'إلى اللقاء' });
+  const opened = async () =>
+    (await service.requests(posts)).filter(({ method }) => method === 'PUT').map(({ path }) => path);
+  await waitFor(async () => expect(await opened()).toContainEqual(expect.stringContaining(NEXT_APPOINTMENT)));
+});
+
+test('the session of a chat that was covered hears that the consultant has written', async () => {
+  await openChat();
+  const current = () => store.getState().currentAppointment.appointment;
+  act(() => void store.dispatch({ type: 'set-current-appointment', payload: appointment }));
+  await waitFor(() => expect(current()).toMatchObject({ consultantSentMessage: true }));
 });
 
 test('a message that failed stays through a visit elsewhere, and is sent once', async () => {

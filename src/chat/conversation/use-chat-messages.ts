@@ -3,6 +3,7 @@ import { chatIdOf } from '@/chat/encryption/chat-id';
 import { decrypt, encrypt } from '@/chat/encryption/envelope';
 import { type CurrentAppointment, useAppDispatch } from '@/foundation/store';
 import { updateCurrentAppointment } from '@/foundation/store/slices/current-appointment';
+import { isKey } from '@/foundation/text';
 import { mergeValue, onValue, readOnce, setValue } from '@/platform/realtime';
 import { useUserId } from '@/server/account';
 import { asRecord, asText } from '@/server/app-types';
@@ -21,6 +22,7 @@ import { queryClient } from '@/server/query';
 import { useFirebaseListener, writeAsPatient } from '@/server/realtime';
 import { useAppActive } from '@/shared/conversation/use-app-active';
 import { useConversationData } from '@/shared/conversation/use-conversation-data';
+import { useCurrentAppointment } from '@/shared/current-appointment';
 import { type ChatSheets, type ChatState } from '../chat-context';
 import { cardsOf, type Opening } from './cards';
 import { keyForSending, useChatKeys } from './chat-key';
@@ -88,7 +90,9 @@ function useConsultantWrote(
       message.appointment === appointmentId &&
       WRITTEN.includes(message.type),
   );
-  const isNews = hasWritten && !appointment?.consultantSentMessage;
+  // While another appointment is in front, this one can't be changed. It is told once the patient comes back.
+  const isCurrent = useCurrentAppointment()?._id === appointmentId;
+  const isNews = isCurrent && hasWritten && !appointment?.consultantSentMessage;
   useEffect(() => {
     if (appointmentId && isNews) {
       dispatch(updateCurrentAppointment(appointmentId, { consultantSentMessage: true }));
@@ -116,7 +120,7 @@ function useNewChat(chatId: string, patientId: string, isReady: boolean) {
 export function useChatMessages(chat: ChatToOpen): ChatData {
   const { appointmentId, appointment, consultantId = '', consultant, isFocused, isOffline } = chat;
   const patientId = useUserId() ?? '';
-  const chatId = consultantId && patientId && chatIdOf(consultantId, patientId);
+  const chatId = isKey(consultantId) && isKey(patientId) ? chatIdOf(consultantId, patientId) : '';
   const node = chatId && `messages/${chatId}`;
 
   const history = useGetAppointmentMessages(consultantId);
@@ -125,7 +129,7 @@ export function useChatMessages(chat: ChatToOpen): ChatData {
   const opening = useOpening(history);
 
   const isPending = appointment?.status === 'pending';
-  const plan = useNode(isPending ? '' : `appointment-plans/${appointmentId}`);
+  const plan = useNode(isPending || !isKey(appointmentId) ? '' : `appointment-plans/${appointmentId}`);
   const mayAskForPlan = appointment !== null && !isPending && !plan.hideTreatmentPlanRequest;
   const { isWhole } = history;
   const cardsFor = useCallback(

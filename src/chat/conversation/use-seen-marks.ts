@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useAppSelector } from '@/foundation/store';
 import { isKey } from '@/foundation/text';
 import { mergeValue } from '@/platform/realtime';
@@ -18,10 +18,12 @@ type Visit = {
 export function useSeenMarks({ node, appointmentId, patientId, isInFront, stored }: Visit) {
   const isConnected = useAppSelector((state) => state.network.isConnected);
   const isSeeing = isInFront && isConnected;
-  const unseen = stored
-    .filter(({ from, seen, key }) => from !== patientId && !seen && isKey(key))
-    .map(({ key }) => key)
-    .join('/');
+  const messages = stored.filter(({ from, seen, key }) => from !== patientId && !seen && isKey(key));
+  const unseen = messages.map(({ key }) => key).join('/');
+  // All sessions with a consultant share the chat, and each of them counts its own unread messages.
+  const sessionsSeen = useEffectEvent(() => [
+    ...new Set([appointmentId, ...messages.flatMap(({ appointment }) => appointment ?? [])]),
+  ]);
 
   // The server counts what is unread by itself.
   useEffect(() => {
@@ -31,9 +33,10 @@ export function useSeenMarks({ node, appointmentId, patientId, isInFront, stored
   useEffect(() => {
     if (!isSeeing || !patientId || !node || !unseen) return;
     const marks = Object.fromEntries(unseen.split('/').map((key) => [`${key}/seen`, true]));
+    const sessions = sessionsSeen();
     // What isn't marked now is marked at the next visit.
     writeAsPatient(patientId, () => mergeValue(node, marks))
-      .then(() => chatScreenOpened(appointmentId))
+      .then(() => Promise.all(sessions.map((session) => chatScreenOpened(session))))
       .catch(() => {});
   }, [isSeeing, patientId, node, unseen, appointmentId]);
 }

@@ -8,7 +8,7 @@ type Session = Pick<AppointmentRecord, 'id' | 'completed_at' | 'duration' | 'fir
 
 /** Names the text that says why there is no medical report of a session, or "identity" while the patient has none. */
 export function reportRefusal(patient: Patient, appointment: Session, now = Date.now()) {
-  const { id, completed_at = now, duration = 0, firstCompletedPaidAppointment } = appointment;
+  const { id, completed_at = now, duration = Infinity, firstCompletedPaidAppointment } = appointment;
   if (!patient.nationalId) return 'identity';
   if ((ageOf(patient.date_of_birth, new Date(now)) ?? 18) < 18) return 'sorryLessThan18Age';
   if (now - completed_at >= 30 * DAY) return 'sorryMore30Days';

@@ -61,6 +61,7 @@ export function MessagesHeader({ position, rowHeight, setShow }: MessagesHeaderP
         <Row alignItems="center" style={styles.row}>
           {program ? (
             <Pressable
+              accessibilityRole="button"
               aria-label={strings.pinnedMessage}
               hitSlop={10}
               onPress={turnPage}

@@ -10,6 +10,7 @@ import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { ChatReBookAgain } from './ChatReBookAgain';
+import { leadsOn } from './chat-opening';
 import { endedIcon } from './icons';
 import { useChatClosed } from './use-chat-closed';
 
@@ -22,8 +23,7 @@ export function ChatInput({ appointment }: { appointment: CurrentAppointment }) 
   if (chatLoading) return <View style={styles.loading} />;
   if (!isClosed) return <MessageInput />;
   const { consultant } = appointment;
-  const countries = consultant?.workCountries;
-  if (consultant && (!countries || countries.includes('SA') || !isVerified)) {
+  if (consultant && leadsOn(appointment, isVerified)) {
     return <ChatReBookAgain id={consultant._id} appointment={appointment} />;
   }
   return (

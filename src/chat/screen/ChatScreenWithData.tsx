@@ -53,7 +53,7 @@ export function ChatScreenWithData({ appointment, consultantId }: ChatScreenWith
     setShowDeleteSuccessModal,
     setShowErrorModalMessage,
   });
-  useSessionNotices(appointment);
+  useSessionNotices(appointment, isFocused);
   useInstantTransfersListener(appointment._id, appointment.type);
 
   const { isError, setTempMessage, sendAgain } = chat;

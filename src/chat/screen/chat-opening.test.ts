@@ -1,5 +1,5 @@
 import { type AppointmentRecord } from '@/foundation/store';
-import { chatOpensAt } from './chat-opening';
+import { chatOpensAt, leadsOn } from './chat-opening';
 
 const hour = 3_600_000;
 const now = Date.parse('2026-03-10T10:00:00Z');
@@ -28,4 +28,15 @@ test.each<[string, Partial<AppointmentRecord>, number]>([
   ['stays open where only the record has run out', { status: 'expired' }, open],
 ])('the chat %s', (_, appointment, opensAt) => {
   expect(chatOpensAt({ _id: 'a1', ...appointment }, now)).toBe(opensAt);
+});
+
+test.each<[string, string, string[] | undefined, boolean]>([
+  ['a session to come, wherever the consultant works', 'pending', ['EG'], true],
+  ['a past one with a consultant of this country', 'completed', ['EG', 'SA'], true],
+  ['a past one when nobody knows the country', 'completed', undefined, true],
+  ['no past one with a consultant abroad', 'completed', ['EG'], false],
+])('verified patients are led on from %s', (_, status, workCountries, expected) => {
+  const consultant = { _id: 'c1', workCountries };
+  expect(leadsOn({ _id: 'a1', status, consultant }, true)).toBe(expected);
+  expect(leadsOn({ _id: 'a1', status, consultant }, false)).toBe(true);
 });

@@ -5,6 +5,13 @@ import { sessionStart } from '@/server/appointments';
 /** Before a session and after it, in milliseconds: 12 hours, or 5 seconds for those who try it out. */
 const MARGIN = isStaging ? 5000 : 43_200_000;
 
+/** Whether a closed chat has more to tell than that its session is over: when it opens, or the way to another one. */
+export function leadsOn({ status, consultant }: AppointmentRecord, isVerified: boolean) {
+  if (status === 'pending') return true;
+  const countries = consultant?.workCountries;
+  return !countries || countries.includes('SA') || !isVerified;
+}
+
 /** From when on the patient may write in the chat of a session: 0 for at once, Infinity for not any more. */
 export function chatOpensAt(appointment: AppointmentRecord, now = Date.now()): number {
   const { type, status, isFollowUp, end_time, isConsultantPermitChat, consultantSentMessage } = appointment;

@@ -31,9 +31,12 @@ test('after a call the patient hears of the follow-up, once, and is then asked f
   const { rerender } = renderIn('en', inApp({ ...held, status: 'completed', isFollowUp: true }));
   await act(() => new Promise((done) => setTimeout(done, 500)));
   expect(asked).toEqual([]);
+  // The servers add to the session while the notice waits for the end of the call.
+  rerender(inApp({ ...held, status: 'completed', isFollowUp: true, completed_at: held.completed_at + 1 }));
+  await act(() => new Promise((done) => setTimeout(done)));
 
   act(() => void store.dispatch({ type: 'clear-call-appointment' }));
   await waitFor(() => expect(asked).toEqual(['follow-up']));
-  rerender(inApp({ ...held, status: 'completed', isFollowUp: true, completed_at: Date.now() + 1 }));
+  rerender(inApp({ ...held, status: 'completed', isFollowUp: true, completed_at: held.completed_at + 2 }));
   await waitFor(() => expect(asked).toEqual(['follow-up', 'consultant']));
 });

@@ -23,11 +23,11 @@ export function useQuestionsAfter(appointment: CurrentAppointment, openers: Open
   const wasFollowUpShown = useRef(false);
   const [due, setDue] = useState<Question | 'followUp'>();
 
-  const findOut = useEffectEvent(async () => {
-    if (status !== 'completed' || !isFollowUp || wasFollowUpShown.current) return questionAfter(appointment);
-    wasFollowUpShown.current = true;
-    return 'followUp' as const;
-  });
+  const findOut = useEffectEvent(async () =>
+    status === 'completed' && isFollowUp && !wasFollowUpShown.current
+      ? ('followUp' as const)
+      : questionAfter(appointment),
+  );
   const stars = rate?.rate;
   useEffect(() => {
     let isCurrent = true;
@@ -42,6 +42,7 @@ export function useQuestionsAfter(appointment: CurrentAppointment, openers: Open
   const hasTurn = useWindowTurn(due !== undefined && !isCalling);
   const ask = useEffectEvent(() => {
     setDue(undefined);
+    if (due === 'followUp') wasFollowUpShown.current = true;
     if (due === 'survey') navigation.navigate('appointment-survey', { appointmentId: _id });
     else if (due) openers[due]();
   });

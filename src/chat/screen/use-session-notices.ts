@@ -2,13 +2,17 @@ import { useEffect } from 'react';
 import { type CurrentAppointment } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { NotifService } from '@/server/notifications';
+import { useAppActive } from '@/shared/conversation/use-app-active';
 
 /** After a session, in milliseconds. */
 const REMIND_AFTER = 900_000;
 
-/** Takes away the notices that led to this chat, and reminds the patient of the survey after the session. */
-export function useSessionNotices({ _id, id, completed_at, surveyRate }: CurrentAppointment) {
+/** Takes away the notices of what the patient now sees, and reminds them of the survey after the session. */
+export function useSessionNotices(appointment: CurrentAppointment, isFocused: boolean) {
+  const { _id, id, completed_at, surveyRate } = appointment;
+  const isInFront = useAppActive() && isFocused;
   useEffect(() => {
+    if (!isInFront) return;
     NotifService.getDeliveredNotifications((notices) => {
       for (const { identifier, userInfo } of notices) {
         const { appointmentId } = userInfo ?? {};
@@ -17,7 +21,7 @@ export function useSessionNotices({ _id, id, completed_at, surveyRate }: Current
         }
       }
     });
-  }, [id, _id]);
+  }, [id, _id, isInFront]);
 
   useEffect(() => {
     if (!completed_at) return;

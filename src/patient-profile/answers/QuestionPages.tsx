@@ -2,6 +2,7 @@ import { type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { across, down } from '@/foundation/look';
+import { height } from '@/foundation/sizing';
 import { Page, PageRow } from '@/ui-kit/pages/PageRow';
 
 interface QuestionPagesProps<Item> {
@@ -39,6 +40,12 @@ export const PageContainer = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, paddingHorizontal: across.edge, paddingVertical: down.apart },
+  page: {
+    flexGrow: 1,
+    paddingHorizontal: across.edge,
+    paddingTop: down.apart,
+    // The card of a running session lies over the end of a page. Nothing may stay under it.
+    paddingBottom: height(96),
+  },
   contents: { flexGrow: 1, gap: down.apart },
 });

@@ -4,17 +4,14 @@ import { ScrollView } from 'react-native-gesture-handler';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { across, down, TOUCH } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
-import { errorText } from '@/server/failures';
 import { type GeneralApproval } from '@/server/patient';
 import { useServerMutation } from '@/server/query';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { CheckBox } from '@/ui-kit/inputs/CheckBox';
 import { RadioMark } from '@/ui-kit/inputs/RadioRow';
 import { RowSeparator } from '@/ui-kit/rows/RowSeparator';
-import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { useFieldInSight } from '@/ui-kit/sheets/use-field-in-sight';
-import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
@@ -24,6 +21,7 @@ import { BeneficiaryRightsModal } from './BeneficiaryRightsModal';
 import { type ApprovedUserType } from './documents';
 import { TextInputSign } from './TextInputSign';
 import { UserApprovalDocument } from './UserApprovalDocument';
+import { useSaveProblem } from '../use-save-problem';
 
 interface GeneralApprovalConfirmModalProps {
   show: boolean;
@@ -45,7 +43,7 @@ export function GeneralApprovalConfirmModal(props: GeneralApprovalConfirmModalPr
   const [written, setWritten] = useState<Partial<ApprovalTexts>>({});
   const [isAccepted, setIsAccepted] = useState(false);
   const [isReading, setIsReading] = useState(false);
-  const problem = useSheet<string>();
+  const problem = useSaveProblem();
   const { scroller, contents } = useFieldInSight();
 
   const isPatient = type === 'BENEFICIARY';
@@ -72,7 +70,7 @@ export function GeneralApprovalConfirmModal(props: GeneralApprovalConfirmModalPr
   const sign = () =>
     signing.mutate(undefined, {
       onSuccess: toggleShow,
-      onError: (failure) => problem.open(errorText(failure)),
+      onError: problem.tell,
     });
 
   const types: [ApprovedUserType, string][] = [
@@ -190,9 +188,7 @@ export function GeneralApprovalConfirmModal(props: GeneralApprovalConfirmModalPr
         toggleShow={() => setIsReading(false)}
         onAccept={() => setIsAccepted(true)}
       />
-      {problem.visible ? (
-        <ErrorWindow {...problem} message={problem.value} onClose={() => problem.close()} />
-      ) : null}
+      {problem.window}
     </>
   );
 }

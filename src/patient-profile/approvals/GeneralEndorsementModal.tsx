@@ -3,14 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { usePaymentContext } from '@/foundation/contexts';
 import { down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
-import { errorText } from '@/server/failures';
 import { useServerMutation } from '@/server/query';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { ProgressLine } from '@/ui-kit/pages/ProgressLine';
-import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
-import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { GeneralApprovalSection } from './GeneralApprovalSection';
 import { acknowledge } from './record-approval';
+import { useSaveProblem } from '../use-save-problem';
 
 interface GeneralEndorsementModalProps {
   /** Opens the declaration. */
@@ -28,7 +26,7 @@ export function GeneralEndorsementModal(props: GeneralEndorsementModalProps) {
   const { familyMember } = usePaymentContext();
   const [isGeneral, setIsGeneral] = useState(true);
   const [isRights, setIsRights] = useState(true);
-  const problem = useSheet<string>();
+  const problem = useSaveProblem();
   const general = useServerMutation({
     mutationFn: () => acknowledge({ hasGeneralApprovalAck: true }, familyMember),
   });
@@ -36,9 +34,7 @@ export function GeneralEndorsementModal(props: GeneralEndorsementModalProps) {
     mutationFn: () => acknowledge({ hasRightsApprovalAck: true }, familyMember),
   });
   const confirm = () =>
-    void Promise.all([general.mutateAsync(), rights.mutateAsync()]).then(onClose, (failure) =>
-      problem.open(errorText(failure)),
-    );
+    void Promise.all([general.mutateAsync(), rights.mutateAsync()]).then(onClose, problem.tell);
   return (
     <View style={styles.page}>
       <GeneralApprovalSection
@@ -66,9 +62,7 @@ export function GeneralEndorsementModal(props: GeneralEndorsementModalProps) {
         isLoading={general.isLoading || rights.isLoading}
         onPress={confirm}
       />
-      {problem.visible ? (
-        <ErrorWindow {...problem} message={problem.value} onClose={() => problem.close()} />
-      ) : null}
+      {problem.window}
     </View>
   );
 }

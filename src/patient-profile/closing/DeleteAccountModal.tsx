@@ -43,14 +43,13 @@ function Pages({ toggleShow, handleLogOut, onDelete, isDeleting }: PagesProps) {
   const wallet = useWallet();
   const appointments = useMyAppointments({ open: true });
   const count = useMyAppointmentsCount();
-  // Nobody goes on before it is known what they would lose, or that it can't be known.
-  const isLoading = wallet.isFetching || appointments.isFetching || (count.isLoading && !count.isPaused);
+  const isLossLoading = wallet.isFetching || appointments.isFetching;
   const isUnknown =
-    !isLoading && [wallet, appointments].some(({ data, isError }) => isError || data === undefined);
+    !isLossLoading && [wallet, appointments].some(({ data, isError }) => isError || data === undefined);
 
   const [isWaiting, setIsWaiting] = useState(false);
   const [finishHavePendingLoading, setFinishHavePendingLoading] = useState(false);
-  if (isWaiting && !isLoading) {
+  if (isWaiting && (!count.isLoading || count.isPaused)) {
     setIsWaiting(false);
     setFinishHavePendingLoading(true);
   }
@@ -58,7 +57,8 @@ function Pages({ toggleShow, handleLogOut, onDelete, isDeleting }: PagesProps) {
     <PageRow index={finishHavePendingLoading ? 1 : 0}>
       <Page isActive={!finishHavePendingLoading}>
         <DeleteAccountModalFreePending
-          {...{ toggleShow, handleLogOut, isWaiting }}
+          {...{ toggleShow, handleLogOut }}
+          isWaiting={isLossLoading || isWaiting}
           loss={{ appointments: appointments.totalCount, balance: wallet.data, isUnknown }}
           onContinue={() => setIsWaiting(true)}
         />

@@ -13,7 +13,7 @@ interface WarningProps {
   toggleShow: () => void;
   handleLogOut: HandleLogOut;
   loss: Parameters<typeof strings.youWillLose>[0];
-  /** The patient wants to go on while it is still being found out what they would lose. */
+  /** Nobody goes on before it is known what they would lose, or that it can't be known. */
   isWaiting: boolean;
   onContinue: () => void;
 }
@@ -66,7 +66,7 @@ export function DeleteAccountModalFreePending(props: WarningProps) {
             kind: 'destructive',
             btnText: strings.remove,
             enabled: isChecked,
-            isLoading: isWaiting,
+            isLoading: isChecked && isWaiting,
             onPress: onContinue,
           }}
         />

@@ -33,6 +33,8 @@ export function AddDuardiantContaxt({ isActive, next, isLoading, barIndex }: Add
 
   const [callingCode = ''] = country.callingCode;
   const goOn = () => {
+    // The keyboard's own key comes here too.
+    if (isLoading) return;
     vibrate();
     const checked = checkMobile(number, callingCode);
     setNumber(checked.mobile);

@@ -2,17 +2,15 @@ import { useState } from 'react';
 import { usePaymentContext } from '@/foundation/contexts';
 import { type GuardianRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { errorText } from '@/server/failures';
 import { useServerMutation } from '@/server/query';
 import { Page, PageRow } from '@/ui-kit/pages/PageRow';
-import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
-import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
 import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
 import { AddDuardiantContaxt } from './AddDuardiantContaxt';
 import { AddGuardianContent } from './AddGuardianContent';
 import { saveGuardian } from './save-guardian';
+import { useSaveProblem } from '../use-save-problem';
 
 interface EndorsementModalProps {
   show: boolean;
@@ -26,21 +24,19 @@ export function EndorsementModal({ show, onClose, translateY }: EndorsementModal
   const { familyMember } = usePaymentContext();
   const state = useShownSheet(show, onClose);
   // Whoever closes the sheet while the guardian is being saved hears of a failure all the same.
-  const problem = useSheet<string>();
+  const problem = useSaveProblem();
   const save = useServerMutation({
     mutationFn: (guardian: GuardianRecord) => saveGuardian(guardian, familyMember),
   });
   const next = (guardian: GuardianRecord) =>
     save.mutate(guardian, {
       onSuccess: onClose,
-      onError: (failure) => problem.open(errorText(failure)),
+      onError: problem.tell,
     });
   return (
     <>
       {state.visible ? <Content {...{ state, translateY, next }} isLoading={save.isLoading} /> : null}
-      {problem.visible ? (
-        <ErrorWindow {...problem} message={problem.value} onClose={() => problem.close()} />
-      ) : null}
+      {problem.window}
     </>
   );
 }

@@ -24,7 +24,7 @@ const appId = extra?.settings?.CALL_ENGINE_APP_ID ?? '';
 const LEVELS_EVERY = 16;
 const SMOOTHING = 3;
 /** Nobody waits longer to be let in. */
-const ENTERS_WITHIN = 10_000;
+const ENTERS_WITHIN = 20_000;
 
 const listeners = new Set<CallListeners>();
 const tell = <Name extends keyof CallListeners>(

@@ -16,7 +16,7 @@ import { readUplink } from './uplink.web';
 type Kind = 'audio' | 'video';
 
 /** Nobody waits longer to be let in. */
-const ENTERS_WITHIN = 10_000;
+const ENTERS_WITHIN = 20_000;
 const LISTENS_EVERY = 16;
 const ASKS_EVERY = 2000;
 
@@ -115,6 +115,12 @@ async function setTrack(kind: Kind, isOn: boolean): Promise<boolean> {
   return isOn === Boolean(track);
 }
 
+/** While nobody else is there, nothing gets out that could be measured. */
+async function tellUplink(room: Room) {
+  const links = room.links();
+  if (links.length) tell('uplink', await readUplink(links));
+}
+
 function enter({ channel, uid, token }: Joining): Promise<boolean> {
   const address = new URL(
     `/.call?${new URLSearchParams({ channel, uid: String(uid), token })}`,
@@ -151,7 +157,7 @@ function enter({ channel, uid, token }: Joining): Promise<boolean> {
     held = call;
     call.timers = [
       setInterval(() => tell('levels', call.meter.read()), LISTENS_EVERY),
-      setInterval(() => void readUplink(room.links()).then((quality) => tell('uplink', quality)), ASKS_EVERY),
+      setInterval(() => void tellUplink(room), ASKS_EVERY),
     ];
     touches.forEach((touch) => addEventListener(touch, wake, true));
     // Whoever leaves while the service has not answered yet was not let in.

@@ -11,7 +11,6 @@ export function uplinkOf(lost: number, delay: number): Uplink {
 
 /** What the others report of this device's sound and picture; the worst of them counts. */
 export async function readUplink(links: RTCPeerConnection[]): Promise<Uplink> {
-  if (!links.length) return 'unknown';
   if (links.every(({ connectionState }) => ['disconnected', 'failed'].includes(connectionState)))
     return 'down';
   const reports = await Promise.all(links.map((link) => link.getStats()));
