@@ -34,6 +34,8 @@ test('a member joins silently, speaks until a host mutes them, and comes back by
   const { consultants } = ((await (await event).json()) as { event: { consultants: { _id: string }[] } })
     .event;
   const host = await context.newPage();
+  // Whoever comes together with the patient counts as having been there before, and isn't announced.
+  await page.waitForTimeout(1500);
   await host.goto(`${service.url}call/${GROUP}?as=${consultants[0]!._id}&drawn`);
   await page.bringToFront();
   await expect(page.getByText(/\(المضيف\) انضم إلى المكالمة/)).toBeVisible();

@@ -1,4 +1,5 @@
 import { type Locator, type Page } from '@playwright/test';
+import { idOf } from '../local-service/records';
 import { button, expect, signInByEmail, tabs, test } from './fixtures';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
@@ -39,7 +40,24 @@ test('a new patient comes in by number, code and profile, past every wrong turn'
   await field(page, 'البريد الإلكتروني').fill('sara@example.com');
   await button(page, 'تأكيد').click();
 
+  // What they would like to work on: three goals at most, and none lost when a save fails.
+  const goal = (name: string) => page.getByRole('checkbox', { name, exact: true });
+  const closeProblem = () => page.getByText('إغلاق', { exact: true }).click();
+  for (const name of ['هدف آخر', 'قلق أقل', 'نوم أفضل', 'علاقات أقرب', 'التعامل مع الحزن']) {
+    await goal(name).click();
+  }
+  await closeProblem();
+  await goal('علاقات أقرب').click();
+  await service.fail({ method: 'PATCH', path: 'api/patients/:id', status: 500, times: 1 });
+  await button(page, 'تأكيد').click();
+  await closeProblem();
+  await button(page, 'تأكيد').dblclick();
+
   await expect(tabs(page)).toHaveCount(5);
+  const changes = await service.requests('api/patients/:id');
+  const goals = ['Less anxiety', 'Better sleep'].map((name) => idOf('goal', name));
+  const saves = changes.filter(({ body }) => Object.hasOwn(body as object, 'goals'));
+  expect(saves.map(({ body }) => body)).toEqual([{ goals }, { goals }]);
   expect(await service.requests('api/verify')).toHaveLength(2);
   await page.reload();
   await expect(tabs(page)).toHaveCount(5);

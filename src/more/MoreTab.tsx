@@ -46,6 +46,7 @@ export default function MoreTab() {
       title: strings.personalQuestions,
       open: useGuestStep(() => navigation.navigate('to-patient-questions')),
     },
+    { title: strings.caseStudy, open: useGuestStep(() => navigation.navigate('case-study')) },
     { title: strings.wallet, open: useGuestStep(() => navigation.navigate('walletPage')) },
     { title: strings.invoices, open: useGuestStep(() => navigation.navigate('my-wallet')) },
     { title: strings.giftingAFriend, open: useGuestStep(() => navigation.navigate('giftedFromHalvio')) },

@@ -6,10 +6,12 @@ export type PatientProfileRoutes = {
   'to-patient-questions': undefined;
   /** About a member of the family, or about the patient. */
   'case-study': { memberId?: string } | undefined;
+  'patient-goals': undefined;
 };
 
 export const patientProfileScreens = defineScreens<PatientProfileRoutes>({
   'patient-questions': lazy(() => import('./intake/PatientQuestions')),
   'to-patient-questions': lazy(() => import('./intake/ToPatientQuestions')),
   'case-study': lazy(() => import('./case-study/CaseStudyScreen')),
+  'patient-goals': lazy(() => import('./goals/PatientGoals')),
 });

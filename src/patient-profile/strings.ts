@@ -3,6 +3,7 @@ import { answersTexts } from './answers/texts';
 import { approvalsTexts } from './approvals/texts';
 import { caseStudyTexts } from './case-study/texts';
 import { closingTexts } from './closing/texts';
+import { goalsTexts } from './goals/texts';
 import { guardianTexts } from './guardian/texts';
 import { intakeTexts } from './intake/texts';
 
@@ -13,4 +14,5 @@ export const patientProfileStrings = joinStrings(
   closingTexts,
   guardianTexts,
   approvalsTexts,
+  goalsTexts,
 );

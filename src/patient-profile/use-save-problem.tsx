@@ -7,6 +7,7 @@ import { useSheet } from '@/ui-kit/sheets/use-sheet';
 export function useSaveProblem() {
   const problem = useSheet<string>();
   return {
+    say: problem.open,
     tell: (failure: unknown) =>
       problem.open(gotNoReply(failure) ? strings.makeSureYourConnected : errorText(failure)),
     window: problem.visible ? (

@@ -18,6 +18,7 @@ export { NoUserLoginModal } from './guest-prompt/NoUserLoginModal';
 export { OnBoardingModals } from './onboarding/OnBoardingModals';
 export { ErrorLine } from './pager/ErrorLine';
 export { useFocusWhenActive } from './pager/use-focus-when-active';
+export { identifyPatient } from './profile/identify-patient';
 export { SuccessUpdateProfileModal } from './profile/SuccessUpdateProfileModal';
 export { type VerifyIdentity } from './identity/pages/ModalFooter';
 export { getYears } from './identity/birth-date';

@@ -1,4 +1,4 @@
-import { endCall, heldChannel } from '@/calls/session';
+import { endAppointmentCall } from '@/calls/session';
 import { navigationRef } from '@/foundation/navigation';
 import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
@@ -6,10 +6,10 @@ import { systemCalls } from '@/platform/system-calls';
 import { answer, end, ring } from './calls';
 import { handleAcceptCall } from './handle-accept-call';
 
-jest.mock('@/calls/session', () => ({ endCall: jest.fn(), heldChannel: jest.fn() }));
+jest.mock('@/calls/session', () => ({ endAppointmentCall: jest.fn() }));
 jest.mock('./handle-accept-call', () => ({
   ...jest.requireActual('./handle-accept-call'),
-  handleAcceptCall: jest.fn(async () => {}),
+  handleAcceptCall: jest.fn(async () => true),
 }));
 jest.mock('@/platform/device', () => ({ ...jest.requireActual('@/platform/device'), isIos: true }));
 
@@ -66,12 +66,12 @@ test('hanging up on the phone’s own screen takes the patient off the air; decl
   push('other');
   void answer('held');
   await jest.advanceTimersByTimeAsync(500);
-  jest.mocked(heldChannel).mockReturnValue('of held');
+  push('held');
   end('other');
-  expect(endCall).not.toHaveBeenCalled();
+  expect(endAppointmentCall).not.toHaveBeenCalled();
   end('held');
   end('held');
-  expect(endCall).toHaveBeenCalledTimes(1);
+  expect(jest.mocked(endAppointmentCall).mock.calls).toEqual([['of held']]);
 });
 
 test('whoever hangs up before the call has opened is in no call', async () => {

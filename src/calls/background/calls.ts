@@ -1,5 +1,5 @@
 import '@/foundation/strings/feature-texts';
-import { endCall, heldChannel } from '@/calls/session';
+import { endAppointmentCall } from '@/calls/session';
 import { navigationRef } from '@/foundation/navigation';
 import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
@@ -47,6 +47,8 @@ export function ring({ id, data }: CallPush) {
   const userId = signedInId();
   // Pushes can still reach the device of a patient who has left it, or of one who came after.
   if (!userId || (push.patient && push.patient !== userId)) return;
+  // A push can come twice, also after its call was answered.
+  if (calls.has(id)) return;
   calls.set(id, { push });
   const caller = isFromAdmin(push) ? strings.customerService : push.consultantName;
   systemCalls.show({ id, caller: caller ?? '', isVideo: true });
@@ -71,16 +73,18 @@ export async function answer(id: string) {
 
   const call = calls.get(id);
   const userId = signedInId();
+  let isOpen = false;
   if (call && userId) {
     const { push } = call;
     call.isAnswered = true;
     const isOver = () => !calls.has(id) || signedInId() !== userId;
     const isAudio = push.call_type === 'audio';
-    await handleAcceptCall(isAudio, appointmentOf(push), isFromAdmin(push), userId, push.callLogId, isOver);
-    systemCalls.opened(id);
+    const of = [appointmentOf(push), isFromAdmin(push), userId, push.callLogId] as const;
+    isOpen = await handleAcceptCall(isAudio, ...of, isOver);
+    if (isOpen) systemCalls.opened(id);
   }
   // Android's screen makes room for the app's own. An iPhone shows the call for as long as it lasts.
-  if (!isIos) forget(id);
+  if (!isIos || !isOpen) forget(id);
 }
 
 function forget(id: string) {
@@ -94,6 +98,6 @@ export function end(id: string) {
   forget(id);
   removeCallNotices();
   if (!call?.isAnswered) return;
-  const channel = channelOf(appointmentOf(call.push), isFromAdmin(call.push), signedInId());
-  if (heldChannel() === channel) void endCall();
+  // Its screen may still be opening, and would join after this.
+  void endAppointmentCall(channelOf(appointmentOf(call.push), isFromAdmin(call.push), signedInId()));
 }

@@ -5,7 +5,6 @@ import { height } from '@/foundation/sizing';
 const above: [number, string[]][] = [
   [160, ['consultants-filter-screen']],
   [152, ['booking-success-screen']],
-  [104, ['myFavourite']],
   [100, ['program-details']],
   [96, ['consultant-profile', 'payment-screen', 'mettingdetails']],
   [
@@ -30,6 +29,8 @@ const above: [number, string[]][] = [
       'coupleTherapy-consultants',
       'therapists',
       'patientQuestions',
+      'myFavourite',
+      'walletPage',
       'paymentWalletPage',
       'giftedFromHalvio',
       'ChatCancelAppointmentScreen',

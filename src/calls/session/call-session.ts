@@ -58,6 +58,8 @@ export async function startCall({ channelName, callType, isFromAdmin = false, ca
   let hasConsultantJoined = false;
   held = own;
   if (heldChannel() !== channelName) Object.assign(wanted, { microphone: true, camera: !isAudio });
+  // What an earlier attempt was told of.
+  if (callEngine.channel() !== channelName) hideCallNotice();
 
   const outcome = await enterChannel({
     channel: channelName,
@@ -137,16 +139,26 @@ const devices = {
 
 type Device = keyof typeof devices;
 
-/** The patient's own entry shows what is really sent, also when the device refuses. */
-async function turn(device: Device, isOn: boolean) {
+/** Of the call; a meeting has switches of its own. */
+const callChannel = () => (held ? heldChannel() : undefined);
+
+/**
+ * The patient's own entry shows what is really sent, also when the device refuses. What was pressed in a call that is
+ * over by now switches nothing on in the next one.
+ */
+async function turn(device: Device, isOn: boolean, channel: string | undefined) {
+  const isThere = () => channel !== undefined && callChannel() === channel;
+  if (!isThere()) return false;
   const isDone = await devices[device].turn(isOn);
+  if (!isThere()) return false;
   if (isDone || isOn) updatePeerIds(CallUid.patient, { [devices[device].field]: isDone && isOn });
   return isDone;
 }
 
 const switchDevice = (device: Device) => (isOn: boolean) => {
+  const channel = callChannel();
   wanted[device] = isOn;
-  return inTurn(() => turn(device, isOn));
+  return inTurn(() => turn(device, isOn, channel));
 };
 
 export const switchMicrophone = switchDevice('microphone');
@@ -157,6 +169,6 @@ export const sendWanted = (allowed: Record<Device, boolean>) =>
   inTurn(async () => {
     for (const device of ['microphone', 'camera'] as const) {
       const isSent = stored().users.patientUid?.[devices[device].field];
-      if (heldChannel() && allowed[device] && wanted[device] && !isSent) await turn(device, true);
+      if (allowed[device] && wanted[device] && !isSent) await turn(device, true, callChannel());
     }
   });

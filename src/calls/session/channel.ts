@@ -2,6 +2,7 @@ import { store } from '@/foundation/store';
 import { setInCall } from '@/platform/audio';
 import { callEngine, type CallListeners, type Joining, type Uplink } from '@/platform/call-engine';
 import { makeWatched } from '@/platform/watched';
+import { isSessionEnding, watchSessionEnd } from '@/server/session/ending';
 
 type Held = {
   channel: string;
@@ -59,23 +60,25 @@ export async function enterChannel(entry: Entry): Promise<'joined' | 'held' | 'r
   if (isHeld()) return 'held';
   // One that has failed is joined anew, and nobody is told that it has ended.
   if (heldChannel() === joining.channel) await callEngine.leave();
-  // What can't be left keeps the engine, which then refuses the new one.
-  else await leaveChannel().catch(() => {});
+  // Yet another one may have begun meanwhile. What can't be left keeps the engine, which then refuses the new one.
+  while (leaving || (held.get() && heldChannel() !== joining.channel)) await leaveChannel().catch(() => {});
   if (isHeld()) return 'held';
 
   const own: Held = { channel: joining.channel, onEnded };
   held.set(own);
-  // Whoever has signed out must not stay on air.
+  // Whoever signs out must not stay on air, however long the rest of it takes.
   const owner = patientId();
+  const leaveWithPatient = () => {
+    if (isSessionEnding() || patientId() !== owner) leaveChannel().catch(() => {});
+  };
   stopWatching?.();
-  stopWatching = store.subscribe(() => {
-    if (patientId() !== owner) leaveChannel().catch(() => {});
-  });
+  const stops = [store.subscribe(leaveWithPatient), watchSessionEnd(leaveWithPatient)];
+  stopWatching = () => stops.forEach((stop) => stop());
   setInCall(true);
   callEngine.listen({ uplink: callUplink.set });
   callEngine.listen(listeners);
   // No request gives a token; the service lets everybody in who knows the channel.
-  const isIn = await callEngine.join({ ...joining, token: '' });
+  const isIn = await callEngine.join({ ...joining, token: '' }).catch(() => false);
   if (held.get() !== own) return 'left';
   return isIn ? 'joined' : 'refused';
 }

@@ -3,8 +3,9 @@ import { setCallAppointment } from '@/calls/held-call/set-call-appointment';
 import { fakeEngine, tellEngine } from '@/calls/testing';
 import { setMissedCallMessage } from '@/chat/call-log/call-log';
 import { store } from '@/foundation/store';
+import { setSessionEnding } from '@/server/session/ending';
 import { signedInService } from '@/server/testing';
-import { CallUid, endCall, forgetRinging, startCall } from '.';
+import { callNotice, CallUid, endCall, forgetRinging, startCall, switchCamera, switchMicrophone } from '.';
 
 jest.mock('@/platform/call-engine', () => ({
   callEngine: jest.requireActual<typeof import('@/calls/testing')>('@/calls/testing').fakeEngine,
@@ -65,9 +66,32 @@ test('a second call that is declined leaves the first as it was; answered, it en
   expect(Object.keys(slice().users)).toEqual(['patientUid']);
 });
 
-test('nobody stays on air after signing out', async () => {
+test('a call that could not begin says so until the patient tries again', async () => {
+  jest.spyOn(fakeEngine, 'join').mockRejectedValueOnce(new Error('no engine'));
+  store.dispatch(setCallAppointment(appointment, false, 'audio'));
+  expect(await startCall(ofConsultant)).toBe(false);
+  expect(callNotice.get().show).toBe(true);
+  expect(await startCall(ofConsultant)).toBe(true);
+  expect(callNotice.get().show).toBe(false);
+});
+
+test('what was pressed in one call switches nothing on in the next', async () => {
   await talkWithSupport();
-  store.dispatch({ type: 'auth-reset' });
+  const pressed = [switchMicrophone(false), switchCamera(true)];
+  await endCall();
+  store.dispatch(setCallAppointment(appointment, false, 'audio'));
+  await startCall({ ...ofConsultant, callType: 'audio' });
+  expect(await Promise.all(pressed)).toEqual([false, false]);
+  expect(slice().users).toEqual({ patientUid: { uid: CallUid.patient, isOffline: false } });
+});
+
+test.each([
+  ['as soon as the patient wants to sign out', () => setSessionEnding(true)],
+  ['when the patient is gone', () => store.dispatch({ type: 'auth-reset' })],
+])('nobody stays on air %s', async (_when, leave) => {
+  await talkWithSupport();
+  leave();
   await Promise.resolve();
   expect(fakeEngine.channel()).toBeUndefined();
+  setSessionEnding(false);
 });

@@ -12,6 +12,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { useOtherSide } from '../audio/OtherSide';
+import { useCallContext } from '../call-context';
 import { expandIcon } from '../icons';
 import { Shade, VEIL } from './Shade';
 import { frameOf } from './tiles';
@@ -84,6 +85,7 @@ export function VideoCallComponent() {
 }
 
 function ConsultantBlock() {
+  const { isFromAdmin } = useCallContext();
   const { name, endMessage, party } = useOtherSide();
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.block}>
@@ -98,7 +100,7 @@ function ConsultantBlock() {
         ) : null}
         {party?.hasAudio ? null : (
           <AppText look="text" variant="WhiteBase" textAlign="center">
-            {strings.muteMessage}
+            {isFromAdmin ? strings.muteMessage2 : strings.muteMessage}
           </AppText>
         )}
       </View>

@@ -1,4 +1,5 @@
 import { memo, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { LIGHT_COLORS } from '@/foundation/theme';
 import { ROWS_ALL_DRAWN } from '@/ui-kit/lists/list-settings';
 import { RowTurns } from '@/ui-kit/lists/row-turns';
 import { visiblePartObserver } from '@/ui-kit/lists/visible-part';
@@ -87,6 +88,7 @@ const styles = {
     overflowX: 'hidden',
     overscrollBehavior: 'contain',
     scrollbarWidth: 'none',
+    outlineColor: LIGHT_COLORS.BlueBase,
     outlineOffset: -2,
   },
   /** Few messages begin at the upper edge. */

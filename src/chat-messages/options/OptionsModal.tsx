@@ -23,8 +23,10 @@ export const hasOptions = ({ deleted, isMine, type }: ChosenMessage) =>
 
 /** What can be done with the message that the patient has held. */
 export function OptionsModal() {
-  const { tempMessage, setTempMessage } = useConversation();
-  const isShown = tempMessage !== null && hasOptions(tempMessage);
+  const { tempMessage, setTempMessage, messages } = useConversation();
+  // It may be taken back while the sheet is open.
+  const current = messages.find(({ rowKey }) => rowKey === tempMessage?.rowKey);
+  const isShown = tempMessage !== null && hasOptions(tempMessage) && !current?.deleted;
   const message = useKept(tempMessage, isShown);
   const close = () => setTempMessage(null);
   const state = useShownSheet(isShown, close);

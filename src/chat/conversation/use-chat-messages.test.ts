@@ -60,7 +60,7 @@ const sheets = {
   setShowErrorModalMessage: jest.fn(),
 };
 
-async function openChat({ isFocused = true } = {}) {
+async function openChat({ isFocused = true, atLeast = 90 } = {}) {
   const chat = renderAccessor(() =>
     useChatMessages({
       ...sheets,
@@ -72,7 +72,9 @@ async function openChat({ isFocused = true } = {}) {
       isOffline: () => false,
     }),
   );
-  await waitFor(() => expect(chat.result.current.messages.length).toBeGreaterThan(90), { timeout: 8000 });
+  await waitFor(() => expect(chat.result.current.messages.length).toBeGreaterThan(atLeast), {
+    timeout: 8000,
+  });
   const shown = (text: string) => chat.result.current.messages.filter(({ message }) => message === text);
   return { ...chat, shown, write: (text: string) => act(() => chat.result.current.sendTextMessage(text)) };
 }
@@ -181,6 +183,22 @@ test('keys that come late open what stands there, and the next visit begins with
     queryClient.getQueryData<{ pages: unknown[] }>(appointmentMessagesKey(consultantId(), patientId()))
       ?.pages;
   await waitFor(() => expect(pages()).toHaveLength(1));
+});
+
+test('a history that is late or can no longer be read takes nothing away from what the database tells', async () => {
+  const history = 'api/appointments/chats/recent';
+  const key = appointmentMessagesKey(consultantId(), patientId());
+  queryClient.removeQueries({ queryKey: key });
+  await service.consultant('write', { appointmentId: APPOINTMENT, message: 'أهلًا' });
+  await service.fail({ path: history, delayMs: 4000, times: 1 });
+  const { result } = await openChat({ atLeast: 20 });
+  expect(result.current).toMatchObject({ chatLoading: false, paginatedLoading: true });
+  await waitFor(() => expect(result.current.messages.length).toBeGreaterThan(90), { timeout: 8000 });
+
+  await service.fail({ path: history, status: 500 });
+  document.dispatchEvent(new Event('visibilitychange'));
+  await waitFor(() => expect(queryClient.getQueryState(key)?.status).toBe('error'), { timeout: 8000 });
+  expect(result.current.isError).toBe(false);
 });
 
 test('deleting the chat takes back what the patient wrote, and nothing else', async () => {

@@ -59,11 +59,14 @@ function useNode(node: string) {
   return asRecord(value);
 }
 
-/** Where the messages ended when the chat was opened. A copy from an earlier visit may lack the newest. */
+/**
+ * Where the messages ended when the chat was opened. A copy from an earlier visit may lack the newest; what it says
+ * holds until they are there.
+ */
 function useOpening({ data, isFetchedAfterMount, dataUpdatedAt }: ChatHistory) {
-  const [opening, setOpening] = useState<Opening>();
-  if (!opening && data && isFetchedAfterMount) {
-    setOpening({ newestKey: data[0]?.key ?? '', at: dataUpdatedAt });
+  const [opening, setOpening] = useState<Opening & { isCurrent: boolean }>();
+  if (data && (!opening || (isFetchedAfterMount && !opening.isCurrent))) {
+    setOpening({ newestKey: data[0]?.key ?? '', at: dataUpdatedAt, isCurrent: isFetchedAfterMount });
   }
   return opening;
 }
@@ -130,7 +133,8 @@ export function useChatMessages(chat: ChatToOpen): ChatData {
 
   const isPending = appointment?.status === 'pending';
   const plan = useNode(isPending || !isKey(appointmentId) ? '' : `appointment-plans/${appointmentId}`);
-  const mayAskForPlan = appointment !== null && !isPending && !plan.hideTreatmentPlanRequest;
+  const hasPlan = appointment !== null && !isPending && !appointment.isVelmorAppointment;
+  const mayAskForPlan = hasPlan && !plan.hideTreatmentPlanRequest;
   const { isWhole } = history;
   const cardsFor = useCallback(
     (stored: StoredMessage[]) => cardsOf({ appointmentId, mayAskForPlan, isWhole, opening }, stored),
@@ -171,7 +175,8 @@ export function useChatMessages(chat: ChatToOpen): ChatData {
     if (hasKey && newestClosed) void renew();
   }, [hasKey, newestClosed]);
 
-  useNewChat(chatId, patientId, hasKey && opening !== undefined && isWhole && history.data!.length <= 1);
+  const isNew = opening?.isCurrent && isWhole && history.data!.length <= 1;
+  useNewChat(chatId, patientId, hasKey && Boolean(isNew));
   const { pending } = useNode(chatId && `encryption/${chatId}`);
   const { setShowDeleteSuccessModal } = chat;
   return {

@@ -4,7 +4,6 @@ import { report } from '@/foundation/analytics';
 import { chatEvents } from '@/foundation/analytics/events/chat';
 import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { queryClient } from '@/server/query';
 import { useOwnAppointment } from '@/shared/current-appointment';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
@@ -22,11 +21,7 @@ interface ChatScreenHOCProps {
 export function ChatScreenHOC({ appointmentId, consultantId }: ChatScreenHOCProps) {
   const { appointment, isLoading, isError, refetch } = useOwnAppointment(appointmentId);
   const isConnected = useAppSelector(({ network }) => network.isConnected);
-  useEffect(() => {
-    report(chatEvents.opened);
-    // What is sent here also stands among the patient's files.
-    void queryClient.invalidateQueries({ queryKey: ['my-files'] });
-  }, []);
+  useEffect(() => report(chatEvents.opened), []);
 
   if (appointment) {
     return (

@@ -17,8 +17,6 @@ import {
   sign,
   Uder18AgeModal,
 } from '@/patient-profile';
-import { useNoLoginUser } from '@/server/account';
-import { withAccount } from '@/shared/guest-step';
 import { VerifyIdModal } from '@/sign-in/identity/checkout/VerifyIdModal';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { AppKeyboardAvoiding } from '@/ui-kit/inputs/AppKeyboardAvoiding';
@@ -52,9 +50,6 @@ function PaymentScreen() {
   const identitySheet = useSharedValue(0);
   const [isStopped, setIsStopped] = useState(false);
   const [isApproving, setIsApproving] = useState(false);
-  const isGuest = useNoLoginUser();
-  // Whoever has just signed in may have agreed long ago.
-  const approve = (show: boolean) => (isGuest ? withAccount(() => {}) : setIsApproving(show));
   return (
     <View style={styles.screen}>
       <RecedingPage behind={identitySheet} style={styles.page}>
@@ -64,7 +59,7 @@ function PaymentScreen() {
           <AppKeyboardAvoiding>
             <Sections />
           </AppKeyboardAvoiding>
-          <Footer setUder18AgeModalShow={setIsStopped} setGeneralApprovalConfirmModalShow={approve} />
+          <Footer setUder18AgeModalShow={setIsStopped} setGeneralApprovalConfirmModalShow={setIsApproving} />
         </AppScreenContainer>
       </RecedingPage>
       <CompletePaymentModal isSuccessInstanceAppointment={isSuccessInstanceAppointment} />

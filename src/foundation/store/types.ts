@@ -16,7 +16,7 @@ export type PatientUser = {
   profile_image?: string;
   created_at?: number | string;
   communicationChannel?: string[];
-  goals?: string[];
+  goals?: string[] | null;
   otherGoals?: string;
   joinedMaiList?: boolean;
   company?: string | null;

@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
-import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { lazy } from '@/foundation/lazy';
+import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { AppBottomSheet } from '@/ui-kit/sheets/AppBottomSheet';
 import { type SheetState } from '@/ui-kit/sheets/Sheet';
@@ -8,7 +9,8 @@ import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
 import { useBigModalHeight } from '@/ui-kit/sheets/use-big-modal-height';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
-import { Content } from './Content';
+
+const Content = lazy(async () => ({ default: (await import('./Content')).Content }));
 
 interface CaseStudySheetProps {
   state: SheetState;
@@ -26,25 +28,33 @@ function OpenedSheet({ state, memberId, animatedValue }: CaseStudySheetProps) {
   const { ongoingCallHeaderHeight } = useCustomInsets();
   const height = useBigModalHeight(ongoingCallHeaderHeight);
   const [isUp, setIsUp] = useState(false);
+  const [isSaving, setIsSaving] = useState(false);
   return (
-    <SheetWindow name={strings.caseStudy} onRequestClose={state.onClose}>
+    <SheetWindow name={strings.caseStudy} onRequestClose={isSaving ? stay : state.onClose}>
       <AppBottomSheet
         show={state.show}
         name={strings.caseStudy}
         height={height}
         animatedValue={animatedValue}
         avoidsKeyboardOnIos
+        ignoreClose={isSaving}
         dragsContents={false}
         onClose={state.onClose}
         onOpenAnimationFinished={() => setIsUp(true)}
         onCloseAnimationFinished={state.onCloseAnimationFinished}
       >
         <View style={styles.contents}>
-          {isUp ? <Content isSheet memberId={memberId} onClose={state.onClose} /> : <AppLoading />}
+          {isUp ? (
+            <Content isSheet memberId={memberId} onSaving={setIsSaving} onClose={state.onClose} />
+          ) : (
+            <AppLoading />
+          )}
         </View>
       </AppBottomSheet>
     </SheetWindow>
   );
 }
+
+const stay = () => {};
 
 const styles = StyleSheet.create({ contents: { ...phoneWidth, flex: 1 } });

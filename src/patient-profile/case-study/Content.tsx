@@ -29,18 +29,20 @@ interface ContentProps {
   memberId?: string | null;
   /** The questions stand in a sheet, which closes by itself on the phone's back key. */
   isSheet?: boolean;
+  /** Told while answers are on their way, when the patient has to see how it ends. */
+  onSaving?: (isSaving: boolean) => void;
   onClose: () => void;
 }
 
 /** The questions about somebody's situation and family, page by page. */
-export function Content({ memberId, isSheet = false, onClose }: ContentProps) {
+export function Content({ memberId, isSheet = false, onSaving, onClose }: ContentProps) {
   const [about] = useState(memberId || null);
   const header = (
     <Header title={strings.caseStudy} onBack={isSheet ? undefined : onClose} onClose={onClose} />
   );
   return (
     <ProfileGate stored={useCaseStudy(about)} header={header}>
-      {(study) => <Pager {...{ study, isSheet, onClose }} memberId={about} />}
+      {(study) => <Pager {...{ study, isSheet, onSaving, onClose }} memberId={about} />}
     </ProfileGate>
   );
 }
@@ -49,13 +51,14 @@ interface PagerProps {
   study: CaseStudy;
   memberId: string | null;
   isSheet: boolean;
+  onSaving: ContentProps['onSaving'];
   onClose: () => void;
 }
 
 const FIRST: CaseStudyPage = { id: FIRST_PAGE, questions: [] };
 const SUCCESS: CaseStudyPage = { id: SUCCESS_PAGE, questions: [] };
 
-function Pager({ study, memberId, isSheet, onClose }: PagerProps) {
+function Pager({ study, memberId, isSheet, onSaving, onClose }: PagerProps) {
   const { member, relations } = study;
   const name = `case study of ${memberId ?? 'the patient'}`;
   const [known, setKnown] = useState(study.values);
@@ -94,10 +97,13 @@ function Pager({ study, memberId, isSheet, onClose }: PagerProps) {
 
   const finish = async () => {
     const { answers } = draftOf(name);
+    onSaving?.(true);
     try {
       await save(answers);
     } catch (failure) {
       return problem.open(errorText(failure));
+    } finally {
+      onSaving?.(false);
     }
     setKnown({ ...known, ...answers });
     setIsDone(true);

@@ -63,7 +63,10 @@ function handlers(loaded: Library): IRtcEngineEventHandler {
       tell('joined');
     },
     onConnectionStateChanged(_connection, state) {
-      if (state === ConnectionStateType.ConnectionStateFailed) settle?.(false);
+      if (state !== ConnectionStateType.ConnectionStateFailed) return;
+      // Lost for good: whoever comes back to the call joins it anew.
+      if (settle) settle(false);
+      else channel = undefined;
     },
     onUserJoined: (_connection, uid) => tell('partyJoined', uid),
     onUserOffline(_connection, uid) {
@@ -110,6 +113,8 @@ function enter(engine: IRtcEngine, loaded: Library, joining: Joining): Promise<b
     isLoud = !joining.earpiece;
     engine.enableVideo();
     engine.enableLocalVideo(joining.camera);
+    // A microphone that is opened before the patient allows it stays silent for the whole call.
+    engine.enableLocalAudio(joining.microphone);
     engine.muteLocalAudioStream(!joining.microphone);
     engine.enableAudioVolumeIndication(LEVELS_EVERY, SMOOTHING, true);
     const refusal = engine.joinChannel(joining.token, joining.channel, joining.uid, {
@@ -126,14 +131,19 @@ export const engine: CallEngine = {
   async join(joining) {
     if (channel || !appId) return false;
     channel = joining.channel;
-    const loaded = (library ??= await import('react-native-agora'));
-    // The patient may have hung up while the library came.
-    if (channel !== joining.channel) return false;
-    engineItself = loaded.createAgoraRtcEngine();
-    engineItself.initialize({ appId });
-    engineItself.registerEventHandler(handlers(loaded));
-    const isIn = await enter(engineItself, loaded, joining);
-    if (!isIn && channel === joining.channel) await engine.leave();
+    let isIn = false;
+    try {
+      const loaded = (library ??= await import('react-native-agora'));
+      // The patient may have hung up while the library came.
+      if (channel !== joining.channel) return false;
+      engineItself = loaded.createAgoraRtcEngine();
+      engineItself.initialize({ appId });
+      engineItself.registerEventHandler(handlers(loaded));
+      isIn = await enter(engineItself, loaded, joining);
+    } finally {
+      // What has failed halfway would keep every later call out.
+      if (!isIn && channel === joining.channel) await engine.leave();
+    }
     return isIn;
   },
   async leave() {
@@ -150,7 +160,10 @@ export const engine: CallEngine = {
     listeners.add(listener);
     return () => void listeners.delete(listener);
   },
-  setMicrophone: async (isOn) => done(engineItself?.muteLocalAudioStream(!isOn)),
+  async setMicrophone(isOn) {
+    if (isOn && !done(engineItself?.enableLocalAudio(true))) return false;
+    return done(engineItself?.muteLocalAudioStream(!isOn));
+  },
   setCamera: async (isOn) => done(engineItself?.enableLocalVideo(isOn)),
   async setLoudspeaker(isOn) {
     const isDone = done(engineItself?.setEnableSpeakerphone(isOn));

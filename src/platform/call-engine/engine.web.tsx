@@ -29,7 +29,8 @@ const tell = <Name extends keyof CallListeners>(
 };
 
 type Held = {
-  channel: string;
+  /** Missing once the service can't be reached any more. */
+  channel?: string;
   room: Room;
   meter: ReturnType<typeof makeMeter>;
   /** Sound plays from here, whatever is on screen. */
@@ -151,7 +152,10 @@ function enter({ channel, uid, token }: Joining): Promise<boolean> {
       },
       stream: (party, stream) => play(call, party, stream),
       company: (page) => invite(call, page),
-      closed: () => settle(false),
+      closed() {
+        settle(false);
+        call.channel = undefined;
+      },
     });
     const call: Held = { channel, room, meter: makeMeter(), players: new Map(), own: {}, timers: [] };
     held = call;

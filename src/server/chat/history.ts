@@ -1,5 +1,5 @@
 import { hashKey, type QueryKey } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { isPhoneApp } from '@/platform/device';
 import {
   extendResult,
@@ -50,7 +50,12 @@ export function useChatHistory({ queryKey, loadPage, enabled }: History) {
     refetchOnMount: 'always',
     meta: isPhoneApp ? undefined : { persist: false },
   });
+  const [openedAt] = useState(Date.now);
   return extendResult(result, {
+    /** A reload that fails takes nothing away from a chat that has been read since it was opened. The next one follows. */
+    get isError() {
+      return result.isError && !(result.isRefetchError && result.dataUpdatedAt > openedAt);
+    },
     /** Reads everything anew that is loaded. An older page that was on its way comes after it. */
     async reload() {
       if (!enabled) return;

@@ -44,3 +44,12 @@ test('shows the requests of this run without their secrets', async () => {
     reply: { access_token: '•••', error: 'wrong' },
   });
 });
+
+test('hides whole what patients answer about their lives', async () => {
+  startRequestLog();
+  const { result } = renderAccessor(useRequestLog);
+  await act(async () => {
+    await http.put('v2.0/api/patient/patientProfile', { sleep: 'often' });
+  });
+  expect(result.current[0]!.details()).toMatchObject({ body: '•••', reply: '•••' });
+});

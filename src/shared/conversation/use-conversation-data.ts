@@ -11,7 +11,7 @@ import { type Conversation } from './conversation';
 import { formatFile, formatImage, type Reader } from './format-messages';
 import { isInHistory, type LoadPage } from './is-in-history';
 import { type Card, joinMessages, joinStored, rowKeyOfSend, type Send } from './join-messages';
-import { type ChosenMessage } from './message';
+import { type ChatDisplayMessage, type ChosenMessage } from './message';
 import {
   type Content,
   currentSends,
@@ -63,6 +63,7 @@ type SheetFlags =
 export type ConversationData = Omit<Conversation, SheetFlags>;
 
 const NO_CARDS: Card[] = [];
+const NO_MESSAGES: ChatDisplayMessage[] = [];
 
 /** A sent message whose record doesn't come by itself is read with the history. */
 const RECORD_WITHIN = 4000;
@@ -105,6 +106,19 @@ function useOwnSends(
     return () => clearTimeout(timer);
   }, [awaited]);
   return sends;
+}
+
+/** The newest messages come with the history, and live as well. A late history keeps nobody from reading and writing. */
+const HISTORY_WITHIN = 2000;
+
+function useIsLate(isLoading: boolean) {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    if (!isLoading) return;
+    const timer = setTimeout(() => setIsLate(true), HISTORY_WITHIN);
+    return () => clearTimeout(timer);
+  }, [isLoading]);
+  return isLate;
 }
 
 /** The data side of a chat. Beside what its parts read it gives the stored messages, for the chat's own rules. */
@@ -153,18 +167,22 @@ export function useConversationData(setting: Setting): {
     send(channel, { ...content, ...mark, from: userId }, enclosure);
   }
 
+  const isLoading = history.isLoading && !history.isPaused && !history.isError;
+  const isLate = useIsLate(isLoading);
+  const chatLoading = isLoading && !(isLate && stored.length);
+
   const { sheets, isOffline, framePhoto } = setting;
   const conversation: ConversationData = {
     chatId,
-    messages,
-    chatLoading: history.isLoading && !history.isPaused && !history.isError,
+    messages: chatLoading ? NO_MESSAGES : messages,
+    chatLoading,
     isOffline: history.isLoading && history.isPaused,
     async getPaginatedMessages() {
       if (history.data === undefined) {
         if (history.isError) await history.reload();
       } else if (history.hasNextPage) await history.fetchNextPage();
     },
-    paginatedLoading: history.isFetchingNextPage,
+    paginatedLoading: history.isFetchingNextPage || (isLoading && !chatLoading),
     isLastMessages: history.isWhole,
 
     async sendTextMessage(text) {

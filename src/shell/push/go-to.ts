@@ -22,6 +22,13 @@ const opener =
     if (patientId && patientId === signedInPatient()?.id) open?.();
   };
 
+/** A call that rings is answered or declined first, and no bar would lead back to one with customer service. */
+function isCallInFront() {
+  const name = getCurrentRoute()?.name;
+  const { isFromAdmin } = store.getState().callAppointment;
+  return name === 'incoming-call-screen' || (name === 'call-screen' && isFromAdmin);
+}
+
 const appointmentForChat = patiently(getAppointmentById);
 const appointmentForInsurance = patiently(getAppointmentById);
 
@@ -32,6 +39,7 @@ export const goToChat = opener(async (appointmentId?: string) => {
   if (appointment.isInPersonSession || !consultantId) return;
   const sharedKey = (await calculateSharedKey(consultantId)) ?? undefined;
   return () => {
+    if (isCallInFront()) return;
     void store.dispatch(setCurrentAppointment(appointment));
     navigate('chat-screen', { appointmentId: appointment._id, consultantId, sharedKey });
   };

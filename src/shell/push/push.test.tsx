@@ -72,6 +72,12 @@ test.each<[string, Data, Route, { opens?: string; tells?: true }]>([
     home,
     { opens: 'chat-screen' },
   ],
+  [
+    '… while a call rings',
+    { action: 'appointment_started', appointmentId: 'a1' },
+    { name: 'incoming-call-screen' },
+    {},
+  ],
   ['… with its chat open', { action: 'appointment_started', appointmentId: 'a1' }, chat('a1'), {}],
   ['… with another', { action: 'appointment_ended', appointmentId: 'a1' }, chat('a2'), { tells: true }],
   ['a message', { action: 'new_message_to_patient', appointmentId: 'a1' }, chat('a2'), { tells: true }],

@@ -1,5 +1,6 @@
-import { report, segmentClient, webengage } from '@/foundation/analytics';
+import { report, webengage } from '@/foundation/analytics';
 import { signInEvents } from '@/foundation/analytics/events/sign-in';
+import { navigate } from '@/foundation/navigation';
 import { type AuthSession, store } from '@/foundation/store';
 import { setIsFirstLogin } from '@/foundation/store/slices/utils';
 import { supportMessaging } from '@/platform/sinks';
@@ -7,6 +8,7 @@ import { type NewProfile } from '@/server/account';
 import { configureAxios } from '@/server/client';
 import { enter } from '@/sign-in/pager/enter';
 import { chooseHomeTour } from './choose-home-tour';
+import { identifyPatient } from './identify-patient';
 
 /** The server has taken the profile: signs the new patient in and tells the outside services. */
 export async function finishSignUp(tempUser: AuthSession, profile: NewProfile) {
@@ -22,15 +24,14 @@ export async function finishSignUp(tempUser: AuthSession, profile: NewProfile) {
   if (tour === 'FLOW_A') store.dispatch(setIsFirstLogin(true));
   report(signInEvents.channelsChosen, { channels: communicationChannel });
 
-  enter({ ...tempUser, user: { ...tempUser.user, name, email, communicationChannel } });
+  const isOnTheWay = Boolean(store.getState().utils.noUserLoginModalOpenCallBack);
+  const user = { ...tempUser.user, name, email, communicationChannel };
+  enter({ ...tempUser, user });
   store.dispatch({ type: 'auth-email', payload: email });
-  reportSignUp(id, profile);
-}
+  // A guest who was about to book, for instance, goes on with that.
+  if (!isOnTheWay) navigate('patient-goals');
 
-function reportSignUp(id: string, { name, email, communicationChannel }: NewProfile) {
-  // The box for news covers the address too.
-  const mayWrite = communicationChannel.includes('SMS');
-  segmentClient.identify(`patient:${id}`, { name, email: mayWrite ? email : null, user_id: id });
+  identifyPatient(user);
   if (email) webengage.user.setEmail(email);
   report(signInEvents.signedUp, { id, name, email });
 }
