@@ -18,6 +18,8 @@ test('personal questions know what was answered, and lose nothing when a save fa
   await signIn();
   const page = await openApp({ lang: 'en' });
   await tabs(page).last().click();
+  // The menu looks whether the questions should come up by themselves.
+  await expect.poll(() => service.requests(PROFILE)).toHaveLength(1);
   await button(page, 'About you').click();
   await service.fail({ method: 'GET', path: PROFILE, status: 400, times: 1 });
   await button(page, 'Start').click();

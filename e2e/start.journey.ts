@@ -63,7 +63,7 @@ test('by keyboard and by finger a patient reaches what is in front, however smal
   openApp,
   signIn,
 }) => {
-  await signIn();
+  await signIn('later');
   const page = await openApp({ lang: 'en' });
   await page.setViewportSize({ width: 360, height: 640 });
   await page.reload();

@@ -14,6 +14,7 @@ jest.mock('./handle-accept-call', () => ({
 jest.mock('@/platform/device', () => ({ ...jest.requireActual('@/platform/device'), isIos: true }));
 
 const show = jest.spyOn(systemCalls, 'show');
+jest.spyOn(systemCalls, 'bringToFront').mockImplementation(() => {});
 const push = (id: string, data: Record<string, string> = {}) =>
   ring({ id, data: { type: 'call', uuid: id, appointment_id: `of ${id}`, consultantName: 'Sara', ...data } });
 

@@ -51,7 +51,7 @@ export function OngoingBar({ label, note, onPress }: OngoingBarProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
+  bar: { position: 'absolute', zIndex: 1, top: 0, left: 0, right: 0 },
   row: { flex: 1, paddingHorizontal: across.edge },
   label: { gap: across.close },
 });

@@ -3,7 +3,10 @@ import { useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-s
 import OngoingCallHeader from './OngoingCallHeader';
 import { OngoingMeetingComponent } from './OngoingMeetingComponent';
 
-/** What lies over every screen: the ways back to a call, a session and a meeting. */
+/**
+ * What lies over every screen: the ways back to a call, a session and a meeting. It comes before the screens in the
+ * code, where keyboards and screen readers find it first.
+ */
 export function SnackBars() {
   const { hideAllBars } = useSnackBarStatusSelector();
   return (

@@ -87,7 +87,7 @@ export function OngoingAppointmentComponent({ appointment, route, drag }: Ongoin
 const CORNER = width(8);
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute' },
+  place: { position: 'absolute', zIndex: 1 },
   card: { borderRadius: CORNER, boxShadow: '0 1px 3px rgba(0, 0, 0, 0.2)' },
   texts: { padding: across.edge, gap: down.tight },
   handle: {

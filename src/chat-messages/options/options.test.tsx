@@ -56,3 +56,9 @@ test.each([
   expect(forgetMessage.mock.lastCall?.[0]).toBe(forgotten);
   expect(setShowErrorModalMessage.mock.lastCall?.[0]).toEqual(told);
 });
+
+test('a message that was taken back meanwhile can’t be copied any more', () => {
+  renderIn('en', <Chat held={item} now={{ ...item, deleted: true }} />);
+  press('hold');
+  expect(screen.queryByText('Copy')).toBeNull();
+});

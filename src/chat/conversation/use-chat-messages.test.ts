@@ -195,7 +195,8 @@ test('a history that is late or can no longer be read takes nothing away from wh
   expect(result.current).toMatchObject({ chatLoading: false, paginatedLoading: true });
   await waitFor(() => expect(result.current.messages.length).toBeGreaterThan(90), { timeout: 8000 });
 
-  await service.fail({ path: history, status: 500 });
+  // Refused for good, so that nobody asks again for a while.
+  await service.fail({ path: history, status: 403 });
   document.dispatchEvent(new Event('visibilitychange'));
   await waitFor(() => expect(queryClient.getQueryState(key)?.status).toBe('error'), { timeout: 8000 });
   expect(result.current.isError).toBe(false);

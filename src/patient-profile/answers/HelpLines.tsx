@@ -21,7 +21,8 @@ const linesFor: Record<Danger, HelpLine[]> = {
 
 function Line({ line }: { line: HelpLine }) {
   const { number, nameAr, nameEn } = helpLines[line];
-  const name = (useLang() === 'ar' ? nameAr : nameEn).trim();
+  // A bracket with a blank before it could stand on a line of its own.
+  const name = (useLang() === 'ar' ? nameAr : nameEn).trim().replace('( ', '(').replace(' )', ')');
   return (
     <Touchable aria-label={`${name}, ${number}`} onPress={() => void callNumber(number)}>
       <Row alignItems="center" variant="white" style={styles.line}>

@@ -1,8 +1,10 @@
 /** The answers to questions that both questionnaires ask, in the words that the server stores. */
 const choices = <const Choice extends { value: string; key: string }>(...all: Choice[]) => all;
 
-/** Texts, never booleans. */
+/** Texts, never booleans; but an older version may have stored those. */
 export const yesOrNo = choices({ value: 'true', key: 'yes' }, { value: 'false', key: 'no' });
+
+export const isYes = (answer: unknown) => String(answer) === 'true';
 
 export const genders = choices({ value: 'male', key: 'male' }, { value: 'female', key: 'female' });
 

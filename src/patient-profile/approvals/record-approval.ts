@@ -26,10 +26,16 @@ export async function acknowledge(approvals: Acknowledged, familyMember: string)
   // The session as it is now: its token may be new, or somebody else's.
   const session = store.getState().auth.user;
   if (session?.user.id !== id) return;
-  const { hasGeneralApprovalAck, hasRightsApprovalAck } = { ...session, ...saved, ...approvals };
+  // The replies to two approvals can cross, and none is ever taken back.
+  const isGiven = (name: keyof Acknowledged) =>
+    [approvals, saved, session].some((record) => record?.[name] === true);
   store.dispatch({
     type: 'auth-user',
-    payload: { ...session, hasGeneralApprovalAck, hasRightsApprovalAck },
+    payload: {
+      ...session,
+      hasGeneralApprovalAck: isGiven('hasGeneralApprovalAck'),
+      hasRightsApprovalAck: isGiven('hasRightsApprovalAck'),
+    },
   });
 }
 

@@ -66,6 +66,12 @@ export function FamilyMembersComponent(props: FamilyMembersProps) {
     setIsOpen(false);
   };
 
+  const remove = ({ id }: CaseStudyRelative) => {
+    updateSelectedValues(id, 'new-member', 'familyMember');
+    // The next one to be added is somebody else.
+    if (entered?.id === id) setEntered(undefined);
+  };
+
   return (
     <>
       <AppText accessibilityRole="header" look="headline">
@@ -77,7 +83,7 @@ export function FamilyMembersComponent(props: FamilyMembersProps) {
             key={relative.id}
             relative={relative}
             onEdit={() => open(relative)}
-            onRemove={() => updateSelectedValues(relative.id, 'new-member', 'familyMember')}
+            onRemove={() => remove(relative)}
           />
         ))
       ) : (

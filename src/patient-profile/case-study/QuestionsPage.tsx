@@ -73,10 +73,10 @@ function Question({ question, ...props }: QuestionsPageProps & { question: CaseS
             <YesOrNoAnswer
               key={item.value}
               {...{ item, updateSelectedValues, questionKey }}
-              isSelected={answer === item.value}
+              isSelected={String(answer) === item.value}
               setPage={(value) => setPage(leadsOn(data, question, value, selectedValues))}
               // The second tap of a hasty finger doesn't take back what the first has chosen.
-              onPress={isGoingOn && answer === item.value ? stay : undefined}
+              onPress={isGoingOn && String(answer) === item.value ? stay : undefined}
             />
           ))}
         </AnswerGrid>

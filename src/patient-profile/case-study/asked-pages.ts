@@ -1,3 +1,4 @@
+import { isYes } from '../answers/stored-choices';
 import { type CaseStudyPage, type CaseStudyQuestion, type SelectedValues } from './types';
 
 /** Pages that follow from a "yes" on an earlier one. */
@@ -21,11 +22,11 @@ export const SUCCESS_PAGE = '200';
 export const askedPages = (pages: CaseStudyPage[], values: SelectedValues, asksBasics: boolean) =>
   pages.filter(({ id }) => {
     const cause = FOLLOWS[id];
-    return (!cause || values[cause] === 'true') && (asksBasics || Number(id) >= 0);
+    return (!cause || isYes(values[cause])) && (asksBasics || Number(id) >= 0);
   });
 
 export const isClosed = ({ id, questions }: CaseStudyPage, values: SelectedValues) =>
-  CLOSED.includes(id) && values[questions[0]!.questionKey] !== 'true';
+  CLOSED.includes(id) && !isYes(values[questions[0]!.questionKey]);
 
 /** Whether a choice answers all that its page asks, so that the questions can go on by themselves. */
 export function leadsOn(

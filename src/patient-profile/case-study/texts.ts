@@ -43,7 +43,7 @@ export const caseStudyTexts = defineStrings({
       hardExperience: 'Did something happen that still hurts?',
       hardExperienceDetails: 'Tell only as much as feels right.',
       hardExperienceHint: 'If it is still going on, nobody has to face it alone. Please call:',
-      orderBetweenBrothers: 'Which place among the brothers and sisters?',
+      orderBetweenBrothers: 'Which child of the family, counted from the oldest?',
       orderBetweenBrothersPlaceholder: '1 is the oldest',
       relatives: 'Who belongs to the family?',
       expectations: 'What should be different after the sessions?',
@@ -209,7 +209,8 @@ export const caseStudyTexts = defineStrings({
       familyHistoryDiagnosis: 'ممّ كان يعاني؟',
       haveChronicDisease: (name: string) => `هل لدى ${name} مرض مزمن؟`,
       oldDiagnosisChronicDisease: 'ما هذا المرض؟',
-      subjectedToDomesticViolence: (name: string) => `هل سبق أن آذى أو هدّد أحد في المنزل ${name}؟`,
+      subjectedToDomesticViolence: (name: string) =>
+        `هل سبق أن صدر من أحد في المنزل أذى أو تهديد تجاه ${name}؟`,
       violenceHint: (name: string) => `من حق ${name} العيش في أمان. إن كان هناك خطر، فاتصل الآن.`,
       suicidalThoughts: (name: string) => `هل كانت لدى ${name} أفكار بإنهاء الحياة؟`,
       suicidalPlans: 'هل كانت هناك خطة أيضًا؟',

@@ -5,13 +5,12 @@ import { updateFamilyMember } from '@/server/family';
 import { updatePatientApi, updateStoredPatient, useSaveProfile } from '@/server/patient';
 
 /** Keeps in mind, here and on the server, that these questions were answered. */
-function markAnswered(memberId: string | null, mark: Fields) {
+function markAnswered(patientId: string | undefined, memberId: string | null, mark: Fields) {
   if (memberId) {
     updateFamilyMember(memberId, mark).catch(() => {});
     store.dispatch({ type: 'update-family-member', payload: { id: memberId, newValue: mark } });
     return;
   }
-  const patientId = store.getState().auth.user?.user.id;
   if (!patientId) return;
   updatePatientApi(patientId, mark).catch(() => {});
   updateStoredPatient(patientId, mark);
@@ -22,6 +21,8 @@ export function useSaveCaseStudy(memberId: string | null) {
   const { mutateAsync } = useSaveProfile();
   const [isSaving, setIsSaving] = useState(false);
   const save = async (answers: Fields) => {
+    // Whoever has signed in by the time the reply comes is somebody else.
+    const patientId = store.getState().auth.user?.user.id;
     setIsSaving(true);
     try {
       await mutateAsync({ memberId, answers });
@@ -30,7 +31,7 @@ export function useSaveCaseStudy(memberId: string | null) {
     }
     // Not earlier: whoever stops on the way is asked the basic questions again.
     const basics = memberId ? { hasBasicPatientProfileData: true } : null;
-    markAnswered(memberId, { hasAdditionalPatientProfileData: true, ...basics });
+    markAnswered(patientId, memberId, { hasAdditionalPatientProfileData: true, ...basics });
   };
   return { isSaving, save };
 }

@@ -54,41 +54,43 @@ export default function PatientGoals() {
   return (
     <AppScreenContainer bottomInsets={useCustomInsets().bottom}>
       <AppHeader hideBorder />
-      <PageContainer>
-        <View style={styles.heading}>
-          <AppText accessibilityRole="header" look="headline" strong>
-            {strings.selectYourGools.map(({ text, color }) => (
-              <AppText key={text} look="headline" strong variant={color as ColorName}>
-                {text}
-              </AppText>
-            ))}
-          </AppText>
-          <AppText look="text" variant="GrayBase">
-            {strings.goalsHint}
-          </AppText>
-        </View>
-        {goals.length ? (
-          <View role="group" aria-label={title} style={styles.goals}>
-            {goals.map(({ _id, name }) => (
-              <ChoiceCard
-                key={_id}
-                isOneOfMany
-                label={localText(name)}
-                isChosen={chosen.includes(_id)}
-                onPress={() => choose(_id)}
-              />
-            ))}
+      <View style={styles.page}>
+        <PageContainer>
+          <View style={styles.heading}>
+            <AppText accessibilityRole="header" look="headline" strong>
+              {strings.selectYourGools.map(({ text, color }) => (
+                <AppText key={text} look="headline" strong variant={color as ColorName}>
+                  {text}
+                </AppText>
+              ))}
+            </AppText>
+            <AppText look="text" variant="GrayBase">
+              {strings.goalsHint}
+            </AppText>
           </View>
-        ) : isWaiting ? (
-          <View style={styles.goals}>
-            {Array.from({ length: 6 }, (_, at) => (
-              <AppShimmerPlaceholder key={at} height={tall.row} style={styles.placeholder} />
-            ))}
-          </View>
-        ) : hasFailed ? (
-          <LoadProblem isOffline={isPaused} onRetry={() => void refetch()} />
-        ) : null}
-      </PageContainer>
+          {goals.length ? (
+            <View role="group" aria-label={title} style={styles.goals}>
+              {goals.map(({ _id, name }) => (
+                <ChoiceCard
+                  key={_id}
+                  isOneOfMany
+                  label={localText(name)}
+                  isChosen={chosen.includes(_id)}
+                  onPress={() => choose(_id)}
+                />
+              ))}
+            </View>
+          ) : isWaiting ? (
+            <View style={styles.goals}>
+              {Array.from({ length: 6 }, (_, at) => (
+                <AppShimmerPlaceholder key={at} height={tall.row} style={styles.placeholder} />
+              ))}
+            </View>
+          ) : hasFailed ? (
+            <LoadProblem isOffline={isPaused} onRetry={() => void refetch()} />
+          ) : null}
+        </PageContainer>
+      </View>
       <View style={styles.footer}>
         {goals.length || isWaiting ? (
           <ActionButton btnText={strings.confirm} isLoading={isSaving} onPress={() => void confirm()} />
@@ -102,6 +104,7 @@ export default function PatientGoals() {
 }
 
 const styles = StyleSheet.create({
+  page: { ...phoneWidth, flex: 1 },
   heading: { gap: down.close },
   goals: { gap: down.near },
   placeholder: { borderRadius: corner.box },

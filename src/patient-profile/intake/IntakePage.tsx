@@ -4,6 +4,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Choices } from '../answers/Choices';
 import { HelpLines } from '../answers/HelpLines';
 import { YearAnswer } from '../answers/QuestionsPicker';
+import { isYes } from '../answers/stored-choices';
 import { TextAnswer } from '../answers/TextAnswer';
 import { type IntakeQuestion } from './questions';
 
@@ -28,7 +29,6 @@ export function IntakePage({ question, answer, onAnswer, onChoose }: IntakePageP
         <Choices
           question={text}
           choices={chooses.map(({ value, key }) => ({ value, text: strings[key] }))}
-          // An answer that an older version stored may be a boolean.
           chosen={String(answer)}
           onChoose={onChoose}
         />
@@ -42,7 +42,7 @@ export function IntakePage({ question, answer, onAnswer, onChoose }: IntakePageP
           onChange={onAnswer}
         />
       )}
-      {hint && answer === 'true' ? <HelpLines message={strings[hint.key]} danger={hint.danger} /> : null}
+      {hint && isYes(answer) ? <HelpLines message={strings[hint.key]} danger={hint.danger} /> : null}
     </>
   );
 }

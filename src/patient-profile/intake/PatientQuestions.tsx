@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { vibrate } from '@/foundation/constants';
-import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { useReplaceThis, useRootNavigation } from '@/foundation/navigation/hooks';
 import { useAppDispatch } from '@/foundation/store';
 import { useCustomInsets } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -17,6 +17,7 @@ import { draftOf, dropDraft, noteAnswers, notePage, useDraft } from '../answers/
 import { ProfileGate } from '../answers/ProfileGate';
 import { QuestionFooter } from '../answers/QuestionFooter';
 import { QuestionPages } from '../answers/QuestionPages';
+import { isYes } from '../answers/stored-choices';
 import { useNextStep } from '../answers/use-next-step';
 import { IntakePage } from './IntakePage';
 import { askedQuestions, type IntakeQuestion } from './questions';
@@ -39,6 +40,7 @@ export default function PatientQuestions() {
 
 function Questions({ known }: { known: Fields }) {
   const navigation = useRootNavigation();
+  const replaceThis = useReplaceThis();
   const dispatch = useAppDispatch();
   const problem = useSheet<string>();
   const { isSaving, save } = useSaveAnswers((failure) => problem.open(errorText(failure)));
@@ -62,8 +64,14 @@ function Questions({ known }: { known: Fields }) {
   const finish = async () => {
     if (!(await save(known, draftOf(DRAFT).answers))) return;
     isSaved.current = true;
-    navigation.replace('done-successfully', { message: strings.patientQusetiondSuccessfully });
+    replaceThis('done-successfully', { message: strings.patientQusetiondSuccessfully });
   };
+
+  // Whoever swiped back meanwhile would go on answering questions whose end is on its way.
+  useEffect(
+    () => navigation.setOptions({ gestureEnabled: isSaving ? false : undefined }),
+    [navigation, isSaving],
+  );
 
   const show = (to: number) => {
     if (!isSaving && asked[to]) notePage(DRAFT, asked[to].valueKey);
@@ -85,7 +93,7 @@ function Questions({ known }: { known: Fields }) {
     if (isSaving) return;
     vibrate();
     record(question, value);
-    if (question.hint && value === 'true') nextStep.cancel();
+    if (question.hint && isYes(value)) nextStep.cancel();
     else if (isLast) void finish();
     else nextStep.plan();
   };

@@ -4,7 +4,7 @@ import {
 } from '@/foundation/store/slices/patient-profile';
 import { type strings } from '@/foundation/strings';
 import { type Fields } from '@/server/app-types';
-import { genders, maritalStatuses, qualifications, yesOrNo } from '../answers/stored-choices';
+import { genders, isYes, maritalStatuses, qualifications, yesOrNo } from '../answers/stored-choices';
 import { type Danger } from '../answers/HelpLines';
 
 type Texts = { [Key in keyof typeof strings]: (typeof strings)[Key] extends string ? Key : never };
@@ -137,12 +137,12 @@ export const questions: readonly IntakeQuestion[] = [
 
 /** The questions that are asked, given what was answered so far. */
 export const askedQuestions = (answers: Fields) =>
-  questions.filter(({ detailOf }) => !detailOf || answers[detailOf] === 'true');
+  questions.filter(({ detailOf }) => !detailOf || isYes(answers[detailOf]));
 
 /** What goes to the server: a detail counts only as long as its question is answered with "yes". */
 export function completeAnswers(answers: Fields): Fields {
   const details = questions.flatMap(({ valueKey, detailOf }) =>
-    detailOf ? [[valueKey, (answers[detailOf] === 'true' && answers[valueKey]) || '']] : [],
+    detailOf ? [[valueKey, (isYes(answers[detailOf]) && answers[valueKey]) || '']] : [],
   );
   return { ...answers, ...Object.fromEntries(details) };
 }

@@ -17,17 +17,18 @@ export function useSaveAnswers(onFailure: (failure: unknown) => void) {
     setIsSaving(true);
     try {
       await mutateAsync({ answers: (stored) => completeAnswers({ ...stored, ...given }) });
+      const mark = { hasBasicPatientProfileData: true };
+      // The answers are safe. The mark only saves the patient from being asked to begin.
+      updatePatientApi(id, mark).catch(() => {});
+      updateStoredPatient(id, mark);
+      // Until this is over, the questions are still in view: what was answered now would be lost with them.
+      await getPatientProfile();
     } catch (failure) {
       onFailure(failure);
       return false;
     } finally {
       setIsSaving(false);
     }
-    const mark = { hasBasicPatientProfileData: true };
-    // The answers are safe. The mark only saves the patient from being asked to begin.
-    updatePatientApi(id, mark).catch(() => {});
-    updateStoredPatient(id, mark);
-    await getPatientProfile();
     const { yearOfBirth, gender } = { ...known, ...given };
     report(patientProfileEvents.questionsAnswered, {
       birthYear: (yearOfBirth as number) ?? null,

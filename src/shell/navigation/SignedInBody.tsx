@@ -26,8 +26,8 @@ export default function SignedInBody({ initialUserId }: Props) {
   useEffect(fetchScreensAhead, []);
   return (
     <>
-      <RootStack />
       <SnackBars />
+      <RootStack />
       <NotificationsReminderModal />
       <CallHandler />
       <SettingsComponent initialUserId={initialUserId} />
