@@ -9,13 +9,9 @@ const followLink = (page: Page, path: string) =>
   page.evaluate((deepLink) => halvioRecorder.clickPush({ deepLink }), `halvioapp://ar/${path}`);
 
 async function startSession(service: TestService) {
-  await service.fail({
-    path: 'api/appointments/:id',
-    status: 200,
-    body: { _id: 'a1', consultant: { _id: 'c1' } },
-  });
   const message = {
-    data: { action: 'appointment_started', appointmentId: 'a1' },
+    // The one that runs from the start of the service.
+    data: { action: 'appointment_started', appointmentId: '62dc09e388149fc89e76872b' },
     notification: { title: 'جلستك بدأت', body: 'مختصك في انتظارك' },
   };
   await service.push({ userId: (await service.session()).user.id }, message);

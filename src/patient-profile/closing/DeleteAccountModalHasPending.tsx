@@ -30,11 +30,11 @@ export function DeleteAccountModalHasPending(props: ReasonsProps) {
   const scroller = useRef<ScrollView>(null);
   const keyboard = useKeyboardHeight();
   useEffect(() => {
-    if (!keyboard) return undefined;
-    // The field stands at the end, and the sheet has made room by then.
+    if (!isOther) return undefined;
+    // The field for the reason comes below all others, and the sheet has made room for the keyboard by then.
     const timer = setTimeout(() => scroller.current?.scrollToEnd({ animated: true }), 350);
     return () => clearTimeout(timer);
-  }, [keyboard]);
+  }, [isOther, keyboard]);
 
   const remove = () => {
     if (!reason) return;
