@@ -59,7 +59,12 @@ const store = (page: Page, slice: string, state: unknown) =>
     [slice, JSON.stringify(state)] as const,
   );
 
-export const tabs = (page: Page) => page.getByRole('tablist').getByRole('tab');
+/** The app's own; pages have tabs too. */
+export const tabs = (page: Page) =>
+  page
+    .getByRole('tablist')
+    .filter({ has: page.getByRole('tab', { name: /^(Menu|القائمة)/ }) })
+    .getByRole('tab');
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
