@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { across, down } from '@/foundation/look';
-import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
+import { useReplaceThis, useRouteParams } from '@/foundation/navigation/hooks';
 import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
@@ -25,7 +25,7 @@ export default function ChatCancelAppointment() {
 function Reasons() {
   const { cancelReasons, appointmentStartsAt, appointmentID } =
     useRouteParams<'ChatCancelAppointmentScreen'>();
-  const navigation = useRootNavigation();
+  const replaceThis = useReplaceThis();
   const { RedBase, Red02 } = useColors();
   const { bottom } = useCustomInsets();
   const [offered] = useState(() => offeredReasons(cancelReasons ?? [], appointmentStartsAt));
@@ -40,7 +40,7 @@ function Reasons() {
       { appointmentId: appointmentID, cancelReason },
       {
         onSuccess: () =>
-          navigation.replace('done-successfully', {
+          replaceThis('done-successfully', {
             message: strings.Cancel_session_successfully,
             messageDesc: strings.Cancel_session_successfully_desc(refundPercent),
           }),

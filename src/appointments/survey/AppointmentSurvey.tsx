@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings, report } from '@/foundation/analytics';
 import { appointmentEvents } from '@/foundation/analytics/events/appointments';
 import { across, down } from '@/foundation/look';
-import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
+import { useReplaceThis, useRouteParams } from '@/foundation/navigation/hooks';
 import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useSendQualitySurvey } from '@/server/appointments';
@@ -102,9 +102,9 @@ const PAUSE = 500;
 
 /** Thanks take the place of the survey, unless the patient has left it by then. */
 function useThanks(isSent: boolean, appointmentId: string) {
-  const navigation = useRootNavigation();
+  const replaceThis = useReplaceThis();
   const thank = useEffectEvent(() =>
-    navigation.replace('done-successfully', {
+    replaceThis('done-successfully', {
       message: strings.Rating_successfully,
       messageDesc: strings.Rating_successfully_desc,
       performAction: true,
