@@ -7,13 +7,8 @@ export { Curser } from './code/Curser';
 export { Timer } from './code/Timer';
 export { type Country } from './countries/country';
 export { countryOfNumber } from './countries/country-of-number';
-export { CountryRow } from './login/CountryRow';
-export {
-  internationalNumber,
-  isPossibleNumber,
-  nationalNumber,
-  readPhoneField,
-} from './login/national-number';
+export { OtherNumberField } from './login/OtherNumberField';
+export { internationalNumber, isPossibleNumber, nationalNumber } from './login/national-number';
 export { NoUserLoginModal } from './guest-prompt/NoUserLoginModal';
 export { OnBoardingModals } from './onboarding/OnBoardingModals';
 export { ErrorLine } from './pager/ErrorLine';

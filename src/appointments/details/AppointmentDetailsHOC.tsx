@@ -1,45 +1,19 @@
-import { ChatErrorComponent } from '@/chat-messages/ChatErrorComponent';
-import { useAppSelector } from '@/foundation/store';
+import { OfAppointment } from '@/chat-messages/OfAppointment';
 import { strings } from '@/foundation/strings';
-import { useOwnAppointment } from '@/shared/current-appointment';
-import { AppHeader } from '@/ui-kit/header/AppHeader';
-import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
-import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
-import { AppLoading } from '@/ui-kit/states/AppLoading';
 import { AppointmentDetailsWithData } from './AppointmentDetailsWithData';
 
 interface AppointmentDetailsHOCProps {
-  /** Without one it is the appointment that was made the current one before. */
   appointmentId?: string;
   consultantId?: string;
 }
 
-/** Finds the appointment that the screen was opened for, and keeps to it whatever is opened over it. */
-export function AppointmentDetailsHOC({ appointmentId, consultantId }: AppointmentDetailsHOCProps) {
-  const { appointment, isLoading, isError, refetch } = useOwnAppointment(appointmentId);
-  const isConnected = useAppSelector(({ network }) => network.isConnected);
-  if (appointment) {
-    return (
+export const AppointmentDetailsHOC = ({ appointmentId, consultantId }: AppointmentDetailsHOCProps) => (
+  <OfAppointment appointmentId={appointmentId} title={strings.appointmentDetails}>
+    {(appointment) => (
       <AppointmentDetailsWithData
         appointment={appointment}
         consultantId={appointment.consultant?._id ?? consultantId}
       />
-    );
-  }
-  if (!isLoading && !isError) return <ChatErrorComponent />;
-  return (
-    <AppScreenContainer>
-      <AppHeader hideBorder title={strings.appointmentDetails} />
-      {isLoading && isConnected ? (
-        <AppLoading />
-      ) : (
-        <LoadProblem
-          isOffline={!isConnected}
-          title={strings.appointmentNotLoaded}
-          hint={strings.listNotLoadedHint}
-          onRetry={() => void refetch()}
-        />
-      )}
-    </AppScreenContainer>
-  );
-}
+    )}
+  </OfAppointment>
+);

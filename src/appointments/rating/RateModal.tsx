@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { hiddenFromRecordings, report } from '@/foundation/analytics';
 import { appointmentEvents } from '@/foundation/analytics/events/appointments';
 import { showInAppReview } from '@/foundation/constants';
@@ -9,11 +9,11 @@ import { navigate } from '@/foundation/navigation';
 import { height } from '@/foundation/sizing';
 import { type AppointmentRecord, useAppDispatch } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { HasEmail, HasPhone } from '@/foundation/text';
 import { useUserId } from '@/server/account';
 import { useRateConsultant } from '@/server/appointments';
 import { errorText } from '@/server/failures';
 import { StarsComponent } from '@/shared/stars/StarsComponent';
+import { useContactRefusal } from '@/shared/use-contact-refusal';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { LabelledField } from '@/ui-kit/inputs/LabelledField';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
@@ -108,9 +108,6 @@ const Question = ({ text }: { text: string }) => (
   </AppText>
 );
 
-/** Milliseconds in which the keyboard goes away. */
-const KEYBOARD = 400;
-
 function useSending(state: SheetState<AppointmentRecord>, isInChat: boolean) {
   const patient = useUserId();
   const navigation = useNavigation();
@@ -121,16 +118,7 @@ function useSending(state: SheetState<AppointmentRecord>, isInChat: boolean) {
   useEffect(() => {
     shown.current = state.value?._id;
   }, [state.value]);
-  const [isRefused, setIsRefused] = useState(false);
-  const refuse = useEffectEvent(() => {
-    setIsRefused(false);
-    problem.open(strings.cannotShare);
-  });
-  useEffect(() => {
-    if (!isRefused) return undefined;
-    const timer = setTimeout(() => refuse(), KEYBOARD);
-    return () => clearTimeout(timer);
-  }, [isRefused]);
+  const refuses = useContactRefusal(problem.open);
 
   const invite = async ({ surveyRate, progSubscription, consultant }: AppointmentRecord, rate: number) => {
     if (isInChat && !surveyRate) return;
@@ -145,11 +133,7 @@ function useSending(state: SheetState<AppointmentRecord>, isInChat: boolean) {
     const appointment = state.value;
     const consultant = appointment?.consultant;
     if (!consultant || !patient) return;
-    const written = draft.details.trim();
-    if (HasPhone(written) || HasEmail(written)) {
-      Keyboard.dismiss();
-      return setIsRefused(true);
-    }
+    if (refuses(draft.details)) return;
     const { rate } = draft;
     const onSuccess = () => {
       if (rate === 5) dispatch({ type: 'set-halvio-plus-modal-5-star-rate', payload: true });

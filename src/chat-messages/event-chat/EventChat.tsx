@@ -10,7 +10,7 @@ import { PhotoFrame } from '@/shared/photo-frame/PhotoFrame';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { AboveKeyboard } from '../text-input/AboveKeyboard';
+import { AboveKeyboard } from '@/ui-kit/screen/AboveKeyboard';
 import { EventChatHeader } from './EventChatHeader';
 import { EventChatHOC } from './EventChatHOC';
 import { EventChatInput } from './EventChatInput';

@@ -2,7 +2,7 @@ import { useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { AppointmentTransferringModal, ChatModals } from '@/chat-messages';
-import { AboveKeyboard } from '@/chat-messages/text-input/AboveKeyboard';
+import { AboveKeyboard } from '@/ui-kit/screen/AboveKeyboard';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { ChatContext } from '@/foundation/contexts';
 import { PlaceholderContext } from '@/foundation/lazy';

@@ -3,7 +3,7 @@ import { useCustomInsets } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { usePageTitle } from '@/ui-kit/screen/use-page-title';
-import { AboveKeyboard } from '../answers/AboveKeyboard';
+import { AboveKeyboard } from '@/ui-kit/screen/AboveKeyboard';
 import { Content } from './Content';
 
 /** The case study as a screen of its own. */

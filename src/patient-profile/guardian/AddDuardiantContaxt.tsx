@@ -1,14 +1,9 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { type TextInput, View } from 'react-native';
 import { vibrate } from '@/foundation/constants';
-import { useRtl } from '@/foundation/language';
-import { tall } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
-import { useColors } from '@/foundation/theme';
-import { type Country, CountryRow, ErrorLine, readPhoneField, useFocusWhenActive } from '@/sign-in';
-import { AppInput } from '@/ui-kit/inputs/AppInput';
+import { type Country, OtherNumberField, useFocusWhenActive } from '@/sign-in';
 import { useFieldInSight } from '@/ui-kit/sheets/use-field-in-sight';
-import { AppText } from '@/ui-kit/text/AppText';
 import { checkMobile } from './check-mobile';
 import { GuardianPage } from './GuardianPage';
 
@@ -23,8 +18,6 @@ const saudiArabia = (): Country => ({ cca2: 'SA', callingCode: ['966'], name: st
 
 /** Where the guardian can be reached. */
 export function AddDuardiantContaxt({ isActive, next, isLoading, barIndex }: AddDuardiantContaxtProps) {
-  const rtl = useRtl();
-  const colors = useColors();
   const [country, setCountry] = useState(saudiArabia);
   const [number, setNumber] = useState('');
   const [error, setError] = useState('');
@@ -41,11 +34,6 @@ export function AddDuardiantContaxt({ isActive, next, isLoading, barIndex }: Add
     setError(checked.error);
     if (!checked.error) next(checked.mobile, callingCode);
   };
-  const code = (
-    <AppText look="body" variant="GrayBase">
-      {`\u2066(+${callingCode})\u2069`}
-    </AppText>
-  );
   return (
     <GuardianPage
       title={strings.communicationsWithGuardian}
@@ -55,38 +43,18 @@ export function AddDuardiantContaxt({ isActive, next, isLoading, barIndex }: Add
       sight={useFieldInSight()}
     >
       <View>
-        <View style={styles.card}>
-          <CountryRow country={country} onCountry={setCountry} hidesCode />
-          <AppInput
-            ref={field}
-            placeholder={strings.mobileNumber}
-            value={number}
-            onChangeText={(text) => setNumber(readPhoneField(text, callingCode))}
-            onFocus={() => setError('')}
-            onSubmitEditing={goOn}
-            keyboardType="phone-pad"
-            // The number that a browser knows is the patient's own.
-            autoComplete="off"
-            aria-invalid={Boolean(error)}
-            {...(rtl ? { rightItem: code, rightItemSpace: 8 } : { leftItem: code, leftItemSpace: 8 })}
-            containerStyle={styles.block}
-            style={[styles.box, error ? { borderColor: colors.RedBase } : null]}
-          />
-        </View>
-        {error ? <ErrorLine message={error} /> : null}
+        <OtherNumberField
+          ref={field}
+          country={country}
+          onCountry={setCountry}
+          placeholder={strings.mobileNumber}
+          number={number}
+          onNumber={setNumber}
+          error={error}
+          onError={setError}
+          onSubmit={goOn}
+        />
       </View>
     </GuardianPage>
   );
 }
-
-const styles = StyleSheet.create({
-  card: { gap: 1 },
-  block: { marginBottom: 0 },
-  box: {
-    height: tall.button,
-    marginTop: 0,
-    paddingVertical: 0,
-    borderTopLeftRadius: 0,
-    borderTopRightRadius: 0,
-  },
-});

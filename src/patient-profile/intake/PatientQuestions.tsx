@@ -12,7 +12,7 @@ import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useBackKey } from '@/ui-kit/sheets/use-back-key';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
-import { AboveKeyboard } from '../answers/AboveKeyboard';
+import { AboveKeyboard } from '@/ui-kit/screen/AboveKeyboard';
 import { draftOf, dropDraft, noteAnswers, notePage, useDraft } from '../answers/drafts';
 import { ProfileGate } from '../answers/ProfileGate';
 import { QuestionFooter } from '../answers/QuestionFooter';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { hiddenFromRecordings, report } from '@/foundation/analytics';
 import { meetingEvents } from '@/foundation/analytics/events/meetings';
 import { programEvents } from '@/foundation/analytics/events/programs';
@@ -8,12 +8,12 @@ import { down } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
-import { HasEmail, HasPhone } from '@/foundation/text';
 import { useRateEvent } from '@/server/events';
 import { errorText } from '@/server/failures';
 import { programSubscriptionKey, useRateProgram } from '@/server/programs';
 import { queryClient } from '@/server/query';
 import { StarsComponent } from '@/shared/stars/StarsComponent';
+import { useContactRefusal } from '@/shared/use-contact-refusal';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { LabelledField } from '@/ui-kit/inputs/LabelledField';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
@@ -93,9 +93,6 @@ export function ProgramOrEventRateModal({ state, animatedValue, onComplete }: Pr
 
 type Opinion = { rate: number; comment: string };
 
-/** Milliseconds in which the keyboard goes away. */
-const KEYBOARD = 400;
-
 function useSending(state: SheetState<Rated>, onComplete?: (rate: number) => void) {
   const event = useRateEvent();
   const program = useRateProgram();
@@ -105,25 +102,12 @@ function useSending(state: SheetState<Rated>, onComplete?: (rate: number) => voi
   const invite = (consultantId?: string) => {
     if (navigation.isFocused()) navigate('share-with-community', { consultantId });
   };
-  const [isRefused, setIsRefused] = useState(false);
-  const refuse = useEffectEvent(() => {
-    setIsRefused(false);
-    problem.open(strings.cannotShare);
-  });
-  useEffect(() => {
-    if (!isRefused) return undefined;
-    const timer = setTimeout(() => refuse(), KEYBOARD);
-    return () => clearTimeout(timer);
-  }, [isRefused]);
+  const refuses = useContactRefusal(problem.open);
 
   const send = (opinion: Opinion) => {
     const rated = state.value;
     if (!rated) return;
-    const written = opinion.comment.trim();
-    if (HasPhone(written) || HasEmail(written)) {
-      Keyboard.dismiss();
-      return setIsRefused(true);
-    }
+    if (refuses(opinion.comment)) return;
     const { rate } = opinion;
     const finish = (goOn: () => void) => ({
       onSuccess: () => {

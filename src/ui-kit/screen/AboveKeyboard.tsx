@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { isPhoneApp } from '@/platform/device';
 import { useKeyboardHeight } from '@/platform/keyboard';
 
-/** Keeps a chat, with its input at the lower edge, above the on-screen keyboard. */
+/** Keeps what stands at the lower edge of a screen above the on-screen keyboard. Sheets do so by themselves. */
 export function AboveKeyboard({ children }: { children: ReactNode }) {
   const keyboard = useKeyboardHeight();
   return (

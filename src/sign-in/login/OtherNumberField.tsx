@@ -1,0 +1,73 @@
+import { type Ref } from 'react';
+import { type StyleProp, StyleSheet, type TextInput, type TextStyle, View } from 'react-native';
+import { useRtl } from '@/foundation/language';
+import { tall } from '@/foundation/look';
+import { useColors } from '@/foundation/theme';
+import { type Country } from '@/sign-in/countries/country';
+import { ErrorLine } from '@/sign-in/pager/ErrorLine';
+import { AppInput } from '@/ui-kit/inputs/AppInput';
+import { AppText } from '@/ui-kit/text/AppText';
+import { CountryRow } from './CountryRow';
+import { readPhoneField } from './national-number';
+
+interface OtherNumberFieldProps {
+  country: Country;
+  onCountry: (country: Country) => void;
+  placeholder: string;
+  number: string;
+  onNumber: (digits: string) => void;
+  /** Below the number; it goes when the patient comes back to the field. */
+  error: string;
+  onError: (error: string) => void;
+  onSubmit: () => void;
+  style?: StyleProp<TextStyle>;
+  ref?: Ref<TextInput>;
+}
+
+/** Somebody else's mobile number, joined below its country. */
+export function OtherNumberField({ country, number, error, ...props }: OtherNumberFieldProps) {
+  const rtl = useRtl();
+  const colors = useColors();
+  const [callingCode = ''] = country.callingCode;
+  const code = (
+    <AppText look="body" variant="GrayBase">
+      {`\u2066(+${callingCode})\u2069`}
+    </AppText>
+  );
+  return (
+    <>
+      <View style={styles.card}>
+        <CountryRow country={country} onCountry={props.onCountry} hidesCode />
+        <AppInput
+          ref={props.ref}
+          placeholder={props.placeholder}
+          value={number}
+          onChangeText={(text) => props.onNumber(readPhoneField(text, callingCode))}
+          onFocus={() => props.onError('')}
+          onSubmitEditing={props.onSubmit}
+          keyboardType="phone-pad"
+          // The number that a browser knows is the patient's own.
+          autoComplete="off"
+          aria-invalid={Boolean(error)}
+          // It stands left of the number in both languages.
+          {...(rtl ? { rightItem: code, rightItemSpace: 8 } : { leftItem: code, leftItemSpace: 8 })}
+          containerStyle={styles.block}
+          style={[styles.box, props.style, error ? { borderColor: colors.RedBase } : null]}
+        />
+      </View>
+      {error ? <ErrorLine message={error} /> : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 1 },
+  block: { marginBottom: 0 },
+  box: {
+    height: tall.button,
+    marginTop: 0,
+    paddingVertical: 0,
+    borderTopLeftRadius: 0,
+    borderTopRightRadius: 0,
+  },
+});
