@@ -58,7 +58,8 @@ test('every filter keeps the consultants that it names, and some of them', async
   const [language] = acceptedLanguage.slice(-1) as [Named];
   const [symptom] = subcategory as [Named];
   const has = (list: Named[], { _id }: Named) => list.some((item) => item._id === _id);
-  const tomorrow = Date.now() + 86_400_000;
+  // Whatever the hour, the first free times of tomorrow lie before it.
+  const soon = Date.now() + 2 * 86_400_000;
 
   const cases: [object, (consultant: Consultant) => boolean][] = [
     [{ type: 'doctor' }, ({ type }) => type === 'doctor'],
@@ -72,7 +73,7 @@ test('every filter keeps the consultants that it names, and some of them', async
     [{ isEmployee: true, maxEmployeeCost: 200 }, (one) => one.employeeCost > 0 && one.employeeCost <= 200],
     [{ isHalvioPlus: true }, ({ isHalvioPlus }) => isHalvioPlus],
     [{ canOffer50PercentDiscount: true }, (one) => one.canOffer50PercentDiscount],
-    [{ nearestIdleStartDate: Date.now(), nearestIdleEndDate: tomorrow }, (one) => nearest(one) < tomorrow],
+    [{ nearestIdleStartDate: Date.now(), nearestIdleEndDate: soon }, (one) => nearest(one) < soon],
     [{ type: 'specialist', gender: 'male' }, (one) => one.type !== 'doctor' && one.gender === 'male'],
   ];
   for (const [params, fits] of cases) {
