@@ -81,7 +81,7 @@ test('a name is searched for from the top, however far the last list was read', 
 }) => {
   await signIn();
   const page = await openApp();
-  await page.getByRole('button', { name: 'ابحث بالاسم' }).click();
+  await openList(page);
   const first = cards(page).getByText(
     await cards(page)
       .first()
@@ -98,7 +98,7 @@ test('a name is searched for from the top, however far the last list was read', 
   const field = page.getByRole('textbox', { name: 'ابحث بالاسم' });
   await readOn();
   await field.fill('لا أحد بهذا الاسم');
-  await expect(page.getByText('لم نجد أحدًا بهذا الاسم')).toBeVisible();
+  await expect(page.getByText('جرّب اسمًا آخر')).toBeVisible();
   await field.fill('');
   await expect(first).toBeInViewport();
 });

@@ -1,4 +1,4 @@
-import { expect, test as base, type Page } from '@playwright/test';
+import { expect, type Locator, test as base, type Page } from '@playwright/test';
 import { localService, type TestService, type Who } from '../local-service/testing';
 import { startServices } from '../scripts/test-services';
 
@@ -67,6 +67,16 @@ export const tabs = (page: Page) =>
     .getByRole('tab');
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** What stands further down on the home comes when somebody comes near it. */
+export async function scrollHomeTo(page: Page, place: Locator) {
+  const { width, height } = page.viewportSize()!;
+  await page.mouse.move(width / 2, height / 2);
+  await expect(async () => {
+    await page.mouse.wheel(0, height / 3);
+    await expect(place).toBeInViewport({ timeout: 300 });
+  }).toPass();
+}
 
 /** In English, from the sheet or page that asks a guest to sign in, to where they were going. */
 export async function signInByEmail(page: Page) {

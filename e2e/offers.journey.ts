@@ -32,7 +32,10 @@ test('home asks about each session that moves, and lets the patient confirm a he
 
   const offer = page.getByRole('button', { name: /^Thank you for your trust/ });
   await offer.click();
-  const price = await page.getByRole('img', { name: /SAR$/ }).getAttribute('aria-label');
+  const price = await page
+    .getByLabel('Details')
+    .getByRole('img', { name: /SAR$/ })
+    .getAttribute('aria-label');
   await button(page, 'Continue').click();
   await expect(page.getByRole('button', { name: /^Pay / })).toContainText(price!.replace(' SAR', ''));
   await button(page, 'Back').click();

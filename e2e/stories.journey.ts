@@ -1,4 +1,4 @@
-import { button, expect, test } from './fixtures';
+import { button, expect, scrollHomeTo, test } from './fixtures';
 
 declare const halvioRecorder: { clickPush(data: { deepLink: string }): void };
 
@@ -64,7 +64,8 @@ test('a story leads to its consultant, and one that is gone back into the app', 
   await signIn();
   const page = await openApp({ path: 'ar/stories/aaaaaaaaaaaaaaaaaaaaaaaa', lang: 'en' });
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
-  await button(page, 'See all').click();
+  await scrollHomeTo(page, page.getByRole('heading', { name: 'Stories from consultants' }));
+  await page.getByRole('button', { name: 'See all', exact: true }).first().click();
   await page.getByRole('button', { name: /^Jawaher Altamimi, .* New$/ }).click();
   await button(page, 'Jawaher Altamimi').click();
   await expect(page.getByRole('heading', { name: 'Jawaher Altamimi' })).toBeVisible();

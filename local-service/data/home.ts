@@ -70,6 +70,17 @@ export default defineData((data: Data) => ({
       order: 3,
     },
     {
+      // Without a preview of its picture the app draws this one itself.
+      _id: idOf('promotion', 'mothers'),
+      name: 'بعد الولادة',
+      title: text('بعد الولادة', 'After a birth'),
+      subtitle: text('مختصات يصغين إليكِ في الأشهر الأولى', 'Someone to listen in the first months'),
+      query: feelings('Postnatal depression', 'Anxiety'),
+      image: { url: picture('banner', 'mothers').file },
+      isActive: true,
+      order: 5,
+    },
+    {
       _id: idOf('promotion', 'exams'),
       name: 'موسم الاختبارات',
       title: text('اختبارات بلا قلق', 'Exams without worry'),
@@ -98,6 +109,7 @@ export default defineData((data: Data) => ({
     banner(13, 'event', 'لقاء هذا الأسبوع', { event: data(eventsData).events[1]!._id }),
     banner(14, 'consultant-packages', 'باقات الجلسات'),
     banner(15, 'narcissism-relationship-assessment', 'هل شريكك نرجسي؟'),
+    banner(16, 'url', 'مقال الأسبوع', { url: 'https://example.com/articles/week' }),
   ],
   rates: Array.from({ length: 12 }, (_, index) => ({
     patient: { name: ['سارة', 'خالد', 'ريم', 'فهد'][index % 4] },

@@ -78,7 +78,7 @@ const people = {
     more: { firstPaidAppointment: idOf('appointment', 'as a member') },
   },
   employee: {
-    about: 'works for a company that pays, and has codes for the family',
+    about: 'works for a company that pays, has codes for the family, and no profile yet',
     name: 'هند العتيبي',
     mobile: '501000006',
     since: 130,
@@ -88,6 +88,7 @@ const people = {
       company: idOf('company', 'Nakhla Foods'),
       halvioBusinessVerified: true,
       familyCodesMaster: true,
+      hasBasicPatientProfileData: false,
     },
   },
   minor: {

@@ -68,10 +68,11 @@ export default defineRoutes((on, service) => {
   });
 
   on.get('api/appointments/last-pending-appointment', (request) => {
+    // Whoever waits for an instant session waits for nothing else.
     const pending = own(request.patient).filter(
-      (appointment) => appointment.start && statusOf(appointment) === 'pending',
+      (appointment) => (appointment.start || !appointment.consultant) && statusOf(appointment) === 'pending',
     );
-    const [next] = pending.toSorted((a, b) => a.start! - b.start!);
+    const [next] = pending.toSorted((a, b) => (a.start ?? 0) - (b.start ?? 0));
     return { result: next ? show(request)(next) : null };
   });
 

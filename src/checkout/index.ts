@@ -5,6 +5,7 @@ export { tell } from './purchase/tell';
 export { PaymentPage } from './screen/PaymentPage';
 export { ConsultantsImages, getConsultantProfileImage } from './sections/ConsultantsImages';
 export { FirstTimePromoCode } from './sections/FirstTimePromoCode';
+export { useFirstTimePromo } from './sections/use-first-time-promo';
 export { MethodRow } from './sections/MethodRow';
 export { PaymentOptionsModal } from './sections/PaymentOptionsModal';
 export { TestsDetailsModal } from './sections/TestsDetailsModal';

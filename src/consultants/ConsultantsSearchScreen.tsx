@@ -11,7 +11,7 @@ import { useSearchText } from './name-search/use-search-text';
 
 /** Finds a consultant by a part of the name. */
 export default function ConsultantsSearchScreen() {
-  usePageTitle(strings.searchConsultantByName);
+  usePageTitle(strings.searchForConsultant);
   const [searchName, setSearchName] = useState('');
   const list = useSearchConsultants(searchName);
   const search = useSearchText((text) => {

@@ -1,6 +1,5 @@
 import { lazy } from '@/foundation/lazy';
 import { defineScreens } from '@/foundation/navigation/define-screens';
-import { LaterScreen } from '@/ui-kit/states/LaterScreen';
 import type { InsuranceData } from '@/server/consultants';
 
 /** What a list was opened for, handed on to the filter screen and back. */
@@ -9,7 +8,11 @@ type ListParams = {
   companyId?: string;
   isEmployee?: boolean;
   insuranceData?: InsuranceData;
-  promotion?: { _id: string; query?: { subcategories?: string[] } };
+  promotion?: {
+    _id: string;
+    /** What it is about. The filter offers nothing that it has settled. */
+    query?: { subcategories?: string[]; typeIds?: string[]; minCost?: number };
+  };
   selfDevelopment?: unknown;
   /** With one of these two ids the list is a clinic's. */
   mainClinics?: string;
@@ -18,6 +21,7 @@ type ListParams = {
   subCategories?: string[];
   clinicName?: string;
   clinicColor?: string;
+  hideTabs?: boolean;
 };
 
 export type ConsultantsRoutes = {
@@ -28,7 +32,6 @@ export type ConsultantsRoutes = {
         isOffer50Discount?: boolean;
         canHavePackageAppointments?: boolean;
         hideSegments?: boolean;
-        hideTabs?: boolean;
       })
     | undefined;
   'coupleTherapy-consultants': undefined;
@@ -41,5 +44,5 @@ export const consultantsScreens = defineScreens<ConsultantsRoutes>({
   'new-consultants-screen': lazy(() => import('./ConsultantsScreen')),
   'coupleTherapy-consultants': lazy(() => import('./CoupleTherapyScreen')),
   therapists: lazy(() => import('./ConsultantsSearchScreen')),
-  'consultants-filter-screen': LaterScreen,
+  'consultants-filter-screen': lazy(() => import('@/matching/filter/ConsultantsFilterScreen')),
 });

@@ -1,26 +1,26 @@
-import { defineStrings } from '@/foundation/strings/define';
+import { joinStrings } from '@/foundation/strings/define';
+import { homeArticleTexts } from './article/texts';
+import { homeBannersTexts } from './banners/texts';
+import { homeBottomTexts } from './bottom/texts';
+import { homeCommunityBannersTexts } from './community-banners/texts';
+import { homeExpertsTexts } from './experts/texts';
+import { homeFiguresTexts } from './figures/texts';
+import { homeFrameTexts } from './frame/texts';
+import { homeHeaderTexts } from './header/texts';
+import { homeOffersTexts } from './offers/texts';
+import { homeReassuranceTexts } from './reassurance/texts';
+import { homeRowsTexts } from './rows/texts';
 
-export const homeStrings = defineStrings({
-  en: {
-    goodMorning: 'Good morning',
-    goodEvening: 'Good evening',
-    homeQuestion: 'What would help you today?',
-    findConsultant: 'Find a consultant',
-    findConsultantHint: 'Therapists and doctors who take their time for you',
-    coupleConsultants: 'Therapists for couples',
-    coupleConsultantsHint: 'Talk it over together, with somebody who listens to both',
-    searchConsultantByName: 'Search by name',
-    searchConsultantByNameHint: 'You know who you are looking for',
-  },
-  ar: {
-    goodMorning: 'صباح الخير',
-    goodEvening: 'مساء الخير',
-    homeQuestion: 'ما الذي قد يساعدك اليوم؟',
-    findConsultant: 'ابحث عن مختص',
-    findConsultantHint: 'معالجون وأطباء يمنحونك وقتهم واهتمامهم',
-    coupleConsultants: 'مختصون للأزواج',
-    coupleConsultantsHint: 'تحدّثا معًا مع من يستمع لكليكما',
-    searchConsultantByName: 'ابحث بالاسم',
-    searchConsultantByNameHint: 'إن كنت تعرف من تبحث عنه',
-  },
-});
+export const homeStrings = joinStrings(
+  homeArticleTexts,
+  homeBannersTexts,
+  homeBottomTexts,
+  homeCommunityBannersTexts,
+  homeExpertsTexts,
+  homeFiguresTexts,
+  homeFrameTexts,
+  homeHeaderTexts,
+  homeOffersTexts,
+  homeReassuranceTexts,
+  homeRowsTexts,
+);

@@ -1,22 +1,27 @@
-import { LaterScreen } from '@/ui-kit/states/LaterScreen';
+import { type ConsultantsRoutes } from '@/consultants/routes';
+import {
+  type HelpFiltrationChoice,
+  type HelpFiltrationQuestion,
+} from '@/foundation/store/slices/filtration-questions';
 import { lazy } from '@/foundation/lazy';
 import { defineScreens } from '@/foundation/navigation/define-screens';
+
+/** The clinic whose list somebody comes from, as that list is opened again. */
+export type ClinicOfList = Pick<
+  NonNullable<ConsultantsRoutes['new-consultants-screen']>,
+  'subCategories' | 'subClinics' | 'mainClinics' | 'consultantTypeIds' | 'clinicName' | 'clinicColor'
+>;
 
 export type MatchingRoutes = {
   'help-intro': undefined;
   'help-intro-tracker': undefined;
-  'help-filtration': undefined;
-  'consultant-guide': undefined;
-  'sessions-flow-b':
-    | {
-        subCategories?: unknown;
-        subClinics?: unknown;
-        mainClinics?: unknown;
-        clinicName?: string;
-        clinicColor?: string;
-        consultantTypeIds?: unknown;
-      }
+  'help-filtration': { isFlowA?: boolean } | undefined;
+  /** The matching questions leave their answers in the store, the clinic's own hand them over. */
+  'consultant-guide':
+    | (ClinicOfList &
+        Partial<Record<HelpFiltrationQuestion, HelpFiltrationChoice[]>> & { isFromSessionsFlowB?: boolean })
     | undefined;
+  'sessions-flow-b': ClinicOfList | undefined;
   'sub-clinic':
     | {
         mainClinicId?: string;
@@ -28,11 +33,11 @@ export type MatchingRoutes = {
 };
 
 export const matchingScreens = defineScreens<MatchingRoutes>({
-  'help-intro': LaterScreen,
-  'help-intro-tracker': LaterScreen,
-  'help-filtration': LaterScreen,
-  'consultant-guide': LaterScreen,
-  'sessions-flow-b': LaterScreen,
+  'help-intro': lazy(() => import('./intro/IntroHelpScreen')),
+  'help-intro-tracker': lazy(() => import('./intro/IntroHelpTrackerScreen')),
+  'help-filtration': lazy(() => import('./questionnaire/HelpFiltrationScreen')),
+  'consultant-guide': lazy(() => import('./guide/ConsultantGuide')),
+  'sessions-flow-b': lazy(() => import('./flow-b/SessionsFlowB')),
   'sub-clinic': lazy(() => import('@/booking/options/SubClinicScreen')),
   'main-clinic': lazy(() => import('@/booking/options/MainClinicScreen')),
 });

@@ -78,6 +78,10 @@ const texts = defineStrings({
     registerd: 'You’ve joined',
     free2: 'Free',
     OFF: 'off',
+
+    // course card
+    videos: 'videos',
+    browse: 'Browse',
   },
   ar: {
     insufficientFunds: 'الرصيد لا يكفي لهذه الدفعة. اختر طريقة دفع أخرى.',
@@ -146,6 +150,9 @@ const texts = defineStrings({
     registerd: 'أنت مسجّل',
     free2: 'مجاني',
     OFF: 'خصم',
+
+    videos: 'فيديو',
+    browse: 'تصفّح',
   },
 });
 

@@ -81,7 +81,7 @@ export function HomeBanner(props: HomeBannerProps) {
   );
 }
 
-function Arrow({ isOpen }: { isOpen: boolean }) {
+export function Arrow({ isOpen }: { isOpen: boolean }) {
   const turn = useAnimatedStyle(
     () => ({ transform: [{ rotate: withTiming(isOpen ? '180deg' : '0deg') }] }),
     [isOpen],

@@ -171,14 +171,7 @@ const motion = css.create({
 const DISC = width(40);
 
 const styles = StyleSheet.create({
-  place: {
-    position: 'absolute',
-    bottom: down.edge,
-    left: 0,
-    right: 0,
-    alignItems: 'center',
-    pointerEvents: 'box-none',
-  },
+  place: { paddingVertical: down.edge, alignItems: 'center', pointerEvents: 'box-none' },
   bar: { width: maxScreenWidth - 2 * across.edge },
   ground: { borderRadius: corner.box },
   row: { gap: across.near, paddingHorizontal: across.near, paddingVertical: down.near },

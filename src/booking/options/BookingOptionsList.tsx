@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { across, down } from '@/foundation/look';
@@ -144,9 +145,11 @@ function useLinkedClinic(
       navigation.navigate('new-consultants-screen', { ...listOfSubClinic(subClinic), hideTabs: false });
     }
   });
+  // The home comes to the front first.
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (isDeepLinkingClinicId) void open(isDeepLinkingClinicId);
-  }, [isDeepLinkingClinicId]);
+    if (isDeepLinkingClinicId && isFocused) void open(isDeepLinkingClinicId);
+  }, [isDeepLinkingClinicId, isFocused]);
 }
 
 const styles = StyleSheet.create({

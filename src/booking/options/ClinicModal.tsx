@@ -11,6 +11,9 @@ import { Page, PageRow } from '@/ui-kit/pages/PageRow';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { type useSheet } from '@/ui-kit/sheets/use-sheet';
 import { PrimaryClinicHOC, SecondaryClinicHOC } from './ClinicList';
+import { listOfMainClinic, listOfSubClinic } from './use-clinic-choice';
+
+type FilterParams = ReactNavigation.RootParamList['consultants-filter-screen'];
 
 interface ClinicModalProps {
   sheet: ReturnType<typeof useSheet>;
@@ -27,7 +30,7 @@ function OpenedClinicModal({ sheet }: ClinicModalProps) {
   // Stays while its page slides out.
   const [mainClinic, setMain] = useState<MainClinicRecord>();
 
-  const follow = (params: { mainClinics: string } | { subClinics: string }, keep: () => void) =>
+  const follow = (params: FilterParams, keep: () => void) =>
     sheet.close(() => {
       dispatch(setAppointmentTag({ appointmentTag: 'NORMAL_SCHEDULED' }));
       keep();
@@ -42,11 +45,13 @@ function OpenedClinicModal({ sheet }: ClinicModalProps) {
       return;
     }
     const { _id } = clinic;
-    follow({ mainClinics: _id }, () => dispatch(setMainClinic({ mainClinic: _id, mainClinicData: clinic })));
+    follow(listOfMainClinic(clinic), () =>
+      dispatch(setMainClinic({ mainClinic: _id, mainClinicData: clinic })),
+    );
   };
-  const chooseSub = ({ _id }: SubClinicRecord) =>
-    follow({ subClinics: _id }, () =>
-      dispatch(setSubClinic({ subClinic: _id, mainClinic: mainClinic?._id ?? '' })),
+  const chooseSub = (clinic: SubClinicRecord) =>
+    follow(listOfSubClinic(clinic), () =>
+      dispatch(setSubClinic({ subClinic: clinic._id, mainClinic: mainClinic?._id ?? '' })),
     );
 
   return (

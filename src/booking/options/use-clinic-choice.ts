@@ -5,7 +5,7 @@ import { matchingEvents } from '@/foundation/analytics/events/matching';
 import { envConfig } from '@/foundation/env-config';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { useAppDispatch } from '@/foundation/store';
-import { setAppointmentTag } from '@/foundation/store/slices/appointment-tag';
+import { resetAppointmentTag, setAppointmentTag } from '@/foundation/store/slices/appointment-tag';
 import { setMainClinic, setSubClinic } from '@/foundation/store/slices/current-clinic';
 import { useNoLoginUser } from '@/server/account';
 import { type MainClinicRecord, type SubClinicRecord } from '@/server/consultants';
@@ -13,6 +13,14 @@ import { chooseVariant, inTurn } from '@/server/experiments';
 
 /** A list of one kind of consultant has nothing to switch between. */
 const hidesTabs = ({ consultantTypeIds }: { consultantTypeIds: string[] }) => consultantTypeIds.length <= 1;
+
+export const listOfMainClinic = (clinic: MainClinicRecord) => ({
+  mainClinics: clinic._id,
+  consultantTypeIds: clinic.consultantTypeIds,
+  subCategories: clinic.subCategories,
+  clinicName: clinic.title,
+  clinicColor: clinic.color,
+});
 
 export const listOfSubClinic = ({ _id, title, color, mainClinic }: SubClinicRecord) => ({
   subClinics: _id,
@@ -23,7 +31,7 @@ export const listOfSubClinic = ({ _id, title, color, mainClinic }: SubClinicReco
 });
 
 interface Opening {
-  params: ReturnType<typeof listOfSubClinic> | { mainClinics: string };
+  params: ReturnType<typeof listOfSubClinic> | ReturnType<typeof listOfMainClinic>;
   hideTabs: boolean;
   /** Guests have no variant. */
   begin: (flow?: string) => void;
@@ -75,14 +83,14 @@ export function useMainClinicChoice(host: keyof typeof hosts) {
   const { busyId, open } = useClinicList(after);
 
   const openClinic = (clinic: MainClinicRecord, hideTabs = hidesTabs(clinic)) => {
-    const { _id, title, color, subClinicCount, subCategories, consultantTypeIds } = clinic;
+    const { _id, title, subClinicCount } = clinic;
     report(pressed, { id: _id, name: title });
     if (subClinicCount) {
       navigation.navigate('sub-clinic', { mainClinicId: _id, clinicTitle: title, subClinicCount });
       return;
     }
     void open(_id, {
-      params: { mainClinics: _id, consultantTypeIds, subCategories, clinicName: title, clinicColor: color },
+      params: listOfMainClinic(clinic),
       hideTabs,
       begin(flow) {
         if (flow) {
@@ -115,6 +123,8 @@ export function useSubClinicChoice(mainClinicId: string) {
       hideTabs: hidesTabs(clinic),
       begin(flow) {
         if (flow) report(matchingEvents.flowGiven, { flow, isSubClinic: true });
+        // Whatever the patient began before, a session now or one for two, isn't what this booking is.
+        dispatch(resetAppointmentTag());
         dispatch(setSubClinic({ subClinic: _id, mainClinic: mainClinicId }));
       },
     });

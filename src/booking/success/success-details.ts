@@ -61,7 +61,7 @@ export function detailsOf(kind: SuccessKind, params: BookingSuccessParams, appoi
     ],
     session: [
       strings.appointmentDetails,
-      [number, { label: strings.theSessions, value: params.appointmentsCount }, length, time],
+      [number, { label: strings.bookedSessions, value: params.appointmentsCount }, length, time],
     ],
   };
   const found = details[kind];

@@ -7,7 +7,7 @@ import { useOngoingAppointment } from './use-ongoing-appointment';
 export function OngoingAppointment() {
   const appointment = useOngoingAppointment();
   const route = useTopRoute();
-  // Kept here, because the card itself goes while the server is asked again.
+  // Kept here, so that the card of the next session lies where the patient has moved this one.
   const drag = useDrag(route.place);
   return appointment ? (
     <OngoingAppointmentComponent appointment={appointment} route={route} drag={drag} />

@@ -2,12 +2,11 @@ import { StyleSheet } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 import { type useTopRoute } from '@/calls/bars/use-top-route';
-import { calculateSharedKey } from '@/chat';
+import { openSessionChat } from '@/chat';
 import { across, down } from '@/foundation/look';
-import { navigate } from '@/foundation/navigation';
 import { useCustomInsets, width } from '@/foundation/sizing';
-import { type AppointmentRecord, store } from '@/foundation/store';
-import { setCurrentAppointment } from '@/foundation/store/slices/current-appointment';
+import { type AppointmentRecord } from '@/foundation/store';
+import { useReportedHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
@@ -26,20 +25,12 @@ interface OngoingAppointmentComponentProps {
   drag: Drag;
 }
 
-async function openChat(appointment: AppointmentRecord) {
-  const { _id: appointmentId, consultant } = appointment;
-  const consultantId = consultant?._id;
-  if (!appointmentId || !consultantId) return;
-  const sharedKey = (await calculateSharedKey(consultantId)) ?? undefined;
-  void store.dispatch(setCurrentAppointment(appointment));
-  navigate('chat-screen', { appointmentId, consultantId, sharedKey });
-}
-
 /** A card above the lower edge of every screen, which can be moved and pushed aside. */
 export function OngoingAppointmentComponent({ appointment, route, drag }: OngoingAppointmentComponentProps) {
   const { left, right, bottom } = useCustomInsets();
   const { WhiteBase, GreenBase } = useColors();
-  const open = () => void openChat(appointment).catch(() => {});
+  const open = () => void openSessionChat(appointment);
+  const reportHeight = useReportedHeight('ongoingAppointmentHeight');
   const inert = { inert: isOutOfSight(route.name) } as object;
   const place = {
     left: across.edge + left,
@@ -52,6 +43,7 @@ export function OngoingAppointmentComponent({ appointment, route, drag }: Ongoin
       entering={FadeIn.duration(700).delay(500)}
       exiting={FadeOut.duration(700)}
       layout={LinearTransition}
+      onLayout={reportHeight}
       style={[styles.place, place]}
     >
       <GestureDetector gesture={drag.pan}>

@@ -7,8 +7,11 @@ import { useLiveWindow } from '@/platform/window';
 
 const GLIDE = 500;
 
-/** Where the patient has moved the card to. It can be pushed aside to the left until only its handle is in sight. */
-export function useDrag(place: string) {
+/**
+ * Where the patient has moved the card to. It can be pushed aside to the left until only its handle is in sight, and
+ * up and down, where `highest` is given no further than that.
+ */
+export function useDrag(place: string, highest?: number) {
   const aside = width(66) - useLiveWindow().width;
   const [isAside, setAside] = useState(false);
   const x = useSharedValue(0);
@@ -46,7 +49,12 @@ export function useDrag(place: string) {
       const rest = x.get() < aside / 2 ? aside : 0;
       x.set(withSpring(rest));
       restingX.set(rest);
-      restingY.set(y.get());
+      if (highest !== undefined && (y.get() > 0 || y.get() < -highest)) {
+        restingY.set(y.get() > 0 ? 0 : -highest);
+        y.set(withSpring(restingY.get()));
+      } else {
+        restingY.set(y.get());
+      }
       scheduleOnRN(setAside, rest !== 0);
     });
 
@@ -63,12 +71,15 @@ export function useDrag(place: string) {
     const shown = (x.get() / aside - 0.8) / 0.2;
     return { opacity: Math.min(Math.max(shown, 0), 1) };
   });
+  const contents = useAnimatedStyle(() => ({
+    opacity: Math.min(Math.max(1 - x.get() / (0.8 * aside), 0), 1),
+  }));
   const comeBack = () => {
     x.set(withSpring(0, { damping: 10 }));
     restingX.set(0);
     setAside(false);
   };
-  return { pan, unlessDragged, moving, handle, isAside, comeBack };
+  return { pan, unlessDragged, moving, contents, handle, isAside, comeBack };
 }
 
 export type Drag = ReturnType<typeof useDrag>;

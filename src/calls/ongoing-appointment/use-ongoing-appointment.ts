@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
-import { useAppDispatch } from '@/foundation/store';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type AppointmentRecord, useAppDispatch } from '@/foundation/store';
 import { setSnackBarStatus } from '@/foundation/store/slices/snack-bar-status';
 import { isKey } from '@/foundation/text';
 import { onValue } from '@/platform/realtime';
@@ -15,7 +15,10 @@ export function useOngoingAppointment() {
   const isGuest = useNoLoginUser();
   const { data, isLoading, isFetching, isPaused, refetch } = useAppointments('on-going', 1, !isGuest);
   const isAnswered = !isLoading && !isFetching && !isPaused;
-  const ongoing = isAnswered ? data?.data[0] : undefined;
+  // Stays while the server is asked again. What was kept from an earlier start says nothing about now.
+  const [ongoing, setOngoing] = useState<AppointmentRecord>();
+  const latest = isAnswered ? data?.data[0] : ongoing;
+  if (latest !== ongoing) setOngoing(latest);
   const hasOngoing = Boolean(ongoing);
   const followed = ongoing && !ongoing.isInPersonSession ? ongoing.id : undefined;
 
@@ -35,9 +38,9 @@ export function useOngoingAppointment() {
   }, [isActive]);
 
   const dispatch = useAppDispatch();
-  const isAsking = isLoading || isFetching;
+  // Without a connection nothing is asked until it is back.
+  const isAsking = !isPaused && (isLoading || isFetching);
   useEffect(() => {
-    // What stands back for a session would show up for a moment with every question.
     if (isAsking) return undefined;
     const publish = () => void dispatch(setSnackBarStatus({ haveOngoingAppointment: hasOngoing }));
     const timer = setTimeout(publish, SETTLED_AFTER);

@@ -8,15 +8,14 @@ import { type AppointmentRecord, store, useAppDispatch } from '@/foundation/stor
 import { type CallType } from '@/foundation/store/slices/call-appointment';
 import { type VelmorAppointmentNode } from '@/server/chat';
 
+type CallTime = Pick<VelmorAppointmentNode, 'callEndTime'> | null | undefined;
+
 /** Calls end sooner than the session where the servers say so. */
-export const isCallTimeOver = (velmorAppointment: VelmorAppointmentNode | null | undefined) =>
+export const isCallTimeOver = (velmorAppointment: CallTime) =>
   Date.now() > (velmorAppointment?.callEndTime ?? Infinity);
 
 /** Calls the consultant. What stands in the way of it opens its own sheet of the chat. */
-export function useChatCall(
-  appointment: AppointmentRecord | null,
-  velmorAppointment: VelmorAppointmentNode | null | undefined,
-) {
+export function useChatCall(appointment: AppointmentRecord | null, velmorAppointment: CallTime) {
   const chat = useContext(ChatContext);
   const navigation = useRootNavigation();
   const dispatch = useAppDispatch();

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { isKey } from '@/foundation/text';
 import { onValue } from '@/platform/realtime';
 import { useUserId } from '@/server/account';
-import { asMoment, asRecord, asText } from '@/server/app-types';
-import { type VelmorAppointmentNode } from '@/server/chat';
+import { readVelmorAppointment, type VelmorAppointmentNode } from '@/server/chat';
 import { useFirebaseListener } from '@/server/realtime';
 
 /** When a reassurance session and its calls end. An entry that the servers take away is still what was last known. */
@@ -13,13 +12,7 @@ export function useVelmorAppointment(appointmentId: string | undefined) {
   useFirebaseListener(() => {
     if (!isKey(userId) || !isKey(appointmentId)) return undefined;
     return onValue(`velmor-appointments/${userId}/${appointmentId}`, (node) => {
-      if (!node) return;
-      const { status, expiresAt, callEndTime } = asRecord(node);
-      setVelmorAppointment({
-        status: asText(status),
-        expiresAt: asMoment(expiresAt),
-        callEndTime: asMoment(callEndTime),
-      });
+      if (node) setVelmorAppointment(readVelmorAppointment(node));
     });
   }, [userId, appointmentId]);
   return velmorAppointment;

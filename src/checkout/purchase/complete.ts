@@ -1,7 +1,7 @@
 import { report } from '@/foundation/analytics';
 import { checkoutEvents } from '@/foundation/analytics/events/checkout';
 import { strings } from '@/foundation/strings';
-import { appointmentsKey, upcomingAppointmentsKey } from '@/server/appointments';
+import { latestPendingAppointmentKey, upcomingAppointmentsKey } from '@/server/appointments';
 import { markCourseJoined } from '@/server/courses';
 import { halvioPlusSubscriptionKey } from '@/server/membership';
 import { queryClient } from '@/server/query';
@@ -36,7 +36,7 @@ export function refreshAfter(bought: OfKind) {
   const changed = [
     walletKey(),
     redeemableCashbackKey(),
-    ...(isSession(bought) ? [upcomingAppointmentsKey(), appointmentsKey('pending', 1)] : []),
+    ...(isSession(bought) ? [upcomingAppointmentsKey(), latestPendingAppointmentKey()] : []),
   ];
   for (const queryKey of changed) void queryClient.invalidateQueries({ queryKey });
 }

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { vibrate } from '@/foundation/constants';
@@ -6,12 +5,9 @@ import { usePaymentContext } from '@/foundation/contexts';
 import { useRtl } from '@/foundation/language';
 import { across, corner, down, lift, TOUCH } from '@/foundation/look';
 import { phoneWidth, width } from '@/foundation/sizing';
-import { useAppDispatch, useAppSelector } from '@/foundation/store';
-import { setSnackBarStatus, useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
+import { useAppDispatch } from '@/foundation/store';
+import { setSnackBarStatus } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
-import { useNoLoginUser } from '@/server/account';
-import { localText } from '@/server/app-types';
-import { useValidatePromocode } from '@/server/wallet';
 import { AppToolTip } from '@/ui-kit/button/AppToolTip';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
@@ -21,35 +17,9 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
+import { useFirstTimePromo } from './use-first-time-promo';
 
-/** Looked at anew at each drawing: the offer ends while the app is open. */
-function useIsAhead(date?: string) {
-  'use no memo';
-  return Boolean(date) && Date.parse(date!) > Date.now();
-}
-
-/** Whether the patient's own code for the first session can be offered here. The other bars of home learn of it. */
-function useOffer() {
-  const isGuest = useNoLoginUser();
-  const patient = useAppSelector(({ auth }) => auth.user?.user);
-  const code = isGuest ? '' : (patient?.firstTimePromo ?? '');
-  const extra = patient?.promocodeExtraData;
-  const { data: validation } = useValidatePromocode({ promoCode: code });
-  const { firstPromoCodeHide: isHidden, firstPromoCodeUserDisable: isDismissed } =
-    useSnackBarStatusSelector();
-  const firstPromoCode = useIsAhead(extra?.promocodeEndDate) && !isHidden && !isDismissed;
-
-  const dispatch = useAppDispatch();
-  useEffect(() => {
-    const timer = setTimeout(() => dispatch(setSnackBarStatus({ firstPromoCode })), 300);
-    return () => clearTimeout(timer);
-  }, [dispatch, firstPromoCode]);
-
-  if (!code || !validation?.isValid || !firstPromoCode) return undefined;
-  return { code, amount: extra?.amount ?? 0, duration: localText(extra?.durationText) };
-}
-
-/** Offers the code for the first session: above the lower edge of a tab, or between the sections of the payment. */
+/** Offers the code for the first session: at the lower edge of home, or between the sections of the payment. */
 export const FirstTimePromoCode = ({ isInCheckout = false }) =>
   isInCheckout ? <OfferInCheckout /> : <Offer />;
 
@@ -59,7 +29,7 @@ function OfferInCheckout() {
 }
 
 function Offer({ isInline = false, isUnwanted = false }: { isInline?: boolean; isUnwanted?: boolean }) {
-  const offer = useOffer();
+  const offer = useFirstTimePromo();
   const dispatch = useAppDispatch();
   const rtl = useRtl();
   if (!offer || isUnwanted) return null;
@@ -129,7 +99,7 @@ const BADGE = width(40);
 
 const styles = StyleSheet.create({
   inline: { marginTop: down.near },
-  floating: { ...phoneWidth, position: 'absolute', bottom: 0, left: 0, right: 0, padding: across.edge },
+  floating: { ...phoneWidth, padding: across.edge },
   card: { borderRadius: corner.box, padding: across.near, gap: down.near },
   bordered: { borderWidth: 1 },
   text: { gap: across.near },

@@ -9,8 +9,10 @@ import { consultantPage } from '@/foundation/analytics/events/consultant-profile
 import { useConsultantProfileContext } from '@/foundation/contexts';
 import { across, down } from '@/foundation/look';
 import { useRouteParams } from '@/foundation/navigation/hooks';
+import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
+import { MatchedConsultantsHOC } from '@/matching/look-alikes/MatchedConsultantsHOC';
 import { ProgramReservationModal } from '@/programs/consultants/ProgramReservationModal';
 import { type ConsultantProfile, useConsultantHighlights } from '@/server/consultants';
 import { PageScroller } from '@/ui-kit/collapsing/PageScroller';
@@ -76,6 +78,7 @@ function Profile({ consultant }: { consultant: ConsultantProfile }) {
           consultant={consultant}
           companyId={route.companyId}
           fromHalvioBusiness={route.fromHalvioBusiness}
+          isForDeal={isForDeal(route)}
           onOpenLicence={licence.onShow}
           onOpenFilm={film.onShow}
           onFavouriteError={() => setError(strings.someThingWentWrong)}
@@ -114,8 +117,21 @@ function Profile({ consultant }: { consultant: ConsultantProfile }) {
   );
 }
 
+/** An appointment that moves, an offer or a company's price is for this consultant alone: others would lose it. */
+const isForDeal = (route: ConsultantProfileParams) =>
+  Boolean(
+    route.isTransferred ||
+    route.fromProgram ||
+    route.consultantTreatmentPlan ||
+    route.programTreatmentPlanId ||
+    route.companyId ||
+    route.organizationId ||
+    route.isOffer50Discount,
+  );
+
 interface PageProps extends Pick<ConsultantProfileParams, 'companyId' | 'fromHalvioBusiness'> {
   consultant: ConsultantProfile;
+  isForDeal: boolean;
   onOpenLicence: () => void;
   onOpenFilm: () => void;
   onFavouriteError: () => void;
@@ -123,7 +139,8 @@ interface PageProps extends Pick<ConsultantProfileParams, 'companyId' | 'fromHal
 
 /** From who it is to what others say. Sections without anything to show leave no gap. */
 function Page(props: PageProps) {
-  const { consultant, companyId, fromHalvioBusiness, onOpenLicence, onOpenFilm, onFavouriteError } = props;
+  const { consultant, companyId, fromHalvioBusiness, isForDeal } = props;
+  const { onOpenLicence, onOpenFilm, onFavouriteError } = props;
   const translationY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler((event) => {
     translationY.set(event.contentOffset.y);
@@ -155,6 +172,7 @@ function Page(props: PageProps) {
           <ProfileConsultantQuestionController consultantId={id} />
           <ConsultantProfileProgramsListHOC consultantId={id} />
           <ConsultantProfileEventsListHOC consultantId={id} />
+          {isForDeal ? null : <MatchedConsultantsHOC consultant={consultant} />}
         </View>
       </PageScroller>
     </View>
@@ -187,5 +205,6 @@ const styles = StyleSheet.create({
   // A browser that brings what has the focus into sight doesn't leave it behind the header.
   scroller: { scrollPaddingTop: BAR, scrollPaddingBottom: down.edge } as object,
   highlights: { paddingTop: down.edge, paddingHorizontal: across.edge, gap: across.near },
-  sections: { padding: across.edge, paddingTop: down.apart, gap: down.far },
+  // The card of a running session lies over the end of the page. Nothing may stay under it.
+  sections: { padding: across.edge, paddingTop: down.apart, paddingBottom: height(112), gap: down.far },
 });

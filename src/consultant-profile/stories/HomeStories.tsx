@@ -19,11 +19,11 @@ export default function HomeStories() {
   return (
     <View style={styles.section}>
       <Row alignItems="center" justifyContent="space-between" style={styles.head}>
-        <AppText look="body" strong accessibilityRole="header">
+        <AppText look="text" weight="600" accessibilityRole="header">
           {strings.consultantsStories}
         </AppText>
         <Touchable activeOpacity={0.7} hitSlop={12} onPress={() => navigation.navigate('stories-list')}>
-          <AppText look="note" strong variant="BlueBase">
+          <AppText look="note" variant="BlueBase">
             {strings.allStories}
           </AppText>
         </Touchable>
@@ -50,7 +50,7 @@ function HomeStory({ group, onPress }: { group: HomeStoryCard; onPress: () => vo
 }
 
 const styles = StyleSheet.create({
-  section: { gap: down.near },
+  section: { gap: down.edge },
   head: { paddingHorizontal: across.edge },
   row: { gap: across.close, paddingHorizontal: across.edge },
 });

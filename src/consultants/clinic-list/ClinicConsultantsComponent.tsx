@@ -86,6 +86,7 @@ export function ClinicConsultantsComponent({ list, choices, opened }: ClinicList
           list={list}
           card={{ organizationId }}
           offersHelp
+          clinic={opened}
           hideFooter={isNarrowed || consultantTypeIds.length < 2}
           empty={<EmptyComponent {...choices.narrowing} />}
           header={header}

@@ -4,6 +4,7 @@ import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
+import { type ClinicOfList } from '@/matching/routes';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { connotFindSVG } from '@/ui-kit/icons';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -11,13 +12,19 @@ import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 
 /** For somebody who has scrolled far without choosing: a few questions that lead to a consultant. */
-export function CannotFindConsultant() {
+export function CannotFindConsultant({ clinic }: { clinic?: ClinicOfList }) {
   const navigation = useRootNavigation();
   const colors = useColors();
+  const askMore = () => {
+    if (!clinic) return navigation.replace('help-filtration');
+    const { subCategories, subClinics, mainClinics, consultantTypeIds, clinicName, clinicColor } = clinic;
+    const about = { subCategories, subClinics, mainClinics, consultantTypeIds, clinicName, clinicColor };
+    navigation.navigate('sessions-flow-b', about);
+  };
   return (
     <Touchable
       activeOpacity={0.8}
-      onPress={() => navigation.replace('help-filtration')}
+      onPress={askMore}
       style={[styles.card, { backgroundColor: colors.Blue03 }]}
     >
       <Row alignItems="center">

@@ -2,6 +2,7 @@ import { type ReactElement, type Ref } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { ConsultantCard, type ConsultantCardProps } from '@/shared/consultant-card/ConsultantCard';
 import { type ConsultantCardItem } from '@/shared/consultant-card/card-item';
+import { type ClinicOfList } from '@/matching/routes';
 import { widthWithFloor } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
 import { currentWindow } from '@/platform/window';
@@ -21,6 +22,8 @@ interface ConsultantRowsProps {
   card?: Omit<CardSettings, 'setShowErrorModal'>;
   /** Offers the matching questions after every tenth consultant. */
   offersHelp?: boolean;
+  /** Whose consultants these are. It has questions of its own. */
+  clinic?: ClinicOfList;
   /** Nothing floats over the bottom of the list. */
   hideFooter?: boolean;
   /** Scrolls with the rows unless its frame is held. */
@@ -36,11 +39,12 @@ interface ConsultantRowsProps {
 const LEAST_CARD = 180;
 
 /** Ten more consultants have passed, and none was the right one. */
-export const helpAbove = (index: number) => (index > 0 && index % 10 === 0 ? <CannotFindConsultant /> : null);
+export const helpAbove = (index: number, clinic?: ClinicOfList) =>
+  index > 0 && index % 10 === 0 ? <CannotFindConsultant clinic={clinic} /> : null;
 
 /** The scrolling part of every list: consultants in one or two columns, page after page. */
 export function ConsultantRows(props: ConsultantRowsProps) {
-  const { list, card, offersHelp = false, hideFooter = false, header, empty, ref } = props;
+  const { list, card, offersHelp = false, clinic, hideFooter = false, header, empty, ref } = props;
   const { WhiteSurface: backgroundColor } = useColors();
   const errorModal = useModalState();
   const { onShow } = errorModal;
@@ -57,7 +61,7 @@ export function ConsultantRows(props: ConsultantRowsProps) {
         ref={ref}
         pages={list}
         renderItem={({ item }) => <ConsultantCard item={item} {...settings} />}
-        renderAbove={offersHelp ? helpAbove : undefined}
+        renderAbove={offersHelp ? (index) => helpAbove(index, clinic) : undefined}
         lineStyle={frame}
         endingStyle={frame}
         placeholder={<LoadingConsultants />}

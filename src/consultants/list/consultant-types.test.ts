@@ -5,7 +5,7 @@ import { helpAbove } from './ConsultantRows';
 import { typeOptions, typesOfRoute } from './consultant-types';
 
 test('help with choosing comes after every tenth consultant', () => {
-  const offers = Array.from({ length: 25 }, (_, at) => at).filter(helpAbove);
+  const offers = Array.from({ length: 25 }, (_, at) => at).filter((at) => helpAbove(at));
   expect(offers).toEqual([10, 20]);
 });
 

@@ -2,6 +2,7 @@ import { hashKey } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLang } from '@/foundation/language';
 import { useAppSelector } from '@/foundation/store';
+import { appliedSelection } from '@/foundation/store/slices/consultants-filters';
 import { useUserId } from '@/server/account';
 import { extendResult, pageAfter, queryKey, usePagedQuery } from '@/server/query';
 import { finishItems } from '@/shared/consultant-card/card-item';
@@ -80,9 +81,7 @@ function useInsurance(given: InsuranceData | null | undefined) {
 type ListSearch = ConsultantSearch & { opened?: OpenedList };
 
 function useRequest({ opened = {}, ...search }: ListSearch, ownSelection?: ConsultantFilterSelection) {
-  const applied = useAppSelector(({ consultantsFilters }) =>
-    consultantsFilters.filterNow ? consultantsFilters.selectedItems : null,
-  );
+  const applied = useAppSelector(appliedSelection);
   const request: ConsultantRequest = {
     ...search,
     selection: ownSelection ?? applied,

@@ -1,5 +1,6 @@
 import { useLang } from '@/foundation/language';
 import { useAppSelector } from '@/foundation/store';
+import { appliedSelection } from '@/foundation/store/slices/consultants-filters';
 import { pageAfter, usePagedQuery } from '@/server/query';
 import { asSearchItem } from '@/shared/consultant-card/card-item';
 import {
@@ -29,9 +30,7 @@ export function useCoupleTherapyConsultants(
   subcategory?: string | null,
 ) {
   const language = useLang();
-  const selection = useAppSelector(({ consultantsFilters }) =>
-    consultantsFilters.filterNow ? consultantsFilters.selectedItems : null,
-  );
+  const selection = useAppSelector(appliedSelection);
   return usePagedQuery({
     queryKey: coupleTherapyConsultantsKey(name, sortBy, subcategory, selection),
     loadPage: (page) => getPaginatedCoupleTherapyConsultants(page, name, sortBy, subcategory, selection),

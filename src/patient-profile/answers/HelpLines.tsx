@@ -1,13 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useLang } from '@/foundation/language';
-import { across, corner, down, tall } from '@/foundation/look';
-import { type HelpLine, helpLines } from '@/shared/help-lines';
-import { callNumber } from '@/ui-kit/button/call-number';
-import { AppIcon } from '@/ui-kit/icons/AppIcon';
-import { phoneSvg } from '@/ui-kit/icons/contact';
+import { across, corner, down } from '@/foundation/look';
+import { type HelpLine } from '@/shared/help-lines';
+import { HelpLineRow } from '@/shared/HelpLineRow';
 import { AppText } from '@/ui-kit/text/AppText';
-import { Row } from '@/ui-kit/view/Row';
-import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 
 /** What may be wrong. */
@@ -18,25 +13,6 @@ const linesFor: Record<Danger, HelpLine[]> = {
   suicide: ['emergencies', 'healthMinistry', 'mentalHealth'],
   harm: ['emergencies', 'mentalHealth'],
 };
-
-function Line({ line }: { line: HelpLine }) {
-  const { number, nameAr, nameEn } = helpLines[line];
-  // A bracket with a blank before it could stand on a line of its own.
-  const name = (useLang() === 'ar' ? nameAr : nameEn).trim().replace('( ', '(').replace(' )', ')');
-  return (
-    <Touchable aria-label={`${name}, ${number}`} onPress={() => void callNumber(number)}>
-      <Row alignItems="center" variant="white" style={styles.line}>
-        <AppIcon icon={phoneSvg} size={20} />
-        <AppText look="note" style={styles.name}>
-          {name}
-        </AppText>
-        <AppText look="body" strong variant="BlueBase">
-          {number}
-        </AppText>
-      </Row>
-    </Touchable>
-  );
-}
 
 interface HelpLinesProps {
   message: string;
@@ -49,7 +25,7 @@ export const HelpLines = ({ message, danger }: HelpLinesProps) => (
     <AppText look="body">{message}</AppText>
     <View style={styles.lines}>
       {linesFor[danger].map((line) => (
-        <Line key={line} line={line} />
+        <HelpLineRow key={line} line={line} />
       ))}
     </View>
   </VariantView>
@@ -58,12 +34,4 @@ export const HelpLines = ({ message, danger }: HelpLinesProps) => (
 const styles = StyleSheet.create({
   box: { gap: down.near, padding: across.edge, borderRadius: corner.box },
   lines: { gap: down.close },
-  line: {
-    minHeight: tall.row,
-    gap: across.near,
-    paddingHorizontal: across.near,
-    paddingVertical: down.close,
-    borderRadius: corner.box,
-  },
-  name: { flex: 1 },
 });

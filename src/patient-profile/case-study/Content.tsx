@@ -4,6 +4,8 @@ import { strings } from '@/foundation/strings';
 import { showAlert } from '@/platform/alert';
 import { asText } from '@/server/app-types';
 import { errorText } from '@/server/failures';
+import { QuestionPages } from '@/shared/questions/QuestionPages';
+import { useNextStep } from '@/shared/questions/use-next-step';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useBackKey } from '@/ui-kit/sheets/use-back-key';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
@@ -11,8 +13,6 @@ import { draftOf, dropDraft, noteAnswers, notePage, useDraft } from '../answers/
 import { Introduction } from '../answers/Introduction';
 import { ProfileGate } from '../answers/ProfileGate';
 import { QuestionFooter } from '../answers/QuestionFooter';
-import { QuestionPages } from '../answers/QuestionPages';
-import { useNextStep } from '../answers/use-next-step';
 import { askedPages, FIRST_PAGE, SUCCESS_PAGE } from './asked-pages';
 import { FamilyMembersComponent } from './FamilyMembersComponent';
 import { getPages } from './get-pages';

@@ -3,12 +3,12 @@ import { patientProfileEvents } from '@/foundation/analytics/events/patient-prof
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { useCustomInsets } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
+import { PageContainer } from '@/shared/questions/QuestionPages';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { usePageTitle } from '@/ui-kit/screen/use-page-title';
 import { Introduction } from '../answers/Introduction';
 import { QuestionFooter } from '../answers/QuestionFooter';
-import { PageContainer } from '../answers/QuestionPages';
 
 /** Comes before the personal questions. */
 export default function ToPatientQuestions() {

@@ -1,4 +1,4 @@
-import { onLink, openLink } from '.';
+import { isSafeLink, onLink, openLink } from '.';
 
 test('own links stay in the page, others get a page of their own, scripts are refused', async () => {
   const open = jest.spyOn(window, 'open').mockReturnValue(null);
@@ -11,4 +11,10 @@ test('own links stay in the page, others get a page of their own, scripts are re
   expect(heard.mock.calls).toEqual([['halvioapp://ar/tests/gad']]);
   expect(open.mock.calls.map(([url]) => String(url))).toEqual(['https://example.com/article']);
   stop();
+});
+
+test('of what comes from outside only web pages and own links are safe', () => {
+  const safe = ['https://example.com', 'halvioapp://ar/tests/gad'];
+  const unsafe = ['', 'http://example.com', 'tel:911', 'intent://x#Intent;end', ' https:', 'https://'];
+  expect([...safe, ...unsafe].filter(isSafeLink)).toEqual(safe);
 });

@@ -3,6 +3,7 @@ import {
   asList,
   asLocalText,
   asNumber,
+  asOwnTexts,
   asRecord,
   asText,
   type LocalText,
@@ -29,19 +30,20 @@ const flags = [
 ] as const;
 
 const texts = [
-  'referralBannerText',
   'offer50PercentDiscountTitle',
   'offer50PercentDiscountSubTitle',
   'mainClinicsTitle',
   'halvioBusinessTitle',
   'halvioBusinessBody',
   'halvioPlusExpirationLabel',
-  'halvioPlusBanners',
   'firstAppointmentPinnedMessageTitle',
   'firstAppointmentPinnedMessageSubTitle',
   'patientSurveyTitle',
   'forceUpdateText',
 ] as const;
+
+/** The app has its own where one of these is missing. */
+const ownTexts = ['referralBannerText', 'halvioPlusBanners', 'orgBannerImageUrl'] as const;
 
 /** A service that is offered without a chosen consultant. Prices are for 60 minutes. */
 export type InstantServiceType = {
@@ -65,7 +67,7 @@ function readInstantService(value: unknown): InstantServiceType {
 
 /** The server's switches and texts. One that is missing counts as off or empty. */
 export type AppSettings = Record<(typeof flags)[number], boolean> &
-  Record<(typeof texts)[number], LocalText> & {
+  Record<(typeof texts)[number] | (typeof ownTexts)[number], LocalText> & {
     allowedCountryCodes: string[];
     sharedPromoCodeNewAccountCashBack: number;
     sharedPromoCodeBookingCashBack: number;
@@ -78,8 +80,6 @@ export type AppSettings = Record<(typeof flags)[number], boolean> &
     generalAppointmentDuration: number;
     /** How long, in minutes, an instant session that nobody took can be given back. */
     instantCancelGracePeriodInMin: number;
-    /** The banner stays away without an Arabic image, so neither language borrows the other's. */
-    orgBannerImageUrl: LocalText;
     halvioPlusPercentage: number;
     halvioPlusPrice: { newPrice: number; oldPrice: number };
     /** Absent when top-ups bring no cashback. */
@@ -91,11 +91,11 @@ export type AppSettings = Record<(typeof flags)[number], boolean> &
 
 export function readAppSettings(body: unknown): AppSettings {
   const record = asRecord(body);
-  const image = asRecord(record.orgBannerImageUrl);
   const price = asRecord(record.halvioPlusPrice);
   return {
     ...readAll(flags, record, asFlag),
     ...readAll(texts, record, asLocalText),
+    ...readAll(ownTexts, record, asOwnTexts),
     allowedCountryCodes: asList(record.allowedCountryCodes, (code) => asText(code)),
     sharedPromoCodeNewAccountCashBack: asNumber(record.sharedPromoCodeNewAccountCashBack),
     sharedPromoCodeBookingCashBack: asNumber(record.sharedPromoCodeBookingCashBack),
@@ -104,7 +104,6 @@ export function readAppSettings(body: unknown): AppSettings {
     instantAppointmentDuration: asNumber(record.instantAppointmentDuration, 30),
     generalAppointmentDuration: asNumber(record.generalAppointmentDuration, 15),
     instantCancelGracePeriodInMin: asNumber(record.instantCancelGracePeriodInMin, 60),
-    orgBannerImageUrl: { ar: asText(image.ar), en: asText(image.en) },
     halvioPlusPercentage: asNumber(record.halvioPlusPercentage),
     halvioPlusPrice: { newPrice: asNumber(price.newPrice), oldPrice: asNumber(price.oldPrice) },
     appWalletDepositExpirationMS: asNumber(record.appWalletDepositExpirationMS) || undefined,

@@ -49,6 +49,12 @@ export function asLocalText(value: unknown): LocalText {
   return { ar: asText(ar) || asText(en), en: asText(en) || asText(ar) };
 }
 
+/** For what has a replacement of the app's own in each language: neither borrows the other's. */
+export function asOwnTexts(value: unknown): LocalText {
+  const { ar, en } = asRecord(value);
+  return { ar: asText(ar), en: asText(en) };
+}
+
 /** The text of the current language. Call it where the text is drawn or in a `select`, not when it is stored. */
 export const localText = (text: LocalText | undefined): string => text?.[strings.getLanguage()] ?? '';
 

@@ -13,7 +13,12 @@ import {
   useServerQuery,
 } from '@/server/query';
 import { readAppointment, type SessionRecord } from './appointment-record';
-import { appointmentsKey, closedAppointmentsKey, upcomingAppointmentsKey } from './keys';
+import {
+  appointmentsKey,
+  closedAppointmentsKey,
+  latestPendingAppointmentKey,
+  upcomingAppointmentsKey,
+} from './keys';
 import { readCancelReasons, readEventLink, readLatestPending, readOldAppointments } from './records';
 import {
   appointmentsApi,
@@ -88,8 +93,6 @@ export const useMyAppointments = ({ open, enabled }: { open?: boolean; enabled?:
     config: listVersion,
     shape: readAppointment,
   });
-
-export const latestPendingAppointmentKey = keyOf('lastPendingAppointment');
 
 export const useLatestPendingAppointment = (enabled?: boolean) =>
   useCustomQuery({

@@ -5,6 +5,7 @@ import { queryClient } from '@/server/query';
 import {
   appointmentsKey,
   closedAppointmentsKey,
+  latestPendingAppointmentKey,
   ongoingAppointmentsKey,
   upcomingAppointmentsKey,
 } from './keys';
@@ -13,7 +14,8 @@ const lists = [upcomingAppointmentsKey(), closedAppointmentsKey()];
 
 /** A session that starts, ends or moves changes its place in every list. */
 export function refreshAppointments() {
-  for (const queryKey of [...lists, ongoingAppointmentsKey(), appointmentsKey()]) {
+  const first = [ongoingAppointmentsKey(), appointmentsKey(), latestPendingAppointmentKey()];
+  for (const queryKey of [...lists, ...first]) {
     void queryClient.invalidateQueries({ queryKey });
   }
 }

@@ -5,3 +5,5 @@ export const closedAppointmentsKey = keyOf('closed-appointments');
 export const ongoingAppointmentsKey = keyOf('ongoing-appointments');
 /** The first appointments of one status. */
 export const appointmentsKey = keyOf('appointments');
+/** The session that comes next. */
+export const latestPendingAppointmentKey = keyOf('lastPendingAppointment');

@@ -1,5 +1,5 @@
 import { envConfig } from '@/foundation/env-config';
-import { asRecord, type Fields } from '@/server/app-types';
+import { asRecord, asText, type Fields } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { mapped } from '@/server/failures';
 import { type BusinessRequest, type OrganizationRequest } from './records';
@@ -23,6 +23,12 @@ export const verifyCompanyEmailApi = ({ inputs }: Inputs<{ companyId: string; em
 
 export const verifyCompanyEmailCodeApi = ({ inputs }: Inputs<CompanyCode>) =>
   body(http.post(`v2.0/api/employee/verify-email-verification-code${codeQuery(inputs)}`));
+
+/** Whose employee the holder of such a token is. Companies send it to their people in a link. */
+export const verifyEmployeeTokenApi = async (token: string) => {
+  const { company } = await body(http.get(path`v2.0/api/employee/token-verification?token=${token}`));
+  return asText(company);
+};
 
 export type EmployeeRegistration = {
   email: string;

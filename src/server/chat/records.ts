@@ -1,3 +1,5 @@
+import { asMoment, asRecord, asText, type LocalText } from '@/server/app-types';
+
 /** What a call leaves in a chat. */
 export type CallLogMessageType =
   | 'missed-audio-call'
@@ -42,5 +44,32 @@ export type EventChatMessageRecord = ChatMessageRecord & { senderName?: string }
 
 export type StoredMessage<Message extends ChatMessageRecord = ChatMessageRecord> = Message & { key: string };
 
-/** What the servers say of a short call that is offered beside sessions. */
-export type VelmorAppointmentNode = { status?: string; expiresAt?: number; callEndTime?: number };
+/** What the servers say of a reassurance session: one consultant, to write to until a set time. */
+export type VelmorAppointmentNode = {
+  appointment: string;
+  consultant: string;
+  consultantName: LocalText;
+  /** A file among the pictures of consultants. */
+  consultantImage: string;
+  consultantImageHash: string;
+  /** Open until this is "completed". */
+  status: string;
+  expiresAt?: number;
+  callEndTime?: number;
+};
+
+export function readVelmorAppointment(value: unknown): VelmorAppointmentNode {
+  const node = asRecord(value);
+  const { ar, en } = asRecord(node.consultantNameV2);
+  const name = asText(node.consultantName);
+  return {
+    appointment: asText(node.appointment),
+    consultant: asText(node.consultant),
+    consultantName: { ar: asText(ar) || name, en: asText(en) || name },
+    consultantImage: asText(node.consultantImage),
+    consultantImageHash: asText(node.consultantImageHash),
+    status: asText(node.status),
+    expiresAt: asMoment(node.expiresAt),
+    callEndTime: asMoment(node.callEndTime),
+  };
+}

@@ -1,7 +1,6 @@
 import { act, waitFor } from '@testing-library/react';
 import { queryClient } from '@/server/query';
 import { renderAccessor, signedInService, testRequests } from '@/server/testing';
-import { localBanner } from './banner';
 import * as server from '.';
 
 const service = signedInService();
@@ -93,20 +92,6 @@ test('replies wait until they are asked for', async () => {
   expect(await service.requests()).toEqual([]);
 });
 
-test('a banner of a course without pictures', () => {
-  const course = {
-    title: { ar: 'النوم', en: 'Sleep' },
-    createdByConsultantsInfo: [{ name: { ar: 'هند', en: 'Hind' } }],
-  };
-  expect(localBanner({ type: 'course', course }).course).toMatchObject({
-    title: 'النوم',
-    description: '',
-    imageUrl: '',
-    consultants: [{ imageUrl: null, name: 'هند', position: '' }],
-  });
-  expect(localBanner({ type: 'insurance', extra: 1 })).toEqual({ type: 'insurance', extra: 1 });
-});
-
 test('the topics of a profile are written as ids and read as records', async () => {
   const [first, second] = await topics();
   const profile = { icon: '🌊', name: 'بحر', topics: [second!._id] };
@@ -121,8 +106,8 @@ test('each kind of banner brings what it leads to', async () => {
   await waitFor(() => expect(result.current.data).toBeDefined());
   expect(result.current.data).toMatchObject([
     { type: 'course', course: { title: expect.any(String), imageUrl: expect.stringMatching(/^http/) } },
-    { type: 'event', event: { title: expect.any(String) } },
-    { type: 'program', program: { title: expect.any(String), imageUrl: expect.stringMatching(/^http/) } },
+    { type: 'event', event: { titleV2: { ar: expect.any(String) } } },
+    { type: 'program', program: { name: expect.any(String), imageUri: expect.stringMatching(/^http/) } },
     { type: 'instant-appointment' },
     { type: 'patient-referral' },
   ]);

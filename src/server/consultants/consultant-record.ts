@@ -126,6 +126,8 @@ export function readNamed(value: unknown): NamedRecord {
   return { ...record, ...readIds(record), name };
 }
 
+export const readNames = (body: unknown) => asList(body, readNamed);
+
 export function readDuration(value: unknown): SessionDuration {
   const record = asRecord(value);
   return { ...record, ...readIds(record), duration: asNumber(record.duration) };

@@ -1,9 +1,8 @@
 import { asList, asNumber, asRecord, asText, localText } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { keyOf, useCustomQuery, useScrollInfiniteQuery, useServerQuery } from '@/server/query';
-import { type NamedRecord, readIds, readNamed } from './consultant-record';
+import { type NamedRecord, readIds, readNames } from './consultant-record';
 
-const readNames = (body: unknown) => asList(body, readNamed);
 const getNames = async (address: string) => readNames((await http.get<unknown>(address)).data);
 
 export const getTypes = () => getNames('v2.0/api/consultant-type');

@@ -10,6 +10,8 @@ type Experiment<Variant extends string> = {
   node: string;
   /** The variant after that one. After nothing comes the first. */
   after: (last: string | null) => Variant;
+  /** What whoever would have to wait sees for this once, if not the first one. */
+  otherwise?: Variant;
 };
 
 /** Each variant after the one before it, and the first after the last or after what is none of them. */
@@ -30,7 +32,7 @@ const signedInPatient = (): PatientUser | undefined => store.getState().auth.use
 export async function chooseVariant<Variant extends string>(
   experiment: Experiment<Variant>,
 ): Promise<Variant> {
-  const { field, node, after } = experiment;
+  const { field, node, after, otherwise = after(null) } = experiment;
   const patient = signedInPatient();
   if (!patient?.id) return after(null);
   const given = patient[field];
@@ -42,7 +44,7 @@ export async function chooseVariant<Variant extends string>(
   };
   const limit = new Promise<undefined>((resolve) => void setTimeout(resolve, PATIENCE));
   const last = await Promise.race([readSwitch().catch(() => undefined), limit]);
-  if (last === undefined || signedInPatient()?.id !== patient.id) return after(null);
+  if (last === undefined || signedInPatient()?.id !== patient.id) return otherwise;
 
   const variant = after(last);
   // Nobody waits for these: at worst the next visit chooses again.

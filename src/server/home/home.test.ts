@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react';
 import { renderAccessor, signedInService } from '@/server/testing';
+import { idOf } from '@local-service/records';
 import * as server from '.';
 
 const service = signedInService();
@@ -33,4 +34,15 @@ test('the home content comes with its own versions and page sizes', async () => 
 test('an article that is no list is a failure', async () => {
   await service.fail({ path: 'v2.0/api/home-article', status: 200, body: {} });
   await expect(server.getHomeArticle()).rejects.toThrow();
+});
+
+test('a promotion is found beyond the first page, unless it has ended', async () => {
+  const body = { data: [{ _id: 'ended', active: true }], page: 1, pageCount: 2 };
+  const path = 'v2.0/api/promotions';
+  const sleep = idOf('promotion', 'sleep');
+  await service.fail({ path, status: 200, body, times: 1 });
+  await service.fail({ path, status: 200, body: { data: [{ _id: sleep, isActive: true }] }, times: 1 });
+  expect(await server.findPromotion(sleep)).toMatchObject({ _id: sleep });
+  await service.fail({ path, status: 200, body: { ...body, pageCount: 1 }, times: 1 });
+  expect(await server.findPromotion('ended')).toBeUndefined();
 });

@@ -1,7 +1,9 @@
 import { http } from '@/server/client';
 import { pictureAddress } from '@/server/consultants/addresses';
-import { keyOf, useScrollInfiniteQuery, useServerQuery } from '@/server/query';
-import { type HomeArticleRecord, readArticles, readBanner } from './records';
+import { readPage } from '@/server/app-types/read-page';
+import { fetcher, keyOf, useScrollInfiniteQuery, useServerQuery } from '@/server/query';
+import { withPage } from '@/server/query/paged/page-envelope';
+import { type BannerRecord, type HomeArticleRecord, readArticles, readBanner } from './records';
 
 export type { BannerRecord, HomeArticleRecord } from './records';
 
@@ -29,12 +31,23 @@ export function useHomeArticle() {
   return { data, isLoading };
 }
 
+const PROMOTIONS = 'v2.0/api/promotions';
+const promotionsForm = { headers: { apiversion: 'v4' } };
+
 export const usePromotions = () =>
-  useScrollInfiniteQuery({
-    url: 'v2.0/api/promotions',
-    config: { headers: { apiversion: 'v4' } },
-    shape: readBanner,
-  });
+  useScrollInfiniteQuery({ url: PROMOTIONS, config: promotionsForm, shape: readBanner });
+
+/** Reads on to the end of the list: the home shows its first page only. */
+export async function findPromotion(id: string): Promise<BannerRecord | undefined> {
+  for (let page = 1, isLast = false; !isLast; page += 1) {
+    const body = await fetcher(withPage(`/${PROMOTIONS}`, page, 10), promotionsForm);
+    const { data, pageCount } = readPage(body, readBanner);
+    const found = data.find(({ _id, isActive }) => _id === id && isActive);
+    if (found) return found;
+    isLast = !data.length || page >= Number(pageCount ?? 1);
+  }
+  return undefined;
+}
 
 export const useBannersGuide = () =>
   useScrollInfiniteQuery({

@@ -1,4 +1,14 @@
-import { asList, asRecord, asText, type Fields } from '@/server/app-types';
+import {
+  asFlag,
+  asList,
+  asNumber,
+  asOwnTexts,
+  asRecord,
+  asText,
+  type Fields,
+  type LocalText,
+  readAll,
+} from '@/server/app-types';
 
 export type HomeArticleRecord = {
   title: string;
@@ -12,8 +22,24 @@ export type HomeArticleRecord = {
   home_article_blur_hash: string;
 };
 
-/** An entry of the home carousel: a banner or a promotion, each with the fields of its list. */
-export type BannerRecord = Fields & { _id: string; name: string };
+const flags = ['isStatic', 'active', 'isActive', 'isOutsideKSA', 'halvioPlus'] as const;
+const texts = ['_id', 'name', 'type', 'url', 'consultant', 'course', 'event', 'program', 'testType'] as const;
+
+/** An entry of the home carousel: a banner or a promotion, whatever else its list holds of it included. */
+export type BannerRecord = Fields &
+  Record<(typeof flags)[number], boolean> &
+  Record<(typeof texts)[number], string> & {
+    /** Its place; absent when the server gives none. */
+    order: number | undefined;
+    /** The file of its picture, and the preview of that. */
+    image: string;
+    blurHash: string;
+    /** Of promotions. */
+    title: LocalText;
+    subtitle: LocalText;
+    /** What the consultants of a promotion are for. */
+    query: { subcategories?: string[] };
+  };
 
 export const readArticles = (value: unknown): HomeArticleRecord[] =>
   asList(value, (entry) => {
@@ -33,5 +59,18 @@ export const readArticles = (value: unknown): HomeArticleRecord[] =>
 
 export function readBanner(value: unknown): BannerRecord {
   const banner = asRecord(value);
-  return { ...banner, _id: asText(banner._id), name: asText(banner.name) };
+  const place = asNumber(banner.order, Number.NaN);
+  // Promotions keep the two together.
+  const picture = asRecord(banner.image);
+  return {
+    ...banner,
+    ...readAll(flags, banner, asFlag),
+    ...readAll(texts, banner, (text) => asText(text)),
+    order: Number.isNaN(place) ? undefined : place,
+    image: asText(picture.url) || asText(banner.image),
+    blurHash: asText(picture.blurHash) || asText(banner.blurHash),
+    title: asOwnTexts(banner.title),
+    subtitle: asOwnTexts(banner.subtitle),
+    query: asRecord(banner.query),
+  };
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { recordedAs } from '@/foundation/analytics';
 import { useRtl } from '@/foundation/language';
@@ -11,7 +11,8 @@ import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { dayKey, startOfDay } from './days';
+import { dayKey } from './days';
+import { later, useToday } from './use-today';
 
 export type DayChip = {
   /** "YYYY-MM-DD" */
@@ -25,23 +26,6 @@ export type DayChip = {
 };
 
 const CHIPS = 5;
-
-function later(day: string, days: number) {
-  const date = startOfDay(day);
-  date.setDate(date.getDate() + days);
-  return date;
-}
-
-/** Today, also for somebody who leaves the app open overnight. */
-function useToday() {
-  const [today, setToday] = useState(() => dayKey(new Date()));
-  useEffect(() => {
-    const untilMidnight = later(today, 1).getTime() - Date.now();
-    const timer = setTimeout(() => setToday(dayKey(new Date())), Math.max(untilMidnight, 0) + 100);
-    return () => clearTimeout(timer);
-  }, [today]);
-  return today;
-}
 
 function titleOf(date: Date, distance: number, isArabic: boolean) {
   if (distance === 0) return strings.today;

@@ -70,7 +70,7 @@ export function ConsultantCard(props: ConsultantCardProps) {
 }
 
 /** The next free time. A patient who can't book finds the reminder in its place, a guest the reason. */
-function FreeTime({ item }: { item: ConsultantCardItem }) {
+export function FreeTime({ item }: { item: ConsultantCardItem }) {
   const look = useCardStyles();
   if (item.showNotify) return <NoTime text={item.nearestIdleTime} />;
   return (

@@ -17,7 +17,11 @@ interface ProfileOpening {
   fromHalvioBusiness?: boolean;
   /** Leads to another session after one that is over. */
   isBookAgain?: boolean;
+  /** The session can be given back. */
+  isGoldenWarranty?: boolean;
   onPress?: () => void;
+  /** Called when the record wasn't in the cache and has come. */
+  onFetched?: () => void;
   setShowErrorModal?: (show: boolean) => void;
 }
 
@@ -33,8 +37,8 @@ export function useOpenProfile({ consultantId, transferredAppointmentId, ...give
   const [isOpening, setIsOpening] = useState(false);
 
   const goToProfile = (appointmentData?: AppointmentRecord) => {
-    const { companyId, isOffer50Discount, organizationId, fromHalvioBusiness } = given;
-    const offer = { companyId, isOffer50Discount, organizationId, fromHalvioBusiness };
+    const { companyId, isOffer50Discount, organizationId, fromHalvioBusiness, isGoldenWarranty } = given;
+    const offer = { companyId, isOffer50Discount, organizationId, fromHalvioBusiness, isGoldenWarranty };
     const common = { id: consultantId, isBookAgain: given.isBookAgain, ...offer };
     given.onPress?.();
     if (!transferredAppointmentId) return navigate('consultant-profile', common);
@@ -55,7 +59,10 @@ export function useOpenProfile({ consultantId, transferredAppointmentId, ...give
     const isStillHere = () => currentScreen() === screen;
     setIsOpening(true);
     try {
-      if (!consultantInCache(consultantId)) await fetchProfile(consultantId);
+      if (!consultantInCache(consultantId)) {
+        await fetchProfile(consultantId);
+        given.onFetched?.();
+      }
       const appointment = transferredAppointmentId && (await getAppointmentById(transferredAppointmentId));
       if (isStillHere()) goToProfile(appointment || undefined);
     } catch {

@@ -12,19 +12,31 @@ interface AmountProps {
   children: string | number;
   variant?: ColorName;
   look?: Look;
-  weight?: '500' | '700';
+  weight?: '400' | '500' | '700';
+  /** What others pay, or paid before: struck through, and not read out. */
+  isFormer?: boolean;
 }
 
 /** A sum in riyals. The sign stands left of the number in both languages. */
-export function Amount({ children, variant = 'BlackBase', look = 'body', weight = '500' }: AmountProps) {
+export function Amount(props: AmountProps) {
+  const { children, variant = 'BlackBase', look = 'body', weight = '500', isFormer = false } = props;
   return (
-    <View role="img" aria-label={`${children} ${strings.ryal}`} style={styles.amount}>
+    <View role="img" aria-hidden={isFormer} aria-label={`${children} ${strings.ryal}`} style={styles.amount}>
       <AppIcon icon={sarIcon} size={looks[look].size - 1} variant={variant} variantType="fill" />
-      <AppText look={look} weight={weight} variant={variant} textAlign="left">
+      <AppText
+        look={look}
+        weight={weight}
+        variant={variant}
+        textAlign="left"
+        style={isFormer && styles.former}
+      >
         {children}
       </AppText>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ amount: { flexDirection: 'row', alignItems: 'center', gap: width(3) } });
+const styles = StyleSheet.create({
+  amount: { flexDirection: 'row', alignItems: 'center', gap: width(3) },
+  former: { textDecorationLine: 'line-through' },
+});

@@ -1,7 +1,13 @@
 import { createContext, use } from 'react';
 import { type View } from 'react-native';
 
-export type TourStep = { zone: number; text: string; element: View };
+export type TourStep = {
+  zone: number;
+  text: string;
+  element: View;
+  /** Brings it into sight. */
+  reveal: () => void;
+};
 
 export type Tour = {
   /** Shows the steps in the order of their zones, from the first. */
@@ -20,3 +26,6 @@ export const TourContext = createContext<Tour>({
 });
 
 export const useTour = () => use(TourContext);
+
+/** Scrolls to a stop; given by whatever scrolls around it. */
+export const TourScrollContext = createContext<(stop: View) => void>(() => {});

@@ -9,11 +9,10 @@ import {
   setDeepLinkingScreen,
   setDeepLinkingZiridu,
 } from '@/foundation/store/slices/utils';
-import { savePatient } from '@/server/patient';
+import { openGuide } from '@/shared/matching/open-guide';
 import { type LinkScreen, openConsultantLink } from './consultant-link';
 import { openPlusLink } from './plus-link';
 import { scaleIntro } from '@/assessments/scale-intro';
-import { signedInPatient } from './signed-in';
 
 export type LinkEntry = {
   path: `ar/${string}/:id`;
@@ -38,13 +37,6 @@ function openTest(id: string) {
   const intro = scaleIntro(id);
   if (intro) navigate('toMyGAD', intro);
   else if (id === 'nrs') navigate('to-nrs');
-}
-
-function openGuide() {
-  if (signedInPatient()?.viewedGuidingTips) return navigate('help-filtration');
-  navigate('help-intro');
-  // Not saved, the tips are shown once more another time.
-  savePatient({ viewedGuidingTips: true }).catch(() => {});
 }
 
 function openAction(id: string) {

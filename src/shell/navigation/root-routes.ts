@@ -12,7 +12,7 @@ import { communityScreens, type CommunityRoutes } from '@/community/routes';
 import { consultantProfileScreens, type ConsultantProfileRoutes } from '@/consultant-profile/routes';
 import { consultantsScreens, type ConsultantsRoutes } from '@/consultants/routes';
 import { eventsCoursesScreens, type EventsCoursesRoutes } from '@/events-courses/routes';
-import { type HomeRoutes } from '@/home/routes';
+import { homeScreens, type HomeRoutes } from '@/home/routes';
 import { insuranceScreens, type InsuranceRoutes } from '@/insurance/routes';
 import { matchingScreens, type MatchingRoutes } from '@/matching/routes';
 import { medicalScreens, type MedicalRoutes } from '@/medical/routes';
@@ -72,6 +72,7 @@ export const rootScreens: Record<keyof RootRoutes, ComponentType> = {
   ...callsScreens,
   ...assessmentsScreens,
   ...patientProfileScreens,
+  ...homeScreens,
   ...matchingScreens,
   ...walletScreens,
   ...programsScreens,

@@ -10,7 +10,7 @@ type Tab = { label: TabLabel; screen: ComponentType; initialParams?: object };
 export const tabs: Tab[] = [
   { label: TabsLabel.HOME, screen: HomeTab },
   { label: TabsLabel.APPOINTMENTS, screen: lazy(() => import('@/appointments/list/MyAppointments')) },
-  { label: TabsLabel.COMMUNITY, screen: LaterScreen },
+  { label: TabsLabel.COMMUNITY, screen: lazy(() => import('@/community/LaterCommunity')) },
   { label: TabsLabel.PROGRAMS, screen: LaterScreen },
   { label: TabsLabel.MENU, screen: lazy(() => import('@/more/MoreTab')) },
 ];

@@ -39,6 +39,9 @@ function Shade({ frame, screen }: { frame: Frame; screen: { width: number; heigh
   );
 }
 
+/** A stop that was out of sight has arrived by then. */
+const SCROLLING = 100;
+
 export function TourSpotlight({ steps, onStop }: { steps: TourStep[]; onStop: () => void }) {
   // Nothing else opens by itself meanwhile.
   useCountedWindow();
@@ -48,7 +51,12 @@ export function TourSpotlight({ steps, onStop }: { steps: TourStep[]; onStop: ()
   const step = steps[index];
 
   useEffect(() => {
-    step?.element.measureInWindow((x, y, width, height) => setFrame({ x, y, width, height }));
+    step?.reveal();
+    const timer = setTimeout(
+      () => step?.element.measureInWindow((x, y, width, height) => setFrame({ x, y, width, height })),
+      SCROLLING,
+    );
+    return () => clearTimeout(timer);
   }, [step, screen.width, screen.height]);
 
   if (!step || !frame) return null;

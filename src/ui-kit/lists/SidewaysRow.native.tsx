@@ -1,14 +1,26 @@
-import { useRef, type Ref } from 'react';
+import { useImperativeHandle, useRef, type Ref } from 'react';
 import { type ScrollView } from 'react-native';
 import { ScrollView as GestureScrollView } from 'react-native-gesture-handler';
 import { useRtl } from '@/foundation/language';
 import { type SidewaysRowProps } from './sideways-row-props';
 
 /** A row that scrolls sideways and begins at the reading start. */
-export function SidewaysRow({ contentContainerStyle, children }: SidewaysRowProps) {
+export function SidewaysRow({ contentContainerStyle, children, ref }: SidewaysRowProps) {
   const rtl = useRtl();
   const scroller = useRef<ScrollView>(null);
   const hasBegun = useRef(false);
+  const size = useRef({ row: 0, contents: 0 });
+  useImperativeHandle(
+    ref,
+    () => ({
+      scrollTo(distance, animated) {
+        const furthest = Math.max(0, size.current.contents - size.current.row);
+        const x = Math.min(Math.max(0, distance), furthest);
+        scroller.current?.scrollTo({ x: rtl ? furthest - x : x, animated });
+      },
+    }),
+    [rtl],
+  );
   return (
     <GestureScrollView
       horizontal
@@ -20,7 +32,11 @@ export function SidewaysRow({ contentContainerStyle, children }: SidewaysRowProp
         { flexGrow: 1, flexDirection: rtl ? 'row-reverse' : 'row' },
         contentContainerStyle,
       ]}
+      onLayout={({ nativeEvent }) => {
+        size.current.row = nativeEvent.layout.width;
+      }}
       onContentSizeChange={(contentWidth) => {
+        size.current.contents = contentWidth;
         // A scroll view always begins at its left end.
         if (rtl && contentWidth > 0 && !hasBegun.current) scroller.current?.scrollToEnd({ animated: false });
         hasBegun.current ||= contentWidth > 0;

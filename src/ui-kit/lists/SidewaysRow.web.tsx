@@ -1,20 +1,39 @@
-import { StyleSheet, View } from 'react-native';
-import { ScrollView } from 'react-native-gesture-handler';
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView as GestureScrollView } from 'react-native-gesture-handler';
 import { useRtl } from '@/foundation/language';
 import { Row } from '@/ui-kit/view/Row';
 import { type SidewaysRowProps } from './sideways-row-props';
 
 /** A row that scrolls sideways and begins at the reading start. */
-export function SidewaysRow({ contentContainerStyle, children }: SidewaysRowProps) {
+export function SidewaysRow({ contentContainerStyle, children, ref }: SidewaysRowProps) {
+  const rtl = useRtl();
+  const scroller = useRef<ScrollView>(null);
+  useImperativeHandle(
+    ref,
+    () => ({
+      // Where the text begins at the right, browsers count from there, into the negative.
+      scrollTo: (distance, animated) =>
+        scroller.current?.scrollTo({ x: rtl ? -distance : distance, animated }),
+    }),
+    [rtl],
+  );
   // The browser begins at the right by itself where the text does; the row inside mirrors itself as everywhere.
-  const outside = { dir: useRtl() ? 'rtl' : 'ltr' };
+  const outside = { dir: rtl ? 'rtl' : 'ltr' };
   const inside = { dir: 'ltr' };
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.row} {...outside}>
+    <GestureScrollView
+      horizontal
+      // The gesture system describes the references of its views too loosely.
+      ref={scroller as Ref<never>}
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      {...outside}
+    >
       <View {...inside}>
         <Row style={contentContainerStyle}>{children}</Row>
       </View>
-    </ScrollView>
+    </GestureScrollView>
   );
 }
 

@@ -1,7 +1,13 @@
-import { type ReactNode } from 'react';
+import { type ReactNode, type Ref } from 'react';
 import { type StyleProp, type ViewStyle } from 'react-native';
+
+export interface SidewaysRowHandle {
+  /** Moves the row, by the distance from the reading start. */
+  scrollTo: (distance: number, animated: boolean) => void;
+}
 
 export interface SidewaysRowProps {
   contentContainerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
+  ref?: Ref<SidewaysRowHandle>;
 }

@@ -1,3 +1,5 @@
+import { swallowClick } from '@/ui-kit/view/swallow-click';
+
 interface PullHandlers {
   /** How far the content is pulled down, in pixels. */
   onPull: (distance: number) => void;
@@ -72,12 +74,7 @@ export function watchPulls(frame: HTMLElement, { onPull, onRelease, onWheelBeyon
   const mouseUp = () => {
     window.removeEventListener('mousemove', mouseMove);
     window.removeEventListener('mouseup', mouseUp);
-    if (distance) {
-      // Nor is it a tap on what lies under the pointer.
-      const swallow = (click: MouseEvent) => click.stopPropagation();
-      window.addEventListener('click', swallow, { capture: true, once: true });
-      setTimeout(() => window.removeEventListener('click', swallow, true));
-    }
+    if (distance) swallowClick();
     end();
   };
   const mouseDown = (event: MouseEvent) => {

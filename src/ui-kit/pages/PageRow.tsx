@@ -1,7 +1,7 @@
 import { Children, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useRtl } from '@/foundation/language';
 import { maxScreenWidth } from '@/foundation/sizing';
 import { useLiveWindow } from '@/platform/window';
@@ -17,6 +17,8 @@ interface PageRowProps {
    * and comes back where it doesn't, as when an answer is missing. Keys and screen readers need a button beside it.
    */
   onSwipe?: (index: number) => void;
+  /** Says which page is in view while the row moves, for marks outside of it: 0.5 is halfway to the second. */
+  position?: SharedValue<number>;
   /** One `Page` each. */
   children: ReactNode;
 }
@@ -24,7 +26,7 @@ interface PageRowProps {
 const stay = () => {};
 
 /** Pages side by side, in the direction of reading, as wide as the place they are in. */
-export function PageRow({ index, onSwipe, children }: PageRowProps) {
+export function PageRow({ index, onSwipe, position: given, children }: PageRowProps) {
   const rtl = useRtl();
   const window = useLiveWindow();
   const [measured, setMeasured] = useState<number>();
@@ -36,6 +38,7 @@ export function PageRow({ index, onSwipe, children }: PageRowProps) {
     distance: width,
     most: 1,
     onTurn: onSwipe ?? stay,
+    position: given,
   });
   const moved = useAnimatedStyle(
     () => ({ transform: [{ translateX: position.get() * (rtl ? width : -width) }] }),

@@ -1,8 +1,8 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 import { useRtl } from '@/foundation/language';
 import { height } from '@/foundation/sizing';
-import { useColors } from '@/foundation/theme';
+import { type ColorName, useColors } from '@/foundation/theme';
 import { VariantView } from '@/ui-kit/view/VariantView';
 
 interface ProgressLineProps {
@@ -12,10 +12,13 @@ interface ProgressLineProps {
   isActive?: boolean;
   /** What makes progress, for a screen reader. */
   label?: string;
+  /** Colour of the part that is still empty. */
+  variant?: ColorName;
+  style?: ViewStyle;
 }
 
 /** A thin line that fills in the direction of reading. */
-export function ProgressLine({ progress, isActive = true, label }: ProgressLineProps) {
+export function ProgressLine({ progress, isActive = true, label, variant, style }: ProgressLineProps) {
   const rtl = useRtl();
   const colors = useColors();
   const filled = useDerivedValue(() => withTiming(progress), [progress]);
@@ -27,8 +30,8 @@ export function ProgressLine({ progress, isActive = true, label }: ProgressLineP
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(progress * 100)}
-      variant="Gray03"
-      style={[styles.line, { alignItems: rtl ? 'flex-end' : 'flex-start' }]}
+      variant={variant ?? 'Gray03'}
+      style={[styles.line, { alignItems: rtl ? 'flex-end' : 'flex-start' }, style]}
     >
       <Animated.View
         style={[styles.filled, { backgroundColor: isActive ? colors.BlueBase : colors.Gray01 }, width]}

@@ -1,8 +1,9 @@
 import { useEffect, useReducer } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
-import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Easing, type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useRtl } from '@/foundation/language';
+import { swallowClick } from '@/ui-kit/view/swallow-click';
 
 const turning = { duration: 300, easing: Easing.out(Easing.cubic) };
 
@@ -14,19 +15,23 @@ interface SidewaysTurn {
   distance: number;
   /** How many items one swipe may pass. */
   most: number;
+  /** Moves along, where the host has marks that follow the finger too. */
+  position?: SharedValue<number>;
   /** Told where a finger wants to go. Unless `index` then follows, the row comes back. */
   onTurn: (index: number) => void;
 }
 
 /** Items in a row that follow the finger and come to rest at `index`. `position` says which is in view on the way. */
-export function useSidewaysTurn({ index, count, distance, most, onTurn }: SidewaysTurn) {
+export function useSidewaysTurn({ index, count, distance, most, onTurn, ...given }: SidewaysTurn) {
   const forward = useRtl() ? 1 : -1;
   const last = count - 1;
-  const position = useSharedValue(index);
+  const own = useSharedValue(index);
+  const position = given.position ?? own;
   const [released, release] = useReducer((times: number) => times + 1, 0);
   useEffect(() => position.set(withTiming(index, turning)), [position, index, released]);
 
   const letGo = (at: number) => {
+    swallowClick();
     if (at !== index) onTurn(at);
     release();
   };

@@ -1,4 +1,4 @@
-import { blue, box, outline, picture } from '@/ui-kit/icons/draw';
+import { blue, gift, outline, picture } from '@/ui-kit/icons/draw';
 
 export const WIDTH = 180;
 /** Higher than the card, whose edges cut off the arms. */
@@ -28,7 +28,4 @@ export const spark = art(
   '<path d="M100 50V38M118 56l8-9M82 94l-8 9M100 100v12" stroke="#F5B93A" stroke-width="3"/>',
 );
 
-export const giftIcon = outline(
-  `${box(4.25, 11.25, 15.5, 10, 2)}${box(2.75, 7.25, 18.5, 4, 1.25)}M12 7.25v14M12 7.25C10 7.25 7 6.5 7 4.75c0-2.5 4-2.5 5 2.5 1-5 5-5 5-2.5 0 1.75-3 2.5-5 2.5z`,
-  { color: blue },
-);
+export const giftIcon = outline(gift, { color: blue });

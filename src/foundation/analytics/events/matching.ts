@@ -76,14 +76,12 @@ export const matchingEvents = {
     ['engagement', 'Show all consultants clicked - Onboarding'],
     ['recording', 'Show all consultants clicked - Onboarding'],
   ],
-  /** Both only where the profile had to be fetched first. */
+  /** Both only where the profile had to be fetched first, after `consultantEvents.profileFetched`. */
   guideCardPressed: ({ consultantId }: { consultantId: string }) => [
-    ['support', 'viewConsultantProfile'],
     ['engagement', 'Consultant Clicked - Onboarding', { consultant: consultantId }],
     ['recording', 'Consultant Clicked - Onboarding', { consultant: consultantId }],
   ],
   guideBookNowPressed: ({ consultantId }: { consultantId: string }) => [
-    ['support', 'viewConsultantProfile'],
     ['engagement', 'Book Now - Onboarding ', { consultant: consultantId }],
     ['recording', 'Book Now - Onboarding ', { consultant: consultantId }],
   ],

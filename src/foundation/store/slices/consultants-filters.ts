@@ -16,6 +16,7 @@ export type ConsultantsFiltersState = {
   selectedItemsCount: number;
   /** The selection was applied, not only made. */
   filterNow: boolean;
+  /** What was applied last: lists go by it, and it comes back when later changes are given up. */
   oldSelectedItems: ConsultantFilterSelection;
   oldSelectedItemsCount: number;
 };
@@ -84,7 +85,14 @@ export function consultantsFiltersReducer(
         [action.itemType]: noSelection[action.itemType],
       });
     case 'set-filter-now':
-      return { ...state, filterNow: action.value };
+      return {
+        ...state,
+        filterNow: action.value,
+        ...(action.value && {
+          oldSelectedItems: state.selectedItems,
+          oldSelectedItemsCount: state.selectedItemsCount,
+        }),
+      };
     case 'set-old-values-in-state':
       return {
         ...state,
@@ -97,3 +105,7 @@ export function consultantsFiltersReducer(
       return state;
   }
 }
+
+/** What lists are narrowed by, or null. */
+export const appliedSelection = ({ consultantsFilters }: { consultantsFilters: ConsultantsFiltersState }) =>
+  consultantsFilters.filterNow ? consultantsFilters.oldSelectedItems : null;

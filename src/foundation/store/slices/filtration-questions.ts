@@ -19,17 +19,15 @@ export type HelpFiltrationQuestion = keyof typeof HelpFiltrationQuestionsType;
 export type HelpFiltrationChoice = {
   id: string | number;
   title?: string;
+  /** What the choice means. */
+  hint?: string;
   value?: string | number[];
   min?: number;
   max?: number;
 };
 
-export type FiltrationQuestionsState = Record<HelpFiltrationQuestion, HelpFiltrationChoice[]> & {
-  currentKey: HelpFiltrationQuestion;
-  currentIndex: number;
-  disableGoToNextScreen: boolean;
-  selectedConsultantId: string | null;
-};
+/** The chosen answers by question. */
+export type FiltrationQuestionsState = Record<HelpFiltrationQuestion, HelpFiltrationChoice[]>;
 
 const initialState: FiltrationQuestionsState = {
   medicine: [],
@@ -42,33 +40,11 @@ const initialState: FiltrationQuestionsState = {
   consultantExpertise: [],
   consultantType: [],
   yourBudget: [],
-  currentKey: 'time',
-  currentIndex: 0,
-  disableGoToNextScreen: false,
-  selectedConsultantId: null,
 };
 
-const steps: HelpFiltrationQuestion[] = [
-  'mainProblems',
-  'subProblems',
-  'favoriteConsultant',
-  'consultantGender',
-  'appointmentsLanguage',
-  'consultantExpertise',
-  'consultantType',
-  'yourBudget',
-];
+type Answer = { key: HelpFiltrationQuestion; value: HelpFiltrationChoice; isMultiChoice?: boolean };
 
-type Answer = {
-  value?: HelpFiltrationChoice;
-  isMultiChoice?: boolean;
-  key?: HelpFiltrationQuestion;
-  /** Empties the question instead of answering it. */
-  setCurrentFilter?: boolean;
-};
-
-function answer(chosen: HelpFiltrationChoice[], { value, isMultiChoice, setCurrentFilter }: Answer) {
-  if (setCurrentFilter || !value) return [];
+function answer(chosen: HelpFiltrationChoice[], { value, isMultiChoice }: Answer) {
   if (!isMultiChoice) return [value];
   // The server gives some ids as numbers and others as texts.
   const others = chosen.filter(({ id }) => String(id) !== String(value.id));
@@ -80,27 +56,13 @@ const slice = createSlice({
   initialState,
   reducers: {
     setFilter(state, { payload }: PayloadAction<Answer>) {
-      const key = payload.key ?? state.currentKey;
-      state[key] = answer(state[key], payload);
-    },
-    setCurrentIndex(state, { payload }: PayloadAction<{ currentIndex: number }>) {
-      const key = steps[payload.currentIndex];
-      if (!key) return;
-      state.currentIndex = payload.currentIndex;
-      state.currentKey = key;
-    },
-    setDisableToNextFilter(state, { payload }: PayloadAction<{ disableToNextFilter: boolean }>) {
-      state.disableGoToNextScreen = payload.disableToNextFilter;
-    },
-    setSelectedConsultantId(state, { payload }: PayloadAction<string | null>) {
-      state.selectedConsultantId = payload;
+      state[payload.key] = answer(state[payload.key], payload);
     },
     resetFilter: () => initialState,
   },
 });
 
 export const filtrationQuestionsReducer = slice.reducer;
-export const { setFilter, setCurrentIndex, setDisableToNextFilter, setSelectedConsultantId, resetFilter } =
-  slice.actions;
+export const { setFilter, resetFilter } = slice.actions;
 
 export const useHelpFiltrationQuestionsSelector = () => useAppSelector((state) => state.filtrationQuestions);

@@ -1,5 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { useAppSelector } from '../hooks';
+import { useEffect } from 'react';
+import { type LayoutChangeEvent } from 'react-native';
+import { useAppDispatch, useAppSelector } from '../hooks';
 
 /** Which snack bar or banner is present or wanted; a bar counts as present until its owner says otherwise. */
 const initialState = {
@@ -15,6 +17,9 @@ const initialState = {
   showHomeBottomBanner: false,
   hideAllBars: false,
   showHomeTreatmentPlanBanner: false,
+  /** How much of the page below the bars over the tabs cover; home leaves it free. */
+  ongoingAppointmentHeight: 0,
+  patientSurveyHeight: 0,
 };
 
 export type SnackBarStatusState = typeof initialState;
@@ -39,5 +44,15 @@ const slice = createSlice({
 
 export const snackBarStatusReducer = slice.reducer;
 export const { setSnackBarStatus, resetSnackBarStatus, hideSnakBars, showSnakBars } = slice.actions;
+
+type Height = 'ongoingAppointmentHeight' | 'patientSurveyHeight';
+
+/** For `onLayout` of a bar that lies over the tabs. */
+export function useReportedHeight(name: Height) {
+  const dispatch = useAppDispatch();
+  useEffect(() => () => void dispatch(setSnackBarStatus({ [name]: 0 })), [dispatch, name]);
+  return ({ nativeEvent }: LayoutChangeEvent) =>
+    void dispatch(setSnackBarStatus({ [name]: Math.ceil(nativeEvent.layout.height) }));
+}
 
 export const useSnackBarStatusSelector = () => useAppSelector((state) => state.snackBarStatus);

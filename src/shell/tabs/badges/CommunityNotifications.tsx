@@ -7,7 +7,7 @@ import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { onValue } from '@/platform/realtime';
 import { useFirebaseListener } from '@/server/realtime';
-import { BadgePlace } from './BadgePlace';
+import { BadgePlace } from '@/ui-kit/icons/BadgePlace';
 import { PulsingHalo } from './PulsingHalo';
 import { sumCounts } from './sum-counts';
 

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { useNoLoginUser } from '@/server/account';
-import { BadgePlace } from './BadgePlace';
+import { BadgePlace } from '@/ui-kit/icons/BadgePlace';
 import { PulsingHalo } from './PulsingHalo';
 
 /** Invites a patient without an e-mail address to add one. */

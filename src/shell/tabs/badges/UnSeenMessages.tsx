@@ -1,19 +1,16 @@
 import { useState } from 'react';
-import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
-import { useColors } from '@/foundation/theme';
 import { onValue } from '@/platform/realtime';
 import { useUserId } from '@/server/account';
 import { useFirebaseListener } from '@/server/realtime';
-import { AppText } from '@/ui-kit/text/AppText';
-import { BadgePlace } from './BadgePlace';
+import { BadgePlace } from '@/ui-kit/icons/BadgePlace';
+import { CountBubble } from '@/ui-kit/icons/CountBubble';
 import { PulsingHalo } from './PulsingHalo';
 import { sumCounts } from './sum-counts';
 
 /** How many chat messages wait for the patient, over all appointments. */
 export function UnSeenMessages() {
-  const colors = useColors();
   const userId = useUserId();
   const [count, setCount] = useState(0);
   useFirebaseListener(
@@ -21,7 +18,6 @@ export function UnSeenMessages() {
     [userId],
   );
   if (!userId || count === 0) return null;
-  const isMany = count > 99;
   return (
     <BadgePlace
       name={`${strings.unreadMessages}: ${count}`}
@@ -31,23 +27,7 @@ export function UnSeenMessages() {
       size={height(30)}
     >
       <PulsingHalo size={30} hole={12} />
-      <Animated.View
-        key={count}
-        entering={ZoomIn.springify()}
-        exiting={ZoomOut}
-        style={{
-          minWidth: height(16),
-          height: height(16),
-          borderRadius: height(8),
-          alignItems: 'center',
-          justifyContent: 'center',
-          backgroundColor: colors.RedBase,
-        }}
-      >
-        <AppText size={isMany ? 8 : 10} style={{ color: colors.WhiteBase, fontWeight: '500' }}>
-          {isMany ? '+99' : String(count)}
-        </AppText>
-      </Animated.View>
+      <CountBubble count={count} />
     </BadgePlace>
   );
 }

@@ -6,7 +6,7 @@ import { across, down } from '@/foundation/look';
 import { BOTTOM_BAR_HEIGHT } from '@/foundation/navigation/tabs';
 import { height, screenWidth } from '@/foundation/sizing';
 import { store, useAppDispatch } from '@/foundation/store';
-import { setSnackBarStatus } from '@/foundation/store/slices/snack-bar-status';
+import { setSnackBarStatus, useReportedHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { openLink } from '@/platform/links';
@@ -27,6 +27,7 @@ export function PatientSurvey() {
   const rtl = useRtl();
   const userId = useUserId();
   const { mutate: markAnswered, isPending } = useAnswerPatentSurvey();
+  const reportHeight = useReportedHeight('patientSurveyHeight');
   const offer = useSurveyOffer();
   if (!offer || isPending || !userId) return null;
 
@@ -53,6 +54,7 @@ export function PatientSurvey() {
       entering={FadeIn.duration(500).delay(200)}
       exiting={FadeOut.duration(500)}
       layout={LinearTransition.delay(100)}
+      onLayout={reportHeight}
       style={[styles.bar, { backgroundColor: colors.GreenBase }]}
     >
       <Row alignItems="center">

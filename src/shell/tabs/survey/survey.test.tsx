@@ -49,7 +49,8 @@ const settle = () => act(() => new Promise((done) => setTimeout(done, 200)));
 beforeEach(() => {
   store.dispatch(resetSnackBarStatus());
   // What the home tab and the card of a running session report, which aren't here.
-  store.dispatch(setSnackBarStatus({ firstPromoCode: false, haveOngoingAppointment: false }));
+  const nothing = { firstPromoCode: false, haveOngoingAppointment: false, havePatientProfileSnackBar: false };
+  store.dispatch(setSnackBarStatus(nothing));
 });
 
 test('the survey is offered on the home and menu tabs, until home has something else to show', async () => {

@@ -1,0 +1,51 @@
+import { button, expect, test } from './fixtures';
+
+const GUIDE = 'v2.0/api/consultants/flows-a';
+
+test('the answers lead to two consultants, who stay the same until somebody starts over', async ({
+  openApp,
+  signIn,
+  service,
+}) => {
+  await signIn('later');
+  const page = await openApp({ path: 'ar/halvio/first-time', lang: 'en' });
+  const asked = async () => (await service.requests(GUIDE)).map(({ query }) => query);
+  const skip = async (number: number) => {
+    await expect(page.getByRole('heading', { name: `Question ${number} of 8` })).toBeVisible();
+    await button(page, 'Skip').click();
+  };
+
+  await page.getByRole('checkbox', { name: 'Anxiety, mood and mind' }).click();
+  await button(page, 'Next').click();
+  await page.getByRole('checkbox', { name: 'Anxiety', exact: true }).click();
+  await button(page, 'Next').click();
+  // The questions go on by themselves after these.
+  await page.getByRole('radio', { name: 'Therapist' }).click();
+  await page.getByRole('radio', { name: 'Woman' }).click();
+  for (const number of [5, 6, 7, 8]) await skip(number);
+
+  const marks = page.getByRole('tablist', { name: 'Suggestions' }).getByRole('tab');
+  await expect(marks).toHaveCount(3);
+  expect(await asked()).toEqual([
+    expect.objectContaining({ gender: 'female', subcategory: expect.any(String), types: expect.any(String) }),
+  ]);
+  const names = () => marks.evaluateAll((tabs) => tabs.map((tab) => tab.getAttribute('aria-label')));
+  const suggested = await names();
+
+  // The second tap of a hasty finger must not open anything on the next screen.
+  await button(page, 'Book now').dblclick();
+  await expect(page.getByRole('heading', { name: suggested[0]! })).toBeVisible();
+  await page.goBack();
+  await expect(button(page, 'Book now')).toBeVisible();
+  expect(await names()).toEqual(suggested);
+
+  await marks.last().click();
+  await button(page, 'Start over').dblclick();
+  for (const number of [1, 2, 3, 4, 5, 6, 7, 8]) await skip(number);
+  await expect(marks).toHaveCount(3);
+  expect((await asked())[1]).not.toHaveProperty('gender');
+  expect(await asked()).toHaveLength(2);
+
+  await button(page, 'Back').click();
+  await expect(page.getByRole('tab', { name: /^Menu/ })).toBeVisible();
+});

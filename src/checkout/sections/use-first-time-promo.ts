@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/foundation/store';
+import { setSnackBarStatus, useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
+import { useNoLoginUser } from '@/server/account';
+import { localText } from '@/server/app-types';
+import { useValidatePromocode } from '@/server/wallet';
+
+/** Looked at anew at each drawing: the offer ends while the app is open. */
+function useIsAhead(date?: string) {
+  'use no memo';
+  return Boolean(date) && Date.parse(date!) > Date.now();
+}
+
+/** Whether the patient's own code for the first session can be offered here. The other bars of home learn of it. */
+export function useFirstTimePromo() {
+  const isGuest = useNoLoginUser();
+  const patient = useAppSelector(({ auth }) => auth.user?.user);
+  const code = isGuest ? '' : (patient?.firstTimePromo ?? '');
+  const extra = patient?.promocodeExtraData;
+  const { data: validation } = useValidatePromocode({ promoCode: code });
+  const { firstPromoCodeHide: isHidden, firstPromoCodeUserDisable: isDismissed } =
+    useSnackBarStatusSelector();
+  const firstPromoCode = useIsAhead(extra?.promocodeEndDate) && !isHidden && !isDismissed;
+
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    const timer = setTimeout(() => dispatch(setSnackBarStatus({ firstPromoCode })), 300);
+    return () => clearTimeout(timer);
+  }, [dispatch, firstPromoCode]);
+
+  if (!code || !validation?.isValid || !firstPromoCode) return undefined;
+  return { code, amount: extra?.amount ?? 0, duration: localText(extra?.durationText) };
+}

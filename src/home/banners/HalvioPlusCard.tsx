@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type SharedValue } from 'react-native-reanimated';
+import { report } from '@/foundation/analytics';
+import { homeEvents } from '@/foundation/analytics/events/home';
+import { rotationStyle } from '@/foundation/constants';
+import { useLang, useRtl } from '@/foundation/language';
+import { across, corner, down } from '@/foundation/look';
+import { getCurrentRoute, navigate } from '@/foundation/navigation';
+import { height, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { useColors } from '@/foundation/theme';
+import { useAppSettings } from '@/server/account';
+import { pictureAddress } from '@/server/consultants/addresses';
+import { type BannerRecord } from '@/server/home';
+import { chooseHalvioPlusFlow } from '@/server/membership';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { startArrowIcon } from '../article/start-arrow-icon';
+import { BannerFrame } from './BannerFrame';
+import { CardBackground } from './CardBackground';
+import { halvioPlusBRC } from './pictures';
+
+interface HalvioPlusCardProps {
+  item: BannerRecord;
+  /** While the carousel is dragged, a tap is none. */
+  isScrollingActive: SharedValue<boolean>;
+}
+
+/** Invites to the membership, whose page comes in several variants. */
+export function HalvioPlusCard({ item, isScrollingActive }: HalvioPlusCardProps) {
+  const language = useLang();
+  const { data: settings } = useAppSettings();
+  const [isBusy, setIsBusy] = useState(false);
+  const title = strings.formatString(strings.halvioPlusCardTitle, {
+    val: String(settings?.halvioPlusPercentage ?? ''),
+    val2: settings?.halvioPlusExpirationLabel[language] ?? '',
+  }) as string;
+  const picture = settings?.halvioPlusBanners.ar && settings.halvioPlusBanners[language];
+
+  const open = async () => {
+    if (isBusy || isScrollingActive.get()) return;
+    report(homeEvents.plusBannerPressed, item);
+    setIsBusy(true);
+    const screen = getCurrentRoute()?.name;
+    const flow = await chooseHalvioPlusFlow();
+    setIsBusy(false);
+    // Whoever has gone somewhere else in the meantime is left alone there.
+    if (getCurrentRoute()?.name !== screen) return;
+    report(homeEvents.plusBannerOpened, { ...item, flow });
+    navigate('halvioPlus', { halvioPlusFlow: flow });
+  };
+
+  return (
+    <BannerFrame label={`${title}. ${strings.subscribeToHalvioPlus}`} isBusy={isBusy} onPress={open}>
+      {picture ? (
+        <ImageWithBlurhash
+          imageUri={pictureAddress(picture)}
+          resizeMode="cover"
+          imageStyle={StyleSheet.absoluteFill}
+        />
+      ) : (
+        <>
+          <CardBackground drawing={halvioPlusBRC} />
+          <Offer title={title} />
+        </>
+      )}
+    </BannerFrame>
+  );
+}
+
+function Offer({ title }: { title: string }) {
+  const rtl = useRtl();
+  const { BlackBase } = useColors();
+  return (
+    <View style={[styles.texts, { alignItems: rtl ? 'flex-end' : 'flex-start' }]}>
+      <AppText look="body" strong numberOfLines={1}>
+        {title}
+      </AppText>
+      <AppText look="note" variant="GrayBase" numberOfLines={1} style={styles.hint}>
+        {strings.halvioPlusCardHint}
+      </AppText>
+      <Row alignItems="center" variant="WhiteBase" style={styles.pill}>
+        <AppText look="tiny" strong>
+          {strings.subscribeToHalvioPlus}
+        </AppText>
+        <AppIcon icon={startArrowIcon(BlackBase)} size={12} style={rotationStyle(!rtl)} />
+      </Row>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: { flex: 1, justifyContent: 'center', paddingHorizontal: across.edge },
+  hint: { lineHeight: height(22), marginTop: down.tight, marginBottom: down.edge },
+  pill: { height: width(32), gap: across.tight, paddingHorizontal: across.near, borderRadius: corner.round },
+});

@@ -1,0 +1,115 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { report } from '@/foundation/analytics';
+import { homeEvents } from '@/foundation/analytics/events/home';
+import { useLang, useRtl } from '@/foundation/language';
+import { across, corner, down } from '@/foundation/look';
+import { navigate } from '@/foundation/navigation';
+import { width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { useColors } from '@/foundation/theme';
+import { pictureAddress } from '@/server/consultants/addresses';
+import { type BannerRecord } from '@/server/home';
+import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { BannerFrame } from './BannerFrame';
+import { CardBackground } from './CardBackground';
+import { promotions_background } from './pictures';
+
+interface PromotionsProps {
+  item: BannerRecord;
+  /** How fast the page is being scrolled, downwards above 0: the card leans with it. */
+  velocity?: SharedValue<number>;
+  /** While the carousel is dragged, a tap is none. */
+  isScrollingActive?: SharedValue<boolean>;
+}
+
+/** At full speed, in degrees. */
+const LEAN = Math.PI / 3;
+
+/** A theme that the service promotes; it leads to the consultants for it. */
+export function Promotions({ item, velocity, isScrollingActive }: PromotionsProps) {
+  const language = useLang();
+  const leaning = useAnimatedStyle(() => ({
+    transform: [{ rotate: `${(velocity?.get() ?? 0) * LEAN}deg` }],
+  }));
+  // Without an Arabic title the record has none that was meant to be shown.
+  const [title, subtitle] = item.title.ar ? [item.title[language], item.subtitle[language]] : ['', ''];
+
+  const open = () => {
+    if (isScrollingActive?.get()) return;
+    navigate('new-consultants-screen', { promotion: item });
+  };
+  const press = () => {
+    if (!isScrollingActive?.get()) report(homeEvents.bannerPressed, item);
+    open();
+  };
+  return (
+    <Animated.View style={leaning}>
+      <BannerFrame label={[title || item.name, subtitle].filter(Boolean).join('. ')} onPress={press}>
+        {item.blurHash ? (
+          <ImageWithBlurhash
+            imageUri={pictureAddress(item.image)}
+            blurhash={item.blurHash}
+            resizeMode="cover"
+            imageStyle={StyleSheet.absoluteFill}
+          />
+        ) : (
+          <>
+            <CardBackground drawing={promotions_background} />
+            <Announcement {...{ title, subtitle }} onPress={open} />
+          </>
+        )}
+      </BannerFrame>
+    </Animated.View>
+  );
+}
+
+interface AnnouncementProps {
+  title: string;
+  subtitle: string;
+  onPress: () => void;
+}
+
+function Announcement({ title, subtitle, onPress }: AnnouncementProps) {
+  const rtl = useRtl();
+  const { BlueBase } = useColors();
+  return (
+    <View style={styles.whole}>
+      <View style={rtl ? { paddingRight: width(6) } : { paddingLeft: width(6) }}>
+        <AppText size={16} weight="500" numberOfLines={2}>
+          {title}
+        </AppText>
+        <AppText look="note" variant="Black02" numberOfLines={2} style={styles.subtitle}>
+          {subtitle}
+        </AppText>
+      </View>
+      {/* For fingers only: the card around it does the same. */}
+      <Touchable
+        aria-hidden
+        focusable={false}
+        activeOpacity={0.9}
+        onPress={onPress}
+        style={[styles.button, { backgroundColor: BlueBase, alignSelf: rtl ? 'flex-start' : 'flex-end' }]}
+      >
+        <AppText look="note" strong variant="WhiteBase">
+          {strings.clickHere}
+        </AppText>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { flex: 1, justifyContent: 'space-between', padding: width(17) },
+  subtitle: { marginTop: down.tight },
+  button: {
+    minWidth: width(86),
+    height: width(32),
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: across.near,
+    borderRadius: corner.field,
+  },
+});

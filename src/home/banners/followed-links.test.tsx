@@ -1,0 +1,50 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, screen, waitFor } from '@testing-library/react';
+import { navigationRef } from '@/foundation/navigation';
+import { store } from '@/foundation/store';
+import {
+  setDeepLinkingHalviConsultantNotAvailable,
+  setDeepLinkingPormotion,
+} from '@/foundation/store/slices/utils';
+import { strings } from '@/foundation/strings';
+import { signedInService } from '@/server/testing';
+import { renderIn } from '@/ui-kit/testing';
+import { idOf } from '@local-service/records';
+import { FollowedLinks } from './FollowedLinks';
+
+const service = signedInService();
+const Stack = createStackNavigator();
+const links = () => store.getState().utils;
+
+beforeEach(() =>
+  renderIn(
+    'en',
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+        <Stack.Screen name="home" component={FollowedLinks} />
+        <Stack.Screen name="new-consultants-screen">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  ),
+);
+
+test('a link opens its promotion once', async () => {
+  const _id = idOf('promotion', 'sleep');
+  act(() => void store.dispatch(setDeepLinkingPormotion(_id)));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ promotion: { _id } }));
+  expect(links().promotionDeepLink).toBe('');
+});
+
+test('one that can’t be opened says why, and doesn’t come back later', async () => {
+  await service.fail({ path: 'v2.0/api/promotions', status: 500 });
+  act(() => void store.dispatch(setDeepLinkingPormotion('p1')));
+  await screen.findByText(strings.errorWhenLoadingPromotion);
+  expect(links().promotionDeepLink).toBe('');
+});
+
+test('a consultant for companies only is explained to everybody else', async () => {
+  act(() => void store.dispatch(setDeepLinkingHalviConsultantNotAvailable(true)));
+  await screen.findByText(strings.halvioConsultantNotAvailable);
+  expect(links().halviConsultantNotAvailable).toBe(false);
+});

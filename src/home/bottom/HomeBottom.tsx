@@ -1,0 +1,102 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { type SharedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { TransferAppointmentHOC } from '@/appointments/transfer/TransferAppointmentHOC';
+import { useDrag } from '@/calls/ongoing-appointment/use-drag';
+import { FirstTimePromoCode } from '@/checkout';
+import { across } from '@/foundation/look';
+import { useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
+import { useLiveWindow } from '@/platform/window';
+import { useUserId } from '@/server/account';
+import { type HomeCard } from './choose-card';
+import { HomeTreatmentPlanBannerHOC } from './HomeTreatmentPlanBannerHOC';
+import { OngoingSupportGroup, ZiriduMedicalTestBottomSheet } from './later-cards';
+import { PatientProfileSnackBar } from './PatientProfileSnackBar';
+import { UpcomingAppointment } from './UpcomingAppointment';
+import { useBottomCard } from './use-bottom-card';
+
+interface HomeBottomProps {
+  /** Is told how much of the page is covered. */
+  setRoom: (height: number) => void;
+}
+
+/** The one card at the lower edge of home. Guests have none. */
+export function HomeBottom({ setRoom }: HomeBottomProps) {
+  const userId = useUserId();
+  return userId ? <PatientBottom key={userId} setRoom={setRoom} /> : null;
+}
+
+function PatientBottom({ setRoom }: HomeBottomProps) {
+  const [userDisable, setUserDisable] = useState(false);
+  const drag = useDrag('home', useLiveWindow().height / 2);
+  const { card, order, offers, group, session, asksProfile } = useBottomCard(userDisable || drag.isAside);
+  const treatmentPlanBannerHeight = useSharedValue(0);
+  const cardHeight = useCardHeight(card, treatmentPlanBannerHeight);
+  const [barsHeight, setBarsHeight] = useState(0);
+  const room = cardHeight + barsHeight;
+  useEffect(() => setRoom(room), [room, setRoom]);
+  useEffect(() => () => setRoom(0), [setRoom]);
+
+  const reportHeight = ({ nativeEvent }: LayoutChangeEvent) =>
+    treatmentPlanBannerHeight.set(nativeEvent.layout.height);
+  // Pushed aside its handle stays above the card that has taken its place.
+  const isProfileShown = card === 'profile' || (asksProfile && drag.isAside && card === 'next');
+  const own =
+    card === 'group' && OngoingSupportGroup && group ? (
+      <OngoingSupportGroup event={group} />
+    ) : card === 'next' && session ? (
+      <UpcomingAppointment key={session._id} appointment={session} />
+    ) : card === 'promo' ? (
+      <FirstTimePromoCode />
+    ) : null;
+  return (
+    <View style={styles.layer}>
+      <View
+        style={[styles.place, { bottom: cardHeight }]}
+        onLayout={({ nativeEvent }) => setBarsHeight(nativeEvent.layout.height)}
+      >
+        <TransferAppointmentHOC />
+        {isProfileShown && !userDisable ? (
+          <PatientProfileSnackBar drag={drag} onClose={() => setUserDisable(true)} />
+        ) : null}
+      </View>
+      {card === 'laboratory' && ZiriduMedicalTestBottomSheet && order ? (
+        <ZiriduMedicalTestBottomSheet {...order} treatmentPlanBannerHeight={treatmentPlanBannerHeight} />
+      ) : null}
+      <HomeTreatmentPlanBannerHOC
+        card={card}
+        offers={offers}
+        treatmentPlanBannerHeight={treatmentPlanBannerHeight}
+      />
+      {own ? (
+        <View key={card} style={[styles.place, styles.lowest]} onLayout={reportHeight}>
+          {own}
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+/** The room that the card takes, whoever draws it: the running session and the survey lie over other tabs as well. */
+function useCardHeight(card: HomeCard | undefined, reported: SharedValue<number>) {
+  const { ongoingAppointmentHeight, patientSurveyHeight } = useSnackBarStatusSelector();
+  const [own, setOwn] = useState(0);
+  useAnimatedReaction(
+    () => reported.get(),
+    (now, before) => {
+      if (now !== before) scheduleOnRN(setOwn, now);
+    },
+  );
+  // Before the next card is measured.
+  useLayoutEffect(() => () => reported.set(0), [card, reported]);
+  if (card === 'running') return ongoingAppointmentHeight && ongoingAppointmentHeight + across.edge;
+  return card === 'survey' ? patientSurveyHeight : own;
+}
+
+const styles = StyleSheet.create({
+  // It comes before the page in the code, where keyboards and screen readers find it first.
+  layer: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'box-none' },
+  place: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
+  lowest: { bottom: 0 },
+});

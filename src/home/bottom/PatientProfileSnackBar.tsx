@@ -1,0 +1,104 @@
+import { StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { type Drag } from '@/calls/ongoing-appointment/use-drag';
+import { across, corner, down, lift, TOUCH } from '@/foundation/look';
+import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { height, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
+import { box, circle, green, outline } from '@/ui-kit/icons/draw';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { VariantView } from '@/ui-kit/view/VariantView';
+
+const profileIcon = outline(
+  `${box(2.75, 4.75, 18.5, 14.5, 3)}${circle(8.25, 10, 1.75)}M5.5 15.5a2.75 2.4 0 0 1 5.5 0M13.75 12l1.75 1.75 3-3.5`,
+  { color: green },
+);
+const toRight = outline('M9.25 5.75L15.5 12l-6.25 6.25', { color: 'white' });
+
+interface PatientProfileSnackBarProps {
+  drag: Drag;
+  onClose: () => void;
+}
+
+/** Asks for the basic profile before the first session. It can be pushed aside until only its handle is in sight. */
+export function PatientProfileSnackBar({ drag, onClose }: PatientProfileSnackBarProps) {
+  const navigation = useRootNavigation();
+  const inert = { inert: drag.isAside } as object;
+  return (
+    <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.place}>
+      <GestureDetector gesture={drag.pan}>
+        <Animated.View style={drag.moving}>
+          <VariantView variant="WhiteBase" style={styles.card}>
+            <Animated.View {...inert} style={drag.contents}>
+              <Row alignItems="center" style={styles.row}>
+                <VariantView variant="Green02" style={styles.disc}>
+                  <AppIcon icon={profileIcon} size={24} />
+                </VariantView>
+                <View style={styles.texts}>
+                  <AppText look="text" strong>
+                    {strings.aboutYou}
+                  </AppText>
+                  <AppText look="note" variant="GrayBase">
+                    {strings.aboutYouHint}
+                  </AppText>
+                </View>
+                <Touchable onPress={drag.unlessDragged(() => navigation.navigate('to-patient-questions'))}>
+                  <VariantView variant="BlueBase" style={styles.button}>
+                    <AppText look="note" strong variant="white" textAlign="center">
+                      {strings.answerNow}
+                    </AppText>
+                  </VariantView>
+                </Touchable>
+                <AppPressableIcon type="close" onPress={drag.unlessDragged(onClose)} />
+              </Row>
+            </Animated.View>
+          </VariantView>
+          <Animated.View style={[styles.handle, drag.handle, !drag.isAside && styles.untouchable]}>
+            <VariantView variant="GreenBase" style={styles.handleGround}>
+              <Touchable
+                accessibilityLabel={strings.aboutYou}
+                aria-hidden={!drag.isAside}
+                focusable={drag.isAside}
+                onPress={drag.unlessDragged(drag.comeBack)}
+                style={styles.press}
+              >
+                <AppIcon icon={toRight} size={32} />
+              </Touchable>
+            </VariantView>
+          </Animated.View>
+        </Animated.View>
+      </GestureDetector>
+    </Animated.View>
+  );
+}
+
+const DISC = height(48);
+
+const styles = StyleSheet.create({
+  place: { padding: across.edge, pointerEvents: 'box-none' },
+  card: {
+    borderRadius: corner.box,
+    paddingHorizontal: across.edge,
+    paddingVertical: down.edge,
+    ...lift.menu,
+  },
+  row: { gap: across.near },
+  disc: { width: DISC, height: DISC, borderRadius: DISC / 2, alignItems: 'center', justifyContent: 'center' },
+  texts: { flex: 1, gap: down.tight },
+  button: {
+    minHeight: TOUCH,
+    minWidth: width(72),
+    borderRadius: corner.field,
+    justifyContent: 'center',
+    paddingHorizontal: across.near,
+  },
+  handle: { position: 'absolute', top: 0, bottom: 0, right: 0, width: width(50) },
+  untouchable: { pointerEvents: 'none' },
+  handleGround: { flex: 1, borderTopRightRadius: corner.box, borderBottomRightRadius: corner.box },
+  press: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,55 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { sessionStart } from '@/foundation/store';
+import { isKey } from '@/foundation/text';
+import { onValue } from '@/platform/realtime';
+import { useUserId } from '@/server/account';
+import {
+  awaitsConsultant,
+  refreshAppointments,
+  type SessionRecord,
+  useLatestPendingAppointment,
+} from '@/server/appointments';
+import { useFirebaseListener } from '@/server/realtime';
+
+/** Looked at anew at each drawing. What was kept for a time without a connection may be over by now. */
+function isOver(session: SessionRecord) {
+  'use no memo';
+  const start = sessionStart(session);
+  return start !== undefined && start + (session.duration ?? 0) * 60_000 < Date.now();
+}
+
+/** The session that comes next. It stays known while it is read again, and without a connection. */
+export function useNextSession(isWanted: boolean): SessionRecord | null | undefined {
+  const { data, isError, isStale, refetch } = useLatestPendingAppointment(isWanted);
+  const next = data?.result && !isOver(data.result) ? data.result : undefined;
+  const lookAgain = useEffectEvent(() => {
+    if (isWanted && isStale) void refetch();
+  });
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) lookAgain();
+  }, [isFocused]);
+  useChanges(next);
+  if (!isWanted) return null;
+  return next ?? (data || isError ? null : undefined);
+}
+
+/** A session begins, is called off, or is taken by a consultant while the patient looks at it. */
+function useChanges(session: SessionRecord | undefined) {
+  const userId = useUserId();
+  const id = session?._id;
+  const isWaiting = Boolean(session && session.type === 'instant' && awaitsConsultant(session));
+  useFirebaseListener(() => {
+    if (!isKey(id)) return undefined;
+    return onValue<{ status?: string }>(`appointment-status/${id}`, (node) => {
+      if (node?.status && node.status !== 'pending') refreshAppointments();
+    });
+  }, [id]);
+  useFirebaseListener(() => {
+    if (!isWaiting || !isKey(userId)) return undefined;
+    return onValue<{ lastInstant?: { id?: string } }>(`patient/${userId}`, (node) => {
+      if (node?.lastInstant?.id === id) refreshAppointments();
+    });
+  }, [userId, isWaiting, id]);
+}

@@ -1,0 +1,14 @@
+import { defineStrings } from '@/foundation/strings/define';
+
+export const homeCommunityBannersTexts = defineStrings({
+  en: {
+    sessionPackages: 'Several sessions at a lower price',
+    insuredSessions: 'Sessions that your insurance pays for',
+    laboratoryTests: 'Medical tests',
+  },
+  ar: {
+    sessionPackages: 'عدة جلسات بسعر أقل',
+    insuredSessions: 'جلسات يغطيها تأمينك',
+    laboratoryTests: 'تحاليل طبية',
+  },
+});

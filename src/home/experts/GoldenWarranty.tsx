@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { isStaging } from '@/foundation/constants';
+import { envConfig } from '@/foundation/env-config';
+import { lazy, PlaceholderContext } from '@/foundation/lazy';
+import { useAppSelector } from '@/foundation/store';
+import { asMoment } from '@/server/app-types';
+import { chooseVariant, inTurn } from '@/server/experiments';
+import { WHOLE_ROOM } from './card-room';
+
+const GoldenWarrantyComponent = lazy(async () => ({
+  default: (await import('./GoldenWarrantyComponent')).GoldenWarrantyComponent,
+}));
+
+/** After signing up: three days, in milliseconds. Where things are tried out nobody waits that long. */
+const NEW_FOR = isStaging ? 720_000 : 259_200_000;
+
+const after = inTurn('ONE_CONSULTANT', 'THREE_CONSULTANTS');
+
+/** Whether one consultant is suggested or three. Patients get them in turn, until they have paid for a session. */
+function useAutoMatchFlow(given: string | undefined, hasPaid: boolean) {
+  const [chosen, setChosen] = useState<string>();
+  useEffect(() => {
+    if (given || hasPaid) return;
+    let isGone = false;
+    const experiment = { field: 'autoMatchFlow', node: envConfig.AUTO_MATCH_FLOW, after } as const;
+    void chooseVariant({ ...experiment, otherwise: 'THREE_CONSULTANTS' }).then((flow) => {
+      if (!isGone) setChosen(flow);
+    });
+    return () => {
+      isGone = true;
+    };
+  }, [given, hasPaid]);
+  return given ?? chosen;
+}
+
+/** Suggests consultants to somebody who is new here and hasn't had a session yet. */
+export function GoldenWarranty() {
+  const patient = useAppSelector((state) => state.auth.user?.user);
+  const hasPaid = Boolean(patient?.firstPaidAppointment);
+  const autoMatchFlow = useAutoMatchFlow(patient?.autoMatchFlow, hasPaid);
+  // Nothing goes away under the patient's eyes when the time is up.
+  const [openedAt] = useState(Date.now);
+  const signedUpAt = asMoment(patient?.created_at);
+  const isNew = signedUpAt !== undefined && openedAt <= signedUpAt + NEW_FOR;
+  if (!isNew || hasPaid) return null;
+  return (
+    <PlaceholderContext value={<View style={{ height: WHOLE_ROOM }} />}>
+      <GoldenWarrantyComponent autoMatchFlow={autoMatchFlow} />
+    </PlaceholderContext>
+  );
+}

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { across, corner, down } from '@/foundation/look';
+import { phoneWidth, width } from '@/foundation/sizing';
+import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
+import { Row } from '@/ui-kit/view/Row';
+import { VariantView } from '@/ui-kit/view/VariantView';
+
+const bar = (length: number, thickness: number) => (
+  <AppShimmerPlaceholder style={{ width: width(length), height: width(thickness), borderRadius: 6 }} />
+);
+
+/** The outline of one suggested consultant. */
+export const GoldenWarrantyShimmer = () => (
+  <View aria-busy style={styles.place}>
+    <VariantView variant="WhiteBase" borderVariant="Gray03" style={styles.card}>
+      <Row style={styles.person}>
+        <AppShimmerPlaceholder style={styles.face} />
+        <View style={styles.lines}>
+          {bar(128, 18)}
+          {bar(180, 14)}
+          {bar(64, 14)}
+        </View>
+      </Row>
+      <VariantView variant="Gray03" style={styles.divider} />
+      <Row alignItems="center" justifyContent="space-between">
+        {bar(100, 18)}
+        {bar(128, 32)}
+      </Row>
+      <AppShimmerPlaceholder style={styles.strip} />
+    </VariantView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  place: { ...phoneWidth, paddingHorizontal: across.edge },
+  card: { gap: down.near, padding: across.edge, borderWidth: 1, borderRadius: 10 },
+  person: { gap: across.near },
+  face: { width: width(56), height: width(56), borderRadius: width(28) },
+  lines: { gap: down.close },
+  divider: { height: 1 },
+  strip: { width: '100%', height: width(36), borderRadius: corner.box },
+});

@@ -1,0 +1,12 @@
+import { defineStrings } from '@/foundation/strings/define';
+
+export const homeExpertsTexts = defineStrings({
+  en: {
+    expertsHere: 'Consultants here for you',
+    moneyBackPromise: 'Golden guarantee: your money back if the session doesn’t help',
+  },
+  ar: {
+    expertsHere: 'مختصون هنا من أجلك',
+    moneyBackPromise: 'الضمان الذهبي: تسترد مبلغك إن لم تفدك الجلسة',
+  },
+});

@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+import { useAppDispatch } from '@/foundation/store';
+import { setIsFirstLogin } from '@/foundation/store/slices/utils';
+import { useMainClinics } from '@/server/consultants';
+import { useBannersGuide } from '@/server/home';
+import { useTour } from '@/shared/tour/tour';
+import { useWindowTurn } from '@/shared/window-queue/window-queue';
+
+/** What has just been loaded draws itself first. */
+const PAUSE = 500;
+
+/** Draws nothing: takes a new patient around once, as soon as the places of the tour are there and the home in front. */
+export function HomeTour() {
+  const tour = useTour();
+  const dispatch = useAppDispatch();
+  const isLoading = [useBannersGuide().isFetching, useMainClinics().isFetching].some(Boolean);
+  const hasTurn = useWindowTurn(!isLoading);
+  useEffect(() => {
+    if (!hasTurn) return undefined;
+    const timer = setTimeout(tour.start, PAUSE);
+    return () => clearTimeout(timer);
+  }, [hasTurn, tour]);
+  useEffect(() => tour.onStop(() => dispatch(setIsFirstLogin(false))), [dispatch, tour]);
+  return null;
+}

@@ -1,0 +1,31 @@
+import { Component, type ReactNode } from 'react';
+import { useAppSelector } from '@/foundation/store';
+import { crashReports } from '@/platform/sinks';
+
+/** A part that the page can do without. One that can't be fetched stays away until the connection is back. */
+export const OptionalPart = ({ children }: { children: ReactNode }) => (
+  <Boundary isConnected={useAppSelector(({ network }) => network.isConnected)}>{children}</Boundary>
+);
+
+type Props = { isConnected: boolean; children: ReactNode };
+type State = { failed: boolean; wasConnected: boolean };
+
+class Boundary extends Component<Props, State> {
+  state: State = { failed: false, wasConnected: true };
+
+  static getDerivedStateFromError(): Partial<State> {
+    return { failed: true };
+  }
+
+  static getDerivedStateFromProps({ isConnected }: Props, { failed, wasConnected }: State): State {
+    return { failed: failed && (wasConnected || !isConnected), wasConnected: isConnected };
+  }
+
+  componentDidCatch(error: Error) {
+    crashReports.captureError(error);
+  }
+
+  render() {
+    return this.state.failed ? null : this.props.children;
+  }
+}

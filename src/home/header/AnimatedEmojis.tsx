@@ -1,0 +1,79 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  type SharedValue,
+  useAnimatedStyle,
+  useReducedMotion,
+  useSharedValue,
+  withSpring,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { height } from '@/foundation/sizing';
+import { useColors } from '@/foundation/theme';
+import { AppText } from '@/ui-kit/text/AppText';
+import { clipped } from '@/ui-kit/view/clipped';
+import { emojis, nextRoll, someLength } from './emoji-roll';
+
+const CELL = height(40);
+const spring = { damping: 190, mass: 8, stiffness: 55 };
+
+/** Rolls again and again; returns what ends it. */
+function keepRolling(offset: SharedValue<number>) {
+  let isOver = false;
+  const roll = () => {
+    if (isOver) return;
+    const { start, end } = nextRoll(Math.round(-offset.get() / CELL), someLength());
+    offset.set(-start * CELL);
+    offset.set(
+      withSpring(-end * CELL, spring, (isAtRest) => {
+        if (isAtRest) scheduleOnRN(roll);
+      }),
+    );
+  };
+  offset.set(0);
+  roll();
+  return () => {
+    isOver = true;
+    cancelAnimation(offset);
+  };
+}
+
+export function Emoji({ emoji }: { emoji: string }) {
+  return (
+    <View style={styles.cell}>
+      <AppText size={20} textAlign="center">
+        {emoji}
+      </AppText>
+    </View>
+  );
+}
+
+/** One face after another, for the question how the patient feels. */
+export function AnimatedEmojis() {
+  const { Orange02 } = useColors();
+  const still = useReducedMotion();
+  const offset = useSharedValue(0);
+  useFocusEffect(useCallback(() => (still ? undefined : keepRolling(offset)), [offset, still]));
+  const rolling = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+  return (
+    <View aria-hidden style={styles.place}>
+      <View style={[styles.circle, styles.ground, { backgroundColor: Orange02 }]} />
+      <View style={[styles.circle, clipped]}>
+        <Animated.View style={rolling}>
+          {[...emojis, ...emojis].map((emoji, at) => (
+            <Emoji key={at} emoji={emoji} />
+          ))}
+        </Animated.View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { width: CELL, height: CELL + height(2.5) },
+  circle: { width: CELL, height: CELL, borderRadius: CELL / 2 },
+  ground: { position: 'absolute', top: height(2.5) },
+  cell: { width: CELL, height: CELL, paddingTop: height(2.5), justifyContent: 'center' },
+});

@@ -1,0 +1,70 @@
+import { StyleSheet } from 'react-native';
+import { type SharedValue } from 'react-native-reanimated';
+import { presentSupport, presentSupportToVisitor, recordedAs, report } from '@/foundation/analytics';
+import { homeEvents } from '@/foundation/analytics/events/home';
+import { across, down } from '@/foundation/look';
+import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { height } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { useUserId } from '@/server/account';
+import { sendFullStorySessionUrlToIntercom } from '@/server/session';
+import { CustomerServiceSvg } from '@/ui-kit/icons';
+import { magnifier, outline } from '@/ui-kit/icons/draw';
+import { Row } from '@/ui-kit/view/Row';
+import { HeaderIcon } from './HeaderIcon';
+import { MoodEntry } from './MoodEntry';
+import { NotificationComponent } from './NotificationComponent';
+
+const searchIcon = outline(magnifier);
+
+/** Stands still above the home: the greeting with the question for today's mood, then search, inbox and help. */
+export function HomeHeaderV2({
+  translateYMoodSettingsModal,
+}: {
+  translateYMoodSettingsModal: SharedValue<number>;
+}) {
+  const navigation = useRootNavigation();
+  const isPatient = Boolean(useUserId());
+
+  const search = () => {
+    report(homeEvents.consultationSearchPressed);
+    navigation.navigate('new-consultants-screen');
+  };
+  const askForHelp = () => {
+    if (isPatient) presentSupport();
+    else void presentSupportToVisitor();
+    report(homeEvents.supportPressed);
+    sendFullStorySessionUrlToIntercom();
+  };
+  return (
+    <Row alignItems="center" variant="WhiteBase" style={styles.header}>
+      <MoodEntry translateYModal={translateYMoodSettingsModal} />
+      <Row>
+        <HeaderIcon
+          icon={searchIcon}
+          name={strings.findConsultant}
+          onPress={search}
+          recorded={recordedAs('Consultation_Searched')}
+        />
+        {isPatient ? <NotificationComponent /> : null}
+        <HeaderIcon
+          icon={CustomerServiceSvg}
+          name={strings.customerSupport}
+          onPress={askForHelp}
+          recorded={recordedAs('customerServices')}
+        />
+      </Row>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    // The same with and without the question.
+    height: height(64),
+    paddingTop: down.tight,
+    gap: across.close,
+    paddingHorizontal: across.edge,
+    zIndex: 1,
+  },
+});

@@ -1,0 +1,24 @@
+import { defineStrings } from '@/foundation/strings/define';
+
+export const homeRowsTexts = defineStrings({
+  en: {
+    measuresMentalHealth: 'Mental health measures',
+    depressionMeasurement: 'Depression',
+    anxietyMeasurement: 'Anxiety',
+    ObsessiveCompulsiveDisorder: 'Obsessions and compulsions',
+    SelfEsteem: 'Self-esteem',
+    burnout: 'Burnout',
+    treatmentPrograms: 'Treatment programs',
+    groupTherapySessions: 'Support groups to join',
+  },
+  ar: {
+    measuresMentalHealth: 'مقاييس الصحة النفسية',
+    depressionMeasurement: 'الاكتئاب',
+    anxietyMeasurement: 'القلق',
+    ObsessiveCompulsiveDisorder: 'الوسواس القهري',
+    SelfEsteem: 'تقدير الذات',
+    burnout: 'الاحتراق الوظيفي',
+    treatmentPrograms: 'البرامج العلاجية',
+    groupTherapySessions: 'مجموعات دعم يمكنك الانضمام إليها',
+  },
+});

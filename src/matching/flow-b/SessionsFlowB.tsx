@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
+import {
+  type FiltrationQuestionsState,
+  type HelpFiltrationChoice,
+} from '@/foundation/store/slices/filtration-questions';
+import { HelpFiltrationContentsWrapper } from '../questionnaire/HelpFiltrationContentsWrapper';
+import { isAmong } from '../questionnaire/HelpFiltrationDetailsComponent';
+import { type HelpFiltrationStepItem } from '../questionnaire/step-data';
+import { useClinicSteps } from './use-clinic-steps';
+
+const nothing: Partial<FiltrationQuestionsState> = {
+  subProblems: [],
+  consultantGender: [],
+  appointmentsLanguage: [],
+  consultantExpertise: [],
+  yourBudget: [],
+};
+
+/** A few questions for somebody who finds nobody in a clinic's list. */
+export default function SessionsFlowB() {
+  const navigation = useRootNavigation();
+  const clinic = useRouteParams<'sessions-flow-b'>();
+  const steps = useClinicSteps(clinic);
+  const [index, setIndex] = useState(0);
+  const [answers, setAnswers] = useState(nothing);
+
+  const choose = ({ key, isMultiChoice }: HelpFiltrationStepItem, choice: HelpFiltrationChoice) => {
+    const chosen = answers[key] ?? [];
+    const wasChosen = isAmong(chosen, choice);
+    const others = isMultiChoice ? chosen.filter(({ id }) => id !== choice.id) : [];
+    setAnswers({ ...answers, [key]: wasChosen ? others : [...others, choice] });
+    return !wasChosen;
+  };
+
+  return (
+    <HelpFiltrationContentsWrapper
+      isFromSessionsFlowB
+      steps={steps}
+      index={index}
+      onTurn={setIndex}
+      answers={answers}
+      onChoose={choose}
+      onEnd={() =>
+        navigation.replace('consultant-guide', { ...clinic, ...answers, isFromSessionsFlowB: true })
+      }
+    />
+  );
+}

@@ -1,0 +1,77 @@
+import {
+  type HelpFiltrationChoice,
+  type HelpFiltrationQuestion,
+} from '@/foundation/store/slices/filtration-questions';
+import { asList, asRecord } from '@/server/app-types';
+import { fetcher, keyOf, useServerQuery } from '@/server/query';
+import { readConsultant } from './consultant-record';
+
+/** The chosen answers by question. Some come for one clinic only. */
+export type GuideAnswers = Partial<Record<HelpFiltrationQuestion, HelpFiltrationChoice[]>> & {
+  mainClinics?: string;
+  subClinics?: string;
+};
+
+const HOUR = 3_600_000;
+
+const idsOf = (chosen: HelpFiltrationChoice[] = []) => chosen.map(({ id }) => id).join(',') || undefined;
+
+/** From so many hours into today until so many hours after its end. An hour of 0 sets no bound. */
+function timeWindow([time]: HelpFiltrationChoice[] = []) {
+  const { min, max } = time ?? {};
+  const now = new Date();
+  return {
+    nearestIdleTimeStartDate: min ? new Date(now).setHours(0, 0, 0, 0) + min * HOUR : undefined,
+    nearestIdleEndDate: max ? new Date(now).setHours(23, 59, 59, 999) + max * HOUR : undefined,
+  };
+}
+
+/** What the answers ask for. A question without an answer leaves its parameter out. */
+export function guideParams(answers: GuideAnswers) {
+  const [gender] = answers.consultantGender ?? [];
+  const [experience] = answers.consultantExpertise ?? [];
+  const [budget] = answers.yourBudget ?? [];
+  const [lowest, highest] = Array.isArray(budget?.value) ? budget.value : [];
+  return {
+    shuffle: true,
+    limit: 2,
+    removeConsultantsWithNoNearestIdleTime: true,
+    gender: gender?.value === 'all' ? undefined : gender?.value || undefined,
+    speciality: answers.consultantType?.[0]?.value || undefined,
+    acceptedLanguage: idsOf(answers.appointmentsLanguage),
+    subcategory: idsOf(answers.subProblems),
+    types: answers.favoriteConsultant?.[0]?.id || undefined,
+    ...timeWindow(answers.time),
+    min_cost: lowest,
+    max_cost: highest,
+    // Beginners count too: a lower bound of 0 is an answer.
+    minExperience: experience?.min,
+    maxExperience: experience?.max || undefined,
+    mainClinics: answers.mainClinics || undefined,
+    subClinics: answers.subClinics || undefined,
+  };
+}
+
+const ADDRESS = 'v2.0/api/consultants/flows-a';
+
+async function getGuideConsultants(answers: GuideAnswers) {
+  const { data } = asRecord(await fetcher<unknown>(ADDRESS, { params: guideParams(answers) }));
+  if (!Array.isArray(data)) throw new Error('no-data');
+  return asList(data, readConsultant);
+}
+
+export const consultantsGuideKey = keyOf(ADDRESS);
+
+/**
+ * Consultants who fit the answers and have time. The server shuffles them, so each opening of the guide asks once, and
+ * nobody else takes their place while it stands.
+ */
+export const useFindConsultantsGuide = (opening: string, answers: GuideAnswers) =>
+  useServerQuery({
+    queryKey: consultantsGuideKey(opening),
+    queryFn: () => getGuideConsultants(answers),
+    staleTime: Infinity,
+    gcTime: 0,
+    refetchOnMount: false,
+    refetchOnReconnect: false,
+  });

@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  Easing,
+  FadeIn,
+  FadeOut,
+  LinearTransition,
+  type SharedValue,
+  useAnimatedStyle,
+  useReducedMotion,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+import { AppText } from './AppText';
+
+const DIGITS = [...'0123456789'];
+/** Milliseconds. */
+const DURATION = 1800;
+
+const getPosition = (digit: number, height: number) => -digit * height;
+
+interface Rolling {
+  /** Of one line, in points. */
+  numberHeight: number;
+  /** Design points. */
+  size: number;
+  /** Milliseconds before the digits move. */
+  delay?: number;
+  /** Until this is set the digits wait at 0; without it they stand there from the beginning. */
+  startAnimation?: SharedValue<boolean>;
+}
+
+interface AnimatedNumberProps extends Rolling {
+  /** As it is written: digits roll, everything else stands still. */
+  number: string;
+}
+
+/**
+ * A number whose digits roll to the next one. It runs from the left in both languages. Screen readers would hear each
+ * digit ten times: the host says the number.
+ */
+export const AnimatedNumber = ({ number, ...rolling }: AnimatedNumberProps) => (
+  <View aria-hidden style={[styles.number, { height: rolling.numberHeight }]}>
+    {[...number].map((character, place) => (
+      <NumberTick key={place} {...rolling} character={character} />
+    ))}
+  </View>
+);
+
+function NumberTick({
+  character,
+  numberHeight,
+  size,
+  delay = 0,
+  startAnimation,
+}: Rolling & { character: string }) {
+  const still = useReducedMotion();
+  const digit = Number(character) || 0;
+  const target = getPosition(digit, numberHeight);
+  const rolled = useAnimatedStyle(() => {
+    const isWaiting = startAnimation?.get() === false;
+    const roll = { duration: DURATION, easing: Easing.elastic(0.9) };
+    // Any other character has a single cell.
+    const moves = digit > 0 && !still;
+    const offset = moves ? (isWaiting ? 0 : withDelay(delay, withTiming(target, roll))) : target;
+    return { transform: [{ translateY: offset }] };
+  });
+
+  return (
+    <Animated.View
+      entering={FadeIn.duration(50)}
+      exiting={FadeOut.duration(500)}
+      layout={still ? undefined : LinearTransition}
+    >
+      <Animated.View style={rolled}>
+        {(digit ? DIGITS : [character]).map((cell) => (
+          <AppText
+            key={cell}
+            size={size}
+            weight="700"
+            textAlign="center"
+            style={{ lineHeight: numberHeight }}
+          >
+            {cell}
+          </AppText>
+        ))}
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ number: { flexDirection: 'row', overflow: 'hidden' } });
