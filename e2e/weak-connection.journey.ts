@@ -26,6 +26,24 @@ test('what could not be fetched comes at the first press once the connection is 
   await expect(tabs(page)).toHaveCount(5);
 });
 
+test('a guest who is faster than the code waits for it', async ({ openApp, page }) => {
+  let release = () => {};
+  const held = new Promise<void>((resolve) => (release = resolve));
+  await page.route('**/__common-*', async (route) => {
+    await held;
+    await route.continue();
+  });
+  const asked = page.waitForRequest('**/__common-*');
+  await openApp();
+  for (let step = 0; step < 2; step += 1) await button(page, 'التالي').click();
+  // The parts are on their way already when the guest asks for them.
+  await asked;
+  await page.waitForTimeout(1500);
+  await page.getByText('ربما لاحقًا').click();
+  release();
+  await expect(tabs(page)).toHaveCount(5);
+});
+
 test('a patient whose session the server has ended is asked to sign in again', async ({
   openApp,
   signIn,

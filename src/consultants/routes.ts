@@ -22,6 +22,8 @@ type ListParams = {
   clinicName?: string;
   clinicColor?: string;
   hideTabs?: boolean;
+  isOffer50Discount?: boolean;
+  canHavePackageAppointments?: boolean;
 };
 
 export type ConsultantsRoutes = {
@@ -29,8 +31,6 @@ export type ConsultantsRoutes = {
     | (ListParams & {
         isCompanyConsultants?: boolean;
         organizationId?: string;
-        isOffer50Discount?: boolean;
-        canHavePackageAppointments?: boolean;
         hideSegments?: boolean;
       })
     | undefined;

@@ -3,13 +3,29 @@ import { type Narrowing } from '@/consultants/list/EmptyComponent';
 import { useFilterSelection } from '@/consultants/list/use-filter-selection';
 import { type OpenedList, useConsultants } from '@/consultants/search/use-consultants';
 import { useRouteParams } from '@/foundation/navigation/hooks';
+import { useAppSelector } from '@/foundation/store';
+import { appliedSelection } from '@/foundation/store/slices/consultants-filters';
 import { noSortChoice, type TimeWindow } from '@/server/consultants';
 import { ClinicConsultantsComponent } from './ClinicConsultantsComponent';
+
+/**
+ * The consultant type that the list shows: at first that of the clinic's first tab. The filter screen counts consultants
+ * of all types, so whoever applies a choice finds all of them until they tap a tab.
+ */
+function useTypeOfTab(first: string | undefined) {
+  const selection = useAppSelector(appliedSelection);
+  const [chosen, setChosen] = useState<{ typeId?: string; selection: typeof selection }>({
+    typeId: first,
+    selection: null,
+  });
+  const typeId = chosen.selection === selection ? chosen.typeId : selection ? undefined : first;
+  return [typeId, (next: string) => setChosen({ typeId: next, selection })] as const;
+}
 
 /** What a clinic's list is asked for, and what answers. */
 function useClinicList(opened: OpenedList) {
   useFilterSelection({ restores: false });
-  const [typeId, setTypeId] = useState(opened.consultantTypeIds?.[0]);
+  const [typeId, setTypeId] = useTypeOfTab(opened.consultantTypeIds?.[0]);
   const [name, setName] = useState('');
   const [sortBy, setSortBy] = useState(noSortChoice);
   const [subcategory, setSubcategory] = useState<string | null>(null);

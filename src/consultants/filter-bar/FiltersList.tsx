@@ -154,6 +154,7 @@ function openFilterScreen(
   const { transferredAppointmentId, companyId, mainClinics, subClinics, consultantTypeIds, clinicName } =
     opened;
   const { clinicColor, subCategories, isEmployee, insuranceData, isCoupleTherapyScreen = false } = opened;
+  const { isOffer50Discount, canHavePackageAppointments } = opened;
   navigate('consultants-filter-screen', {
     // Without it the patient would come back to book and pay a second session.
     transferredAppointmentId,
@@ -170,5 +171,7 @@ function openFilterScreen(
     selfDevelopment,
     promotion,
     isCoupleTherapyScreen,
+    isOffer50Discount,
+    canHavePackageAppointments,
   });
 }

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useRef } from 'react';
+import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { recordedAs, report } from '@/foundation/analytics';
@@ -30,18 +30,19 @@ const sum = (numbers: number[]) => numbers.reduce((total, number) => total + num
 function useCentring({ selectedIndex, sectionsListRef }: SectionsComponentProps) {
   const { screenWidth } = useIsBigScreen();
   const still = useReducedMotion();
+  // None while another screen hides the bar: it comes back with the chosen tab in the middle.
   const widths = useRef<number[]>([]);
-  const centre = () => {
+  const centre = useEffectEvent(() => {
     const known = widths.current;
-    if (homeSections.some((_section, index) => known[index] === undefined)) return;
+    if (homeSections.some((_section, index) => !known[index])) return;
     const middle = sum(known.slice(0, selectedIndex)) + known[selectedIndex]! / 2;
     sectionsListRef.current?.scrollTo(middle + selectedIndex * GAP + EDGE - screenWidth / 2, !still);
-  };
-  useEffect(centre);
+  });
+  const [measured, setMeasured] = useState(0);
+  useEffect(() => centre(), [selectedIndex, screenWidth, measured]);
   return (index: number, tabWidth: number) => {
-    const isComplete = widths.current.filter(Number.isFinite).length === homeSections.length;
+    if (!widths.current[index] && tabWidth) setMeasured((times) => times + 1);
     widths.current[index] = tabWidth;
-    if (!isComplete) centre();
   };
 }
 

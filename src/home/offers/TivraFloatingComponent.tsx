@@ -1,7 +1,14 @@
 import { BlurView } from 'expo-blur';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
+import Animated, {
+  FadeIn,
+  FadeOut,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
 import { tivraLink } from '@/foundation/constants';
 import { useRtl } from '@/foundation/language';
 import { across, corner, down, tall } from '@/foundation/look';
@@ -39,8 +46,6 @@ export function TivraFloatingComponent() {
     };
   });
   const fading = useAnimatedStyle(() => ({ opacity: withTiming(isClosed ? 0 : 1) }));
-  // Nobody hears of, or gets by keyboard to, what lies outside the page.
-  const unseen = { 'aria-hidden': isClosed, focusable: !isClosed };
 
   return (
     <Animated.View
@@ -73,7 +78,13 @@ export function TivraFloatingComponent() {
               {strings.innovativeWithTivra}
             </AppText>
           </Animated.View>
-          <Touchable {...unseen} activeOpacity={0.7} onPress={() => void openLink(tivraLink)}>
+          <Touchable
+            // Nobody hears of, or gets by keyboard to, what lies outside the page.
+            aria-hidden={isClosed}
+            focusable={!isClosed}
+            activeOpacity={0.7}
+            onPress={() => void openLink(tivraLink)}
+          >
             <VariantView variant="BlueBase" style={styles.button}>
               <AppText look="tiny" variant="WhiteBase">
                 {strings.downloadTivra}
@@ -83,25 +94,17 @@ export function TivraFloatingComponent() {
           <View style={styles.end} />
         </Row>
       </BlurView>
-      <Animated.View
-        style={[
-          styles.close,
-          rtl ? styles.closeRight : styles.closeLeft,
-          // Reaches over the leaves, which open the pill.
-          { pointerEvents: isClosed ? 'none' : 'auto' },
-          fading,
-        ]}
-      >
-        <Touchable
-          {...unseen}
-          activeOpacity={0.7}
-          disabled={isClosed}
-          aria-label={strings.close}
-          onPress={toggle}
+      {isClosed ? null : (
+        <Animated.View
+          entering={FadeIn}
+          exiting={FadeOut}
+          style={[styles.close, rtl ? styles.closeRight : styles.closeLeft]}
         >
-          <AppIcon icon={crossIcon} size={16} />
-        </Touchable>
-      </Animated.View>
+          <Touchable activeOpacity={0.7} aria-label={strings.close} onPress={toggle}>
+            <AppIcon icon={crossIcon} size={16} />
+          </Touchable>
+        </Animated.View>
+      )}
     </Animated.View>
   );
 }

@@ -39,6 +39,8 @@ export function Submit({ selectedItems, list }: SubmitProps) {
     mainClinics: list.mainClinics,
     isEmployee: list.isEmployee,
     insuranceData: list.insuranceData,
+    isOffer50Discount: list.isOffer50Discount,
+    canHavePackageAppointments: list.canHavePackageAppointments,
   });
   const found = hasChoice ? count.data : undefined;
   const showList = useWayToList(list);
@@ -90,28 +92,13 @@ export function Submit({ selectedItems, list }: SubmitProps) {
 }
 
 /** Back to the list below, wherever it lies; without one it takes the place of the filter. */
-function useWayToList(list: FilterParams) {
+function useWayToList({ AllowBack, isCoupleTherapyScreen: _, ...list }: FilterParams) {
   const navigation = useRootNavigation();
   return () => {
     // A second tap comes while the screen slides out, and would lead one screen too far.
     if (!navigation.isFocused()) return;
-    if (list.AllowBack) return navigation.goBack();
-    const { mainClinics, subClinics, consultantTypeIds, subCategories, clinicName, clinicColor } = list;
-    const { hideTabs, transferredAppointmentId, promotion, companyId, isEmployee, insuranceData } = list;
-    navigation.popTo('new-consultants-screen', {
-      mainClinics,
-      subClinics,
-      hideTabs,
-      consultantTypeIds,
-      subCategories,
-      clinicName,
-      clinicColor,
-      transferredAppointmentId,
-      promotion,
-      companyId,
-      isEmployee,
-      insuranceData,
-    });
+    if (AllowBack) return navigation.goBack();
+    navigation.popTo('new-consultants-screen', list);
   };
 }
 

@@ -20,11 +20,14 @@ export function fetchSharedCodeLater() {
   const shared = noted();
   const load = bundler.__loadBundleAsync;
   if (!shared || !load) return;
+  let isThere = false;
   bundler.__loadBundleAsync = async (file) => {
-    // Files only define their modules, so they may arrive in any order.
-    const downloads = [load(shared), load(file)];
-    // Whoever tries again must not join a download that is about to fail.
-    await Promise.allSettled(downloads);
-    await Promise.all(downloads);
+    // A part whose file is there runs as soon as somebody asks for it again. Without the shared code it would fail, and
+    // stay failed until the page is opened anew: both are on their way together, but the part's own comes last.
+    // Into the browser's store. It would keep a failed download for the page, had the page asked for it.
+    if (!isThere) fetch(file).catch(() => {});
+    await load(shared);
+    isThere = true;
+    await load(file);
   };
 }
