@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type SharedValue } from 'react-native-reanimated';
 import { useAppSelector } from '@/foundation/store';
+import { useStoredUtils } from '@/foundation/store/slices/utils';
 import { fetchAndActivate, getBoolean, setDefaults } from '@/platform/remote-config';
 import { useAppSettings, useNoLoginUser } from '@/server/account';
 import { useBannersGuide, usePromotions } from '@/server/home';
@@ -37,6 +38,9 @@ export function BannersGuideHOC({ translateY }: BannersGuideHOCProps) {
   const { data: banners, isLoading } = useBannersGuide();
   const showsInsurance = useInsuranceFlag();
   const reassurance = useOpenReassurance();
+  // The tour of a new patient begins at the banners.
+  const { isFirstLogin } = useStoredUtils();
+  const isUndecided = reassurance === undefined && !isFirstLogin;
   const data = mergeHomeBanners({ promotions, banners, settings, isGuest, countryCode, showsInsurance });
   return (
     <>
@@ -45,7 +49,7 @@ export function BannersGuideHOC({ translateY }: BannersGuideHOCProps) {
         <VelmorCard velmorAppointment={reassurance} />
       ) : (
         <>
-          <BannerGuideList {...{ data, isLoading, translateY }} />
+          <BannerGuideList {...{ data, translateY }} isLoading={isLoading || isUndecided} />
           {isGuest ? null : <GoldenWarranty />}
         </>
       )}

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { report } from '@/foundation/analytics';
 import { homeEvents } from '@/foundation/analytics/events/home';
@@ -16,6 +17,7 @@ import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 /** Opens the promotion that a link leads to, and says so where a link leads to nothing that this patient can see. */
 export function FollowedLinks() {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const { promotionDeepLink, halviConsultantNotAvailable } = useStoredUtils();
   const problem = useQueuedSheet<string>();
 
@@ -24,6 +26,8 @@ export function FollowedLinks() {
     // Another link has come, or the patient has signed out.
     if (store.getState().utils.promotionDeepLink !== id) return;
     dispatch(setDeepLinkingPormotion(''));
+    // Whoever has gone somewhere else in the meantime is left alone there.
+    if (!navigation.isFocused()) return;
     if (!promotion) return problem.open(strings.errorWhenLoadingPromotion);
     report(homeEvents.promotionLinkOpened, promotion);
     navigate('new-consultants-screen', { promotion });

@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
 import { isStaging } from '@/foundation/constants';
 import { envConfig } from '@/foundation/env-config';
 import { lazy, PlaceholderContext } from '@/foundation/lazy';
 import { useAppSelector } from '@/foundation/store';
 import { asMoment } from '@/server/app-types';
 import { chooseVariant, inTurn } from '@/server/experiments';
-import { WHOLE_ROOM } from './card-room';
+import { SuggestionsFrame } from './SuggestionsFrame';
 
 const GoldenWarrantyComponent = lazy(async () => ({
   default: (await import('./GoldenWarrantyComponent')).GoldenWarrantyComponent,
@@ -44,8 +43,9 @@ export function GoldenWarranty() {
   const signedUpAt = asMoment(patient?.created_at);
   const isNew = signedUpAt !== undefined && openedAt <= signedUpAt + NEW_FOR;
   if (!isNew || hasPaid) return null;
+  if (!autoMatchFlow) return <SuggestionsFrame />;
   return (
-    <PlaceholderContext value={<View style={{ height: WHOLE_ROOM }} />}>
+    <PlaceholderContext value={<SuggestionsFrame />}>
       <GoldenWarrantyComponent autoMatchFlow={autoMatchFlow} />
     </PlaceholderContext>
   );

@@ -1,7 +1,4 @@
-import { fontSize, height, width } from '@/foundation/sizing';
+import { height, width } from '@/foundation/sizing';
 
 /** How high the place of the cards is, loaded or not. In a low window they still fit in. */
 export const ROOM = Math.max(height(254), width(254));
-
-/** The same with the title over it. */
-export const WHOLE_ROOM = ROOM + Math.round(1.5 * fontSize(15));

@@ -42,7 +42,9 @@ export function useReassuranceChat(
     isOpening.current = true;
     if (appointment) report(homeEvents.reassuranceCardPressed);
     else setIsLoading(true);
-    await (appointment ? openSessionChat(appointment) : load()).catch(onFailure);
+    await (appointment ? openSessionChat(appointment) : load()).catch(() => {
+      if (navigation.isFocused()) onFailure();
+    });
     isOpening.current = false;
     setIsLoading(false);
   };

@@ -10,6 +10,8 @@ export const homeRowsTexts = defineStrings({
     burnout: 'Burnout',
     treatmentPrograms: 'Treatment programs',
     groupTherapySessions: 'Support groups to join',
+    happinessIsImportant: 'A small gift, a lighter day',
+    HalvioAllowsGifts: 'Send a friend money for a session that does them good',
   },
   ar: {
     measuresMentalHealth: 'مقاييس الصحة النفسية',
@@ -20,5 +22,7 @@ export const homeRowsTexts = defineStrings({
     burnout: 'الاحتراق الوظيفي',
     treatmentPrograms: 'البرامج العلاجية',
     groupTherapySessions: 'مجموعات دعم يمكنك الانضمام إليها',
+    happinessIsImportant: 'هدية صغيرة تخفّف يومًا ثقيلًا',
+    HalvioAllowsGifts: 'أرسل لصديقك مبلغًا لجلسة تريح قلبه',
   },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { report } from '@/foundation/analytics';
 import { matchingEvents } from '@/foundation/analytics/events/matching';
 import { across, corner, down } from '@/foundation/look';
@@ -25,11 +25,13 @@ export function NoConsultantGuideCard({ isEmpty, clinic, onPress }: NoConsultant
   const navigation = useRootNavigation();
   const replaceThis = useReplaceThis();
   const showAll = () => {
-    if (clinic) report(matchingEvents.allConsultantsPressed);
-    replaceThis('new-consultants-screen', clinic);
+    if (!clinic) return replaceThis('new-consultants-screen', undefined);
+    report(matchingEvents.allConsultantsPressed);
+    // Most come from the clinic's list, which still lies below with whatever they had chosen there.
+    navigation.popTo('new-consultants-screen', clinic, { merge: true });
   };
   return (
-    <View style={styles.page}>
+    <ScrollView contentContainerStyle={styles.page}>
       <View style={[styles.card, { backgroundColor: WhiteBase, borderColor: Gray03 }]}>
         <AppText accessibilityRole="header" look="headline" weight="400" textAlign="center">
           {strings.noMatchConsultant}
@@ -65,12 +67,12 @@ export function NoConsultantGuideCard({ isEmpty, clinic, onPress }: NoConsultant
           )}
         </View>
       </View>
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', paddingHorizontal: across.edge },
+  page: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: across.edge },
   card: { borderWidth: 1, borderRadius: corner.box, padding: width(32) },
   hint: { marginTop: down.close },
   buttons: { marginTop: down.apart, gap: down.edge },

@@ -46,12 +46,10 @@ export default function HelpFiltrationScreen() {
 
   const finish = () => {
     for (const key of ['subProblems', 'consultantGender'] as const) {
-      const step = steps.find((asked) => asked.key === key);
-      const offered = step ? step.questions : [];
-      // Other answers have changed since, and this one no longer belongs to them.
-      const isOver = (choice: HelpFiltrationChoice) => offered && !isAmong(offered, choice);
-      for (const value of answers[key].filter(isOver)) {
-        dispatch(setFilter({ key, value, isMultiChoice: true }));
+      const offered = steps.find((asked) => asked.key === key)?.questions;
+      for (const value of answers[key]) {
+        // Other answers have changed since, and this one no longer belongs to them.
+        if (!isAmong(offered, value)) dispatch(setFilter({ key, value, isMultiChoice: true }));
       }
     }
     navigation.replace('consultant-guide');

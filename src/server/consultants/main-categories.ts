@@ -5,13 +5,16 @@ import { readNames } from './consultant-record';
 export const useFinHelpFiltrationMainCategory = () =>
   useCustomQuery({ url: 'v2.0/api/main-categories?ignoreLimit=true', option: { select: readNames } });
 
-/** The sub-categories of some main categories; without any, those of all. */
+/**
+ * The sub-categories of some main categories; without any, those of all. They aren't stored: the key tells what the
+ * patient suffers from.
+ */
 export function useFinHelpFiltrationSubCategory(mainCategoriesId: (string | number)[]) {
   const mainCategories = mainCategoriesId.join(',') || undefined;
   return useCustomQuery({
     url: 'v2.0/api/sub-categories',
     dependedParams: [mainCategories],
-    option: { select: readNames },
+    option: { select: readNames, meta: { persist: false } },
     config: { params: { mainCategories } },
   });
 }
