@@ -1,6 +1,11 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { readSettings } = require('./scripts/build-settings');
 
 const config = getDefaultConfig(__dirname);
+
+// The code of the web app holds the settings of its build: one with other settings must not take it from the cache.
+const given = Object.keys(readSettings()).filter((name) => process.env[name]);
+config.cacheVersion = [config.cacheVersion, ...given.map((name) => `${name}=${process.env[name]}`)].join();
 
 // In the built web app a module runs when something in it is first used: the first screen needs less than half of them.
 config.transformer.getTransformOptions = async (_entries, { dev, platform }) => ({

@@ -1,3 +1,4 @@
+import { idOf } from '../local-service/records';
 import { button, expect, tabs, test } from './fixtures';
 
 const SEARCH = 'v2.0/api/consultants/search';
@@ -36,7 +37,11 @@ test('feelings and a price narrow the list; what can’t be loaded can be asked 
   await expect(page.getByRole('button', { name: /^تصفية/ })).toBeInViewport();
 });
 
-test('whoever has no session yet finds one through a clinic and its parts', async ({ openApp, signIn }) => {
+test('whoever has no session yet finds one through a clinic and its parts', async ({
+  openApp,
+  signIn,
+  service,
+}) => {
   await signIn('fresh');
   const page = await openApp({ lang: 'en' });
   await tabs(page).nth(1).click();
@@ -44,6 +49,15 @@ test('whoever has no session yet finds one through a clinic and its parts', asyn
   await button(page, 'Anxiety and mood clinic').last().click();
   await button(page, 'Anxiety and panic').dblclick();
   await expect(page.locator('[data-fs-element=Consultant_Clicked]:visible').first()).toBeVisible();
+
+  // The filter counts consultants of all types, and the list then shows them all.
+  await button(page, 'Filter').click();
+  await page.getByRole('radio', { name: 'Female' }).click();
+  await page.getByRole('button', { name: /^Apply \(/ }).click();
+  const subClinics = idOf('clinic', 'Anxiety and panic');
+  await expect
+    .poll(async () => (await service.requests(SEARCH)).at(-1)?.query)
+    .toEqual({ page: '1', limit: '20', subClinics, gender: 'female' });
   await page.goBack();
   await expect(button(page, 'Anxiety and panic')).toBeVisible();
 });

@@ -49,3 +49,17 @@ test('the answers lead to two consultants, who stay the same until somebody star
   await button(page, 'Back').click();
   await expect(page.getByRole('tab', { name: /^Menu/ })).toBeVisible();
 });
+
+test('a newcomer reads a few words first, which a hasty second tap doesn’t pass', async ({
+  openApp,
+  signIn,
+}) => {
+  await signIn('fresh');
+  const page = await openApp({ path: 'ar/halvio/first-time', lang: 'en' });
+  await button(page, 'Let’s start').dblclick({ delay: 60 });
+  await button(page, 'Continue').dblclick({ delay: 60 });
+  await expect(page.getByRole('heading', { name: 'Question 1 of 8' })).toBeVisible();
+  // The way back passes those words by.
+  await button(page, 'Back').click();
+  await expect(page.getByRole('tab', { name: /^Menu/ })).toBeVisible();
+});

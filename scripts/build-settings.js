@@ -37,14 +37,23 @@ const OPTIONAL = [
   'DOCUMENT_VIEWER',
 ];
 
-const ENVIRONMENTS = ['local', 'staging', 'production'];
+/** What a build chooses. It takes the first unless told otherwise. */
+const CHOICES = {
+  HALVIO_ENV: ['local', 'staging', 'production'],
+  // The home tab: six sections behind a bar, or one long page.
+  HOME_LAYOUT: ['sections', 'one-page'],
+};
+
+function readChoice(name, env) {
+  const choices = CHOICES[name];
+  const choice = env[name] || choices[0];
+  if (choices.includes(choice)) return choice;
+  throw new Error(`${name} is "${choice}"; it must be one of ${choices.join(', ')}.`);
+}
 
 function readSettings(env = process.env) {
-  const environment = env.HALVIO_ENV || 'local';
-  if (!ENVIRONMENTS.includes(environment)) {
-    throw new Error(`HALVIO_ENV is "${environment}"; it must be one of ${ENVIRONMENTS.join(', ')}.`);
-  }
-  const settings = { HALVIO_ENV: environment };
+  const environment = readChoice('HALVIO_ENV', env);
+  const settings = { HALVIO_ENV: environment, HOME_LAYOUT: readChoice('HOME_LAYOUT', env) };
   const missing = [];
   for (const name of Object.keys(LOCAL)) {
     const given = env[name];

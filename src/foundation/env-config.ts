@@ -94,4 +94,6 @@ export const envConfig = {
   LINK_ORIGIN: buildEnvironment === 'local' ? localBase().replace(/\/$/, '') : setting('LINK_ORIGIN'),
   TEST_NATIONAL_ID: setting('TEST_NATIONAL_ID'),
   documentViewer: setting('DOCUMENT_VIEWER'),
+  /** The home tab is one long page, without the sections. */
+  hasOnePageHome: setting('HOME_LAYOUT') === 'one-page',
 } as const;

@@ -8,6 +8,7 @@ import { homeFiguresTexts } from './figures/texts';
 import { homeFrameTexts } from './frame/texts';
 import { homeHeaderTexts } from './header/texts';
 import { homeOffersTexts } from './offers/texts';
+import { homeOnePageTexts } from './one-page/texts';
 import { homeReassuranceTexts } from './reassurance/texts';
 import { homeRowsTexts } from './rows/texts';
 
@@ -21,6 +22,7 @@ export const homeStrings = joinStrings(
   homeFrameTexts,
   homeHeaderTexts,
   homeOffersTexts,
+  homeOnePageTexts,
   homeReassuranceTexts,
   homeRowsTexts,
 );

@@ -1,3 +1,4 @@
+import { envConfig } from '@/foundation/env-config';
 import { lazy } from '@/foundation/lazy';
 import { defineScreens } from '@/foundation/navigation/define-screens';
 import { type TabLabel } from '@/foundation/navigation/tabs';
@@ -19,7 +20,9 @@ export type ShellRoutes = {
 
 /** The two that a patient sees first are fetched before they are drawn. */
 export const HomeBottomTabs = lazy(() => import('./tabs/HomeBottomTabs'));
-export const HomeTab = lazy(() => import('@/home/HomeTab'));
+export const HomeTab = lazy(() =>
+  envConfig.hasOnePageHome ? import('@/home/one-page/HomeHOC') : import('@/home/HomeTab'),
+);
 
 export const shellScreens = defineScreens<ShellRoutes>({
   'home-bottom-tabs': HomeBottomTabs,

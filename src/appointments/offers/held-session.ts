@@ -66,5 +66,5 @@ export function useHeldPurchase(held: HeldAppointment, isArabic: boolean) {
   const minutes = Number(held.appointment.duration);
   const isOffered = held.consultant.acceptedDuration.some(({ duration }) => duration === minutes);
   const lengths = useGetDurations(!isOffered);
-  return { purchase: heldPurchase(held, isArabic, lengths.data), isLoading: lengths.isLoading };
+  return { purchase: heldPurchase(held, isArabic, lengths.data), isLoading: !isOffered && lengths.isLoading };
 }

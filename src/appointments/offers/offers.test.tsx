@@ -1,10 +1,10 @@
-import { act, screen } from '@testing-library/react';
+import { act, renderHook, screen } from '@testing-library/react';
 import { type AppointmentRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { type ConsultantProfile } from '@/server/consultants';
 import { renderIn } from '@/ui-kit/testing';
 import { formatDate } from './countdown';
-import { heldPurchase } from './held-session';
+import { heldPurchase, useHeldPurchase } from './held-session';
 import { type Buyer, firstChoice, priceOf } from './plan-offer';
 import { ValidTo } from './ValidTo';
 
@@ -102,4 +102,7 @@ test('checkout knows the length and the price of a held session as the server do
     duration: length(50),
     consultant: { canOffer50PercentDiscount: true },
   });
+  held.consultant.acceptedDuration.push(length(50));
+  const { result } = renderHook(() => useHeldPurchase(held, false));
+  expect(result.current.isLoading).toBe(false);
 });

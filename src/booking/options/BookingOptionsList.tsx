@@ -1,15 +1,11 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { across, down } from '@/foundation/look';
-import { navigationRef } from '@/foundation/navigation';
-import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { useIsBigScreen, width } from '@/foundation/sizing';
-import { useAppDispatch, useAppSelector } from '@/foundation/store';
-import { setDeepLinkingClinicId, useStoredUtils } from '@/foundation/store/slices/utils';
+import { useAppSelector } from '@/foundation/store';
+import { useStoredUtils } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
-import { getLinkedClinic, useMainClinics } from '@/server/consultants';
-import { gotNoReply } from '@/server/failures';
+import { useMainClinics } from '@/server/consultants';
 import { TourStop } from '@/shared/tour/TourStop';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { clockHands, outline, ring } from '@/ui-kit/icons/draw';
@@ -17,8 +13,9 @@ import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { Row } from '@/ui-kit/view/Row';
 import { ClinicCard, ClinicCardSkelton } from './ClinicCard';
 import { ClinicModal } from './ClinicModal';
-import { listOfSubClinic, useMainClinicChoice } from './use-clinic-choice';
+import { useMainClinicChoice } from './use-clinic-choice';
 import { useInstantPress } from './use-instant-press';
+import { useLinkedClinic } from './use-linked-clinic';
 
 const instantIcon = outline(`${ring}${clockHands}`, { color: '#FFFFFF' });
 
@@ -112,44 +109,6 @@ export default function BookingOptionsList(props: BookingOptionsListProps) {
       <ClinicModal sheet={allClinics} />
     </View>
   );
-}
-
-const currentScreen = () => navigationRef.getCurrentRoute()?.key;
-
-/** A link may have been opened before the patient was signed in: its clinic waits in the store. */
-function useLinkedClinic(
-  openClinic: ReturnType<typeof useMainClinicChoice>['openClinic'],
-  onOffline: () => void,
-) {
-  const navigation = useRootNavigation();
-  const dispatch = useAppDispatch();
-  const { isDeepLinkingClinicId } = useStoredUtils();
-
-  const open = useEffectEvent(async (id: string) => {
-    dispatch(setDeepLinkingClinicId(''));
-    const before = currentScreen();
-    let clinic: Awaited<ReturnType<typeof getLinkedClinic>> = {};
-    let isOffline = false;
-    try {
-      clinic = await getLinkedClinic(id);
-    } catch (failure) {
-      // A clinic that is no more leaves the patient on the home screen.
-      isOffline = gotNoReply(failure);
-    }
-    // Whoever has gone on to something else meanwhile stays there.
-    if (currentScreen() !== before) return;
-    const { mainClinic, subClinic } = clinic;
-    if (isOffline) onOffline();
-    else if (mainClinic) openClinic(mainClinic, false);
-    else if (subClinic) {
-      navigation.navigate('new-consultants-screen', { ...listOfSubClinic(subClinic), hideTabs: false });
-    }
-  });
-  // The home comes to the front first.
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isDeepLinkingClinicId && isFocused) void open(isDeepLinkingClinicId);
-  }, [isDeepLinkingClinicId, isFocused]);
 }
 
 const styles = StyleSheet.create({

@@ -17,8 +17,8 @@ interface BottomSwitchProps<Value extends string> {
 }
 
 const SEGMENT = 115;
-/** Of the labels, by the number of options: the more there are, the less room has each. */
-const looks: Record<number, Look> = { 1: 'text', 2: 'text', 3: 'note' };
+/** Letters that a segment has room for. */
+const LONG = 14;
 /** Keeps the pill away from the edges of the window. */
 const AROUND = 2 * (16 + 4);
 
@@ -30,6 +30,8 @@ export function BottomSwitch<Value extends string>(props: BottomSwitchProps<Valu
   const rtl = useRtl();
   const { screenWidth } = useIsBigScreen();
   const segment = Math.min(width(SEGMENT), (screenWidth - width(AROUND)) / options.length);
+  const isTight = options.length > 2 || options.some(({ label }) => label.length > LONG);
+  const look: Look = options.length > 3 ? 'tiny' : isTight ? 'note' : 'text';
   const chosen = options.findIndex((option) => option.value === value);
   const shift = (rtl ? -1 : 1) * Math.max(0, chosen) * segment;
   return (
@@ -64,7 +66,7 @@ export function BottomSwitch<Value extends string>(props: BottomSwitchProps<Valu
                 style={[styles.segment, { width: segment }]}
               >
                 <AppText
-                  look={looks[options.length] ?? 'tiny'}
+                  look={look}
                   strong={at === chosen}
                   textAlign="center"
                   numberOfLines={1}

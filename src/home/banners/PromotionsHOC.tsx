@@ -6,14 +6,17 @@ import { type BannerRecord, usePromotions } from '@/server/home';
 import { SidewaysRow } from '@/ui-kit/lists/SidewaysRow';
 import { useBannerSizes } from './banner-sizes';
 import { FirstTimeInHalvio } from './FirstTimeInHalvio';
+import { articleKind } from './merge-home-banners';
 import { Promotions } from './Promotions';
 
 /** What the service promotes now, in a row of its own. */
 export function PromotionsHOC({ velocity }: { velocity: SharedValue<number> }) {
   const { data, isLoading } = usePromotions();
   const { data: settings } = useAppSettings();
+  // An article among them has neither a title nor consultants.
+  const promotions = data?.filter((entry) => !articleKind(entry));
   const header = settings?.showFirstTimeGuideBanner ? <FirstTimeInHalvio /> : null;
-  return <PromotionsList {...{ velocity, data, isLoading }} ListHeaderComponent={header} />;
+  return <PromotionsList {...{ velocity, isLoading }} data={promotions} ListHeaderComponent={header} />;
 }
 
 interface PromotionsListProps {

@@ -33,7 +33,7 @@ const articleKinds: string[] = [
   BannersTypes.NARCISSISM_ARTICLE,
   BannersTypes.NARCISSISM_RELATIONSHIP_ASSESSMENT,
 ];
-const articleKind = ({ type }: BannerRecord) =>
+export const articleKind = ({ type }: BannerRecord) =>
   articleKinds.includes(type) ? (type as BannersTypes) : undefined;
 
 function fromPromotion(entry: BannerRecord, index: number): HomeBanner {

@@ -49,7 +49,8 @@ export function SessionFacts({ appointment }: { appointment: SessionRecord }) {
 
 const styles = StyleSheet.create({
   facts: { borderTopWidth: 1, marginTop: down.near, paddingTop: down.edge, gap: across.near },
-  fact: { flex: 1, gap: down.tight },
+  // A label can need two lines; the values stay side by side.
+  fact: { flex: 1, gap: down.tight, justifyContent: 'space-between' },
   label: { gap: across.tight },
   word: { flexShrink: 1 },
 });

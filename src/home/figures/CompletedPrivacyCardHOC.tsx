@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { type SharedValue } from 'react-native-reanimated';
 import { envConfig } from '@/foundation/env-config';
-import { height, phoneWidth } from '@/foundation/sizing';
+import { phoneWidth } from '@/foundation/sizing';
 import { useAppDispatch, useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { onValue } from '@/platform/realtime';
@@ -54,9 +54,8 @@ export function CompletedPrivacyCardHOC({ startAnimation }: { startAnimation: Sh
     },
     { title: strings.service_rates_count, consultantNumber: ratesCount },
   ];
-  const hasLarge = Boolean(totalAppointmentsDuration) || hasMore;
   return (
-    <View style={[phoneWidth, { paddingBottom: height(hasLarge ? 50 : 150) }]}>
+    <View style={phoneWidth}>
       {parts.map((part, place) =>
         part.consultantNumber ? (
           <CompletedPrivacyRealTimePart

@@ -1,26 +1,28 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  type SharedValue,
-  useAnimatedRef,
-  useAnimatedScrollHandler,
-} from 'react-native-reanimated';
-import { lazy, PlaceholderContext } from '@/foundation/lazy';
-import { down } from '@/foundation/look';
+import type Animated from 'react-native-reanimated';
+import { type SharedValue, useAnimatedRef } from 'react-native-reanimated';
+import { lazy } from '@/foundation/lazy';
 import { height, useIsBigScreen, width } from '@/foundation/sizing';
 import { currentWindow } from '@/platform/window';
 import { useUserId } from '@/server/account';
 import { TourScrollContext, useTour } from '@/shared/tour/tour';
 import { BannersGuideHOC } from '../banners/BannersGuideHOC';
 import { BookingOptions } from './BookingOptions';
+import { HomeScroller } from './HomeScroller';
+import {
+  CoursesHorizontalList,
+  EventsList,
+  HomeBanner,
+  PrivacyCircles2,
+  ProgramsList,
+  TestsSection,
+} from './later-rows';
 import { SectionsWrapper } from './SectionsWrapper';
 import { WhenNear } from './WhenNear';
 
 const GiftInvitation = lazy(async () => ({ default: (await import('./GiftInvitation')).GiftInvitation }));
 const HomeStories = lazy(() => import('@/consultant-profile/stories/HomeStories'));
-const PrivacyCircles2 = lazy(async () => ({
-  default: (await import('../figures/PrivacyCircles2')).PrivacyCircles2,
-}));
 const Offer50PercentDiscountBanner = lazy(async () => ({
   default: (await import('../offers/Offer50PercentDiscountBanner')).Offer50PercentDiscountBanner,
 }));
@@ -28,13 +30,6 @@ const MoreWays = lazy(async () => ({ default: (await import('../offers/MoreWays'
 const NewInviteFriendHomeBanner = lazy(async () => ({
   default: (await import('../offers/NewInviteFriendHomeBanner')).NewInviteFriendHomeBanner,
 }));
-const TestsSection = lazy(async () => ({ default: (await import('../rows/TestsSection')).TestsSection }));
-const ProgramsList = lazy(async () => ({ default: (await import('../rows/ProgramsList')).ProgramsList }));
-const CoursesHorizontalList = lazy(async () => ({
-  default: (await import('../rows/CoursesHorizontalList')).CoursesHorizontalList,
-}));
-const EventsList = lazy(async () => ({ default: (await import('../rows/EventsList')).EventsList }));
-const HomeBanner = lazy(async () => ({ default: (await import('../rows/HomeBanner')).HomeBanner }));
 
 export interface SessionsSectionProps {
   isFirstRender: boolean;
@@ -54,13 +49,6 @@ export function SessionsSection(props: SessionsSectionProps) {
   const isPatient = Boolean(useUserId());
   const { isBigScreen } = useIsBigScreen();
   const scroller = useAnimatedRef<Animated.ScrollView>();
-  const onScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
-    translateY.set(contentOffset.y);
-    contentHeight.set(layoutMeasurement.height);
-  });
-
-  // Whoever comes back to the section begins at its top.
-  useLayoutEffect(() => translateY.set(0), [translateY]);
 
   /** Brings a stop of the tour into the middle. */
   const reveal = (stop: View) =>
@@ -74,61 +62,52 @@ export function SessionsSection(props: SessionsSectionProps) {
   const place = { translateY, contentHeight };
   return (
     <SectionsWrapper isFirstRender={isFirstRender}>
-      <Animated.ScrollView
-        ref={scroller}
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-        onLayout={({ nativeEvent }) => contentHeight.set(nativeEvent.layout.height)}
-        contentContainerStyle={[styles.content, { paddingBottom: down.apart + bottomRoom }]}
-      >
-        <PlaceholderContext value={null}>
-          <TourScrollContext value={reveal}>
-            <BannersGuideHOC translateY={translateY} />
-            <View style={[styles.inset, isBigScreen && styles.wide]}>
-              <BookingOptions sayOffline={sayOffline} />
+      <HomeScroller {...place} scroller={scroller} bottomRoom={bottomRoom}>
+        <TourScrollContext value={reveal}>
+          <BannersGuideHOC translateY={translateY} />
+          <View style={[styles.inset, isBigScreen && styles.wide]}>
+            <BookingOptions sayOffline={sayOffline} />
+          </View>
+        </TourScrollContext>
+        {isPatient ? (
+          <WhenNear {...place} height={height(96)}>
+            <View style={styles.inset}>
+              <GiftInvitation sayOffline={sayOffline} />
             </View>
-          </TourScrollContext>
-          {isPatient ? (
-            <WhenNear {...place} height={height(96)}>
-              <View style={styles.inset}>
-                <GiftInvitation sayOffline={sayOffline} />
-              </View>
-            </WhenNear>
-          ) : null}
-          <WhenNear {...place} height={height(640)}>
-            <PrivacyCircles2 {...place} startAnimation={startAnimation} />
           </WhenNear>
-          <WhenNear {...place} height={height(320)}>
-            <Offer50PercentDiscountBanner />
-            <MoreWays />
-          </WhenNear>
-          <WhenNear {...place} height={height(160)}>
-            <HomeStories />
-          </WhenNear>
-          <WhenNear {...place} height={height(240)}>
-            <TestsSection />
-          </WhenNear>
-          <WhenNear {...place} height={height(240)}>
-            <ProgramsList />
-          </WhenNear>
-          <WhenNear {...place} height={height(240)}>
-            <CoursesHorizontalList />
-          </WhenNear>
-          <WhenNear {...place} height={height(240)}>
-            <EventsList />
-          </WhenNear>
-          <WhenNear {...place} height={height(240)}>
-            <HomeBanner />
-            {isPatient ? <NewInviteFriendHomeBanner /> : null}
-          </WhenNear>
-        </PlaceholderContext>
-      </Animated.ScrollView>
+        ) : null}
+        <WhenNear {...place} height={height(640)}>
+          <PrivacyCircles2 {...place} startAnimation={startAnimation} />
+        </WhenNear>
+        <WhenNear {...place} height={height(320)}>
+          <Offer50PercentDiscountBanner />
+          <MoreWays />
+        </WhenNear>
+        <WhenNear {...place} height={height(160)}>
+          <HomeStories />
+        </WhenNear>
+        <WhenNear {...place} height={height(240)}>
+          <TestsSection />
+        </WhenNear>
+        <WhenNear {...place} height={height(240)}>
+          <ProgramsList />
+        </WhenNear>
+        <WhenNear {...place} height={height(240)}>
+          <CoursesHorizontalList />
+        </WhenNear>
+        <WhenNear {...place} height={height(240)}>
+          <EventsList />
+        </WhenNear>
+        <WhenNear {...place} height={height(240)}>
+          <HomeBanner />
+          {isPatient ? <NewInviteFriendHomeBanner /> : null}
+        </WhenNear>
+      </HomeScroller>
     </SectionsWrapper>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: down.apart },
   inset: { paddingHorizontal: width(16), width: '100%', maxWidth: 640, alignSelf: 'center' },
   // The cards of the clinics stand in two columns.
   wide: { maxWidth: '100%' },

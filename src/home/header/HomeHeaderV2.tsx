@@ -1,10 +1,7 @@
-import { StyleSheet } from 'react-native';
 import { type SharedValue } from 'react-native-reanimated';
 import { presentSupport, presentSupportToVisitor, recordedAs, report } from '@/foundation/analytics';
 import { homeEvents } from '@/foundation/analytics/events/home';
-import { across, down } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
-import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useUserId } from '@/server/account';
 import { sendFullStorySessionUrlToIntercom } from '@/server/session';
@@ -12,12 +9,13 @@ import { CustomerServiceSvg } from '@/ui-kit/icons';
 import { magnifier, outline } from '@/ui-kit/icons/draw';
 import { Row } from '@/ui-kit/view/Row';
 import { HeaderIcon } from './HeaderIcon';
+import { HeaderRow } from './HeaderRow';
 import { MoodEntry } from './MoodEntry';
 import { NotificationComponent } from './NotificationComponent';
 
 const searchIcon = outline(magnifier);
 
-/** Stands still above the home: the greeting with the question for today's mood, then search, inbox and help. */
+/** The greeting with the question for today's mood, then search, inbox and help. */
 export function HomeHeaderV2({
   translateYMoodSettingsModal,
 }: {
@@ -37,7 +35,7 @@ export function HomeHeaderV2({
     sendFullStorySessionUrlToIntercom();
   };
   return (
-    <Row alignItems="center" variant="WhiteBase" style={styles.header}>
+    <HeaderRow>
       <MoodEntry translateYModal={translateYMoodSettingsModal} />
       <Row>
         <HeaderIcon
@@ -54,17 +52,6 @@ export function HomeHeaderV2({
           recorded={recordedAs('customerServices')}
         />
       </Row>
-    </Row>
+    </HeaderRow>
   );
 }
-
-const styles = StyleSheet.create({
-  header: {
-    // The same with and without the question.
-    height: height(64),
-    paddingTop: down.tight,
-    gap: across.close,
-    paddingHorizontal: across.edge,
-    zIndex: 1,
-  },
-});

@@ -13,7 +13,7 @@ import { marriageReadinessIcon, molIcon } from '@/ui-kit/icons/scales';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { BookingOption, type BookingOptionProps, LoadingOptions } from './BookingOption';
 
-type Way = Omit<BookingOptionProps, 'onPress'> & {
+export type Way = Omit<BookingOptionProps, 'onPress'> & {
   show?: boolean;
   /** For statistics. */
   type: string;
@@ -21,8 +21,8 @@ type Way = Omit<BookingOptionProps, 'onPress'> & {
   tag?: AppointmentTag;
 };
 
-/** Ways to a session that no clinic stands for. */
-export function MoreWays() {
+/** Ways to a session that no clinic stands for, after those that the page names itself. */
+export function MoreWays({ first = [] }: { first?: Way[] }) {
   const navigation = useRootNavigation();
   const dispatch = useAppDispatch();
   const isPatient = Boolean(useUserId());
@@ -32,6 +32,7 @@ export function MoreWays() {
   const isCounting = isPatient && count.isLoading && !count.isPaused;
 
   const ways: Way[] = [
+    ...first,
     {
       show: settings.data?.freeScheduledEnabled === true && count.data === 0,
       icon: freeIcon,

@@ -17,7 +17,7 @@ const signInAs = async (who?: 'fresh' | 'member') => {
   const session = who && (await service.session(who));
   act(() => void store.dispatch(session ? { type: 'auth-user', payload: session } : { type: 'auth-reset' }));
 };
-const open = (Home: () => React.ReactNode) =>
+const open = (Home: React.ComponentType) =>
   renderIn(
     'en',
     <NavigationContainer ref={navigationRef}>

@@ -11,6 +11,7 @@ import { usePageTitle } from '@/ui-kit/screen/use-page-title';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
+import { useTurning } from '../use-turning';
 import { IntroHelpTrackerWelcomeMessage } from './IntroHelpTrackerWelcomeMessage';
 
 /** A few words on the way to the questions. Nobody has to wait for the last one. */
@@ -19,8 +20,9 @@ export default function IntroHelpTrackerComponent() {
   const { top } = useCustomInsets();
   const navigation = useRootNavigation();
   const replaceThis = useReplaceThis();
+  const isTurning = useTurning();
   const goOn = () => {
-    if (navigation.isFocused()) replaceThis('help-filtration', undefined);
+    if (!isTurning && navigation.isFocused()) replaceThis('help-filtration', undefined);
   };
   usePageTitle(strings.lets_start);
 

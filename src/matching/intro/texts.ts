@@ -21,7 +21,7 @@ export const introTexts = defineStrings({
   ar: {
     welcome_user: 'سعداء بوجودك معنا يا {user}',
     welcome_nobody: 'سعداء بوجودك معنا',
-    introHelpDetails: 'بضعة أسئلة قصيرة، ثم نقترح عليك مختصين يناسبونك ويناسبون ما تحتاجه.',
+    introHelpDetails: 'بضعة أسئلة قصيرة، ثم نقترح عليك مختصين يناسبونك.',
     lets_start: 'لنبدأ',
     halvio_help_tracker: [
       'أنت هنا الآن،',

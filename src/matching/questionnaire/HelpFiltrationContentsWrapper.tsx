@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { vibrate } from '@/foundation/constants';
 import { across, down } from '@/foundation/look';
@@ -18,6 +18,7 @@ import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { useBackKey } from '@/ui-kit/sheets/use-back-key';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Touchable } from '@/ui-kit/view/Touchable';
+import { useTurning } from '../use-turning';
 import { HelpFiltrationDetailsComponent, isAmong } from './HelpFiltrationDetailsComponent';
 import { type HelpFiltrationStepItem } from './step-data';
 
@@ -31,19 +32,6 @@ interface HelpFiltrationContentsWrapperProps {
   onChoose: (step: HelpFiltrationStepItem, choice: HelpFiltrationChoice) => boolean;
   onEnd: () => void;
   isFromSessionsFlowB?: boolean;
-}
-
-/** As long as a page takes to slide in. */
-const TURN = 300;
-
-/** Whether a page is on its way. A tap that was meant for the one before must neither answer nor pass it. */
-function useTurning(index: number) {
-  const [arrived, setArrived] = useState(index);
-  useEffect(() => {
-    const timer = setTimeout(() => setArrived(index), TURN);
-    return () => clearTimeout(timer);
-  }, [index]);
-  return arrived !== index;
 }
 
 /** Questions that lead to a consultant, one on each page. Each can be skipped. */

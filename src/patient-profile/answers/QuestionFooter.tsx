@@ -38,6 +38,12 @@ export function QuestionFooter({ progress, label, isQuiet, isBusy, tag, onPress 
 }
 
 const styles = StyleSheet.create({
-  row: { ...phoneWidth, paddingHorizontal: across.edge, paddingVertical: down.edge },
+  row: {
+    ...phoneWidth,
+    paddingHorizontal: across.edge,
+    paddingBottom: down.edge,
+    // The card of a running session lies right above the line, not on it.
+    paddingTop: down.near,
+  },
   button: { minWidth: width(132), paddingHorizontal: across.apart },
 });

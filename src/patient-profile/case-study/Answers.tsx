@@ -50,11 +50,11 @@ export function YesOrNoAnswer(props: YesOrNoAnswerProps) {
 
 /** Places answers below each other, or on a wide screen side by side. */
 export function AnswerGrid({ isPaired, children }: { isPaired: boolean; children: ReactNode[] }) {
-  const isBig = useIsBigScreen();
+  const { isBigScreen } = useIsBigScreen();
   return (
     <Row style={styles.grid}>
       {children.map((answer, at) => (
-        <View key={at} style={isBig && isPaired ? styles.half : styles.whole}>
+        <View key={at} style={isBigScreen && isPaired ? styles.half : styles.whole}>
           {answer}
         </View>
       ))}
