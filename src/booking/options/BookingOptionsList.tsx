@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { across, down } from '@/foundation/look';
-import { useIsBigScreen, width } from '@/foundation/sizing';
+import { height, useIsBigScreen, width } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
 import { useStoredUtils } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
@@ -86,7 +86,7 @@ export default function BookingOptionsList(props: BookingOptionsListProps) {
       <Row style={styles.cells}>
         <View style={cell}>
           {isFirstLogin ? (
-            <TourStop zone={2} text={strings.tourGuideMessage2}>
+            <TourStop zone={2} text={strings.tourGuideMessage2} corner={height(16)}>
               {instant}
             </TourStop>
           ) : (

@@ -112,7 +112,7 @@ function FirstStop() {
   const { card } = useBannerSizes();
   return (
     <View style={styles.middle}>
-      <TourStop zone={1} text={strings.tourGuideMessage1}>
+      <TourStop zone={1} text={strings.tourGuideMessage1} corner={12}>
         <View style={{ width: card, height: CARD_HEIGHT }} />
       </TourStop>
     </View>

@@ -77,7 +77,7 @@ function Announcement({ title, subtitle, onPress }: AnnouncementProps) {
   const { BlueBase } = useColors();
   return (
     <View style={styles.whole}>
-      <View style={rtl ? { paddingRight: width(6) } : { paddingLeft: width(6) }}>
+      <View style={[styles.texts, { alignSelf: rtl ? 'flex-end' : 'flex-start' }]}>
         <AppText size={16} weight="500" numberOfLines={2}>
           {title}
         </AppText>
@@ -91,7 +91,7 @@ function Announcement({ title, subtitle, onPress }: AnnouncementProps) {
         focusable={false}
         activeOpacity={0.9}
         onPress={onPress}
-        style={[styles.button, { backgroundColor: BlueBase, alignSelf: rtl ? 'flex-start' : 'flex-end' }]}
+        style={[styles.button, { backgroundColor: BlueBase, [rtl ? 'left' : 'right']: PADDING }]}
       >
         <AppText look="note" strong variant="WhiteBase">
           {strings.clickHere}
@@ -101,10 +101,16 @@ function Announcement({ title, subtitle, onPress }: AnnouncementProps) {
   );
 }
 
+const PADDING = width(17);
+
 const styles = StyleSheet.create({
-  whole: { flex: 1, justifyContent: 'space-between', padding: width(17) },
+  whole: { flex: 1, padding: PADDING },
+  // Long ones stay beside the button.
+  texts: { width: width(202), paddingHorizontal: width(6) },
   subtitle: { marginTop: down.tight },
   button: {
+    position: 'absolute',
+    bottom: PADDING,
     minWidth: width(86),
     height: width(32),
     alignItems: 'center',

@@ -1,10 +1,11 @@
 import { type ReactNode } from 'react';
+import { View } from 'react-native';
 import Animated, { LinearTransition, type SharedValue } from 'react-native-reanimated';
 import { across } from '@/foundation/look';
 import { useAppSettings } from '@/server/account';
 import { type BannerRecord, usePromotions } from '@/server/home';
 import { SidewaysRow } from '@/ui-kit/lists/SidewaysRow';
-import { useBannerSizes } from './banner-sizes';
+import { CARD_HEIGHT, useBannerSizes } from './banner-sizes';
 import { FirstTimeInHalvio } from './FirstTimeInHalvio';
 import { articleKind } from './merge-home-banners';
 import { Promotions } from './Promotions';
@@ -29,7 +30,8 @@ interface PromotionsListProps {
 }
 
 function PromotionsList({ velocity, data, isLoading, ListHeaderComponent }: PromotionsListProps) {
-  if (isLoading || !data?.length) return null;
+  if (isLoading) return <View aria-busy style={{ height: CARD_HEIGHT }} />;
+  if (!data?.length) return null;
   return (
     <SidewaysRow contentContainerStyle={{ gap: across.edge, paddingHorizontal: across.edge }}>
       {ListHeaderComponent ? <Slot>{ListHeaderComponent}</Slot> : null}

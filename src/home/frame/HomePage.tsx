@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
-import { lazy, PlaceholderContext } from '@/foundation/lazy';
+import { lazy } from '@/foundation/lazy';
 import { useCustomInsets } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
 import { useUserId } from '@/server/account';
@@ -9,6 +9,7 @@ import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
+import { OptionalPart } from './OptionalPart';
 import { ProfilePrompts } from './ProfilePrompts';
 import { type HomeSectionIndex } from './sections';
 import { useEmployeeLink } from './use-employee-link';
@@ -52,14 +53,16 @@ export function HomePage({ header, sheet, openSection, children }: HomePageProps
       style={[styles.page, { paddingTop: top, backgroundColor: WhiteBase }]}
     >
       {header}
-      <PlaceholderContext value={null}>
+      <OptionalPart>
         <HomeBottom setRoom={setBottomRoom} />
-      </PlaceholderContext>
+      </OptionalPart>
       {children({ bottomRoom, showError: failure.open })}
-      <PlaceholderContext value={null}>
+      <OptionalPart>
         {isPatient ? <ChatAccessModal translateYModal={translateYChatAccessModal} /> : null}
+      </OptionalPart>
+      <OptionalPart>
         <ProfilePrompts />
-      </PlaceholderContext>
+      </OptionalPart>
       {isBusy ? (
         <View style={[StyleSheet.absoluteFill, styles.busy]}>
           <AppLoading />

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
-import { lazy, PlaceholderContext } from '@/foundation/lazy';
+import { lazy } from '@/foundation/lazy';
 import { useStoredUtils } from '@/foundation/store/slices/utils';
 import { useUserId } from '@/server/account';
 import { type SidewaysRowHandle } from '@/ui-kit/lists/sideways-row-props';
@@ -8,6 +8,7 @@ import { NoInternetModal } from '@/ui-kit/sheets/NoInternetModal';
 import { LaterNotice } from '@/ui-kit/states/LaterNotice';
 import { HomeHeaderV2 } from '../header/HomeHeaderV2';
 import { HomePage } from './HomePage';
+import { OptionalPart } from './OptionalPart';
 import { type HomeSectionIndex } from './sections';
 import { SectionsComponent } from './SectionsComponent';
 import { SectionsWrapper } from './SectionsWrapper';
@@ -60,10 +61,8 @@ export function NewHomeV2() {
               <LaterNotice />
             </SectionsWrapper>
           )}
-          <PlaceholderContext value={null}>
-            {isPatient ? <TivraFloatingComponentWrapper /> : null}
-            {isFirstLogin ? <HomeTour /> : null}
-          </PlaceholderContext>
+          <OptionalPart>{isPatient ? <TivraFloatingComponentWrapper /> : null}</OptionalPart>
+          <OptionalPart>{isFirstLogin ? <HomeTour /> : null}</OptionalPart>
           <NoInternetModal {...noConnection} isGoBack={false} />
         </>
       )}

@@ -1,10 +1,16 @@
 import { Component, type ReactNode } from 'react';
+import { PlaceholderContext } from '@/foundation/lazy';
 import { useAppSelector } from '@/foundation/store';
 import { crashReports } from '@/platform/sinks';
 
-/** A part that the page can do without. One that can't be fetched stays away until the connection is back. */
+/**
+ * A part that the page can do without, and that takes no room while it is fetched. One that can't be fetched stays away
+ * until the connection is back.
+ */
 export const OptionalPart = ({ children }: { children: ReactNode }) => (
-  <Boundary isConnected={useAppSelector(({ network }) => network.isConnected)}>{children}</Boundary>
+  <Boundary isConnected={useAppSelector(({ network }) => network.isConnected)}>
+    <PlaceholderContext value={null}>{children}</PlaceholderContext>
+  </Boundary>
 );
 
 type Props = { isConnected: boolean; children: ReactNode };

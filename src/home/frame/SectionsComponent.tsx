@@ -73,7 +73,7 @@ export function SectionsComponent(props: SectionsComponentProps) {
             />
           );
           return isFirstLogin && index === MEASURES ? (
-            <TourStop key={name} zone={3} text={strings.tourGuideMessage3}>
+            <TourStop key={name} zone={3} text={strings.tourGuideMessage3} corner={height(24)}>
               {tab}
             </TourStop>
           ) : (

@@ -7,6 +7,7 @@ import { height, useIsBigScreen, width } from '@/foundation/sizing';
 import { currentWindow } from '@/platform/window';
 import { useUserId } from '@/server/account';
 import { TourScrollContext, useTour } from '@/shared/tour/tour';
+import { WebengageComponent } from '@/shared/WebengageComponent';
 import { BannersGuideHOC } from '../banners/BannersGuideHOC';
 import { BookingOptions } from './BookingOptions';
 import { HomeScroller } from './HomeScroller';
@@ -18,6 +19,7 @@ import {
   ProgramsList,
   TestsSection,
 } from './later-rows';
+import { OptionalPart } from './OptionalPart';
 import { SectionsWrapper } from './SectionsWrapper';
 import { WhenNear } from './WhenNear';
 
@@ -64,11 +66,14 @@ export function SessionsSection(props: SessionsSectionProps) {
     <SectionsWrapper isFirstRender={isFirstRender}>
       <HomeScroller {...place} scroller={scroller} bottomRoom={bottomRoom}>
         <TourScrollContext value={reveal}>
-          <BannersGuideHOC translateY={translateY} />
+          <OptionalPart>
+            <BannersGuideHOC translateY={translateY} />
+          </OptionalPart>
           <View style={[styles.inset, isBigScreen && styles.wide]}>
             <BookingOptions sayOffline={sayOffline} />
           </View>
         </TourScrollContext>
+        <WebengageComponent screenName="home-page" androidPropertyId="2" iosPropertyId={2} />
         {isPatient ? (
           <WhenNear {...place} height={height(96)}>
             <View style={styles.inset}>
@@ -76,9 +81,11 @@ export function SessionsSection(props: SessionsSectionProps) {
             </View>
           </WhenNear>
         ) : null}
+        <WebengageComponent screenName="home-page" androidPropertyId="3" iosPropertyId={3} />
         <WhenNear {...place} height={height(640)}>
           <PrivacyCircles2 {...place} startAnimation={startAnimation} />
         </WhenNear>
+        <WebengageComponent screenName="home-page" androidPropertyId="4" iosPropertyId={4} />
         <WhenNear {...place} height={height(320)}>
           <Offer50PercentDiscountBanner />
           <MoreWays />

@@ -3,7 +3,7 @@ import { defineStrings } from '@/foundation/strings/define';
 export const homeOnePageTexts = defineStrings({
   en: {
     counselingSession: 'Book a session',
-    counselingSessionSubtitle: 'Choose your consultant and the time that suits you',
+    counselingSessionSubtitle: 'Choose your consultant and your time',
   },
   ar: {
     counselingSession: 'احجز جلسة',

@@ -1,9 +1,11 @@
 import { type ReactNode, use, useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
-import { TourScrollContext, useTour } from './tour';
+import { TourScrollContext, type TourStep, useTour } from './tour';
+
+type TourStopProps = Pick<TourStep, 'zone' | 'text' | 'corner'> & { children: ReactNode };
 
 /** A place that the guided tour stops at. */
-export function TourStop({ zone, text, children }: { zone: number; text: string; children: ReactNode }) {
+export function TourStop({ zone, text, corner, children }: TourStopProps) {
   const { register } = useTour();
   const place = useRef<View>(null);
   const scrollTo = use(TourScrollContext);
@@ -12,8 +14,10 @@ export function TourStop({ zone, text, children }: { zone: number; text: string;
   });
   useEffect(
     () =>
-      place.current ? register({ zone, text, element: place.current, reveal: () => reveal() }) : undefined,
-    [register, text, zone],
+      place.current
+        ? register({ zone, text, corner, element: place.current, reveal: () => reveal() })
+        : undefined,
+    [register, text, zone, corner],
   );
   return (
     <View ref={place} collapsable={false}>

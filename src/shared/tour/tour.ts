@@ -4,6 +4,8 @@ import { type View } from 'react-native';
 export type TourStep = {
   zone: number;
   text: string;
+  /** Of the highlight around it. */
+  corner: number;
   element: View;
   /** Brings it into sight. */
   reveal: () => void;

@@ -1,41 +1,51 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useLiveWindow } from '@/platform/window';
 import { type TourStep } from '@/shared/tour/tour';
 import { useCountedWindow } from '@/ui-kit/sheets/open-windows';
+import { useDialog } from '@/ui-kit/sheets/use-dialog';
 import { TourGuideToolTip } from './TourGuideToolTip';
 
 type Frame = { x: number; y: number; width: number; height: number };
 
-/** Everything but the highlighted step lies in the dark and takes no touches. */
-function Shade({ frame, screen }: { frame: Frame; screen: { width: number; height: number } }) {
-  const reach = Math.max(screen.width, screen.height);
+/** Between a stop and the dark around it. */
+const MARGIN = 10;
+
+interface ShadeProps {
+  frame: Frame;
+  corner: number;
+  screen: { width: number; height: number };
+}
+
+/** Everything but the highlighted stop lies in the dark. */
+function Shade({ frame, corner, screen }: ShadeProps) {
+  // The outer corners are round too: they must lie beyond those of the screen.
+  const reach = Math.hypot(screen.width, screen.height);
   return (
-    <>
-      <View style={[styles.block, { height: frame.y }]} />
-      <View style={[styles.block, { top: frame.y + frame.height, bottom: 0 }]} />
-      <View style={[styles.block, { top: frame.y, height: frame.height, width: frame.x }]} />
-      <View
-        style={[
-          styles.block,
-          { top: frame.y, height: frame.height, left: frame.x + frame.width, width: undefined, right: 0 },
-        ]}
-      />
-      <View
-        pointerEvents="none"
-        style={{
-          position: 'absolute',
-          left: frame.x - reach,
-          top: frame.y - reach,
-          width: frame.width + 2 * reach,
-          height: frame.height + 2 * reach,
-          borderWidth: reach,
-          borderRadius: reach + 16,
-          borderColor: 'rgba(10, 19, 38, 0.6)',
-        }}
-      />
-    </>
+    <View
+      style={{
+        position: 'absolute',
+        left: frame.x - reach,
+        top: frame.y - reach,
+        width: frame.width + 2 * reach,
+        height: frame.height + 2 * reach,
+        borderWidth: reach,
+        borderRadius: reach + corner,
+        borderColor: 'rgba(10, 19, 38, 0.6)',
+      }}
+    />
+  );
+}
+
+/** Keeps everything else out of reach. */
+function Layer({ children }: { children: ReactNode }) {
+  const layer = useRef<View>(null);
+  useDialog(layer);
+  return (
+    <Animated.View ref={layer} entering={FadeIn} style={[StyleSheet.absoluteFill, styles.layer]}>
+      {children}
+    </Animated.View>
   );
 }
 
@@ -53,7 +63,15 @@ export function TourSpotlight({ steps, onStop }: { steps: TourStep[]; onStop: ()
   useEffect(() => {
     step?.reveal();
     const timer = setTimeout(
-      () => step?.element.measureInWindow((x, y, width, height) => setFrame({ x, y, width, height })),
+      () =>
+        step?.element.measureInWindow((x, y, width, height) =>
+          setFrame({
+            x: x - MARGIN,
+            y: y - MARGIN,
+            width: width + 2 * MARGIN,
+            height: height + 2 * MARGIN,
+          }),
+        ),
       SCROLLING,
     );
     return () => clearTimeout(timer);
@@ -62,8 +80,8 @@ export function TourSpotlight({ steps, onStop }: { steps: TourStep[]; onStop: ()
   if (!step || !frame) return null;
   const isInLowerHalf = frame.y + frame.height / 2 > screen.height / 2;
   return (
-    <Animated.View entering={FadeIn} style={[StyleSheet.absoluteFill, styles.layer]}>
-      <Shade frame={frame} screen={screen} />
+    <Layer>
+      <Shade frame={frame} corner={step.corner} screen={screen} />
       <View
         style={[
           styles.tooltip,
@@ -79,12 +97,11 @@ export function TourSpotlight({ steps, onStop }: { steps: TourStep[]; onStop: ()
           handleStop={onStop}
         />
       </View>
-    </Animated.View>
+    </Layer>
   );
 }
 
 const styles = StyleSheet.create({
   layer: { zIndex: 20, overflow: 'hidden' },
-  block: { position: 'absolute', left: 0, width: '100%' },
   tooltip: { position: 'absolute', left: 0, right: 0, alignItems: 'center', paddingVertical: 12 },
 });
