@@ -26,6 +26,22 @@ test('what could not be fetched comes at the first press once the connection is 
   await expect(tabs(page)).toHaveCount(5);
 });
 
+test('home stands without the parts of it that could not be fetched', async ({ openApp, signIn, page }) => {
+  let lost = 0;
+  for (const part of ['HomeBottom-', 'TivraFloating', 'ChatAccessModal-']) {
+    await page.route(`**/${part}*`, async (route) => {
+      lost += 1;
+      await route.abort();
+    });
+  }
+  await signIn('member');
+  await openApp();
+  await expect.poll(() => lost).toBeGreaterThan(2);
+  await page.getByRole('tab', { name: 'المقاييس' }).click();
+  await expect(page.getByRole('tab', { name: 'المقاييس', selected: true })).toBeVisible();
+  await expect(button(page, TRY_AGAIN)).toHaveCount(0);
+});
+
 test('a guest who is faster than the code waits for it', async ({ openApp, page }) => {
   let release = () => {};
   const held = new Promise<void>((resolve) => (release = resolve));

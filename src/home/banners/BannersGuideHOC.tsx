@@ -35,12 +35,14 @@ export function BannersGuideHOC({ translateY }: BannersGuideHOCProps) {
   const countryCode = useAppSelector((state) => state.auth.user?.user?.countryCode);
   const { data: settings } = useAppSettings();
   const { data: promotions } = usePromotions();
-  const { data: banners, isLoading } = useBannersGuide();
+  const { data: banners, isLoading, isPaused } = useBannersGuide();
   const showsInsurance = useInsuranceFlag();
   const reassurance = useOpenReassurance();
   // The tour of a new patient begins at the banners.
   const { isFirstLogin } = useStoredUtils();
   const isUndecided = reassurance === undefined && !isFirstLogin;
+  // Without a connection nobody knows when they will come.
+  const isComing = isLoading && !isPaused;
   const data = mergeHomeBanners({ promotions, banners, settings, isGuest, countryCode, showsInsurance });
   return (
     <>
@@ -49,7 +51,7 @@ export function BannersGuideHOC({ translateY }: BannersGuideHOCProps) {
         <VelmorCard velmorAppointment={reassurance} />
       ) : (
         <>
-          <BannerGuideList {...{ data, translateY }} isLoading={isLoading || isUndecided} />
+          <BannerGuideList {...{ data, translateY }} isLoading={isComing || isUndecided} />
           {isGuest ? null : <GoldenWarranty />}
         </>
       )}

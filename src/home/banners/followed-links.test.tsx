@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, screen, waitFor } from '@testing-library/react';
-import { navigationRef } from '@/foundation/navigation';
+import { navigate, navigationRef } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
 import {
   setDeepLinkingHalviConsultantNotAvailable,
@@ -24,6 +24,7 @@ beforeEach(() =>
       <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
         <Stack.Screen name="home" component={FollowedLinks} />
         <Stack.Screen name="new-consultants-screen">{() => null}</Stack.Screen>
+        <Stack.Screen name="invite_friend">{() => null}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
   ),
@@ -34,6 +35,14 @@ test('a link opens its promotion once', async () => {
   act(() => void store.dispatch(setDeepLinkingPormotion(_id)));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ promotion: { _id } }));
   expect(links().promotionDeepLink).toBe('');
+});
+
+test('whoever has gone on before it can open is left alone', async () => {
+  await service.fail({ path: 'v2.0/api/promotions', delayMs: 500 });
+  act(() => void store.dispatch(setDeepLinkingPormotion(idOf('promotion', 'sleep'))));
+  act(() => navigate('invite_friend'));
+  await waitFor(() => expect(links().promotionDeepLink).toBe(''));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('invite_friend');
 });
 
 test('one that can’t be opened says why, and doesn’t come back later', async () => {
