@@ -87,6 +87,7 @@ function Announcement({ title, subtitle, onPress }: AnnouncementProps) {
       </View>
       {/* For fingers only: the card around it does the same. */}
       <Touchable
+        role="none"
         aria-hidden
         focusable={false}
         activeOpacity={0.9}
