@@ -81,14 +81,19 @@ test('a patient whose session the server has ended is asked to sign in again', a
   await expect(button(page, 'التالي')).toBeVisible();
 });
 
-test('a link that waits for its reply can be given up', async ({ openApp, signIn, service, page }) => {
+test('a link that waits for its reply can be given up', async ({ openApp, signIn, page }) => {
   await signIn();
-  await service.fail({ path: 'api/consultants', delayMs: 3000 });
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => (answer = resolve));
+  await page.route('**/api/consultants?id=c1*', async (route) => {
+    await answered;
+    await route.continue();
+  });
   const reply = page.waitForResponse((response) => response.url().includes('api/consultants?id=c1'));
   await openApp({ path: 'ar/consultants/c1' });
-  await expect(button(page, 'إلغاء')).toBeVisible();
   await button(page, 'إلغاء').click();
   await tabs(page).last().click();
+  answer();
   await reply;
   // Long enough for a profile to open.
   await page.waitForTimeout(500);
