@@ -9,40 +9,52 @@ import { openApp, slowDown } from './slow-phone';
 
 const RUNS = 5;
 
-type Tap = { what: string; on: (page: Page) => Locator; until: (page: Page) => Locator };
+/** `until` finds what the patient wants to see, by a selector and perhaps its text. */
+type Tap = { what: string; on: (page: Page) => Locator; until: [selector: string, text?: string] };
 type Waits = { picture: number; screen: number };
 
 declare global {
   interface Window {
     /** From the touch to the next picture, in milliseconds, as the browser itself measures it. */
     pictures: number[];
+    /** When the last touch began, on the page's own clock. */
+    touched: number;
   }
 }
 
-const inFront = (page: Page, selector: string) => page.locator(selector).filter({ visible: true }).first();
-const card = (page: Page) => inFront(page, '[data-fs-element=Consultant_Clicked]');
 const tab = (name: string) => (page: Page) => page.getByRole('tab', { name, exact: true });
-const sheet = (page: Page) => page.getByRole('dialog');
 
 /** One after another, each from where the last one has led. */
 const taps: Tap[] = [
   {
     what: 'find a consultant',
     on: (page) => page.getByRole('button', { name: 'ابحث عن مختص' }),
-    until: card,
+    until: ['[data-fs-element=Consultant_Clicked]'],
   },
-  { what: 'doctors', on: tab('الأطباء'), until: (page) => page.getByText('الأطباء يشخّصون الحالة') },
-  { what: 'the order of the list', on: (page) => page.getByRole('button', { name: 'ترتيب' }), until: sheet },
+  { what: 'doctors', on: tab('الأطباء'), until: ['*', 'الأطباء يشخّصون الحالة'] },
+  {
+    what: 'the order of the list',
+    on: (page) => page.getByRole('button', { name: 'ترتيب' }),
+    until: ['[role=dialog]'],
+  },
 ];
 
 async function measureTap(page: Page, { on, until }: Tap): Promise<Waits> {
   const target = on(page);
   await target.waitFor();
-  await page.evaluate(() => (window.pictures = []));
-  const started = Date.now();
+  await page.evaluate(() => Object.assign(window, { pictures: [], touched: 0 }));
+  // Looked for in the page with every frame: from outside it would be found up to half a second late.
+  const found = page.waitForFunction(
+    ([selector, text = '']) =>
+      window.touched > 0 &&
+      [...document.querySelectorAll<HTMLElement>(selector)].some(
+        (element) => element.offsetWidth > 0 && element.textContent.includes(text),
+      ) &&
+      performance.now() - window.touched,
+    until,
+  );
   await target.click();
-  await until(page).first().waitFor();
-  const screen = Date.now() - started;
+  const screen = Number(await (await found).jsonValue());
   await page.waitForFunction(() => window.pictures.length);
   return { picture: await page.evaluate(() => Math.max(...window.pictures)), screen };
 }
@@ -50,6 +62,7 @@ async function measureTap(page: Page, { on, until }: Tap): Promise<Waits> {
 async function measureRoad(): Promise<Waits[]> {
   const { page, close } = await openApp();
   await page.evaluate(() => {
+    document.addEventListener('pointerdown', ({ timeStamp }) => (window.touched = timeStamp), true);
     window.pictures = [];
     new PerformanceObserver((list) => {
       for (const { duration } of list.getEntries()) window.pictures.push(duration);

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { type LayoutChangeEvent, View } from 'react-native';
 import { type SharedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { PlaceholderContext } from '@/foundation/lazy';
@@ -49,7 +49,9 @@ export function WhenNear({ translateY, contentHeight, height, children }: WhenNe
       </OptionalPart>
     );
   }
-  return (
-    <View ref={place} style={{ height }} onLayout={({ nativeEvent }) => top.set(nativeEvent.layout.y)} />
-  );
+  // Behind another screen it lies at the top, without a size.
+  const followPlace = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (layout.height) top.set(layout.y);
+  };
+  return <View ref={place} style={{ height }} onLayout={followPlace} />;
 }
