@@ -1,3 +1,5 @@
+const { readdirSync } = require('node:fs');
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { readSettings } = require('./scripts/build-settings');
 
@@ -7,9 +9,24 @@ const config = getDefaultConfig(__dirname);
 const given = Object.keys(readSettings()).filter((name) => process.env[name]);
 config.cacheVersion = [config.cacheVersion, ...given.map((name) => `${name}=${process.env[name]}`)].join();
 
-// In the built web app a module runs when something in it is first used: the first screen needs less than half of them.
+/** What the way in needs. The screens behind it are fetched when nobody waits, and what they need runs then, too. */
+const EARLY = ['foundation', 'platform', 'server', 'shell', 'sign-in', 'ui-kit'];
+const src = join(__dirname, 'src');
+const laterFiles = () =>
+  readdirSync(src)
+    .filter((folder) => !EARLY.includes(folder))
+    .flatMap((folder) =>
+      readdirSync(join(src, folder), { recursive: true }).map((file) => join(src, folder, file)),
+    );
+
+// Elsewhere in the built web app a module runs when something in it is first used: the first screen needs less than half
+// of them.
 config.transformer.getTransformOptions = async (_entries, { dev, platform }) => ({
-  transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' && !dev },
+  transform: {
+    experimentalImportSupport: true,
+    inlineRequires: platform === 'web' &&
+      !dev && { blockList: Object.fromEntries(laterFiles().map((file) => [file, true])) },
+  },
 });
 
 /** What the built web app never runs, though packages ask for it: a check of versions, and gestures of an older kind. */

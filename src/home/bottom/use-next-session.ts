@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { sessionStart } from '@/foundation/store';
 import { isKey } from '@/foundation/text';
@@ -26,10 +26,9 @@ export function useNextSession(isWanted: boolean): SessionRecord | null | undefi
   const lookAgain = useEffectEvent(() => {
     if (isWanted && isStale) void refetch();
   });
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) lookAgain();
-  }, [isFocused]);
+  // Following the focus itself would draw the card anew with every tap that leads away.
+  const navigation = useNavigation();
+  useEffect(() => navigation.addListener('focus', () => lookAgain()), [navigation]);
   useChanges(next);
   if (!isWanted) return null;
   return next ?? (data || isError ? null : undefined);

@@ -1,4 +1,4 @@
-import { type ReactNode, useDeferredValue, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
 import { width } from '@/foundation/sizing';
@@ -25,8 +25,12 @@ export function SectionsWrapper({
     const timer = setTimeout(() => setHidden(false), PAUSE);
     return () => clearTimeout(timer);
   }, []);
-  // Header and tabs come first, the browser paints them meanwhile.
-  const isDrawn = useDeferredValue(true, false);
+  // Header and tabs come first. After them nothing on the home is as pressing as this.
+  const [isDrawn, setDrawn] = useState(false);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setDrawn(true));
+    return () => cancelAnimationFrame(frame);
+  }, []);
   if (isHidden || !isDrawn) return null;
   return (
     <Animated.View exiting={FadeOut.duration(300)} style={styles.section}>

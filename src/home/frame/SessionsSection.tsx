@@ -6,6 +6,8 @@ import { lazy } from '@/foundation/lazy';
 import { height, useIsBigScreen, width } from '@/foundation/sizing';
 import { currentWindow } from '@/platform/window';
 import { useUserId } from '@/server/account';
+import { useMainClinics } from '@/server/consultants';
+import { useBannersGuide } from '@/server/home';
 import { TourScrollContext, useTour } from '@/shared/tour/tour';
 import { WebengageComponent } from '@/shared/WebengageComponent';
 import { BannersGuideHOC } from '../banners/BannersGuideHOC';
@@ -51,6 +53,9 @@ export function SessionsSection(props: SessionsSectionProps) {
   const isPatient = Boolean(useUserId());
   const { isBigScreen } = useIsBigScreen();
   const scroller = useAnimatedRef<Animated.ScrollView>();
+  // The answers are on their way while the header is still being drawn.
+  useBannersGuide();
+  useMainClinics();
 
   /** Brings a stop of the tour into the middle. */
   const reveal = (stop: View) =>
