@@ -1,11 +1,4 @@
-import {
-  type InfiniteData,
-  onlineManager,
-  type QueryKey,
-  useInfiniteQuery,
-  type UseInfiniteQueryOptions,
-} from '@tanstack/react-query';
-import { useState } from 'react';
+import { type InfiniteData, onlineManager, type QueryKey, useInfiniteQuery } from '@tanstack/react-query';
 import { type QueryBehaviour, withValue } from '../behaviour';
 import { extendResult } from '../extend-result';
 import { queryClient } from '../query-client';
@@ -36,20 +29,17 @@ const firstPageOnly = <Page, Place>(loaded?: InfiniteData<Page, Place>) =>
 export function usePages<Page, Place, Joined>(query: Pages<Page, Place, Joined>) {
   const { queryKey, loadPage, firstPlace, nextPlace, onError, ...options } = query;
   const key = settledKey(...queryKey);
-  const pages: UseInfiniteQueryOptions<Page, Error, Joined, QueryKey, Place> = {
-    refetchOnReconnect: 'always',
-    ...options,
-    queryKey: key,
-    queryFn: ({ pageParam }) => withValue(loadPage(pageParam as Place)),
-    initialPageParam: firstPlace,
-    getNextPageParam: (last, loaded) => nextPlace(last, loaded.length),
-  };
-  // A slow phone draws a screen for as long as the server takes to answer: the request goes out before.
-  useState(() => {
-    if (query.enabled === false || queryClient.getQueryState(key)) return;
-    void queryClient.prefetchInfiniteQuery(pages);
-  });
-  const result = useInfiniteQuery(pages, queryClient);
+  const result = useInfiniteQuery<Page, Error, Joined, QueryKey, Place>(
+    {
+      refetchOnReconnect: 'always',
+      ...options,
+      queryKey: key,
+      queryFn: ({ pageParam }) => withValue(loadPage(pageParam as Place)),
+      initialPageParam: firstPlace,
+      getNextPageParam: (last, loaded) => nextPlace(last, loaded.length),
+    },
+    queryClient,
+  );
   useErrorCallback(result, onError);
   return extendResult(result, {
     get isLoading() {
