@@ -46,7 +46,7 @@ test('without a connection the app stays as it is and goes on by itself', async 
   const page = await openApp();
   const failures: string[] = [];
   page.on('pageerror', ({ message }) => failures.push(message));
-  await expect(tabs(page)).toHaveText(ARABIC);
+  await expect(page.getByText('عيادة القلق والمزاج')).toBeVisible();
   await context.setOffline(true);
   for (const index of [1, 2, 0]) await tabs(page).nth(index).click();
   await expect(tabs(page)).toHaveText(ARABIC);

@@ -41,8 +41,12 @@ function useChanges(session: SessionRecord | undefined) {
   const isWaiting = Boolean(session && session.type === 'instant' && awaitsConsultant(session));
   useFirebaseListener(() => {
     if (!isKey(id)) return undefined;
+    // The first value tells what the session was read with.
+    let known: string | undefined;
     return onValue<{ status?: string }>(`appointment-status/${id}`, (node) => {
-      if (node?.status && node.status !== 'pending') refreshAppointments();
+      const status = node?.status ?? '';
+      if (known !== undefined && status !== known) refreshAppointments();
+      known = status;
     });
   }, [id]);
   useFirebaseListener(() => {
