@@ -2,6 +2,8 @@ import { type Page } from '@playwright/test';
 import { type TestService } from '../local-service/testing';
 import { button, expect, test } from './fixtures';
 
+declare const halvioRecorder: { clickPush(data: { deepLink: string }): void };
+
 const bankPage = (page: Page) => page.frameLocator('iframe');
 const card = (page: Page) => page.getByRole('button', { name: 'Card' });
 
@@ -28,7 +30,13 @@ test('a friend from the contacts gets a gift from the balance, once, and the nex
   await page.getByRole('button', { name: 'Mariam Al Suwaidi' }).click();
   await page.getByRole('button', { name: '+971 50 123 4567' }).click();
   await button(page, 'متابعة').click();
-  await page.getByRole('checkbox', { name: '50 ريال', exact: true }).click();
+  const amount = page.getByRole('checkbox', { name: '50 ريال', exact: true });
+  await expect(amount).toBeInViewport();
+  // What a push opens over the gift is left first, and the gift is as it was.
+  await page.evaluate(() => halvioRecorder.clickPush({ deepLink: 'halvioapp://ar/programs/p1' }));
+  await expect(amount).toBeHidden();
+  await page.goBack();
+  await amount.click();
   await button(page, 'متابعة').click();
   await page.getByRole('switch', { name: 'المحفظة' }).click();
   await button(page, 'تأكيد').dblclick();

@@ -10,8 +10,9 @@ test('the answers lead to two consultants, who stay the same until somebody star
   await signIn('later');
   const page = await openApp({ path: 'ar/halvio/first-time', lang: 'en' });
   const asked = async () => (await service.requests(GUIDE)).map(({ query }) => query);
+  const question = (number: number) => page.getByRole('heading', { name: `Question ${number} of 8` });
   const skip = async (number: number) => {
-    await expect(page.getByRole('heading', { name: `Question ${number} of 8` })).toBeVisible();
+    await expect(question(number)).toBeVisible();
     await button(page, 'Skip').click();
   };
 
@@ -22,7 +23,13 @@ test('the answers lead to two consultants, who stay the same until somebody star
   // The questions go on by themselves after these.
   await page.getByRole('radio', { name: 'Therapist' }).click();
   await page.getByRole('radio', { name: 'Woman' }).click();
-  for (const number of [5, 6, 7, 8]) await skip(number);
+  await expect(question(5)).toBeVisible();
+  // Quick presses lead through the questions, not out of the app.
+  for (const number of [4, 3, 2]) {
+    await page.goBack();
+    await expect(question(number)).toBeVisible();
+  }
+  for (const number of [2, 3, 4, 5, 6, 7, 8]) await skip(number);
 
   const marks = page.getByRole('tablist', { name: 'Suggestions' }).getByRole('tab');
   await expect(marks).toHaveCount(3);

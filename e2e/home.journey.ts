@@ -24,8 +24,14 @@ test('a new patient is taken around the home once, also to what lies below the w
   await button(page, 'تأكيد').click();
 
   const tab = (name: string) => page.getByRole('tab', { name, exact: true, selected: true });
-  await expect(page.getByText('عِش تغييرًا يساوي عامًا كاملًا')).toBeVisible();
+  const first = page.getByText('عِش تغييرًا يساوي عامًا كاملًا');
+  await expect(first).toBeVisible();
   await expect(tab('المقاييس')).toBeVisible();
+  // It waits while a push has opened something else.
+  await page.evaluate(() => halvioRecorder.clickPush({ deepLink: 'halvioapp://ar/programs/p1' }));
+  await expect(first).toHaveCount(0);
+  await page.goBack();
+  await expect(first).toBeVisible();
   await button(page, 'التالي').last().click();
   await expect(page.getByText('مختصو هالفيو هنا ليساعدوك')).toBeVisible();
   await expect(page.getByText('تحدث مع مختص الآن')).toBeInViewport({ ratio: 1 });

@@ -5,6 +5,7 @@ import { useMainClinics } from '@/server/consultants';
 import { useBannersGuide } from '@/server/home';
 import { useTour } from '@/shared/tour/tour';
 import { useWindowTurn } from '@/shared/window-queue/window-queue';
+import { useHostFocused } from '@/ui-kit/sheets/use-host-focused';
 
 /** What has just been loaded draws itself first. */
 const PAUSE = 500;
@@ -15,11 +16,14 @@ export function HomeTour() {
   const dispatch = useAppDispatch();
   const isLoading = [useBannersGuide().isFetching, useMainClinics().isFetching].some(Boolean);
   const hasTurn = useWindowTurn(!isLoading);
+  const isInFront = useHostFocused();
   useEffect(() => {
-    if (!hasTurn) return undefined;
+    if (!hasTurn || !isInFront) return undefined;
     const timer = setTimeout(tour.start, PAUSE);
     return () => clearTimeout(timer);
-  }, [hasTurn, tour]);
+  }, [hasTurn, isInFront, tour]);
+  // A push or a call may open another screen in the middle, and the session may end.
+  useEffect(() => (isInFront ? tour.hide : undefined), [isInFront, tour]);
   useEffect(() => tour.onStop(() => dispatch(setIsFirstLogin(false))), [dispatch, tour]);
   return null;
 }

@@ -89,7 +89,7 @@ export function HelpFiltrationContentsWrapper(props: HelpFiltrationContentsWrapp
         variant={isFromSessionsFlowB ? 'Blue03' : 'greyBorder'}
         style={styles.bar}
       />
-      <QuestionPages pages={steps} idOf={({ key }) => key} index={index}>
+      <QuestionPages pages={steps} idOf={({ key }) => key} index={index} onBack={back}>
         {(step) => (
           <HelpFiltrationDetailsComponent
             item={step}

@@ -12,7 +12,6 @@ import { useNextStep } from '@/shared/questions/use-next-step';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
-import { useBackKey } from '@/ui-kit/sheets/use-back-key';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AboveKeyboard } from '@/ui-kit/screen/AboveKeyboard';
 import { draftOf, dropDraft, noteAnswers, notePage, useDraft } from '../answers/drafts';
@@ -82,7 +81,6 @@ function Questions({ known }: { known: Fields }) {
     show(to);
   };
   const goBack = () => (index ? turnTo(index - 1) : navigation.goBack());
-  useBackKey(index > 0, goBack);
 
   const record = ({ valueKey, action }: IntakeQuestion, value: string | number) => {
     if (isSaving) return;
@@ -101,7 +99,7 @@ function Questions({ known }: { known: Fields }) {
   return (
     <>
       <AppHeader title={strings.personalQuestions} action={goBack} />
-      <QuestionPages pages={asked} idOf={({ valueKey }) => valueKey} index={index}>
+      <QuestionPages pages={asked} idOf={({ valueKey }) => valueKey} index={index} onBack={goBack}>
         {(question) => (
           <IntakePage
             question={question}

@@ -4,26 +4,38 @@ import { hiddenFromRecordings } from '@/foundation/analytics';
 import { across, down } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
 import { Page, PageRow } from '@/ui-kit/pages/PageRow';
+import { useBackKey } from '@/ui-kit/sheets/use-back-key';
 
 interface QuestionPagesProps<Item> {
   pages: readonly Item[];
   idOf: (page: Item) => string;
   /** Of the page in view. */
   index: number;
+  /** The back key leads to the page before; on the first one it is the screen's. */
+  onBack?: () => void;
   children: (page: Item) => ReactNode;
 }
 
 /** The pages of a questionnaire. Only the one in view and its neighbours are drawn. */
-export function QuestionPages<Item>({ pages, idOf, index, children }: QuestionPagesProps<Item>) {
+export function QuestionPages<Item>({ pages, idOf, index, onBack, children }: QuestionPagesProps<Item>) {
   return (
-    <PageRow index={index}>
-      {pages.map((page, at) => (
-        <Page key={idOf(page)} takesFocus isActive={at === index}>
-          {Math.abs(at - index) > 1 ? null : <PageContainer>{children(page)}</PageContainer>}
-        </Page>
-      ))}
-    </PageRow>
+    <>
+      {onBack ? Array.from({ length: index }, (_, at) => <PassedPage key={at} onBack={onBack} />) : null}
+      <PageRow index={index}>
+        {pages.map((page, at) => (
+          <Page key={idOf(page)} takesFocus isActive={at === index}>
+            {Math.abs(at - index) > 1 ? null : <PageContainer>{children(page)}</PageContainer>}
+          </Page>
+        ))}
+      </PageRow>
+    </>
   );
+}
+
+/** One step back for each page: with a single one for all, a few quick presses would leave the app in a browser. */
+function PassedPage({ onBack }: { onBack: () => void }) {
+  useBackKey(true, onBack);
+  return null;
 }
 
 /** What stands on one page. No recording shows it. */

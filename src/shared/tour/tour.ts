@@ -14,6 +14,8 @@ export type TourStep = {
 export type Tour = {
   /** Shows the steps in the order of their zones, from the first. */
   start: () => void;
+  /** Takes the steps off the screen. The tour hasn't ended: it can start anew. */
+  hide: () => void;
   stop: () => void;
   register: (step: TourStep) => () => void;
   /** Told whenever a tour ends, by its last button or by being skipped. */
@@ -22,6 +24,7 @@ export type Tour = {
 
 export const TourContext = createContext<Tour>({
   start() {},
+  hide() {},
   stop() {},
   register: () => () => {},
   onStop: () => () => {},

@@ -8,6 +8,7 @@ function createTour(show: (steps: TourStep[]) => void): Tour {
   const listeners = new Set<() => void>();
   return {
     start: () => show([...steps].toSorted((one, other) => one.zone - other.zone)),
+    hide: () => show([]),
     stop() {
       show([]);
       listeners.forEach((listener) => listener());

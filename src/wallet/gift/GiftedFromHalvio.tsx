@@ -7,6 +7,7 @@ import { withAccount } from '@/shared/guest-step';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { Page, PageRow } from '@/ui-kit/pages/PageRow';
 import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
+import { useHostFocused } from '@/ui-kit/sheets/use-host-focused';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { useContactsPicker } from '../contacts';
 import { CompletePaymentModal } from './CompletePaymentModal';
@@ -43,13 +44,15 @@ export default function GiftedFromHalvio() {
 
   const isLater = screenIndex > 0;
   const toReceiver = () => setScreenIndex(0);
+  // Another screen over this one is left first.
+  const isInFront = useHostFocused();
   useEffect(() => {
-    if (!isLater) return undefined;
+    if (!isLater || !isInFront) return undefined;
     return onBackPress(() => {
       setScreenIndex(0);
       return true;
     });
-  }, [isLater]);
+  }, [isLater, isInFront]);
 
   return (
     <>
