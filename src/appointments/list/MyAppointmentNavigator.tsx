@@ -33,7 +33,12 @@ function useLiveLists() {
     const stopInstant = onValue<{ lastInstant?: unknown }>(`patient/${userId}`, (node) => {
       if (node?.lastInstant) void queryClient.invalidateQueries({ queryKey: upcomingAppointmentsKey() });
     });
+    // The first value comes with the lists, which hold the same counts.
+    let isKnown = false;
     const stopCounts = onValue(`PatientChatCount/${userId}`, () => {
+      const isChange = isKnown;
+      isKnown = true;
+      if (!isChange) return;
       // What is being read holds the new count already.
       for (const queryKey of [upcomingAppointmentsKey(), closedAppointmentsKey()])
         void queryClient.invalidateQueries({ queryKey, fetchStatus: 'idle' });
