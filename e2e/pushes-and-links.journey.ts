@@ -23,10 +23,10 @@ test('a push opens its screen once: in front, from behind and when it starts the
   openApp,
   service,
 }) => {
-  const appointment = { _id: 'a1', consultant: { _id: 'c1' } };
-  await service.fail({ path: 'api/appointments/:id', status: 200, body: appointment });
+  // One whose chat can be read: a sheet that says it can't would take the press that leads back.
+  const appointmentId = '62dc09e388149fc89e76872b';
   const message = {
-    data: { action: 'appointment_started', appointmentId: 'a1' },
+    data: { action: 'appointment_started', appointmentId },
     notification: { title: 'جلستك بدأت', body: 'طبيبك في انتظارك' },
   };
   const push = async () => service.push({ userId: (await service.session()).user.id }, message);
@@ -39,12 +39,7 @@ test('a push opens its screen once: in front, from behind and when it starts the
   await push();
   await expectScreen(page, 'chat-screen');
 
-  // What the chat has opened by itself meanwhile is closed first.
-  for (let press = 0; press < 3; press += 1) {
-    if (((await page.evaluate(presentScreen)) as { screen_name: string }).screen_name === 'home') break;
-    await page.goBack();
-    await page.waitForTimeout(1500);
-  }
+  await page.goBack();
   await expectScreen(page, 'home');
   await lookAway(page, true);
   await push();
