@@ -9,15 +9,12 @@ import { type AppointmentRecord } from '@/foundation/store';
 import { useReportedHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
-import { AppIcon } from '@/ui-kit/icons/AppIcon';
-import { outline } from '@/ui-kit/icons/draw';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { ActivityStrip } from './ActivityStrip';
+import { DragHandle } from './DragHandle';
 import { bottomOn, isOutOfSight } from './place';
 import { type Drag } from './use-drag';
-
-const toRight = outline('M9.25 5.75L15.5 12l-6.25 6.25', { color: 'white' });
 
 interface OngoingAppointmentComponentProps {
   appointment: AppointmentRecord;
@@ -28,7 +25,7 @@ interface OngoingAppointmentComponentProps {
 /** A card above the lower edge of every screen, which can be moved and pushed aside. */
 export function OngoingAppointmentComponent({ appointment, route, drag }: OngoingAppointmentComponentProps) {
   const { left, right, bottom } = useCustomInsets();
-  const { WhiteBase, GreenBase } = useColors();
+  const { WhiteBase } = useColors();
   const open = () => void openSessionChat(appointment);
   const reportHeight = useReportedHeight('ongoingAppointmentHeight');
   const inert = { inert: isOutOfSight(route.name) } as object;
@@ -59,17 +56,7 @@ export function OngoingAppointmentComponent({ appointment, route, drag }: Ongoin
             </Animated.View>
             <ActivityStrip />
           </Touchable>
-          <Animated.View style={[styles.handle, { backgroundColor: GreenBase }, drag.handle]}>
-            <Touchable
-              accessibilityLabel={strings.ongoingAppointment}
-              aria-hidden={!drag.isAside}
-              focusable={drag.isAside}
-              onPress={drag.unlessDragged(drag.comeBack)}
-              style={styles.press}
-            >
-              <AppIcon icon={toRight} size={40} />
-            </Touchable>
-          </Animated.View>
+          <DragHandle drag={drag} label={strings.ongoingAppointment} iconSize={40} corner={CORNER} />
         </Animated.View>
       </GestureDetector>
     </Animated.View>
@@ -82,14 +69,4 @@ const styles = StyleSheet.create({
   place: { position: 'absolute', zIndex: 1 },
   card: { borderRadius: CORNER, boxShadow: '0 1px 3px rgba(0, 0, 0, 0.2)' },
   texts: { padding: across.edge, gap: down.tight },
-  handle: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    right: 0,
-    width: width(50),
-    borderTopRightRadius: CORNER,
-    borderBottomRightRadius: CORNER,
-  },
-  press: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

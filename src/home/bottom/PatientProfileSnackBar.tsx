@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { DragHandle } from '@/calls/ongoing-appointment/DragHandle';
 import { type Drag } from '@/calls/ongoing-appointment/use-drag';
 import { across, corner, down, lift, TOUCH } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
@@ -18,7 +19,6 @@ const profileIcon = outline(
   `${box(2.75, 4.75, 18.5, 14.5, 3)}${circle(8.25, 10, 1.75)}M5.5 15.5a2.75 2.4 0 0 1 5.5 0M13.75 12l1.75 1.75 3-3.5`,
   { color: green },
 );
-const toRight = outline('M9.25 5.75L15.5 12l-6.25 6.25', { color: 'white' });
 
 interface PatientProfileSnackBarProps {
   drag: Drag;
@@ -58,19 +58,7 @@ export function PatientProfileSnackBar({ drag, onClose }: PatientProfileSnackBar
               </Row>
             </Animated.View>
           </VariantView>
-          <Animated.View style={[styles.handle, drag.handle, !drag.isAside && styles.untouchable]}>
-            <VariantView variant="GreenBase" style={styles.handleGround}>
-              <Touchable
-                accessibilityLabel={strings.aboutYou}
-                aria-hidden={!drag.isAside}
-                focusable={drag.isAside}
-                onPress={drag.unlessDragged(drag.comeBack)}
-                style={styles.press}
-              >
-                <AppIcon icon={toRight} size={32} />
-              </Touchable>
-            </VariantView>
-          </Animated.View>
+          <DragHandle drag={drag} label={strings.aboutYou} iconSize={32} corner={corner.box} />
         </Animated.View>
       </GestureDetector>
     </Animated.View>
@@ -97,8 +85,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: across.near,
   },
-  handle: { position: 'absolute', top: 0, bottom: 0, right: 0, width: width(50) },
-  untouchable: { pointerEvents: 'none' },
-  handleGround: { flex: 1, borderTopRightRadius: corner.box, borderBottomRightRadius: corner.box },
-  press: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -9,7 +9,7 @@ import { BannersNavigationType, localText } from '@/server/app-types';
 import { type CommunityBannerRecord } from '@/server/community';
 import { pictureAddress } from '@/server/consultants';
 import { getCourseCountLabel } from '@/server/consultants/packages';
-import { videosIcon } from '@/shared/course-card/CourseCard';
+import { Fact, videosIcon } from '@/shared/course-card/CourseCard';
 import { eventPicture } from '@/shared/event-card/event-picture';
 import { numberOfSeatsGroupTherapy } from '@/shared/event-card/icons';
 import { tabOrderOf } from '@/shared/event-card/tab-order';
@@ -153,15 +153,6 @@ const Card = ({ label, children, onPress }: CardProps) => (
       {children}
     </VariantView>
   </Touchable>
-);
-
-const Fact = ({ icon, text }: { icon: string; text: string }) => (
-  <Row alignItems="center" style={styles.fact}>
-    <AppIcon icon={icon} size={20} />
-    <AppText look="note" variant="GrayBase">
-      {text}
-    </AppText>
-  </Row>
 );
 
 const Rates = ({ count }: { count: number }) =>

@@ -125,7 +125,8 @@ function Facts({ item: { videoCounts, subscriptionsCount } }: Part) {
   );
 }
 
-const Fact = ({ icon, text }: { icon: string; text: string }) => (
+/** A figure with its sign. */
+export const Fact = ({ icon, text }: { icon: string; text: string }) => (
   <Row alignItems="center" style={styles.fact}>
     <AppIcon icon={icon} size={20} />
     <AppText look="note" variant="GrayBase">

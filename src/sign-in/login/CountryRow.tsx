@@ -67,3 +67,16 @@ const styles = StyleSheet.create({
   },
   name: { flex: 1 },
 });
+
+/** For the field that is joined below the row: the two together, the field's frame, and its box. */
+export const belowCountry = StyleSheet.create({
+  card: { gap: 1 },
+  block: { marginBottom: 0 },
+  box: {
+    height: tall.button,
+    marginTop: 0,
+    paddingVertical: 0,
+    borderTopLeftRadius: 0,
+    borderTopRightRadius: 0,
+  },
+});

@@ -1,13 +1,12 @@
 import { type Ref } from 'react';
-import { type StyleProp, StyleSheet, type TextInput, type TextStyle, View } from 'react-native';
+import { type StyleProp, type TextInput, type TextStyle, View } from 'react-native';
 import { useRtl } from '@/foundation/language';
-import { tall } from '@/foundation/look';
 import { useColors } from '@/foundation/theme';
 import { type Country } from '@/sign-in/countries/country';
 import { ErrorLine } from '@/sign-in/pager/ErrorLine';
 import { AppInput } from '@/ui-kit/inputs/AppInput';
 import { AppText } from '@/ui-kit/text/AppText';
-import { CountryRow } from './CountryRow';
+import { belowCountry, CountryRow } from './CountryRow';
 import { readPhoneField } from './national-number';
 
 interface OtherNumberFieldProps {
@@ -36,7 +35,7 @@ export function OtherNumberField({ country, number, error, ...props }: OtherNumb
   );
   return (
     <>
-      <View style={styles.card}>
+      <View style={belowCountry.card}>
         <CountryRow country={country} onCountry={props.onCountry} hidesCode />
         <AppInput
           ref={props.ref}
@@ -51,23 +50,11 @@ export function OtherNumberField({ country, number, error, ...props }: OtherNumb
           aria-invalid={Boolean(error)}
           // It stands left of the number in both languages.
           {...(rtl ? { rightItem: code, rightItemSpace: 8 } : { leftItem: code, leftItemSpace: 8 })}
-          containerStyle={styles.block}
-          style={[styles.box, props.style, error ? { borderColor: colors.RedBase } : null]}
+          containerStyle={belowCountry.block}
+          style={[belowCountry.box, props.style, error ? { borderColor: colors.RedBase } : null]}
         />
       </View>
       {error ? <ErrorLine message={error} /> : null}
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  card: { gap: 1 },
-  block: { marginBottom: 0 },
-  box: {
-    height: tall.button,
-    marginTop: 0,
-    paddingVertical: 0,
-    borderTopLeftRadius: 0,
-    borderTopRightRadius: 0,
-  },
-});

@@ -1,12 +1,11 @@
 import { useRef } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
-import { tall } from '@/foundation/look';
+import { type TextInput, View } from 'react-native';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { type Country } from '@/sign-in/countries/country';
 import { useFocusWhenActive } from '@/sign-in/pager/use-focus-when-active';
 import { AppInput } from '@/ui-kit/inputs/AppInput';
-import { CountryRow } from './CountryRow';
+import { belowCountry, CountryRow } from './CountryRow';
 import { readPhoneField } from './national-number';
 
 interface PhoneFieldsProps {
@@ -27,7 +26,7 @@ export function PhoneFields(props: PhoneFieldsProps) {
   const field = useRef<TextInput>(null);
   useFocusWhenActive(field, isActive);
   return (
-    <View style={styles.card}>
+    <View style={belowCountry.card}>
       <CountryRow country={country} onCountry={onCountry} onOpen={props.onOpenCountries} />
       <AppInput
         ref={field}
@@ -40,21 +39,9 @@ export function PhoneFields(props: PhoneFieldsProps) {
         blurOnSubmit={false}
         onSubmitEditing={onSubmit}
         aria-invalid={isWrong}
-        containerStyle={styles.block}
-        style={[styles.box, isWrong && { borderWidth: 1, borderColor: colors.redBackground }]}
+        containerStyle={belowCountry.block}
+        style={[belowCountry.box, isWrong && { borderWidth: 1, borderColor: colors.redBackground }]}
       />
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  card: { gap: 1 },
-  block: { marginBottom: 0 },
-  box: {
-    height: tall.button,
-    marginTop: 0,
-    paddingVertical: 0,
-    borderTopLeftRadius: 0,
-    borderTopRightRadius: 0,
-  },
-});
