@@ -193,7 +193,9 @@ test('a history that is late or can no longer be read takes nothing away from wh
   await service.fail({ path: history, delayMs: 4000, times: 1 });
   const { result } = await openChat({ atLeast: 20 });
   expect(result.current).toMatchObject({ chatLoading: false, paginatedLoading: true });
-  await waitFor(() => expect(result.current.messages.length).toBeGreaterThan(90), { timeout: 8000 });
+  // Marks that are set meanwhile bring messages as well, so their number doesn't tell that the history is there.
+  await waitFor(() => expect(result.current.paginatedLoading).toBe(false), { timeout: 8000 });
+  expect(result.current.messages.length).toBeGreaterThan(90);
 
   // Refused for good, so that nobody asks again for a while.
   await service.fail({ path: history, status: 403 });
