@@ -51,12 +51,12 @@ test('a Saudi number gets one code in two minutes, however often it is asked for
 });
 
 test('a slow reply moves nobody who is correcting the number', async () => {
-  await service.fail({ path: 'api/auth', delayMs: 300, times: 1 });
+  await service.fail({ path: 'api/auth', delayMs: 1500, times: 1 });
   await write(strings.signInPhoneField, '512345679');
   await press(strings.continue);
   await waitFor(async () => expect(await requests()).toHaveLength(1));
   await write(strings.signInPhoneField, '512345678');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 2000)));
   expect(screen.queryByText(strings.numberVerification)).toBeNull();
   await press(strings.continue);
   await onCodePage();
