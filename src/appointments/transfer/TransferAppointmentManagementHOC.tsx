@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useAppDispatch } from '@/foundation/store';
+import { useAppDispatch, useAppSelector } from '@/foundation/store';
 import {
   transferAppointmentManagement,
   type TransferModelEntry,
-  useTransferAppointmentSelector,
 } from '@/foundation/store/slices/transfer-appointment';
 import { isKey } from '@/foundation/text';
 import { onValue } from '@/platform/realtime';
@@ -27,8 +26,8 @@ const none = {
 
 function Offers({ userId }: { userId: string }) {
   const dispatch = useAppDispatch();
-  const { openTransferAppointmentModal: isOpen, currentTransferAppointment: current } =
-    useTransferAppointmentSelector();
+  const isOpen = useAppSelector((state) => state.transferAppointment.openTransferAppointmentModal);
+  const current = useAppSelector((state) => state.transferAppointment.currentTransferAppointment);
   const [offers, setOffers] = useState<TransferModelEntry[]>();
   useFirebaseListener(
     () => onValue(`transferModel/${userId}`, (node) => setOffers(readOffers(node))),

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type SharedValue } from 'react-native-reanimated';
 import { envConfig } from '@/foundation/env-config';
 import { useCustomInsets } from '@/foundation/sizing';
@@ -20,7 +20,8 @@ const answered = new Set<string>();
 /** The support tickets that wait for the patient's consent, while the screen is in front. */
 function useWaitingTickets(onLeave: () => void) {
   const patientId = useUserId();
-  const isFocused = useIsFocused();
+  // The tap that leads away is answered first.
+  const isFocused = useDeferredValue(useIsFocused());
   const [tickets, setTickets] = useState<string[]>([]);
   useFirebaseListener(() => {
     if (!isFocused || !isKey(patientId)) return undefined;

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   type SharedValue,
@@ -70,7 +70,8 @@ interface BannerGuideListProps {
 
 /** One offer at a time, moving on by itself while somebody may see it. */
 export function BannerGuideList({ data, isLoading, translateY }: BannerGuideListProps) {
-  const isFocused = useIsFocused();
+  // The tap that leads away is answered first.
+  const isFocused = useDeferredValue(useIsFocused());
   const { isFirstLogin } = useStoredUtils();
   const isStill = useReducedMotion();
   const isCovered = useSyncExternalStore(onWindowsChange, isWindowOpen, isWindowOpen);

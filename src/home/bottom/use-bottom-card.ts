@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { useFirstTimePromo } from '@/checkout';
 import { useAppDispatch, useAppSelector } from '@/foundation/store';
 import { setSnackBarStatus } from '@/foundation/store/slices/snack-bar-status';
-import { useTransferAppointmentSelector } from '@/foundation/store/slices/transfer-appointment';
 import { useOngoingEvent } from '@/server/events';
 import { chooseCard, type HomeCard } from './choose-card';
 import { OngoingSupportGroup, ZiriduMedicalTestBottomSheet } from './later-cards';
@@ -28,10 +27,10 @@ function usePatience(isAsking: boolean) {
 }
 
 /** Invitations step back as long as a session has to be decided about. */
-function useHasTransfer() {
-  const { openTransferAppointmentModal, openSnakeBar, showActionMessage } = useTransferAppointmentSelector();
-  return openTransferAppointmentModal || openSnakeBar || Boolean(showActionMessage);
-}
+const useHasTransfer = () =>
+  useAppSelector(({ transferAppointment: transfer }) =>
+    Boolean(transfer.openTransferAppointmentModal || transfer.openSnakeBar || transfer.showActionMessage),
+  );
 
 function useGroup(isWanted: boolean) {
   const { data, isError } = useOngoingEvent(isWanted);

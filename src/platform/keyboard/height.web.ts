@@ -2,19 +2,32 @@
 const SMALLEST_KEYBOARD = 120;
 
 /** No browser reports its keyboard, but the visible part of the page shrinks by it. */
-export function keyboardHeight() {
+function measure() {
   const visible = typeof window === 'undefined' ? null : window.visualViewport;
   if (!visible || visible.scale > 1.01) return 0;
   const covered = Math.round(window.innerHeight - visible.height - visible.offsetTop);
   return covered >= SMALLEST_KEYBOARD ? covered : 0;
 }
 
+let watchers = 0;
+let height = 0;
+
+/** Measuring has the browser lay out the page first, so it is done once for each change and not with each drawing. */
+export const keyboardHeight = () => (watchers ? height : measure());
+
 export function watchKeyboard(changed: () => void) {
   const visible = window.visualViewport;
-  visible?.addEventListener('resize', changed);
-  visible?.addEventListener('scroll', changed);
+  const follow = () => {
+    height = measure();
+    changed();
+  };
+  if (!watchers) height = measure();
+  watchers += 1;
+  visible?.addEventListener('resize', follow);
+  visible?.addEventListener('scroll', follow);
   return () => {
-    visible?.removeEventListener('resize', changed);
-    visible?.removeEventListener('scroll', changed);
+    watchers -= 1;
+    visible?.removeEventListener('resize', follow);
+    visible?.removeEventListener('scroll', follow);
   };
 }

@@ -6,7 +6,7 @@ import {
   useIsFocused,
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { type ComponentType, type ReactNode, useEffect } from 'react';
+import { type ComponentType, type ReactNode, useDeferredValue, useEffect } from 'react';
 import { View } from 'react-native';
 import { letTapsThroughLeaving } from '@/platform/motion';
 import { rootScreens } from './root-routes';
@@ -40,7 +40,10 @@ const seeThrough = {
 
 /** A browser's keyboard would still reach a screen that shows through. */
 function Screen({ children }: { children: ReactNode }) {
-  const inert = { inert: !useIsFocused() } as object;
+  const isFocused = useIsFocused();
+  // Has the browser look at everything on the old screen, so the new one comes first. Back in front it works at once.
+  const wasFocused = useDeferredValue(isFocused);
+  const inert = { inert: !isFocused && !wasFocused } as object;
   return (
     <View {...inert} style={{ flex: 1 }}>
       {children}

@@ -12,7 +12,8 @@ import Animated, {
 } from 'react-native-reanimated';
 import { AppText } from './AppText';
 
-const DIGITS = [...'0123456789'];
+/** One above the other. A text for each of them would take a slow phone half a second for all figures of a page. */
+const DIGITS = [...'0123456789'].join('\n');
 /** Milliseconds. */
 const DURATION = 1800;
 
@@ -72,17 +73,9 @@ function NumberTick({
       layout={still ? undefined : LinearTransition}
     >
       <Animated.View style={rolled}>
-        {(digit ? DIGITS : [character]).map((cell) => (
-          <AppText
-            key={cell}
-            size={size}
-            weight="700"
-            textAlign="center"
-            style={{ lineHeight: numberHeight }}
-          >
-            {cell}
-          </AppText>
-        ))}
+        <AppText size={size} weight="700" textAlign="center" style={{ lineHeight: numberHeight }}>
+          {digit ? DIGITS : character}
+        </AppText>
       </Animated.View>
     </Animated.View>
   );
