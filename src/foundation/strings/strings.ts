@@ -71,8 +71,8 @@ export const foundationStrings = defineStrings({
       'You can open this document once you are 18. Until then, please ask your guardian for help.',
 
     permissionsNeeded: 'We need your permission',
-    micPermissionMessage: 'Allow the microphone in the settings so that your consultant can hear you.',
-    cameraPermissionMessage2: 'Allow the camera in the settings so that your consultant can see you.',
+    micPermissionMessage: 'Allow the microphone in the settings so that your specialist can hear you.',
+    cameraPermissionMessage2: 'Allow the camera in the settings so that your specialist can see you.',
     imagesPermissionMessage: 'Allow access to photos and files in the settings so that you can send them.',
     openSettings: 'Open settings',
     allowCalendarAccess: 'Allow access to your calendar in the settings so that we can add your session.',

@@ -22,7 +22,7 @@ export type FilterSection = {
 };
 
 /** What the server offers. */
-export type FilterSources = {
+type FilterSources = {
   languages: NamedRecord[];
   types: NamedRecord[];
   subcategories: NamedRecord[];

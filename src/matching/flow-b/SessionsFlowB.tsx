@@ -4,6 +4,7 @@ import {
   type FiltrationQuestionsState,
   type HelpFiltrationChoice,
 } from '@/foundation/store/slices/filtration-questions';
+import { interruptedAnswers, useKeptAnswers } from '../kept-answers';
 import { HelpFiltrationContentsWrapper } from '../questionnaire/HelpFiltrationContentsWrapper';
 import { isAmong } from '../questionnaire/HelpFiltrationDetailsComponent';
 import { type HelpFiltrationStepItem } from '../questionnaire/step-data';
@@ -22,8 +23,10 @@ export default function SessionsFlowB() {
   const navigation = useRootNavigation();
   const clinic = useRouteParams<'sessions-flow-b'>();
   const steps = useClinicSteps(clinic);
-  const [index, setIndex] = useState(0);
-  const [answers, setAnswers] = useState(nothing);
+  const [interrupted] = useState(() => interruptedAnswers(clinic));
+  const [index, setIndex] = useState(interrupted?.index ?? 0);
+  const [answers, setAnswers] = useState({ ...nothing, ...interrupted?.answers });
+  useKeptAnswers({ answers, index }, clinic);
 
   const choose = ({ key, isMultiChoice }: HelpFiltrationStepItem, choice: HelpFiltrationChoice) => {
     const chosen = answers[key] ?? [];

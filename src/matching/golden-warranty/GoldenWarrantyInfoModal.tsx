@@ -11,7 +11,7 @@ import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
-import { goldenWarrantyIcon } from './golden-warranty-icon';
+import { goldenWarrantyIcon } from './icons';
 
 /** Explains the golden guarantee. It stands on every screen whose banner opens it. */
 export function GoldenWarrantyInfoModal() {

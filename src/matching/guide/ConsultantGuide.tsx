@@ -13,6 +13,7 @@ import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { useBackKey } from '@/ui-kit/sheets/use-back-key';
 import { AppText } from '@/ui-kit/text/AppText';
+import { ALL_ANSWERED, useKeptAnswers } from '../kept-answers';
 import { ConsultantGuideContents } from './ConsultantGuideContents';
 
 /** Whom the answers lead to. The questions are over: the way back passes them by. */
@@ -40,6 +41,7 @@ function ConsultantGuideHOC() {
     const { mainClinics, subClinics } = params;
     return { ...store.getState().filtrationQuestions, mainClinics, subClinics };
   });
+  useKeptAnswers({ answers, index: ALL_ANSWERED }, params.isFromSessionsFlowB ? params : undefined);
   const { data: consultants, isError, isPaused, refetch } = useFindConsultantsGuide(key, answers);
 
   const [isReady, setIsReady] = useState(false);

@@ -5,7 +5,7 @@ type Place = 0 | 1 | 2 | 3 | 4;
 /** 0 isn't there yet, 1 is being said, 2 has been said. */
 type Light = 0 | 1 | 2;
 
-export type Scene = {
+type Scene = {
   /** So many of the groups have come in. */
   groups: number;
   /** Of each group. */

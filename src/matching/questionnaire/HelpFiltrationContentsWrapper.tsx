@@ -36,9 +36,10 @@ interface HelpFiltrationContentsWrapperProps {
 
 /** Questions that lead to a consultant, one on each page. Each can be skipped. */
 export function HelpFiltrationContentsWrapper(props: HelpFiltrationContentsWrapperProps) {
-  const { steps, index, answers, isFromSessionsFlowB } = props;
+  const { steps, answers, isFromSessionsFlowB } = props;
   const navigation = useRootNavigation();
   const last = steps.length - 1;
+  const index = Math.min(props.index, last);
   const isTurning = useTurning(index);
 
   const goOn = () => {

@@ -12,6 +12,7 @@ import {
 import { strings } from '@/foundation/strings';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useModalState } from '@/ui-kit/sheets/use-modal-state';
+import { interruptedAnswers, useKeptAnswers } from '../kept-answers';
 import { HelpFiltrationContentsWrapper } from './HelpFiltrationContentsWrapper';
 import { isAmong } from './HelpFiltrationDetailsComponent';
 import { type HelpFiltrationStepItem } from './step-data';
@@ -26,11 +27,13 @@ export default function HelpFiltrationScreen() {
   useEffect(() => report(matchingEvents.questionsOpened, { isFlowA }), [isFlowA]);
 
   const dispatch = useAppDispatch();
+  const [interrupted] = useState(() => interruptedAnswers());
   // The guide still reads the answers after this screen has gone, so it's the next visit that clears them.
-  useLayoutEffect(() => void dispatch(resetFilter()), [dispatch]);
+  useLayoutEffect(() => void dispatch(resetFilter(interrupted?.answers)), [dispatch, interrupted]);
   const answers = useHelpFiltrationQuestionsSelector();
   const steps = useSteps(answers);
-  const [index, setIndex] = useState(0);
+  const [index, setIndex] = useState(interrupted?.index ?? 0);
+  useKeptAnswers({ answers, index });
   const tooMany = useModalState();
 
   const choose = ({ key, isMultiChoice }: HelpFiltrationStepItem, value: HelpFiltrationChoice) => {

@@ -1,4 +1,5 @@
 import { store } from '@/foundation/store';
+import { http } from '@/server/client';
 import { getFamilyMembers } from '@/server/family';
 import { signedInService } from '@/server/testing';
 import { approvalRequest } from './approval-request';
@@ -50,7 +51,7 @@ test('a declaration that was lost is no consent, and one that arrived is not sig
   expect(await declared()).toEqual([declaration, declaration]);
 });
 
-test('a booking agrees for whoever hasn’t signed, and leaves a signed declaration as it is', async () => {
+test('each booking declares for whom it is, and whom to call in an emergency stays on record', async () => {
   const [cousin] = await (async () => {
     store.dispatch({ type: 'auth-user', payload: await service.session('family') });
     return getFamilyMembers();
@@ -61,6 +62,8 @@ test('a booking agrees for whoever hasn’t signed, and leaves a signed declarat
 
   await sign(declaration, familyMember);
   const [signed] = await getFamilyMembers();
-  await agreeByBooking({ ...signed, hasRightsApprovalAck: false }, familyMember);
-  expect((await declared()).at(-1)).toEqual({ ...declaration, familyMember });
+  await agreeByBooking(signed!, familyMember);
+  const byBooking = { responsibleType: 'BENEFICIARY', familyMember };
+  expect((await declared()).at(-1)).toEqual(byBooking);
+  expect((await http.put(GENERAL, byBooking)).data).toEqual({ ...declaration, familyMember });
 });

@@ -56,17 +56,14 @@ export async function sign(declaration: GeneralApproval, familyMember: string): 
 }
 
 /**
- * Whoever books a session agrees to its terms. A declaration that was signed stays: it names whom to call in an
- * emergency, and this one names nobody.
+ * Whoever books a session agrees to its terms, each time. This declaration names nobody to call in an emergency: the
+ * server keeps whom a signed one has named.
  */
 export async function agreeByBooking(
   given: { [Name in keyof Acknowledged]?: boolean },
   familyMember: string,
 ) {
+  await setGeneralApprovalApi({ responsibleType: 'BENEFICIARY', ...(familyMember && { familyMember }) });
   if (given.hasGeneralApprovalAck && given.hasRightsApprovalAck) return;
-  const isSigned = given.hasGeneralApprovalAck || unmarked.has(familyMember || (patientId() ?? ''));
-  if (!isSigned) {
-    await setGeneralApprovalApi({ responsibleType: 'BENEFICIARY', ...(familyMember && { familyMember }) });
-  }
   await acknowledge({ hasGeneralApprovalAck: true, hasRightsApprovalAck: true }, familyMember);
 }

@@ -27,6 +27,7 @@ export const MCQAnswer = ({ item, isSelected, updateSelectedValues, questionKey 
     isChosen={isSelected}
     icon={<CheckBox isChecked={isSelected} size={20} />}
     onPress={() => updateSelectedValues(item.value, 'mcq', questionKey)}
+    style={styles.card}
   />
 );
 
@@ -45,7 +46,9 @@ export function YesOrNoAnswer(props: YesOrNoAnswerProps) {
     updateSelectedValues(value, 'yes-no', questionKey);
     setPage?.(value);
   };
-  return <ChoiceCard label={item.text} isChosen={isSelected} onPress={onPress ?? choose} />;
+  return (
+    <ChoiceCard label={item.text} isChosen={isSelected} onPress={onPress ?? choose} style={styles.card} />
+  );
 }
 
 /** Places answers below each other, or on a wide screen side by side. */
@@ -98,4 +101,6 @@ const styles = StyleSheet.create({
   grid: { flexWrap: 'wrap', rowGap: down.near, columnGap: across.near },
   whole: { width: '100%' },
   half: { flexBasis: '45%', flexGrow: 1 },
+  // As high as the one beside it.
+  card: { flexGrow: 1 },
 });

@@ -3,16 +3,14 @@ import { vibrate } from '@/foundation/constants';
 import { strings } from '@/foundation/strings';
 import { showAlert } from '@/platform/alert';
 import { asText } from '@/server/app-types';
-import { errorText } from '@/server/failures';
 import { QuestionPages } from '@/shared/questions/QuestionPages';
 import { useNextStep } from '@/shared/questions/use-next-step';
-import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useBackKey } from '@/ui-kit/sheets/use-back-key';
-import { useSheet } from '@/ui-kit/sheets/use-sheet';
-import { draftOf, dropDraft, noteAnswers, notePage, useDraft } from '../answers/drafts';
 import { Introduction } from '../answers/Introduction';
 import { ProfileGate } from '../answers/ProfileGate';
 import { QuestionFooter } from '../answers/QuestionFooter';
+import { useAnswers } from '../answers/use-answers';
+import { useSaveProblem } from '../use-save-problem';
 import { askedPages, FIRST_PAGE, SUCCESS_PAGE } from './asked-pages';
 import { FamilyMembersComponent } from './FamilyMembersComponent';
 import { getPages } from './get-pages';
@@ -60,12 +58,11 @@ const SUCCESS: CaseStudyPage = { id: SUCCESS_PAGE, questions: [] };
 
 function Pager({ study, memberId, isSheet, onSaving, onClose }: PagerProps) {
   const { member, relations } = study;
-  const name = `case study of ${memberId ?? 'the patient'}`;
   const [known, setKnown] = useState(study.values);
   const [definitions] = useState(() => getPages(member));
   const [isDone, setIsDone] = useState(false);
-  const draft = useDraft(name);
-  const problem = useSheet<string>();
+  const draft = useAnswers(`case study of ${memberId ?? 'the patient'}`);
+  const problem = useSaveProblem();
   const { isSaving, save } = useSaveCaseStudy(memberId);
 
   const selectedValues = { ...known, ...draft.answers };
@@ -81,7 +78,7 @@ function Pager({ study, memberId, isSheet, onSaving, onClose }: PagerProps) {
   const page = pages[index]!;
 
   const show = (to: number) => {
-    if (!isSaving && !isDone) notePage(name, pages[to]!.id);
+    if (!isSaving && !isDone) draft.notePage(pages[to]!.id);
   };
   const step = useNextStep(() => show(index + 1));
   const turnTo = (to: number) => {
@@ -91,28 +88,28 @@ function Pager({ study, memberId, isSheet, onSaving, onClose }: PagerProps) {
 
   const updateSelectedValues: UpdateSelectedValues = (value, kind, key) => {
     if (isSaving) return;
-    const current = { ...known, ...draftOf(name).answers }[key];
-    noteAnswers(name, { [key]: recordedAnswer(current, value, kind) });
+    const current = { ...known, ...draft.current().answers }[key];
+    draft.note({ [key]: recordedAnswer(current, value, kind) });
   };
 
   const finish = async () => {
-    const { answers } = draftOf(name);
+    const { answers } = draft.current();
     onSaving?.(true);
     try {
       await save(answers);
     } catch (failure) {
-      return problem.open(errorText(failure));
+      return problem.tell(failure);
     } finally {
       onSaving?.(false);
     }
     setKnown({ ...known, ...answers });
     setIsDone(true);
-    dropDraft(name);
+    draft.drop();
   };
   const goOn = () => {
     if (isSaving) return;
     const { pageKey, isLastPage } = page;
-    if (pageKey && !asText(selectedValues[pageKey]).trim()) return problem.open(strings.mustWriteAnswer);
+    if (pageKey && !asText(selectedValues[pageKey]).trim()) return problem.say(strings.mustWriteAnswer);
     vibrate();
     if (isLastPage) void finish();
     else turnTo(index + 1);
@@ -120,14 +117,14 @@ function Pager({ study, memberId, isSheet, onSaving, onClose }: PagerProps) {
 
   const leave = () => {
     if (isSaving) return;
-    if (!Object.keys(draftOf(name).answers).length) return onClose();
+    if (!Object.keys(draft.current().answers).length) return onClose();
     showAlert(strings.exit, strings.doYoWantClose, [
       { text: strings.no, style: 'cancel' },
       {
         text: strings.yes,
         style: 'destructive',
         onPress: () => {
-          dropDraft(name);
+          draft.drop();
           onClose();
         },
       },
@@ -141,7 +138,14 @@ function Pager({ study, memberId, isSheet, onSaving, onClose }: PagerProps) {
     // Its animation plays once, and not before it can be seen.
     if (shown === SUCCESS) return isDone ? <SuccessPage onClose={onClose} /> : null;
     if (shown.questionKey) {
-      return <FamilyMembersComponent item={shown} {...{ relations, selectedValues, updateSelectedValues }} />;
+      return (
+        <FamilyMembersComponent
+          item={shown}
+          {...{ relations, selectedValues, updateSelectedValues }}
+          entered={draft.relative}
+          setEntered={draft.noteRelative}
+        />
+      );
     }
     return (
       <QuestionsPage
@@ -171,9 +175,7 @@ function Pager({ study, memberId, isSheet, onSaving, onClose }: PagerProps) {
           onPress={goOn}
         />
       )}
-      {problem.visible ? (
-        <ErrorWindow {...problem} message={problem.value} onClose={() => problem.close()} />
-      ) : null}
+      {problem.window}
     </>
   );
 }

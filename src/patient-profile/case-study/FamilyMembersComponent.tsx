@@ -35,6 +35,9 @@ interface FamilyMembersProps {
   relations: Relation[];
   selectedValues: SelectedValues;
   updateSelectedValues: UpdateSelectedValues;
+  /** Who is being added or changed. What was entered stays when the sheet closes by accident. */
+  entered: CaseStudyRelative | undefined;
+  setEntered: (relative: CaseStudyRelative | undefined) => void;
 }
 
 const nobodyYet = (): CaseStudyRelative => ({
@@ -47,17 +50,15 @@ const nobodyYet = (): CaseStudyRelative => ({
 
 /** The people of somebody's family, as far as the patient names them. */
 export function FamilyMembersComponent(props: FamilyMembersProps) {
-  const { item, relations, selectedValues, updateSelectedValues } = props;
+  const { item, relations, selectedValues, updateSelectedValues, entered, setEntered } = props;
   const answer = selectedValues[item.questionKey ?? ''];
   const relatives = Array.isArray(answer) ? (answer as CaseStudyRelative[]) : [];
   const [isOpen, setIsOpen] = useState(false);
-  // What was entered stays when the sheet closes by accident.
-  const [entered, setEntered] = useState<CaseStudyRelative>();
   const sheet = useShownSheet(isOpen, () => setIsOpen(false));
   const isKnown = (relative?: CaseStudyRelative) => relatives.some(({ id }) => id === relative?.id);
 
   const open = (relative?: CaseStudyRelative) => {
-    if (relative) setEntered(relative);
+    if (relative) setEntered(relative.id === entered?.id ? entered : relative);
     else if (!entered || isKnown(entered)) setEntered(nobodyYet());
     setIsOpen(true);
   };

@@ -6,6 +6,7 @@ import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { type ColorName } from '@/foundation/theme';
+import { leftUnsaved, useUnsaved } from '@/foundation/unsaved';
 import { hideSplash } from '@/platform/splash';
 import { localText } from '@/server/app-types';
 import { useFindPatientGools } from '@/server/patient';
@@ -26,7 +27,8 @@ import { useSaveGoals } from './use-save-goals';
 export default function PatientGoals() {
   const navigation = useRootNavigation();
   const { data: goals = [], isError, isPaused, isLoading, refetch } = useFindPatientGools();
-  const [chosen, setChosen] = useState<string[]>([]);
+  const [chosen, setChosen] = useState(() => leftUnsaved<string[]>('patient-goals') ?? []);
+  useUnsaved('patient-goals', chosen);
   const problem = useSaveProblem();
   const { isSaving, save } = useSaveGoals(problem.tell);
   const title = strings.selectYourGools.map(({ text }) => text).join('');

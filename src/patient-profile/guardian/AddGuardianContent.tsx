@@ -9,7 +9,7 @@ import { useFieldInSight } from '@/ui-kit/sheets/use-field-in-sight';
 import { AppText } from '@/ui-kit/text/AppText';
 import { GuardianPage } from './GuardianPage';
 
-export type GuardianForm = {
+type GuardianForm = {
   Name: string;
   /** Empty until something was chosen. */
   Relation: RelationValue;

@@ -1,28 +1,24 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { vibrate } from '@/foundation/constants';
 import { useReplaceThis, useRootNavigation } from '@/foundation/navigation/hooks';
 import { useAppDispatch } from '@/foundation/store';
 import { useCustomInsets } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { type Fields } from '@/server/app-types';
-import { errorText } from '@/server/failures';
 import { usePatientProfile } from '@/server/patient';
 import { QuestionPages } from '@/shared/questions/QuestionPages';
 import { useNextStep } from '@/shared/questions/use-next-step';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
-import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
-import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AboveKeyboard } from '@/ui-kit/screen/AboveKeyboard';
-import { draftOf, dropDraft, noteAnswers, notePage, useDraft } from '../answers/drafts';
 import { ProfileGate } from '../answers/ProfileGate';
 import { QuestionFooter } from '../answers/QuestionFooter';
 import { isYes } from '../answers/stored-choices';
+import { useAnswers } from '../answers/use-answers';
+import { useSaveProblem } from '../use-save-problem';
 import { IntakePage } from './IntakePage';
 import { askedQuestions, type IntakeQuestion } from './questions';
 import { useSaveAnswers } from './use-save-answers';
-
-const DRAFT = 'intake';
 
 /** The personal questions, one on each page. */
 export default function PatientQuestions() {
@@ -41,10 +37,10 @@ function Questions({ known }: { known: Fields }) {
   const navigation = useRootNavigation();
   const replaceThis = useReplaceThis();
   const dispatch = useAppDispatch();
-  const problem = useSheet<string>();
-  const { isSaving, save } = useSaveAnswers((failure) => problem.open(errorText(failure)));
+  const problem = useSaveProblem();
+  const { isSaving, save } = useSaveAnswers(problem.tell);
 
-  const draft = useDraft(DRAFT);
+  const draft = useAnswers('personal questions');
   const answers: Fields = { ...known, ...draft.answers };
   const asked = askedQuestions(answers);
   const found = asked.findIndex(({ valueKey }) => valueKey === draft.page);
@@ -53,15 +49,13 @@ function Questions({ known }: { known: Fields }) {
   const answer = answers[asked[index]!.valueKey];
 
   const isSaved = useRef(false);
-  useEffect(
-    () => () => {
-      // Not before the page has slid out of view: it would show the answers from before.
-      if (isSaved.current) dropDraft(DRAFT);
-    },
-    [],
-  );
+  // Not before the page has slid out of view: it would show the answers from before.
+  const end = useEffectEvent(() => {
+    if (isSaved.current) draft.drop();
+  });
+  useEffect(() => () => end(), []);
   const finish = async () => {
-    if (!(await save(known, draftOf(DRAFT).answers))) return;
+    if (!(await save(known, draft.current().answers))) return;
     isSaved.current = true;
     replaceThis('done-successfully', { message: strings.patientQusetiondSuccessfully });
   };
@@ -73,7 +67,7 @@ function Questions({ known }: { known: Fields }) {
   );
 
   const show = (to: number) => {
-    if (!isSaving && asked[to]) notePage(DRAFT, asked[to].valueKey);
+    if (!isSaving && asked[to]) draft.notePage(asked[to].valueKey);
   };
   const nextStep = useNextStep(() => show(index + 1));
   const turnTo = (to: number) => {
@@ -84,7 +78,7 @@ function Questions({ known }: { known: Fields }) {
 
   const record = ({ valueKey, action }: IntakeQuestion, value: string | number) => {
     if (isSaving) return;
-    noteAnswers(DRAFT, { [valueKey]: value });
+    draft.note({ [valueKey]: value });
     dispatch({ type: action, payload: value });
   };
   const choose = (question: IntakeQuestion, value: string) => {
@@ -116,9 +110,7 @@ function Questions({ known }: { known: Fields }) {
         isBusy={isSaving}
         onPress={() => (isLast ? void finish() : turnTo(index + 1))}
       />
-      {problem.visible ? (
-        <ErrorWindow {...problem} message={problem.value} onClose={() => problem.close()} />
-      ) : null}
+      {problem.window}
     </>
   );
 }

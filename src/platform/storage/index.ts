@@ -1,28 +1,11 @@
 import { createMMKV } from 'react-native-mmkv';
 import { reload } from './other-tabs';
+import { memoryStore, type Store } from './memory-store';
 import { protect } from './protect';
+import { tabCache } from './tab-cache';
 
+export { type Store } from './memory-store';
 export { watchOtherTabs } from './other-tabs';
-
-export type Store = {
-  getString(key: string): string | undefined;
-  set(key: string, value: string): void;
-  delete(key: string): void;
-  clearAll(): void;
-  getAllKeys(): string[];
-};
-
-/** Lasts one run. */
-function memoryStore(): Store {
-  const values = new Map<string, string>();
-  return {
-    getString: (key) => values.get(key),
-    set: (key, value) => void values.set(key, value),
-    delete: (key) => void values.delete(key),
-    clearAll: () => values.clear(),
-    getAllKeys: () => [...values.keys()],
-  };
-}
 
 let isLeaving = false;
 
@@ -54,8 +37,15 @@ export function openCache(id: string): Store {
 }
 
 /** The same for values that are needed: one that finds no room, also after `makeRoom`, lasts one run. */
-export function openStore(id: string, makeRoom = () => {}): Store {
-  const store = openCache(id);
+export const openStore = (id: string, makeRoom = () => {}) => keepAll(openCache(id), makeRoom);
+
+/**
+ * The same for what nobody may read in a browser later on: there it ends with the tab, but outlives a reload. A phone
+ * has no tabs, and encrypts it like everything else.
+ */
+export const openTabStore = (id: string) => keepAll(tabCache(id) ?? openCache(id), () => {});
+
+function keepAll(store: Store, makeRoom: () => void): Store {
   const unwritten = memoryStore();
   const write = (key: string, value: string) => {
     try {

@@ -1,4 +1,4 @@
 /** A phone runs the app once. */
-export const watchOtherTabs = (_changed: (key: string, value: string | undefined) => void) => () => {};
+export const watchOtherTabs = (_changed: (key: string) => void) => () => {};
 
 export const reload = () => {};

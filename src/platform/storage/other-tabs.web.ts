@@ -1,8 +1,8 @@
-/** Tells what another tab of the browser stores or, without a value, deletes. Returns the end of it. */
-export function watchOtherTabs(changed: (key: string, value: string | undefined) => void) {
-  const listen = ({ key, newValue }: StorageEvent) => {
+/** Tells which value another tab of the browser has changed or deleted. Returns the end of it. */
+export function watchOtherTabs(changed: (key: string) => void) {
+  const listen = ({ key }: StorageEvent) => {
     // The name of the store and a backslash come first.
-    if (key) changed(key.slice(key.indexOf('\\') + 1), newValue ?? undefined);
+    if (key) changed(key.slice(key.indexOf('\\') + 1));
   };
   window.addEventListener('storage', listen);
   return () => window.removeEventListener('storage', listen);

@@ -5,6 +5,7 @@ import { store, storeNow } from '@/foundation/store';
 import { onResetCommunityUser } from '@/foundation/store/slices/community';
 import { resetSnackBarStatus } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
+import { forgetUnsaved, settleUnsaved } from '@/foundation/unsaved';
 import { getUniqueId } from '@/platform/device';
 import { clearFiles } from '@/platform/files';
 import { LogOutUserAPI } from '@/server/account/requests';
@@ -51,6 +52,7 @@ async function clearDevice() {
   clearQueryCache();
   storage.clearAll();
   store.dispatch({ type: 'auth-reset' });
+  forgetUnsaved();
   storeNow();
   forgetPatient();
 }
@@ -115,6 +117,7 @@ const traces = ['myUserId', '@privateKey', '@pubKey'];
  * whom the app no longer knows because the record of the sign-in could not be read.
  */
 export async function settleSession() {
+  settleUnsaved();
   const reason = storage.getString(REASON) as SessionEnd['reason'] | undefined;
   if (reason) await run(() => finish({ reason }));
   else if (!patient()?.id && traces.some((key) => storage.getString(key))) await clearDevice();

@@ -1,6 +1,7 @@
 import { cacheStorage, storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
+import { keepUnsaved } from '@/foundation/unsaved';
 import { listDelivered, removeDelivered, showNow } from '@/platform/notices';
 import { olderStore } from '@/platform/older-store';
 import { recorder } from '@/platform/sinks';
@@ -36,6 +37,7 @@ describe('the end of a session', () => {
     ['other-device', { asksServer: true, isOwnWish: false }],
   ])('%s leaves nothing of the patient on the device', async (reason, { asksServer, isOwnWish }) => {
     storage.set('@privateKey', 'key');
+    keepUnsaved('answers', 'sleep');
     await cacheStorage.set('consultant', 'key');
     queryClient.setQueryData(['patient-profile'], 'profile');
     await showNow({ title: 'a message', body: 'for the patient' });
@@ -43,7 +45,7 @@ describe('the end of a session', () => {
     await endSession({ reason });
 
     expect(store.getState().auth.user).toBeNull();
-    expect(storage.getAllKeys()).toEqual([]);
+    expect([storage.getAllKeys(), sessionStorage.length]).toEqual([[], 0]);
     expect(clearOlder).toHaveBeenCalledTimes(1);
     expect(await cacheStorage.get('consultant')).toBeUndefined();
     expect(queryClient.getQueryCache().getAll()).toEqual([]);

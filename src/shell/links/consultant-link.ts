@@ -6,8 +6,7 @@ import { setDeepLinkingHalviConsultantNotAvailable } from '@/foundation/store/sl
 import { consultantInCache, type ConsultantRecord, fetchConsultant } from '@/server/consultants';
 import { TimeOutError } from '@/server/failures';
 import { awaitLink } from './awaited-link';
-import { signedInPatient } from './signed-in';
-import { whenInside } from './when-inside';
+import { isSignedIn, signedInPatient } from './signed-in';
 
 export type LinkScreen = {
   setLoading: (loading: boolean) => void;
@@ -52,4 +51,18 @@ export async function openConsultantLink(id: string, screen: LinkScreen) {
   }
   if (!known) report(consultantEvents.profileFetched);
   navigate('consultant-profile', { id });
+}
+
+const isInside = () => isSignedIn() || store.getState().utils.noLoginUser;
+
+/** Waits until somebody has signed in or looks around as a guest; before that the server answers nobody. */
+function whenInside(): Promise<void> {
+  if (isInside()) return Promise.resolve();
+  return new Promise((resolve) => {
+    const stop = store.subscribe(() => {
+      if (!isInside()) return;
+      stop();
+      resolve();
+    });
+  });
 }

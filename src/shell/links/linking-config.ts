@@ -12,7 +12,7 @@ import {
 import { openGuide } from '@/shared/matching/open-guide';
 import { type LinkScreen, openConsultantLink } from './consultant-link';
 import { openPlusLink } from './plus-link';
-import { scaleIntro } from '@/assessments/scale-intro';
+import { scaleIntro } from '@/assessments';
 
 export type LinkEntry = {
   path: `ar/${string}/:id`;

@@ -2,6 +2,8 @@ import '@/foundation/strings/feature-texts';
 import { useEffect } from 'react';
 import { CallHandler } from '@/calls/bars/CallHandler';
 import { SnackBars } from '@/calls/bars/SnackBars';
+import { navigate } from '@/foundation/navigation';
+import { leftUnsaved } from '@/foundation/unsaved';
 import { withdrawAlerts } from '@/platform/alert';
 import { isIos } from '@/platform/device';
 import { useAppSettings } from '@/server/account';
@@ -24,6 +26,10 @@ export default function SignedInBody({ initialUserId }: Props) {
   // What a patient was asked is not for whoever comes next.
   useEffect(() => withdrawAlerts, []);
   useEffect(fetchScreensAhead, []);
+  useEffect(() => {
+    // They are asked for only once, and a reload mustn't pass them by.
+    if (leftUnsaved('patient-goals')) navigate('patient-goals');
+  }, []);
   return (
     <>
       <SnackBars />

@@ -1,12 +1,15 @@
 import { useEffect } from 'react';
 import { type PatientUser, useAppSelector } from '@/foundation/store';
 import { FCMService, forgetPushToken } from '@/server/notifications';
-import { signedInPatient } from '@/shell/links/signed-in';
+import { isSignedIn, signedInPatient } from '@/shell/links/signed-in';
+import { onForegroundMessage as listenInFront } from '@/platform/notices';
+import { appAnalytics } from '@/platform/sinks';
 import { startNotices } from './display-local-notification';
-import { createNotificationListeners, removeNotificationListeners } from './listeners';
-import { setUserProperties } from './set-user-properties';
+import { onForegroundMessage } from './on-foreground-message';
+import { onOpenNoti } from './on-opened';
 
 async function startPushes(patient: PatientUser) {
+  listenForCalls();
   try {
     await FCMService.init(createNotificationListeners);
     if (signedInPatient()?.id === patient.id) setUserProperties(patient);
@@ -33,4 +36,35 @@ export function PushNotificationWrapper() {
     if (isNobody && isOnline) void forgetPushToken();
   }, [isNobody, isOnline]);
   return null;
+}
+
+let stop: (() => void) | undefined;
+
+/** Begins before push messaging does: a call can ring while the servers are still being told of this device. */
+function listenForCalls() {
+  stop ??= listenInFront(onForegroundMessage);
+}
+
+/** Every start of push messaging comes here; the process has one set of listeners all the same. */
+function createNotificationListeners() {
+  // Getting the push token takes a while, in which the patient may have signed out.
+  if (!isSignedIn()) return;
+  listenForCalls();
+  FCMService.subscribe(onOpenNoti, onOpenNoti);
+}
+
+/**
+ * For the time without a patient. The listener of opened pushes stays, and passes over what it hears: without
+ * one the phone would keep a tapped push for whoever signs in next.
+ */
+function removeNotificationListeners() {
+  stop?.();
+  stop = undefined;
+}
+
+function setUserProperties({ id, nationalIdVerified, isYaqeenVerified }: PatientUser) {
+  appAnalytics.setUserId(id);
+  appAnalytics.setUserProperty('patient_nationalIdVerified', String(Boolean(nationalIdVerified)));
+  appAnalytics.setUserProperty('patient_id', id);
+  appAnalytics.setUserProperty('patient_isYaqeenVerified', String(Boolean(isYaqeenVerified)));
 }

@@ -8,7 +8,7 @@ import { setCurrentAppointment } from '@/foundation/store/slices/current-appoint
 import { getAppointmentById, patiently, sessionStart } from '@/server/appointments';
 import { consultantInCache, fetchConsultant } from '@/server/consultants';
 import { signedInPatient } from '@/shell/links/signed-in';
-import { setCallAppointment } from '@/calls/held-call/set-call-appointment';
+import { setCallAppointment } from '@/calls/held-call';
 
 /**
  * Makes an opener of something that has to be looked up first. Nobody waits for it and nobody hears of a failure.

@@ -1,8 +1,12 @@
 import { refreshAppointments } from '@/server/appointments';
 import { type RemoteMessage } from '@/platform/notices';
+import { chatIdOf } from '@/chat';
+import { mergeValue, readOnce } from '@/platform/realtime';
+import { signInToFirebase } from '@/server/realtime';
+import { isKey } from '@/foundation/text';
+import { signedInPatient } from '@/shell/links/signed-in';
 import { DisplayLocalNotification } from './display-local-notification';
 import { goToChat } from './go-to';
-import { markArrived } from './mark-arrived';
 import { isAnyChatOpen, isChatOpen } from './open-chat';
 import { isForPatient, type PushPayload, type PushSubject, readPayload } from './payload';
 import { refreshTickets, resetAnswers } from './refresh';
@@ -67,4 +71,13 @@ export function onForegroundMessage(message: RemoteMessage) {
   const isNews = act(payload) || subjects.includes(payload.subjectType);
   const { title = '', body = '' } = message.notification ?? {};
   if (isNews && (title || body)) DisplayLocalNotification(title, body, message);
+}
+
+/** Lets the consultant see that a message has reached this device. A message that is gone stays gone. */
+async function markArrived({ consultant, patient, messageId }: PushPayload) {
+  const userId = signedInPatient()?.id;
+  if (!userId || !isKey(consultant) || !isKey(patient) || !isKey(messageId)) return;
+  const message = `messages/${chatIdOf(consultant, patient)}/${messageId}`;
+  await signInToFirebase(userId);
+  if (await readOnce(message)) await mergeValue(message, { arrive: true });
 }

@@ -233,7 +233,7 @@ test('without a patient nothing is told or opened, also when a look-up ends afte
   expect(await listDelivered()).toEqual([]);
 });
 
-test('changes of the record and of the language add no second listener, and a sign-out ends the only one', async () => {
+test('pushes are heard from the start, once after changes of the record and of the language, and no more after a sign-out', async () => {
   const sources: { onmessage?: (event: { data: string }) => void }[] = [];
   Object.assign(globalThis, {
     EventSource: class {
@@ -256,7 +256,12 @@ test('changes of the record and of the language add no second listener, and a si
     waitFor(async () => expect(await service.requests('api/patients/push-tokens')).toHaveLength(count));
 
   recorder.clear();
+  await service.fail({ path: 'api/patients/push-tokens', delayMs: 500 });
   const first = render(app);
+  await waitFor(() => expect(sources).toHaveLength(1));
+  arrive();
+  expect(await listDelivered()).toHaveLength(1);
+  await removeDelivered();
   await uploads(1);
   act(() => void store.dispatch({ type: 'update-user-info', payload: { isYaqeenVerified: true } }));
   await uploads(2);

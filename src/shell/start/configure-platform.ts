@@ -4,12 +4,13 @@ import { configureRealtime, enableOfflinePersistence } from '@/platform/realtime
 import { configureRemoteConfig } from '@/platform/remote-config';
 import { fetchSharedCodeLater } from '@/platform/shared-code';
 import { crashReports, exposeRecorder } from '@/platform/sinks';
-import { forbidSystemMirroring } from '@/platform/window';
+import { forbidMarkingByButtons, forbidSystemMirroring } from '@/platform/window';
 
 /** Tells the outside services of this build where they are, before anything uses them. */
 export function configurePlatform() {
   fetchSharedCodeLater();
   forbidSystemMirroring();
+  forbidMarkingByButtons();
   const local = buildEnvironment === 'local';
   configureRealtime({
     databaseUrl: envConfig.REALTIME_DATABASE_URL,

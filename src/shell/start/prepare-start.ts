@@ -1,4 +1,4 @@
-import { strings } from '@/foundation/strings';
+import { type LanguageCode, strings } from '@/foundation/strings';
 import { deviceType } from '@/platform/device';
 import { loadFontsFor } from '@/platform/fonts';
 import { lockToPortrait, setTranslucentStatusBar, unlockOrientation } from '@/platform/window';
@@ -6,8 +6,10 @@ import { configureAxios } from '@/server/client';
 import { settleSession } from '@/server/session/end-session';
 import { isSignedIn } from '@/shell/links/signed-in';
 import { loadSignedInParts } from '@/shell/navigation/signed-in-parts';
+import { setCalendarLocale } from '@/foundation/calendar';
+import { storage } from '@/foundation/storage';
+import { store } from '@/foundation/store';
 import { followOtherTabs } from './follow-other-tabs';
-import { initialiseLanguage } from './initialise-language';
 
 /** What must be settled between the restored store and the first screen. */
 export async function prepareStart() {
@@ -19,4 +21,19 @@ export async function prepareStart() {
   followOtherTabs();
   await settleSession();
   await Promise.all([loadFontsFor(strings.getLanguage()), isSignedIn() ? loadSignedInParts() : undefined]);
+}
+
+/** A language chosen just before the app ended wins over the stored slice once, then it is forgotten. */
+function initialiseLanguage() {
+  const requested = storage.getString('@lang');
+  let language: LanguageCode;
+  if (requested) {
+    storage.delete('@lang');
+    language = requested === 'ar' ? 'ar' : 'en';
+    store.dispatch({ type: 'set-language-rtl', payload: language === 'ar' });
+  } else {
+    language = store.getState().rtl.rtl ? 'ar' : 'en';
+  }
+  setCalendarLocale(language);
+  strings.setLanguage(language);
 }

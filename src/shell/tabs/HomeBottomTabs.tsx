@@ -3,15 +3,19 @@ import { useEffect, useState } from 'react';
 import { TransferAppointmentManagementHOC } from '@/appointments/transfer/TransferAppointmentManagementHOC';
 import { CommunityTabModal } from '@/community/intro/CommunityTabModal';
 import { IsIos } from '@/foundation/constants';
-import { TabsLabel } from '@/foundation/navigation/tabs';
+import { type TabLabel, TabsLabel } from '@/foundation/navigation/tabs';
 import { storage } from '@/foundation/storage';
 import { hideSplash } from '@/platform/splash';
 import { useNoLoginUser } from '@/server/account';
 import { configureAxios } from '@/server/client';
 import { NoUserLoginModal } from '@/sign-in/guest-prompt/NoUserLoginModal';
+import { report } from '@/foundation/analytics';
+import { shellEvents } from '@/foundation/analytics/events/shell';
+import { store } from '@/foundation/store';
+import { onOpenModalCommunity } from '@/foundation/store/slices/community';
+import { onOpenModalNoUserLogin, setHomeTabClicked } from '@/foundation/store/slices/utils';
 import { BottomTabsSettings } from './BottomTabsSettings';
 import { MyTabBar } from './MyTabBar';
-import { onTabPress } from './on-tab-press';
 import { PatientSurvey } from './survey/PatientSurvey';
 import { tabs } from './tabs';
 import { TabScreen } from './TabScreen';
@@ -61,4 +65,23 @@ export default function HomeBottomTabs() {
       {IsIos ? null : <NoUserLoginModal />}
     </>
   );
+}
+
+/** Every press is reported; true when the tab may open. */
+function onTabPress(label: TabLabel): boolean {
+  report(shellEvents.tabPressed, { label });
+  if (label === TabsLabel.HOME) store.dispatch(setHomeTabClicked(true));
+  if (label === TabsLabel.COMMUNITY) report(shellEvents.communityPressed);
+
+  const { utils, community } = store.getState();
+  const needsUser = label === TabsLabel.COMMUNITY || label === TabsLabel.APPOINTMENTS;
+  if (needsUser && utils.noLoginUser) {
+    store.dispatch(onOpenModalNoUserLogin({ isOpenModal: true }));
+    return false;
+  }
+  if (label === TabsLabel.COMMUNITY && !community.hasCommunityUser) {
+    store.dispatch(onOpenModalCommunity({ isOpenModal: true }));
+    return false;
+  }
+  return true;
 }

@@ -1,12 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { down } from '@/foundation/look';
+import { across, corner, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { smsVerifySvg, whatsappVerifySvg } from '@/ui-kit/icons/contact';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
-import { ChannelCard } from './ChannelCard';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { AnimatedScalableButton } from '@/ui-kit/view/AnimatedScalableButton';
+import { Row } from '@/ui-kit/view/Row';
 
 interface ChooseOtpMethodModalProps {
   show: boolean;
@@ -53,4 +55,44 @@ export function ChooseOtpMethodModal(props: ChooseOtpMethodModalProps) {
   );
 }
 
-const styles = StyleSheet.create({ cards: { gap: down.edge, marginVertical: down.apart } });
+interface ChannelCardProps {
+  icon: string;
+  title: string;
+  subtitle: string;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+function ChannelCard({ icon, title, subtitle, isSelected, onPress }: ChannelCardProps) {
+  return (
+    <AnimatedScalableButton
+      accessibilityRole="radio"
+      aria-checked={isSelected}
+      aria-label={title}
+      onPress={onPress}
+    >
+      <Row
+        alignItems="center"
+        variant={isSelected ? 'Blue03' : 'WhiteBase'}
+        borderVariant={isSelected ? 'Blue01' : 'Gray03'}
+        style={styles.card}
+      >
+        <AppIcon icon={icon} variant={isSelected ? 'BlueBase' : 'BlackBase'} variantType="stroke" />
+        <View style={styles.texts}>
+          <AppText look="text" strong variant={isSelected ? 'BlueBase' : 'BlackBase'}>
+            {title}
+          </AppText>
+          <AppText look="note" variant={isSelected ? 'BlueBase' : 'GrayBase'}>
+            {subtitle}
+          </AppText>
+        </View>
+      </Row>
+    </AnimatedScalableButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: down.edge, marginVertical: down.apart },
+  card: { borderWidth: 1, borderRadius: corner.box, padding: across.edge, gap: across.near },
+  texts: { flex: 1, gap: down.tight },
+});

@@ -1,13 +1,18 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
-import { height } from '@/foundation/sizing';
+import { height, width } from '@/foundation/sizing';
 import { internationalNumber } from '@/sign-in/login/national-number';
 import { ErrorLine } from '@/sign-in/pager/ErrorLine';
 import { useFocusWhenActive } from '@/sign-in/pager/use-focus-when-active';
 import { type PagerData } from '@/sign-in/pager/use-pager-data';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
+import { useRtl } from '@/foundation/language';
+import { across, down } from '@/foundation/look';
+import { strings } from '@/foundation/strings';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
 import { CodeBoxes } from './CodeBoxes';
-import { SentTo } from './SentTo';
 import { Timer } from './Timer';
 import { type useCodeCheck } from './use-code-check';
 import { useNewCode } from './use-new-code';
@@ -65,6 +70,36 @@ export function VerifyNumberContainer(props: VerifyNumberContainerProps) {
   );
 }
 
+/** Where the code went, and the way back when that is the wrong number. */
+function SentTo({ number, onPrev }: { number: string; onPrev: () => void }) {
+  const rtl = useRtl();
+  return (
+    <Row style={styles.line}>
+      <AppText look="text" variant="fontGrey" style={styles.text}>
+        {strings.EnterCodeSentToNumber} {strings.yourNumber2}
+      </AppText>
+      {/* A line that is too long breaks before the number, which stays beside its link. */}
+      <Row style={styles.number}>
+        <AppText look="text" variant="fontGrey" style={styles.text}>
+          <AppText look="text" strong>
+            {number}
+          </AppText>
+          {/* The mark keeps the full stop behind the number in Arabic. */}
+          {rtl ? '.\u200f' : '.'}
+        </AppText>
+        <Touchable activeOpacity={0.6} hitSlop={12} onPress={onPrev}>
+          <AppText look="text" strong variant="BlueBase" style={styles.text}>
+            {strings.Edit}
+          </AppText>
+        </Touchable>
+      </Row>
+    </Row>
+  );
+}
+
 const styles = StyleSheet.create({
   boxes: { height: height(64), justifyContent: 'center' },
+  line: { flexWrap: 'wrap', columnGap: across.tight, marginTop: down.apart, marginBottom: down.close },
+  number: { gap: width(6) },
+  text: { lineHeight: height(24) },
 });

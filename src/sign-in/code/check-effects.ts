@@ -11,13 +11,15 @@ export function reportVerified({ user }: AuthSession, mobile: string) {
   if (!user.id) return;
   supportMessaging.loginUserWithUserAttributes({ userId: user.id });
   supportMessaging.updateUser({ customAttributes: { country: user.country ?? null } });
-  storage.set('myUserId', user.id);
 }
 
 /** Signs in a patient who has a profile. What else the engagement service learns comes from the session's upkeep. */
 export function enterKnownPatient(session: AuthSession) {
   const { id, name } = session.user;
-  if (id) webengage.user.login(id);
+  if (id) {
+    webengage.user.login(id);
+    storage.set('myUserId', id);
+  }
   supportMessaging.updateUser({ name });
   enter(session);
   segmentClient.identify(`patient:${id}`, { name, user_id: id });

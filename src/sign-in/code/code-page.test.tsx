@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { storage } from '@/foundation/storage';
 import { strings } from '@/foundation/strings';
+import { recorder } from '@/platform/sinks';
 import { configureAxios, http } from '@/server/client';
 import { OnBoardingModalsContent } from '@/sign-in/pager/OnBoardingModalsContent';
 import { press, write } from '@/sign-in/testing';
@@ -12,7 +12,7 @@ const service = localService();
 beforeEach(async () => {
   await service.reset();
   configureAxios();
-  storage.clearAll();
+  recorder.clear();
 });
 
 const code = () => screen.getByLabelText<HTMLInputElement>(strings.signInCodeField).value;
@@ -52,7 +52,8 @@ test('the reply to a code moves nobody who has gone back to the number', async (
   await service.fail({ path: 'api/verify', delayMs: 300, times: 1 });
   await write(strings.signInCodeField, '1234');
   await press(strings.Edit);
-  await waitFor(() => expect(storage.getString('myUserId')).toBeDefined());
+  const hasCome = ({ operation }: { operation: string }) => operation === 'loginUserWithUserAttributes';
+  await waitFor(() => expect(recorder.calls.some(hasCome)).toBe(true));
   screen.getByText(strings.enterMobileNumber);
   await press(strings.continue);
   await screen.findByText(strings.PersonalDetails);

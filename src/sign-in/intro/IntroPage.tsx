@@ -5,9 +5,11 @@ import { down } from '@/foundation/look';
 import { designHeight, height, screenHeight } from '@/foundation/sizing';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Entering } from './Entering';
-import { FOOTER_HEIGHT } from './footer-height';
 import { riseIn } from './motion';
 import { useIntroStyle } from './use-intro-style';
+
+/** The pages leave this much room for the footer over them. */
+const FOOTER_HEIGHT = height(190);
 
 const distance = (280 * screenHeight) / designHeight;
 const titleMotion = riseIn(distance, 450);

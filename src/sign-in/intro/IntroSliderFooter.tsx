@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRtl } from '@/foundation/language';
 import { across, corner, tall } from '@/foundation/look';
-import { designHeight, height, phoneWidth, screenHeight } from '@/foundation/sizing';
+import { designHeight, height, phoneWidth, screenHeight, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { fetchAndActivate, setDefaults } from '@/platform/remote-config';
@@ -11,7 +11,6 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { Entering } from './Entering';
 import { GuestEntry } from './GuestEntry';
-import { IntroDots } from './IntroDots';
 import { riseIn } from './motion';
 
 const footerMotion = riseIn((230 * screenHeight) / designHeight, 650);
@@ -54,6 +53,26 @@ export function IntroSliderFooter({ activeIndex, handelNextPress, handelNextStep
   );
 }
 
+/** One dot for each position, from the left. */
+function IntroDots({ activeIndex }: { activeIndex: number }) {
+  const colors = useColors();
+  return (
+    <View aria-hidden style={styles.row}>
+      {[0, 1, 2].map((position) => (
+        <View
+          key={position}
+          style={[
+            styles.dot,
+            position === activeIndex
+              ? { width: width(16), backgroundColor: colors.darkBackgroundColor }
+              : { backgroundColor: colors.lighterBlueBackground },
+          ]}
+        />
+      ))}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   footer: {
     position: 'absolute',
@@ -66,4 +85,6 @@ const styles = StyleSheet.create({
   next: { width: '90%', borderWidth: 1 },
   logIn: { alignSelf: 'stretch', marginHorizontal: across.edge },
   guest: { height: height(50), justifyContent: 'flex-end' },
+  row: { flexDirection: 'row', marginTop: height(40), marginBottom: height(20), pointerEvents: 'none' },
+  dot: { width: width(8), height: width(8), borderRadius: width(8), marginHorizontal: across.tight },
 });

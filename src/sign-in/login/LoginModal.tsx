@@ -5,6 +5,7 @@ import { strings } from '@/foundation/strings';
 import { ChooseOtpMethodModal } from '@/sign-in/channel/ChooseOtpMethodModal';
 import { type Country } from '@/sign-in/countries/country';
 import { ErrorLine } from '@/sign-in/pager/ErrorLine';
+import { useKeptState } from '@/sign-in/pager/kept-state';
 import { PageLayout } from '@/sign-in/pager/PageLayout';
 import { type PagerData } from '@/sign-in/pager/use-pager-data';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
@@ -27,12 +28,12 @@ interface LoginModalProps extends PagerData {
 /** The first page: a phone number for a code, or an e-mail and a password. */
 export function LoginModal({ isActive, updateMode, onNext, ...pager }: LoginModalProps) {
   const { isEmailLogin, setIsEmailLogin } = pager;
-  const [country, setCountry] = useState<Country>(() => ({
+  const [country, setCountry] = useKeptState<Country>('country', {
     cca2: 'SA',
     callingCode: ['966'],
     name: strings.signInSaudiArabia,
-  }));
-  const [phone, setPhone] = useState('');
+  });
+  const [phone, setPhone] = useKeptState('phone', '');
   const [credentials, setCredentials] = useState({ email: '', password: '' });
   const [error, setError] = useState({ message: '', isNumberWrong: false });
   const showError = (message: string, isNumberWrong = false) => setError({ message, isNumberWrong });

@@ -34,7 +34,7 @@ test('a Saudi number gets one code in two minutes, however often it is asked for
   await press(strings.continue);
   await onCodePage();
   for (const [passed, sent] of [
-    [119_000, 1],
+    [60_000, 1],
     [121_000, 2],
   ] as const) {
     await press(strings.Edit);

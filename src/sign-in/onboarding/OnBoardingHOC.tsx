@@ -3,6 +3,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { useCustomInsets } from '@/foundation/sizing';
 import { useStoredUtils } from '@/foundation/store/slices/utils';
 import { IntroSlider } from '@/sign-in/intro/IntroSlider';
+import { isSignInLeft } from '@/sign-in/pager/kept-state';
 import { loadPager } from '@/sign-in/pager/SignInPager';
 import { LanguageMenu } from '@/ui-kit/language/LanguageMenu';
 import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
@@ -19,7 +20,7 @@ export function OnBoardingHOC() {
   const { businessEmployeeMagicToken } = useStoredUtils();
   const openSheet = useEffectEvent(loginModalState.onShow);
   useEffect(() => {
-    if (businessEmployeeMagicToken) openSheet();
+    if (businessEmployeeMagicToken || isSignInLeft()) openSheet();
   }, [businessEmployeeMagicToken]);
 
   useEffect(() => {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStoredUtils } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
@@ -10,6 +9,7 @@ import { HEADER_HEIGHT } from './header-height';
 import { Page, PageRow } from '@/ui-kit/pages/PageRow';
 import { ModalHeader } from '@/ui-kit/sheets/ModalHeader';
 import { type SignInPagerProps } from './SignInPager';
+import { useKeptState } from './kept-state';
 import { useFieldInSight } from './use-field-in-sight';
 import { usePagerData } from './use-pager-data';
 
@@ -24,7 +24,7 @@ function useTitle(index: number, updateMode: boolean, isEmailLogin: boolean) {
 
 /** Number, code, and the profile of a new patient. With `updateMode` a signed-in patient changes the number. */
 export function OnBoardingModalsContent({ updateMode = false, onClose }: SignInPagerProps) {
-  const [index, setIndex] = useState(0);
+  const [index, setIndex] = useKeptState('page', 0);
   const data = usePagerData();
   const title = useTitle(index, updateMode, data.isEmailLogin);
   useFieldInSight();

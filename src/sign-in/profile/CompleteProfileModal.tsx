@@ -7,6 +7,7 @@ import { type AuthSession, store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { useAppSettings } from '@/server/account';
 import { AppInput } from '@/ui-kit/inputs/AppInput';
+import { useKeptState } from '@/sign-in/pager/kept-state';
 import { PageLayout } from '@/sign-in/pager/PageLayout';
 import { focusField, useFocusWhenActive } from '@/sign-in/pager/use-focus-when-active';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
@@ -29,10 +30,10 @@ interface CompleteProfileModalProps {
 /** The third page: what a new patient is called and how to keep in touch. */
 export function CompleteProfileModal({ isActive, tempUser }: CompleteProfileModalProps) {
   const { data: settings } = useAppSettings();
-  const [Name, setName] = useState(tempUser?.user.name ?? '');
-  const [Email, setEmail] = useState('');
-  const [ReferralCode, setReferralCode] = useState('');
-  const [channels, setChannels] = useState<Channel[]>(['WHATSAPP', 'SMS']);
+  const [Name, setName] = useKeptState('name', tempUser?.user.name ?? '');
+  const [Email, setEmail] = useKeptState('e-mail', '');
+  const [ReferralCode, setReferralCode] = useKeptState('referral code', '');
+  const [channels, setChannels] = useKeptState<Channel[]>('channels', ['WHATSAPP', 'SMS']);
   const [errors, setErrors] = useState({ name: '', email: '' });
   const nameField = useRef<TextInput>(null);
   const emailField = useRef<TextInput>(null);

@@ -1,15 +1,14 @@
-import { type Ref } from 'react';
-import { type TextInput } from 'react-native';
+import { type Ref, useEffect, useState } from 'react';
+import { AppState, type TextInput } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
-import { getText } from '@/platform/clipboard';
+import { getText, hasText } from '@/platform/clipboard';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
 import { blue, box, outline } from '@/ui-kit/icons/draw';
 import { refrealCodeSVG } from '@/ui-kit/icons/money';
 import { AppInput } from '@/ui-kit/inputs/AppInput';
-import { useClipboardHasText } from './use-clipboard-has-text';
 
 const clipboard = outline(
   `${box(8.25, 2.75, 7.5, 4, 1.5)}M8.25 4.75h-.5a3 3 0 0 0-3 3v10.5a3 3 0 0 0 3 3h8.5a3 3 0 0 0 3-3V7.75a3 3 0 0 0-3-3h-.5M8.75 12h6.5M8.75 16h4`,
@@ -54,4 +53,19 @@ export function ReferralField({ isActive, value, onChangeText, ref }: ReferralFi
       {...hiddenFromRecordings}
     />
   );
+}
+
+/** People leave the app to copy a code, so this is found out again when they are back. */
+function useClipboardHasText(isActive: boolean): boolean {
+  const [has, setHas] = useState(false);
+  useEffect(() => {
+    if (!isActive) return;
+    const look = () => void hasText().then(setHas);
+    look();
+    const returning = AppState.addEventListener('change', (state) => {
+      if (state === 'active') look();
+    });
+    return () => returning.remove();
+  }, [isActive]);
+  return has;
 }

@@ -36,7 +36,7 @@ test('a gender that could not be saved can be chosen again', async () => {
   renderIn('en', <ChooseYourGenderModal showModal setShowModal={close} />);
   fireEvent.click(await button(strings.halvioMale));
   expect(screen.queryByRole('button', { name: strings.halvioMale })).toBeNull();
-  await waitFor(() => button(strings.halvioMale), { timeout: 3000 });
+  await button(strings.halvioMale);
   expect(close).not.toHaveBeenCalled();
   expect(patient()).toMatchObject({ gender: null });
 });

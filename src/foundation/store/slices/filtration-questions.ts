@@ -58,7 +58,11 @@ const slice = createSlice({
     setFilter(state, { payload }: PayloadAction<Answer>) {
       state[payload.key] = answer(state[payload.key], payload);
     },
-    resetFilter: () => initialState,
+    /** Empties the answers, or puts back those that a reload had interrupted. */
+    resetFilter: (_, { payload }: PayloadAction<Partial<FiltrationQuestionsState> | undefined>) => ({
+      ...initialState,
+      ...payload,
+    }),
   },
 });
 

@@ -4,7 +4,7 @@ import { TabsLabel } from '@/foundation/navigation/tabs';
 import { useAppDispatch, useAppSelector } from '@/foundation/store';
 import { setSnackBarStatus, useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
 import { useAppSettings } from '@/server/account';
-import { useOtherBars } from './use-other-bars';
+import { useMyAppointments } from '@/server/appointments';
 
 /** The name of the tab in front; nothing while a screen without tabs of its own covers them. */
 function useFocusedTab() {
@@ -43,4 +43,14 @@ export function useSurveyOffer() {
   const isAllowed = bars.PatientSurveySnackBar && !bars.deletePatientSurveySnackBar;
   if (!settings || !hasSurvey || isCovered || !isAllowed) return undefined;
   return { title: settings.patientSurveyTitle, url: settings.patientSurveyUrl };
+}
+
+/** Tells the survey bar of sessions to come. Asks the server only while there is a survey to offer. */
+function useOtherBars(hasSurvey: boolean) {
+  const dispatch = useAppDispatch();
+  const { data: appointments } = useMyAppointments({ open: true, enabled: hasSurvey });
+  const haveAppointment = appointments?.length !== 0;
+  useEffect(() => {
+    dispatch(setSnackBarStatus({ haveAppointment }));
+  }, [dispatch, haveAppointment]);
 }

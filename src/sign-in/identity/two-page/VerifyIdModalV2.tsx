@@ -6,8 +6,8 @@ import { Step } from '@/sign-in/identity/Step';
 import { PageRow } from '@/ui-kit/pages/PageRow';
 import { ModalHeader } from '@/ui-kit/sheets/ModalHeader';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
+import { VerificationResult } from '@/sign-in/identity/pages/VerificationResult';
 import { FormPage } from './FormPage';
-import { ResultPage } from './ResultPage';
 
 export interface VerifyIdModalV2Props {
   show: boolean;
@@ -42,5 +42,27 @@ export function VerifyIdModalV2({ onComplete, ...sheet }: VerifyIdModalV2Props) 
         </PageRow>
       </IdentitySheet>
     </SheetWindow>
+  );
+}
+
+interface ResultPageProps {
+  error?: string;
+  setPage: (page: number) => void;
+  onClose: () => void;
+  onComplete?: () => void;
+}
+
+function ResultPage({ error, setPage, onClose, onComplete }: ResultPageProps) {
+  const goOn = () => {
+    onClose();
+    onComplete?.();
+  };
+  return (
+    <VerificationResult
+      error={error}
+      message={strings.personalInformationVerified}
+      buttonLabel={error ? strings.tryAgain : strings.continue}
+      onPress={error ? () => setPage(0) : goOn}
+    />
   );
 }

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Entering } from '@/sign-in/intro/Entering';
-import { aroundAbove, aroundBelow } from '@/sign-in/intro/art/third';
+import { aroundAbove, aroundBelow, shield } from '@/sign-in/intro/art/third';
 import { growIn } from '@/sign-in/intro/motion';
 import { ShieldAvatar } from './ShieldAvatar';
-import { ShieldBackGround } from './ShieldBackGround';
 import { ShieldCheck } from './ShieldCheck';
 import { ShieldLayer } from './ShieldLayer';
 import { ShieldShine } from './ShieldShine';
@@ -33,3 +32,5 @@ const styles = StyleSheet.create({
   box: { width: unit(340), height: unit(369) },
   frame: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
 });
+
+const ShieldBackGround = () => <ShieldLayer picture={shield} />;

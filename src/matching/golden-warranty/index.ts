@@ -1,0 +1,1 @@
+export { GoldenWarrantyInfoModal } from './GoldenWarrantyInfoModal';

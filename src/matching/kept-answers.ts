@@ -1,0 +1,21 @@
+import { type FiltrationQuestionsState } from '@/foundation/store/slices/filtration-questions';
+import { leftUnsaved, useUnsaved } from '@/foundation/unsaved';
+import { type ClinicOfList } from './routes';
+
+type Kept = {
+  answers: Partial<FiltrationQuestionsState>;
+  /** Of the question in view. */
+  index: number;
+};
+
+/** More questions than there are: whoever comes back from the suggestions finds the last one. */
+export const ALL_ANSWERED = 99;
+
+const nameOf = (clinic?: ClinicOfList) =>
+  clinic ? `questions of ${clinic.subClinics ?? clinic.mainClinics}` : 'matching questions';
+
+/** What a reload has interrupted, of the clinic's questions or of those that are asked without one. */
+export const interruptedAnswers = (clinic?: ClinicOfList) => leftUnsaved<Kept>(nameOf(clinic));
+
+/** Stands on the questions, and on the suggestions that follow from them. */
+export const useKeptAnswers = (kept: Kept, clinic?: ClinicOfList) => useUnsaved(nameOf(clinic), kept);

@@ -1,0 +1,1 @@
+export { MatchedConsultantsHOC } from './MatchedConsultantsHOC';

@@ -1,0 +1,20 @@
+import { act, renderHook } from '@testing-library/react';
+import { setSessionEnding } from '@/server/session/ending';
+import { useAnswers } from './use-answers';
+
+test('each person has answers of their own, and nobody’s outlive the session', () => {
+  const son = renderHook(() => useAnswers('son'));
+  const mother = renderHook(() => useAnswers('mother'));
+  act(() => son.result.current.note({ sleep: 'often' }));
+  act(() => mother.result.current.note({ sleep: 'once' }));
+  act(() => {
+    // Two answers can come before the next drawing.
+    son.result.current.note({ support: ['family'] });
+    son.result.current.notePage('7');
+  });
+  expect(son.result.current).toMatchObject({ answers: { sleep: 'often', support: ['family'] }, page: '7' });
+  expect(mother.result.current.answers).toEqual({ sleep: 'once' });
+  act(() => setSessionEnding(true));
+  expect(son.result.current).toMatchObject({ answers: {}, page: undefined });
+  setSessionEnding(false);
+});

@@ -1,0 +1,3 @@
+export { DeleteAccountModal } from './DeleteAccountModal';
+export { DeleteAccountSection } from './DeleteAccountSection';
+export { LogoutSection } from './LogoutSection';

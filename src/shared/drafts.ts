@@ -1,0 +1,28 @@
+import { useSyncExternalStore } from 'react';
+import { keepUnsaved, leftUnsaved } from '@/foundation/unsaved';
+import { makeWatched } from '@/platform/watched';
+import { isSessionEnding, watchSessionEnd } from '@/server/session/ending';
+
+const KEPT = 'drafts';
+
+/**
+ * What the patient has begun to say about a session or to ask a consultant. It outlives the screen and a reload, and
+ * goes with the sign-out: whoever has sent it isn't asked again.
+ */
+const drafts = makeWatched(leftUnsaved<Record<string, unknown>>(KEPT) ?? {});
+drafts.watch(() => keepUnsaved(KEPT, drafts.get()));
+
+watchSessionEnd(() => {
+  if (isSessionEnding()) drafts.set({});
+});
+
+/**
+ * One draft by name, `empty` until something was entered; its setter; and what it holds by now, for a reply that comes
+ * when the screen has gone.
+ */
+export function useDraft<Draft extends object>(name: string, empty: Draft) {
+  const current = () => (drafts.get()[name] ?? empty) as Draft;
+  const change = (changes: Partial<Draft>) =>
+    drafts.set({ ...drafts.get(), [name]: { ...current(), ...changes } });
+  return [useSyncExternalStore(drafts.watch, current), change, current] as const;
+}

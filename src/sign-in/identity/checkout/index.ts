@@ -1,0 +1,1 @@
+export { VerifyIdModal } from './VerifyIdModal';
