@@ -68,6 +68,8 @@ test('a refused card, then another friend: whoever closes the page right after p
 }) => {
   await signIn();
   const page = await openApp({ lang: 'en', path: 'ar/halvio/send-gift' });
+  // The bank's page can be used at once, however long the app asks whether it was reached.
+  await page.route(service.url, () => {});
   await choose(page, '501000002', '50');
   await card(page).click();
   await bankPage(page).getByRole('button', { name: 'The bank refuses' }).click();
@@ -78,8 +80,11 @@ test('a refused card, then another friend: whoever closes the page right after p
 
   await choose(page, '501000003', '100');
   await card(page).click();
-  await bankPage(page).getByRole('button', { name: 'Pay' }).click();
+  // The bank's word comes when its page has gone.
+  await expect(bankPage(page).getByRole('button', { name: 'Pay' })).toBeVisible();
+  const bank = (await page.locator('iframe').getAttribute('src'))!;
   await button(page, 'Close').last().click();
+  await page.request.post(bank, { multipart: { outcome: 'paid' } });
   await expect(page.getByText('100 went to 966501000003')).toBeVisible();
   expect(await gifts(service)).toHaveLength(2);
 });

@@ -7,7 +7,7 @@ const field = (page: Page, name: string) => page.getByRole('textbox', { name, ex
 const MEMBER = 'v2.0/api/family-members/:id';
 const DECLARATION = 'v2.0/api/general-approval';
 
-test('a session for a cousin of 16: a guardian is asked for once, and the signed declaration outlives the booking', async ({
+test('a session for a cousin of 16: a guardian is asked for once, and the consent is signed and booked in the cousin’s name', async ({
   openApp,
   signIn,
   service,
@@ -60,7 +60,9 @@ test('a session for a cousin of 16: a guardian is asked for once, and the signed
   await payButton(page).click();
   await expect(page.locator('iframe')).toBeVisible();
   const declared = (await service.requests(DECLARATION)).map(({ body }) => body);
+  const familyMember: unknown = expect.any(String);
   expect(declared).toEqual([
-    expect.objectContaining({ responsibleName: 'لينا', emergencyPhone: '0551112222' }),
+    expect.objectContaining({ responsibleName: 'لينا', emergencyPhone: '0551112222', familyMember }),
+    { responsibleType: 'BENEFICIARY', familyMember },
   ]);
 });

@@ -9,7 +9,7 @@ export function EarlierPurchases() {
   useEffect(() => {
     // Most starts have nothing to follow, and do without the code for it.
     if (!patientId || !storage.getString(SENT_PURCHASES)) return;
-    import('./purchase/follow-sent').then(({ followEarlier }) => followEarlier()).catch(() => {});
+    import('./purchase/sent-purchases').then(({ sentPurchases }) => sentPurchases.resume()).catch(() => {});
   }, [patientId]);
   return null;
 }

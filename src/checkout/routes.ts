@@ -127,6 +127,8 @@ export type SessionPurchase = {
   insuranceData?: { insuranceCost?: number; coveredByInsurance?: boolean; cchi?: string; adult?: boolean };
   /** A held appointment that the patient now pays for. */
   appointmentId?: string;
+  /** When the consultant lets it go, in milliseconds since 1970. */
+  heldUntil?: number;
   isPaid?: boolean;
 };
 

@@ -2,7 +2,6 @@ import { joinStrings } from '@/foundation/strings/define';
 import { purchaseTexts } from './purchase/texts';
 import { screenTexts } from './screen/texts';
 import { sectionsTexts } from './sections/texts';
-import { stateTexts } from './state/texts';
 
 /** Each part of the payment screen has a file of its own for its texts. */
-export const checkoutStrings = joinStrings(purchaseTexts, screenTexts, sectionsTexts, stateTexts);
+export const checkoutStrings = joinStrings(purchaseTexts, screenTexts, sectionsTexts);

@@ -1,6 +1,9 @@
 import { report } from '@/foundation/analytics';
 import { checkoutEvents } from '@/foundation/analytics/events/checkout';
+import { navigationRef } from '@/foundation/navigation';
+import { TabsLabel } from '@/foundation/navigation/tabs';
 import { strings } from '@/foundation/strings';
+import { asRecord, asText } from '@/server/app-types';
 import { latestPendingAppointmentKey, upcomingAppointmentsKey } from '@/server/appointments';
 import { markCourseJoined } from '@/server/courses';
 import { halvioPlusSubscriptionKey } from '@/server/membership';
@@ -12,11 +15,24 @@ import { type Press } from './press';
 import { reportedPayment } from './reported';
 
 /** What has to be known of a purchase when it is paid, perhaps after a restart. It holds no complaint and no token. */
-export type Receipt = ReturnType<typeof reportedPayment> & { courseId?: string };
+export type Receipt = ReturnType<typeof reportedPayment> & {
+  courseId?: string;
+  /** Of the home tab's parameters. */
+  groupType?: string;
+  /** Known from the server's reply on. */
+  appointmentId?: string;
+};
+
+function homeParameters() {
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const tabs = state?.routes.find(({ name }) => name === 'home-bottom-tabs')?.state;
+  return asRecord(tabs?.routes.find(({ name }) => name === TabsLabel.HOME)?.params);
+}
 
 export const receiptOf = (press: Press): Receipt => ({
   ...reportedPayment(press),
   courseId: press.bought.kind === 'course' ? press.bought.course._id : undefined,
+  groupType: asText(homeParameters().groupType) || undefined,
 });
 
 type OfKind = { kind: PurchaseKind };

@@ -13,6 +13,7 @@ import { PurchaseFailure } from '@/server/checkout';
 import { errorText } from '@/server/failures';
 import {
   checkPayment,
+  isRefusal,
   locked,
   type PaymentState,
   type PurchaseOutcome,
@@ -27,21 +28,13 @@ import { checkApporaval } from './approvals';
 import { isSession, notConfirmed, placeOf, type Receipt, receiptOf, refreshAfter } from './complete';
 import { isEarlierSettled } from './earlier';
 import { chechFirstPaidAppointmentToUpdateUser } from './first-paid';
-import { watchPayment, onPaid, outcomeOf, refusalOf } from './follow-sent';
 import { isInsuredSession, type PayWith, type Press } from './press';
 import { reportedPayment } from './reported';
 import { sendPurchase } from './request-of';
-import {
-  changeSent,
-  forgetSent,
-  isPatient,
-  noteSent,
-  type SentPurchase,
-  sentLike,
-  unsettledLike,
-} from './sent-purchases';
+import { isLike, refusalText, type SentPurchase, sentPurchases } from './sent-purchases';
 import { type BookedIds, successOf } from './success-of';
 import { tell, tellPaid } from './tell';
+import { useHoldEnd } from './use-hold-end';
 
 /** A purchase that was sent from this screen and isn't known to be paid. */
 type Open = { sent: SentPurchase; hasPage: boolean };
@@ -70,9 +63,14 @@ const PATIENCE = 6000;
 
 const patientId = () => store.getState().auth.user?.user?.id;
 
+/** What comes for somebody who has signed out is nobody's business any more. */
+const isPatient = (id: string | undefined) => patientId() === id;
+
 /** What the patient reads of a payment that isn't paid. Codes and confirmations take their time: an open page stays. */
-const messageOf = ({ sent, hasPage }: Open, state: PaymentState) =>
-  refusalOf(state) ?? (state === 'late' && !hasPage ? notConfirmed(sent.receipt) : '');
+function messageOf({ sent, hasPage }: Open, state: PaymentState) {
+  if (isRefusal(state)) return refusalText(state);
+  return state === 'late' && !hasPage ? notConfirmed(sent.receipt) : '';
+}
 
 /** How the booking began has done its work once the session is paid. */
 function forgetOrigin({ bought, initialAppointmentTag: tag }: Press) {
@@ -86,10 +84,12 @@ type Purchase = {
   /** What is being bought at this moment. Nothing while its price isn't known. */
   pressed: (method: PayWith) => Press | undefined;
   familyMembers: FamilyMemberRecord[];
+  /** Until when a consultant holds the time that is paid for. */
+  heldUntil?: number;
 };
 
 /** Sends purchases and follows them to their end: paid, on the payment page, or refused. */
-export function usePurchase({ pressed, familyMembers }: Purchase) {
+export function usePurchase({ pressed, familyMembers, heldUntil }: Purchase) {
   const navigation = useRootNavigation();
   const { key } = useRoute();
   const send = useServerMutation({
@@ -160,21 +160,22 @@ export function usePurchase({ pressed, familyMembers }: Purchase) {
 
   function goOn(press: Press, noted: SentPurchase, outcome: PurchaseOutcome) {
     if (outcome.state === 'refused') {
-      forgetSent(noted.id);
+      sentPurchases.forget(noted.id);
       return setError(outcome.message);
     }
     const paymentId = 'paymentId' in outcome && isKey(outcome.paymentId) ? outcome.paymentId : '';
-    const answer = { paymentId, appointmentId: outcome.appointmentId, state: 'open' } as const;
+    const receipt = { ...noted.receipt, appointmentId: outcome.appointmentId };
+    const answer = { paymentId, receipt, state: 'open' } as const;
     const sent = { ...noted, ...answer };
-    changeSent(sent.id, answer);
-    watchPayment(sent, () => finish(press, outcome));
-    if (outcome.state === 'paid') return onPaid(sent);
+    sentPurchases.change(sent.id, answer);
+    sentPurchases.follow(sent, () => finish(press, outcome));
+    if (outcome.state === 'paid') return sentPurchases.settle(sent);
     if (isSession(press.bought)) void chechFirstPaidAppointmentToUpdateUser(sent.receipt);
     const hasPage = outcome.state === 'page';
     latest.current = { sent, hasPage };
     if (!hasPage && !paymentId) return setError(notConfirmed(press.bought));
     if (hasPage && isLeft.current) {
-      changeSent(sent.id, { state: 'over' });
+      sentPurchases.change(sent.id, { state: 'over' });
       return setError(strings.paymentNotBegun);
     }
     setOpen(latest.current);
@@ -202,7 +203,7 @@ export function usePurchase({ pressed, familyMembers }: Purchase) {
           isInsured: isInsuredSession(press),
         });
       }
-      sent = noteSent(receiptOf(press));
+      sent = sentPurchases.note(receiptOf(press));
       const reply = await send.mutateAsync({ press, token: applePay?.applePaymentToken });
       isAnswered = true;
       const outcome = readPurchase(replyKinds[bought.kind], reply, press.method);
@@ -216,10 +217,10 @@ export function usePurchase({ pressed, familyMembers }: Purchase) {
       void applePay?.finish(isUncertain);
       if (!isPatient(patient)) return;
       if (!isUncertain) {
-        if (sent) forgetSent(sent.id);
+        if (sent) sentPurchases.forget(sent.id);
         return handleCheckoutError(failure, press);
       }
-      if (sent) changeSent(sent.id, { state: 'open' });
+      if (sent) sentPurchases.change(sent.id, { state: 'open' });
       refreshAfter(press.bought);
       setError(notConfirmed(press.bought));
     }
@@ -229,9 +230,9 @@ export function usePurchase({ pressed, familyMembers }: Purchase) {
     if (isPaid.current || !latest.current) return isPaid.current;
     const { sent } = latest.current;
     setIsAsking(!isGivenUp);
-    await outcomeOf(sent, isGivenUp ? 0 : PATIENCE);
+    await sentPurchases.outcomeOf(sent, isGivenUp ? 0 : PATIENCE);
     setIsAsking(false);
-    if (isGivenUp) changeSent(sent.id, { state: 'over' });
+    if (isGivenUp) sentPurchases.change(sent.id, { state: 'over' });
     // Whoever has paid must not take the silence for a no.
     else if (!isPaid.current && !store.getState().network.isConnected) setError(notConfirmed(sent.receipt));
     refreshAfter(sent.receipt);
@@ -240,12 +241,10 @@ export function usePurchase({ pressed, familyMembers }: Purchase) {
 
   /** Gives the purchases that may still be paid by themselves, once the bank was asked about them. */
   async function findUnsettled(receipt: Receipt) {
-    const unsettled = unsettledLike(receipt);
-    for (const sent of unsettled) watchPayment(sent);
-    setIsAsking(unsettled.length > 0);
-    await Promise.all(unsettled.map((sent) => outcomeOf(sent)));
+    setIsAsking(sentPurchases.all(isLike(receipt)).some(({ state }) => state !== 'over'));
+    const unsettled = await sentPurchases.findUnsettled(isLike(receipt));
     setIsAsking(false);
-    return unsettledLike(receipt);
+    return unsettled;
   }
 
   /** `known`: what was sent before, beside which the patient wants to pay all the same. */
@@ -255,6 +254,7 @@ export function usePurchase({ pressed, familyMembers }: Purchase) {
       if (isPaid.current || isLeft.current) return;
       if (!patientId()) return withAccount(() => {});
       if (!store.getState().network.isConnected) return setError(strings.nothingSent);
+      if (heldUntil && heldUntil <= Date.now()) return setError(strings.holdEnded, true);
       const press = pressed(method);
       if (!press) return setError(strings.priceUnknown);
       const { sent, hasPage } = latest.current ?? {};
@@ -263,9 +263,9 @@ export function usePurchase({ pressed, familyMembers }: Purchase) {
       const place = placeOf(receipt);
       const isFree = await isEarlierSettled({
         payments: {
-          all: () => sentLike(receipt),
+          all: () => sentPurchases.all(isLike(receipt)),
           findUnsettled: () => findUnsettled(receipt),
-          change: changeSent,
+          change: sentPurchases.change,
         },
         place,
         known,
@@ -283,6 +283,12 @@ export function usePurchase({ pressed, familyMembers }: Purchase) {
   });
 
   const isConfirming = payment?.state === 'waiting' && !open?.hasPage;
+  // Whoever is paying goes on, and what is being read stays: then the next press tells it.
+  const isBusy = isRunning || isConfirming || paymentLink || error || refusal;
+  useHoldEnd(heldUntil, () => {
+    if (!isBusy && !isPaid.current) setError(strings.holdEnded, true);
+  });
+
   return {
     book: (method: PayWith) => book(method),
     checkPaid,

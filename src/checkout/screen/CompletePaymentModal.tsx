@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native';
+import { StackActions, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type ConsultantProfileParams } from '@/consultant-profile/routes';
@@ -12,13 +12,14 @@ import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { SheetMessage } from '@/ui-kit/sheets/SheetMessage';
 import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
+import { type PaymentState } from '../payment-context';
 import { PaymentPage } from './PaymentPage';
 
 /** Milliseconds. A sheet that leads elsewhere is gone before the screen changes. */
 const LEAVING = 400;
 
 /** Ways from the payment screen back to the choice of a time. None is taken once the screen has gone. */
-function useWayBack(isTold: boolean) {
+function useWayBack(isTold: boolean, { heldUntil, consultant }: PaymentState['purchase']) {
   const navigation = useRootNavigation();
   const { key } = useRoute();
   const [isLeaving, setIsLeaving] = useState(false);
@@ -34,8 +35,12 @@ function useWayBack(isTold: boolean) {
   }, [isLeaving]);
   return {
     stepBack: () => setIsLeaving(true),
-    /** The screen below shows its times anew. */
+    /** The screen below shows its times anew. A time that a consultant held was chosen on none. */
     chooseAnotherTime() {
+      if (heldUntil) {
+        const params = { id: consultant?.id, goToSchedulePageAndRefetch: true };
+        return navigation.dispatch(StackActions.replace('consultant-profile', params));
+      }
       const { routes } = navigation.getState();
       const below = routes[routes.findIndex((route) => route.key === key) - 1];
       if (!below) return navigation.goBack();
@@ -54,7 +59,7 @@ export function CompletePaymentModal({
   const payment = usePaymentContext();
   const { paymentLink, setPaymentLink, error, setError, isSlotError, showModal, setShowModal } = payment;
   const { program, selectedPackage, instantAppointmentId, checkPaid, loading } = payment;
-  const { stepBack, chooseAnotherTime } = useWayBack(Boolean(error));
+  const { stepBack, chooseAnotherTime } = useWayBack(Boolean(error), payment.purchase);
   const outcome = useRef<Promise<boolean | undefined>>(undefined);
   const next = useRef<() => void>(undefined);
 

@@ -41,6 +41,12 @@ export function PaymentPage({ url, onCancel }: PaymentPageProps) {
   }
   return (
     <View {...hiddenFromRecordings} style={styles.page}>
+      {/* Behind the page, which takes presses as soon as there is something to press. */}
+      {state === 'loading' ? (
+        <View style={styles.waiting}>
+          <AppLoading />
+        </View>
+      ) : null}
       <WebPage
         key={attempt}
         url={url}
@@ -52,16 +58,11 @@ export function PaymentPage({ url, onCancel }: PaymentPageProps) {
           if (isCanceled(message)) onCancel();
         }}
       />
-      {state === 'loading' ? (
-        <View style={styles.waiting}>
-          <AppLoading />
-        </View>
-      ) : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  waiting: { ...StyleSheet.absoluteFill, backgroundColor: 'white' },
+  waiting: StyleSheet.absoluteFill,
 });

@@ -1,14 +1,13 @@
 import { useRef, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { InstantSuccessConsultModal } from '@/booking/success/InstantSuccessConsultModal';
+import { InstantSuccessConsultModal } from '@/booking/success';
 import { usePaymentContext } from '@/foundation/contexts';
 import { across, down } from '@/foundation/look';
 import { phoneWidth } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { HalvioPlusBannerInsidePayment } from '@/membership/HalvioPlusBannerInsidePayment';
-import { HalvioPlusSubscriptionContainer } from '@/membership/HalvioPlusSubscriptionContainer';
+import { HalvioPlusBannerInsidePayment, HalvioPlusSubscriptionContainer } from '@/membership';
 import {
   acknowledge,
   EndorsementModal,
@@ -17,7 +16,7 @@ import {
   sign,
   Uder18AgeModal,
 } from '@/patient-profile';
-import { VerifyIdModal } from '@/sign-in/identity/checkout/VerifyIdModal';
+import { VerifyIdModal } from '@/sign-in/identity/checkout';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { AppKeyboardAvoiding } from '@/ui-kit/inputs/AppKeyboardAvoiding';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';

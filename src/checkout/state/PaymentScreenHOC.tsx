@@ -102,7 +102,11 @@ function usePaymentState(): PaymentState {
           clinic,
           instantFlow: patient?.instantFlow,
         };
-  const progress = usePurchase({ pressed, familyMembers: familyMembersData });
+  const progress = usePurchase({
+    pressed,
+    familyMembers: familyMembersData,
+    heldUntil: purchase.heldUntil,
+  });
 
   return {
     ...progress,

@@ -233,6 +233,15 @@ test('nothing goes out offline or without a price', async () => {
   expect(await sent('api/courses/pay')).toBe(0);
 });
 
+test('a time that the consultant has let go is said at once, and can’t be paid any more', async () => {
+  await open({ ...(await aSession()), heldUntil: Date.now() + 300 });
+  await waitFor(() => expect(now()).toMatchObject({ error: strings.holdEnded, isSlotError: true }));
+  await doing(() => now().setError(''));
+  await press('halvioWallet');
+  expect(now().error).toBe(strings.holdEnded);
+  expect(await sent('api/appointments-v3')).toBe(0);
+});
+
 test('Apple Pay: closed it changes nothing; agreed to, the screen is busy until the bank has confirmed', async () => {
   const finish = jest.fn(async () => {});
   jest.mocked(askForApplePay).mockResolvedValueOnce(null);

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { isHeard, mayOpen } from './address';
 import { type WebPageProps } from './types';
@@ -17,6 +17,7 @@ export function Page({ url, homeUrl, title, onMessage, onLoad, onFail }: Omit<We
     <WebView
       source={{ uri: url }}
       accessibilityLabel={title}
+      style={styles.page}
       // The library hands addresses outside this list to other apps before it asks.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url: next, isTopFrame }) =>
@@ -43,3 +44,6 @@ export function Page({ url, homeUrl, title, onMessage, onLoad, onFail }: Omit<We
     />
   );
 }
+
+// As in a browser, what stands behind shows until there is something to see.
+const styles = StyleSheet.create({ page: { backgroundColor: 'transparent' } });

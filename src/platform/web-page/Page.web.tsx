@@ -12,6 +12,10 @@ const isReachable = (url: string) =>
     () => false,
   );
 
+/** Milliseconds. Later than this nobody who is paying loses the page to that question. */
+const LATEST = 1000;
+const silence = () => new Promise<true>((passed) => setTimeout(passed, LATEST, true));
+
 export function Page({ url, homeUrl, title, onMessage, onLoad, onFail }: Omit<WebPageProps, 'style'>) {
   const frame = useRef<HTMLIFrameElement>(null);
 
@@ -25,8 +29,14 @@ export function Page({ url, homeUrl, title, onMessage, onLoad, onFail }: Omit<We
     return () => window.removeEventListener('message', listener);
   }, []);
 
+  // Asked with the page, so that the answer is there when the browser has given up on it.
+  const asked = useRef<Promise<boolean>>(undefined);
+  useEffect(() => {
+    asked.current = isReachable(url);
+  }, [url]);
   const finish = async () => {
-    const isLoaded = await isReachable(url);
+    const isLoaded = await Promise.race([asked.current ?? isReachable(url), silence()]);
+    asked.current = undefined;
     if (!frame.current) return;
     if (isLoaded) onLoad?.();
     else onFail?.();

@@ -17,7 +17,7 @@ const page = { url: URL, title: 'Payment', onMessage: heard, onLoad: loaded, onF
 
 beforeEach(() => {
   jest.clearAllMocks();
-  Object.assign(globalThis, { fetch: reach });
+  Object.assign(globalThis, { fetch: reach.mockResolvedValue({}) });
 });
 
 test.each(['javascript:alert(1)', 'data:text/html,x', 'file:///etc/hosts', 'halvio Wallet', ''])(
@@ -45,12 +45,16 @@ test('in a browser only texts of our own pages in the frame are heard', () => {
 test.each([
   ['reached', () => Promise.resolve({}), [1, 0]],
   ['out of reach', () => Promise.reject(new TypeError('Failed to fetch')), [0, 1]],
+  ['of a silent server', () => new Promise(() => {}), [1, 0]],
 ])('in a browser a page that is %s', async (_case, reply, calls) => {
+  jest.useFakeTimers();
   reach.mockImplementation(reply);
   render(<WebPage {...page} />);
   await act(async () => {
     screen.getByTitle('Payment').dispatchEvent(new Event('load'));
+    await jest.runAllTimersAsync();
   });
+  jest.useRealTimers();
   expect([loaded.mock.calls.length, failed.mock.calls.length]).toEqual(calls);
   // The address of a payment may work only once.
   expect(reach).toHaveBeenCalledWith('https://bank.example', expect.anything());

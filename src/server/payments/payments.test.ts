@@ -52,6 +52,7 @@ test.each<[PurchaseKind, unknown, object, string?]>([
   ['event', { link: null, message: 'Full' }, { state: 'refused', reason: 'message', message: 'Full' }],
   ['order', { isPaid: true }, { state: 'paid' }],
   ['order', { isPaid: false, link: 'https://pay' }, { state: 'page' }],
+  ['order', { isPaid: false, link: 'halvio Wallet' }, { state: 'unclear' }],
   ['order', '<html>', { state: 'unclear' }],
 ])('the reply to a purchase (%s, %j) is read as it is meant', (kind, reply, outcome, method = '') => {
   expect(readPurchase(kind, reply, method)).toMatchObject(outcome);

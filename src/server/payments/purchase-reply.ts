@@ -68,7 +68,8 @@ export function readPurchase(kind: PurchaseKind, body: unknown, method?: string)
   if (message && rule.refusesByMessage) return { ...bought, state: 'refused', reason: 'message', message };
   if (rule.isPaid(reply)) return { ...bought, state: 'paid' };
 
-  const link = method === 'tabby' ? instalmentsPage(reply) : asText(reply.link);
+  const page = byLink(reply) ? '' : asText(reply.link);
+  const link = method === 'tabby' ? instalmentsPage(reply) : page;
   const paymentId = asText(reply.paymentId);
   if (link) return { ...bought, state: 'page', link, paymentId };
   if (method === 'tabby') {

@@ -27,8 +27,12 @@ type Rules<Receipt> = {
   /** The parent of the nodes that tell how these payments end, and what a value there says. */
   node: string;
   read: (value: unknown) => 'paid' | Refusal | undefined;
+  /** Whether something else than the bank's word tells that it is paid, such as the session. It never fails. */
+  isBooked?: (receipt: Receipt) => Promise<boolean>;
+  /** Reads anew what a payment may have changed. */
+  refresh: (receipt: Receipt) => void;
   /** Runs once for each payment, whoever hears of it first. */
-  onPaid: (receipt: Receipt) => void;
+  onPaid?: (receipt: Receipt) => void;
   /** Tells a patient who has left the screen that sent it. "unknown": the app was closed before the reply. */
   tell: (outcome: 'paid' | Refusal | 'unknown', receipt: Receipt) => void;
 };
@@ -50,16 +54,21 @@ export const isRefusal = (state: unknown): state is Refusal =>
   state === 'failed' || state === 'insufficient-funds';
 
 /** Keeps payments of one kind over a restart, follows each to its end, and lets nobody pay twice unasked. */
-export function sentPayments<Receipt extends object>({ storedAs, node, read, onPaid, tell }: Rules<Receipt>) {
+export function sentPayments<Receipt extends object>(rules: Rules<Receipt>) {
+  const { storedAs, node, read, isBooked, refresh, onPaid, tell } = rules;
   type Sent = SentPayment<Receipt>;
+  type IsMeant = (receipt: Receipt) => boolean;
   /** What the screen that sent a payment does once it is paid. */
   const endings = new Map<string, () => void>();
 
-  function all(): Sent[] {
+  /** With `isMeant` only those. */
+  function all(isMeant: IsMeant = () => true): Sent[] {
     try {
       const kept = JSON.parse(storage.getString(storedAs) ?? '[]') as Sent[];
       const isOwn = (sent: Sent) => sent.patientId === patientId() && Date.now() - sent.sentAt < DAY;
-      return kept.filter((sent) => isOwn(sent) && Object.keys(asRecord(sent.receipt)).length > 0);
+      return kept.filter(
+        (sent) => isOwn(sent) && Object.keys(asRecord(sent.receipt)).length > 0 && isMeant(sent.receipt),
+      );
     } catch {
       return [];
     }
@@ -67,7 +76,7 @@ export function sentPayments<Receipt extends object>({ storedAs, node, read, onP
   const keep = (payments: Sent[]) =>
     payments.length ? storage.set(storedAs, JSON.stringify(payments)) : storage.delete(storedAs);
 
-  const change = (id: string, changes: Partial<Pick<Sent, 'paymentId' | 'state'>>) =>
+  const change = (id: string, changes: Partial<Pick<Sent, 'paymentId' | 'state' | 'receipt'>>) =>
     keep(all().map((sent) => (sent.id === id ? { ...sent, ...changes } : sent)));
 
   /** False when it was forgotten before, by another tab for instance. */
@@ -82,7 +91,8 @@ export function sentPayments<Receipt extends object>({ storedAs, node, read, onP
   function settle(sent: Sent) {
     if (sent.patientId !== patientId()) return;
     const isFirst = forget(sent.id);
-    if (isFirst) onPaid(sent.receipt);
+    refresh(sent.receipt);
+    if (isFirst) onPaid?.(sent.receipt);
     const end = endings.get(sent.id);
     endings.delete(sent.id);
     if (end) end();
@@ -107,12 +117,22 @@ export function sentPayments<Receipt extends object>({ storedAs, node, read, onP
     });
   }
 
+  /** How it stands now. The first "paid" counts. */
+  const look = ({ paymentId, receipt }: Sent) =>
+    new Promise<PaymentState | undefined>((done) => {
+      const byBank = checkPayment(paymentId);
+      const byBooking = isBooked?.(receipt).then((isPaid) => (isPaid ? 'paid' : undefined));
+      for (const answer of [byBank, byBooking]) void answer?.then((state) => state === 'paid' && done(state));
+      void Promise.all([byBank, byBooking]).then(([state]) => done(state));
+      setTimeout(done, LONGEST_LOOK);
+    });
+
   /** Looks until it is known what became of it, or the time is over. */
   async function outcomeOf(sent: Sent, within = 0): Promise<PaymentState | undefined> {
-    if (!sent.paymentId) return undefined;
+    if (!sent.paymentId && !isBooked) return undefined;
     const end = Date.now() + within;
     for (;;) {
-      const state = await Promise.race([checkPayment(sent.paymentId), pause(LONGEST_LOOK)]);
+      const state = await look(sent);
       if (state === 'paid') settle(sent);
       if (isRefusal(state)) change(sent.id, { state: 'over' });
       if (state === 'paid' || isRefusal(state) || Date.now() + BETWEEN_LOOKS > end) return state;
@@ -141,9 +161,9 @@ export function sentPayments<Receipt extends object>({ storedAs, node, read, onP
     follow,
     outcomeOf,
     /** Asks about those that may still be paid by themselves, and gives what is left of them. */
-    async findUnsettled(): Promise<Sent[]> {
+    async findUnsettled(isMeant?: IsMeant): Promise<Sent[]> {
       const unsettled = () =>
-        all().filter(({ state, sentAt }) => state !== 'over' && Date.now() - sentAt < LONGEST_PAYMENT);
+        all(isMeant).filter(({ state, sentAt }) => state !== 'over' && Date.now() - sentAt < LONGEST_PAYMENT);
       await Promise.all(
         unsettled().map((sent) => {
           follow(sent);
@@ -155,13 +175,17 @@ export function sentPayments<Receipt extends object>({ storedAs, node, read, onP
     /** After a start: what an earlier run has sent is followed on, and the patient hears how it ended. */
     resume() {
       const earlier = all();
-      for (const sent of earlier) follow(sent);
+      for (const sent of earlier) {
+        follow(sent);
+        if (isBooked) void outcomeOf(sent);
+      }
       const isUnanswered = ({ id, state }: Sent) =>
         state === 'sent' && earlier.some((sent) => sent.id === id);
       if (!earlier.some(isUnanswered)) return;
       setTimeout(() => {
         for (const { id, receipt } of all().filter(isUnanswered)) {
           change(id, { state: 'open' });
+          refresh(receipt);
           tell('unknown', receipt);
         }
       }, REPLY_MAY_COME);

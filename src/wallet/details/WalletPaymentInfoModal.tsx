@@ -25,7 +25,7 @@ import { RestoreButton } from './RestoreButton';
 import { getTopupValues } from './topup-values';
 import { lineOf, titleOf } from './what-happened';
 
-export interface WalletPaymentInfoModalProps {
+interface WalletPaymentInfoModalProps {
   show: boolean;
   onClose: () => void;
   onCloseAnimationFinished: () => void;

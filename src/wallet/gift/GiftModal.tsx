@@ -22,7 +22,7 @@ import { SecondPage } from './SecondPage';
 import { SuccessPage } from './SuccessPage';
 import { useGiftForm } from './use-gift-form';
 
-export interface GiftModalProps {
+interface GiftModalProps {
   show: boolean;
   onClose: () => void;
   onCloseAnimationFinished: () => void;

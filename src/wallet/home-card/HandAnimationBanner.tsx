@@ -8,9 +8,10 @@ import { firstHand, HEIGHT, secondHand, spark, WIDTH } from './hands';
 const side = { width: width(WIDTH * 0.8), height: width(HEIGHT * 0.8) };
 
 /** Two hands that part and meet again, with a spark between them whenever they touch. */
-export function HandAnimationBanner() {
+export function HandAnimationBanner({ isInSight }: { isInSight: boolean }) {
   const isFocused = useIsFocused();
   const isStill = useReducedMotion();
+  const isMoving = isInSight && isFocused && !isStill;
   const parts = [
     { art: spark, motion: moves.spark },
     { art: firstHand, motion: moves.first },
@@ -19,7 +20,7 @@ export function HandAnimationBanner() {
   return (
     <View aria-hidden style={side}>
       {parts.map(({ art, motion }) => (
-        <Animated.View key={art} style={[StyleSheet.absoluteFill, isFocused && !isStill && motion]}>
+        <Animated.View key={art} style={[StyleSheet.absoluteFill, isMoving && motion]}>
           <SvgMarkup xml={art} {...side} />
         </Animated.View>
       ))}

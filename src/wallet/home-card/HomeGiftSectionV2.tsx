@@ -16,12 +16,14 @@ import { HandAnimationBanner } from './HandAnimationBanner';
 import { giftIcon } from './hands';
 
 interface HomeGiftSectionV2Props {
+  /** The hands move only for somebody who can see them. */
+  isInSight: boolean;
   /** True when the home tab has told of a problem itself, and the card must not lead on. */
   showErrorModal: () => boolean;
 }
 
 /** Invites to a gift of money. */
-export default function HomeGiftSectionV2({ showErrorModal }: HomeGiftSectionV2Props) {
+export default function HomeGiftSectionV2({ isInSight, showErrorModal }: HomeGiftSectionV2Props) {
   const navigation = useRootNavigation();
   const rtl = useRtl();
   const press = () => {
@@ -32,7 +34,7 @@ export default function HomeGiftSectionV2({ showErrorModal }: HomeGiftSectionV2P
     <Touchable activeOpacity={0.9} onPress={press}>
       <VariantView variant="Blue03" style={styles.panel}>
         <View style={[styles.hands, rtl ? styles.left : styles.right]}>
-          <HandAnimationBanner />
+          <HandAnimationBanner isInSight={isInSight} />
         </View>
         <View style={[styles.texts, rtl && styles.fromRight]}>
           <Row alignItems="center" style={styles.line}>

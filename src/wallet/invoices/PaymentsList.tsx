@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { across, corner, down } from '@/foundation/look';
 import { height, useIsBigScreen } from '@/foundation/sizing';
+import { useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { type PaymentRecord, useGetPayments } from '@/server/wallet';
 import { ListNote } from '@/ui-kit/lists/ListNote';
@@ -22,6 +23,8 @@ type PaymentsListProps = Omit<PagedListProps<PaymentRecord>, 'pages' | 'renderIt
 export function PaymentsList(props: PaymentsListProps) {
   const navigation = useNavigation();
   const payments = useGetPayments();
+  // The card of a running session lies over the end of the list.
+  const { ongoingAppointmentHeight } = useSnackBarStatusSelector();
   const invoice = useSheet<PaymentRecord>();
   const failure = useShownSheet(payments.isError && !payments.data, () => navigation.goBack());
   const renderItem = ({ item }: { item: PaymentRecord }) => (
@@ -38,6 +41,7 @@ export function PaymentsList(props: PaymentsListProps) {
         inColumns
         hideIndicator
         onEndReachedThreshold={0.2}
+        endingStyle={{ paddingBottom: ongoingAppointmentHeight }}
         contentContainerStyle={styles.list}
       />
       <ReloadProblem pages={payments} />

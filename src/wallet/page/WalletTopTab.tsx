@@ -10,6 +10,7 @@ import { useUserId } from '@/server/account';
 import { getTransactionById, type WalletTransaction } from '@/server/wallet';
 import { Page } from '@/ui-kit/pages/PageRow';
 import { EventsTabBar } from '@/ui-kit/tabs/EventsTabBar';
+import { clipped } from '@/ui-kit/view/clipped';
 import { TransactionsList } from '../transactions/TransactionsList';
 import { WalletAmount, type WalletTab } from './WalletAmount';
 
@@ -51,6 +52,7 @@ export function WalletTopTab() {
     <>
       <WalletAmount activeScreen={activeScreen} />
       <WalletTabs.Navigator
+        style={clipped}
         initialRouteName="balance"
         backBehavior="initialRoute"
         // It floats at the bottom, but keyboards and screen readers come to it before the lists.

@@ -19,7 +19,7 @@ export const sentTopUps = sentPayments<TopUp>({
   storedAs: SENT_TOP_UPS,
   node: 'wallet-transactions',
   read: readWalletTransaction,
-  onPaid: () => void refreshWallet(),
+  refresh: () => void refreshWallet(),
   tell(outcome) {
     if (outcome === 'paid') return void tellPaid();
     void tell(strings.error, outcome === 'unknown' ? notConfirmed() : refusalText(outcome));

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { WalletContext } from '@/foundation/contexts';
 import { across, down } from '@/foundation/look';
 import { useIsBigScreen, width } from '@/foundation/sizing';
+import { useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { extendResult } from '@/server/query';
 import { refreshWallet, useTransactions, type WalletTransaction } from '@/server/wallet';
@@ -25,6 +26,8 @@ export function TransactionsList({ kind }: { kind: string }) {
   const { onItemPressed } = useContext(WalletContext);
   const transactions = useTransactions(kind);
   const { isBigScreen } = useIsBigScreen();
+  // The card of a running session lies over the end of the list.
+  const { ongoingAppointmentHeight } = useSnackBarStatusSelector();
   const renderItem = ({ item }: { item: WalletTransaction }) => (
     <PlainView style={isBigScreen && styles.column}>
       <TransactionItem item={item} onItemPressed={onItemPressed} />
@@ -47,6 +50,7 @@ export function TransactionsList({ kind }: { kind: string }) {
         inColumns
         hideIndicator
         room={BAR}
+        endingStyle={{ paddingBottom: ongoingAppointmentHeight }}
         onEndReachedThreshold={isBigScreen ? 0.2 : 0.5}
         contentContainerStyle={styles.list}
       />

@@ -1,7 +1,7 @@
 import { isKey } from '@/foundation/text';
 import { asRecord, asText } from '@/server/app-types';
 
-export type GiftOutcome =
+type GiftOutcome =
   | { state: 'sent' }
   /** The patient pays on the page; without a `paymentId` nobody tells how that ends. */
   | { state: 'page'; link: string; paymentId: string }

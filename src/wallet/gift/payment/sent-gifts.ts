@@ -21,10 +21,8 @@ export const sentGifts = sentPayments<GiftReceipt>({
   storedAs: SENT_GIFTS,
   node: 'patientWalletCredit',
   read: readGiftCredit,
-  onPaid(receipt) {
-    void refreshWallet();
-    report(giftEvents.paid, receipt);
-  },
+  refresh: () => void refreshWallet(),
+  onPaid: (receipt) => report(giftEvents.paid, receipt),
   tell(outcome) {
     if (outcome === 'paid') return void tellSent();
     void tell(strings.error, outcome === 'unknown' ? notConfirmed() : refusalText(outcome));

@@ -12,7 +12,7 @@ import { type ReceiverData } from '../receiver';
 import { readGiftReply } from './gift-reply';
 import { notConfirmed, refusalText, sentGifts, tellSent } from './sent-gifts';
 
-export type GiftPaymentMethod = GiftTransfer['paymentMethod'];
+type GiftPaymentMethod = GiftTransfer['paymentMethod'];
 
 /** What is paid. It is fixed when the payment sheet opens. */
 export type Gift = { receiverData: ReceiverData; hideName: boolean };

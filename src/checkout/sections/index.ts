@@ -1,0 +1,1 @@
+export { TestsDetailsModal } from './TestsDetailsModal';

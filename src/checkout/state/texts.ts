@@ -1,6 +1,0 @@
-import { defineStrings } from '@/foundation/strings/define';
-
-export const stateTexts = defineStrings({
-  en: {},
-  ar: {},
-});
