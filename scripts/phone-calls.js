@@ -1,5 +1,5 @@
 const { readFileSync, writeFileSync } = require('node:fs');
-const { join } = require('node:path');
+const { dirname, join } = require('node:path');
 const {
   AndroidConfig,
   withAndroidManifest,
@@ -8,6 +8,10 @@ const {
 } = require('expo/config-plugins');
 
 const HEADERS = ['RNCallKeep.h', 'RNVoipPushNotificationManager.h'];
+
+/** Set up before any push comes: the call can be answered while the app's own code is still being loaded. */
+const START = `RNCallKeep.setup(["appName": "Halvio", "supportsVideo": true, "includesCallsInRecents": false])
+    RNVoipPushNotificationManager.voipRegistration()`;
 
 /** A call must ring at once, long before the app's own code runs: else the system ends the app and sends no more. */
 const PUSHES = `
@@ -28,7 +32,6 @@ extension AppDelegate: PKPushRegistryDelegate {
     if let id = id {
       RNVoipPushNotificationManager.addCompletionHandler(id, completionHandler: completion)
     }
-    RNVoipPushNotificationManager.didReceiveIncomingPush(with: payload, forType: type.rawValue)
     RNCallKeep.reportNewIncomingCall(
       id ?? UUID().uuidString,
       handle: "Halvio",
@@ -42,6 +45,7 @@ extension AppDelegate: PKPushRegistryDelegate {
       fromPushKit: true,
       payload: data,
       withCompletionHandler: id == nil ? completion : nil)
+    RNVoipPushNotificationManager.didReceiveIncomingPush(with: payload, forType: type.rawValue)
   }
 }
 `;
@@ -54,7 +58,7 @@ function withCallPushes(config) {
     if (!contents.includes(start)) throw new Error('The app delegate has changed: calls could not be added.');
     ios.modResults.contents = `${contents
       .replace('import React\n', 'import PushKit\nimport React\n')
-      .replace(start, `RNVoipPushNotificationManager.voipRegistration()\n    ${start}`)}${PUSHES}`;
+      .replace(start, `${START}\n    ${start}`)}${PUSHES}`;
     return ios;
   });
   return withDangerousMod(listening, [
@@ -66,6 +70,46 @@ function withCallPushes(config) {
       const missing = HEADERS.filter((name) => !known.includes(name)).map((name) => `#import "${name}"\n`);
       writeFileSync(header, known + missing.join(''));
       return ios;
+    },
+  ]);
+}
+
+const named = (name) => `public void ${name}(String uuid, String number, String callerName) {`;
+
+/** What the library for Android's call screen does, and what it must do here. */
+const MENDED = [
+  // React Native ends an app in which two operations have one name.
+  ...['displayIncomingCall', 'startCall'].map((name) => [`@ReactMethod\n    ${named(name)}`, named(name)]),
+  // No call would ring without the rights to place calls and to record.
+  [
+    `{
+        Build.VERSION.SDK_INT < 30 ? Manifest.permission.READ_PHONE_STATE : Manifest.permission.READ_PHONE_NUMBERS,
+        Manifest.permission.CALL_PHONE,
+        Manifest.permission.RECORD_AUDIO
+    };`,
+    'Build.VERSION.SDK_INT < 30 ? new String[0] : new String[] { Manifest.permission.READ_PHONE_NUMBERS };',
+  ],
+  // Other letters or another language of the phone make a new window, and the app would end with the old one.
+  ['android.os.Process.killProcess(android.os.Process.myPid());', ''],
+  ['_settings.getString("imageName"), "drawable"', '_settings.getString("imageName"), "mipmap"'],
+];
+
+function withMendedLibrary(config) {
+  const library = dirname(require.resolve('react-native-callkeep/package.json'));
+  const file = join(library, 'android/src/main/java/io/wazo/callkeep/RNCallKeepModule.java');
+  return withDangerousMod(config, [
+    'android',
+    (android) => {
+      const mended = MENDED.reduce(
+        (source, [found, wanted]) => {
+          if (source.includes(found)) return source.replace(found, wanted);
+          if (source.includes(wanted)) return source;
+          throw new Error(`The library of the call screen has changed: it no longer has "${found}".`);
+        },
+        readFileSync(file, 'utf8'),
+      );
+      writeFileSync(file, mended);
+      return android;
     },
   ]);
 }
@@ -96,6 +140,11 @@ function withCallServices(config) {
 }
 
 /** Calls that come while the app is closed, and go on while it is behind others. The last one is worked off first. */
-const callPlugins = [withCallPushes, withCallServices, '@config-plugins/react-native-callkeep'];
+const callPlugins = [
+  withCallPushes,
+  withMendedLibrary,
+  withCallServices,
+  '@config-plugins/react-native-callkeep',
+];
 
 module.exports = { callPlugins };

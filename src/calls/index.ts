@@ -1,1 +1,2 @@
 export { CallKeepPermissionModal } from './background/CallKeepPermissionModal';
+export { hasPhoneAccount } from './phone-account';

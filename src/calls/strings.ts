@@ -26,7 +26,7 @@ export const callsStrings = defineStrings({
     hide: 'Hide',
     allowCallsToBeReceived:
       'Allow calls in the settings, so that your specialist can reach you while the app is closed.',
-    customerService: 'customer service',
+    customerService: 'Customer service',
     audioCallFrom: 'Call from ',
     incomingAudioCall: 'Your specialist is calling',
     incomingVideoCall: 'Your specialist is calling with video',

@@ -45,8 +45,8 @@ const removeCallNotices = () =>
 export function ring({ id, data }: CallPush) {
   const push: CallPushPayload = data;
   const userId = signedInId();
-  // Pushes can still reach the device of a patient who has left it, or of one who came after.
-  if (!userId || (push.patient && push.patient !== userId)) return;
+  // Pushes can still reach the device of a patient who has left it, or of one who came after. An iPhone rings already.
+  if (!userId || (push.patient && push.patient !== userId)) return systemCalls.end(id);
   // A push can come twice, also after its call was answered.
   if (calls.has(id)) return;
   calls.set(id, { push });
@@ -87,6 +87,16 @@ export async function answer(id: string) {
   if (!isIos || !isOpen) forget(id);
 }
 
+const channelOfPush = (push: CallPushPayload) =>
+  channelOf(appointmentOf(push), isFromAdmin(push), signedInId());
+
+/** An iPhone rings beside the app's own screen: a call that was answered or declined there rings no longer. */
+export function stopRinging(channelName: string | undefined) {
+  for (const [id, { push, isAnswered }] of calls) {
+    if (!isAnswered && channelOfPush(push) === channelName) forget(id);
+  }
+}
+
 function forget(id: string) {
   calls.delete(id);
   systemCalls.end(id);
@@ -99,5 +109,5 @@ export function end(id: string) {
   removeCallNotices();
   if (!call?.isAnswered) return;
   // Its screen may still be opening, and would join after this.
-  void endAppointmentCall(channelOf(appointmentOf(call.push), isFromAdmin(call.push), signedInId()));
+  void endAppointmentCall(channelOfPush(call.push));
 }

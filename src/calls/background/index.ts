@@ -1,8 +1,13 @@
+import { storage } from '@/foundation/storage';
 import { isIos, isPhoneApp } from '@/platform/device';
 import { requestPermission } from '@/platform/permissions';
 import { systemCalls } from '@/platform/system-calls';
 
 const loadCalls = () => import('./calls');
+
+/** For what was answered or declined in the app itself. */
+export const stopRinging = (channelName: string | undefined) =>
+  void loadCalls().then((calls) => calls.stopRinging(channelName));
 
 /**
  * Follows the calls that the phone itself rings for, from the start of the process on: a push can start it with no
@@ -13,7 +18,10 @@ export async function keepCalling() {
   systemCalls.onAnswered((id) => void loadCalls().then(({ answer }) => answer(id)));
   systemCalls.onEnded((id) => void loadCalls().then(({ end }) => end(id)));
   if (isIos || !isPhoneApp) return;
-  const { prepareCalls } = await import('./prepare-calls');
-  await prepareCalls();
+  // Whoever hasn't signed in is called by nobody, and not asked for the right to it.
+  if (storage.getString('myUserId')) {
+    const { prepareCalls } = await import('./prepare-calls');
+    await prepareCalls();
+  }
   await requestPermission('notifications').catch(() => {});
 }

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useCallDuration } from '@/calls/audio/use-call-duration';
 import { endOfSession } from '@/calls/held-call/end-time';
 import { navigate } from '@/foundation/navigation';
-import { useAppSelector } from '@/foundation/store';
+import { store, useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { getDurationLabel } from '@/foundation/text';
 import { warnBefore } from './end-alerts';
@@ -13,6 +13,12 @@ import { useTopRoute } from './use-top-route';
 export { callIcon } from './OngoingBar';
 
 const callScreens = ['call-screen', 'incoming-call-screen'];
+
+/** Read anew each time: the call may begin while the app is behind others, where no other task could be started. */
+function describe() {
+  const { callStartTime } = store.getState().callAppointment;
+  return callStartTime ? getDurationLabel((Date.now() - callStartTime) / 1000) : strings.waitingForSpecialist;
+}
 
 /** Leads back to the call that is held, from every other screen. */
 export default function OngoingCallHeader() {
@@ -25,9 +31,7 @@ export default function OngoingCallHeader() {
   const end = appointment ? endOfSession(appointment) : undefined;
   useEffect(() => (end === undefined ? undefined : warnBefore(end)), [end]);
 
-  const describe = () =>
-    callStartTime ? getDurationLabel((Date.now() - callStartTime) / 1000) : strings.waitingForSpecialist;
-  useTask(id && `${id} ${callStartTime}`, () => ({
+  useTask(id, () => ({
     taskName: 'ongoingCallTask',
     taskTitle: strings.ongoingCall,
     taskDesc: describe(),

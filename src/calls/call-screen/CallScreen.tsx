@@ -1,14 +1,14 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { useKeepAwake } from '@/platform/keep-awake';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { PermissionModal } from '@/ui-kit/sheets/PermissionModal';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { AudioCall } from '../audio/AudioCall';
+import { InfoComponent } from '../audio/InfoComponent';
 import { useCallContext } from '../call-context';
 import { NetworkQuality } from '../network-quality/NetworkQuality';
-import { VideoCall } from '../video/VideoCall';
+import { VideoCallComponent } from '../video/VideoCallComponent';
 import { ButtonsContainer } from './ButtonsContainer';
 import { CallScreenHOC } from './CallScreenHOC';
 import { JoiningMessage } from './JoiningMessage';
@@ -23,14 +23,17 @@ function CallLayout() {
       <AppStatusBar translucent barStyle={isVideo ? 'light-content' : 'dark-content'} />
       {isVideo ? (
         <View style={styles.screen}>
-          <VideoCall />
+          <VideoCallComponent />
         </View>
       ) : (
         <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.screen}>
-          <NetworkQuality />
-          <AudioCall />
-          <View style={styles.screen} />
-          {isFromAdmin ? null : <TreatmentPlanCard />}
+          {/* Not all of it fits on a phone that lies flat. */}
+          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.contents}>
+            <NetworkQuality />
+            <InfoComponent />
+            <View style={styles.screen} />
+            {isFromAdmin ? null : <TreatmentPlanCard />}
+          </ScrollView>
         </Animated.View>
       )}
       <ButtonsContainer />
@@ -47,4 +50,4 @@ function CallLayout() {
 export const CallScreen = CallScreenHOC(CallLayout);
 export default CallScreen;
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({ screen: { flex: 1 }, contents: { flexGrow: 1 } });

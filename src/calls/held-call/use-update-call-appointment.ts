@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { changesOf, type LiveStatus, refreshProgram } from '@/appointments/status/live-status';
+import { changesOf, type LiveStatus, refreshProgram } from '@/appointments/status';
 import { endAppointmentCall } from '@/calls/session';
 import { useRtl } from '@/foundation/language';
 import { store, useAppDispatch } from '@/foundation/store';

@@ -11,7 +11,7 @@ import { BadgeBelow } from './AudioBadge';
 
 const personIcon = outline(person);
 
-export interface ParticipateItemProps {
+interface ParticipateItemProps {
   uid: number;
   name: string;
   hasAudio: boolean;

@@ -67,6 +67,11 @@ async function leaveAsRemoved() {
   if (route !== 'event-chat') showAlert(strings.firedMessage);
 }
 
+async function leaveAsLost() {
+  await endCall();
+  showAlert(strings.someThingWentWrong);
+}
+
 type Meeting = { eventId: string; eventName?: string; withCamera?: boolean };
 
 /** Takes the patient into the meeting of an event, with the microphone off, or back to it. */
@@ -96,6 +101,7 @@ export async function startMeeting({ eventId, eventName = '', withCamera = false
       },
       partySound: (party, hasAudio) => updatePeerIds(party, { hasAudio }),
       partyPicture: (party, hasVideo) => updatePeerIds(party, { hasVideo }),
+      lost: () => void leaveAsLost(),
     },
     onEnded() {
       stopFollowing();
@@ -106,10 +112,7 @@ export async function startMeeting({ eventId, eventName = '', withCamera = false
     },
   });
 
-  if (outcome === 'refused') {
-    await endCall();
-    showAlert(strings.someThingWentWrong);
-  }
+  if (outcome === 'refused') await leaveAsLost();
   if (outcome !== 'joined') return;
   arrivedAt = Date.now();
   updatePeerIds(uid, { isOffline: false, hasAudio: false, hasVideo: false });

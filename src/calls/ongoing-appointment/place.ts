@@ -4,9 +4,11 @@ import { height } from '@/foundation/sizing';
 /** In design units, above what the phone keeps for itself: clear of the buttons that stand at the end of a screen. */
 const above: [number, string[]][] = [
   [160, ['consultants-filter-screen']],
-  [152, ['booking-success-screen']],
+  [152, ['booking-success-screen', 'consultant-profile']],
+  [120, ['giftedFromHalvio']],
+  [128, ['payment-screen']],
   [100, ['program-details']],
-  [96, ['consultant-profile', 'payment-screen', 'mettingdetails']],
+  [96, ['instant-consultants-screen', 'mettingdetails']],
   [
     88,
     [
@@ -35,7 +37,7 @@ const above: [number, string[]][] = [
       'myFavourite',
       'walletPage',
       'paymentWalletPage',
-      'giftedFromHalvio',
+      'HelpCenter',
       'ChatCancelAppointmentScreen',
       'appointment-survey',
       'done-successfully',

@@ -14,10 +14,11 @@ const SETTLED_AFTER = 300;
 export function useOngoingAppointment() {
   const isGuest = useNoLoginUser();
   const { data, isLoading, isFetching, isPaused, refetch } = useAppointments('on-going', 1, !isGuest);
-  const isAnswered = !isLoading && !isFetching && !isPaused;
-  // Stays while the server is asked again. What was kept from an earlier start says nothing about now.
+  // Without a connection nothing is asked until it is back, and nobody knows what runs.
+  const isAsking = !isPaused && (isLoading || isFetching);
+  // Stays while the server is asked again.
   const [ongoing, setOngoing] = useState<AppointmentRecord>();
-  const latest = isAnswered ? data?.data[0] : ongoing;
+  const latest = isAsking ? ongoing : isPaused ? undefined : data?.data[0];
   if (latest !== ongoing) setOngoing(latest);
   const hasOngoing = Boolean(ongoing);
   const followed = ongoing && !ongoing.isInPersonSession ? ongoing.id : undefined;
@@ -38,8 +39,6 @@ export function useOngoingAppointment() {
   }, [isActive]);
 
   const dispatch = useAppDispatch();
-  // Without a connection nothing is asked until it is back.
-  const isAsking = !isPaused && (isLoading || isFetching);
   useEffect(() => {
     if (isAsking) return undefined;
     const publish = () => void dispatch(setSnackBarStatus({ haveOngoingAppointment: hasOngoing }));

@@ -1,10 +1,14 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { forgetRinging } from '@/calls/session';
+import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import { stopRinging } from '@/calls/background';
+import { channelOf } from '@/calls/background/handle-accept-call';
+import { forgetRinging, heldChannel, watchHeldChannel } from '@/calls/session';
+import { useCallAppointment } from '@/calls/held-call/use-call-appointment';
 import { useNoWayBack } from '@/calls/use-no-way-back';
 import { useRemoveScreen } from '@/calls/use-remove-screen';
 import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
 import { getAndRequestCameraPermission, getAndRequestMicPermission } from '@/foundation/permissions';
-import { store, useAppSelector } from '@/foundation/store';
+import { useAppSelector } from '@/foundation/store';
+import { useUserId } from '@/server/account';
 
 /** The call that rings, until the patient has answered or declined it or its session is over. */
 export function useRingingCall() {
@@ -22,9 +26,13 @@ export function useRingingCall() {
     isSettled.current = true;
     remove();
   });
-  const isRinging = useAppSelector(({ callAppointment: { appointment, isFromAdmin: isSupport } }) =>
+  const isStored = useAppSelector(({ callAppointment: { appointment, isFromAdmin: isSupport } }) =>
     isFromAdmin ? isSupport : appointment !== null,
   );
+  const channelName = channelOf(useCallAppointment()?.id, isFromAdmin, useUserId());
+  // An iPhone has a call screen of its own, on which the patient may have answered.
+  const isHeld = useSyncExternalStore(watchHeldChannel, heldChannel) === channelName;
+  const isRinging = isStored && !isHeld;
   useEffect(() => {
     if (!isRinging && !isSettled.current) leave();
   }, [isRinging]);
@@ -38,6 +46,7 @@ export function useRingingCall() {
 
   const decline = () => {
     isSettled.current = true;
+    stopRinging(channelName);
     forgetRinging();
     remove();
   };
@@ -56,8 +65,7 @@ export function useRingingCall() {
     // The session may have ended with the device's question open.
     if (isSettled.current) return;
     isSettled.current = true;
-    const { auth, callAppointment } = store.getState();
-    const channelName = isFromAdmin ? `admin${auth.user?.user?.id}` : callAppointment.appointment?.id;
+    stopRinging(channelName);
     // Back to a call that is held already, else in place of this screen.
     navigation.popTo('call-screen', { channelName, callType, isFromAdmin, callLogId });
   };

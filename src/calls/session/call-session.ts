@@ -1,4 +1,4 @@
-import { onEndCall, onStartCall } from '@/chat/call-log/call-log';
+import { onEndCall, onStartCall } from '@/chat/call-log';
 import { store } from '@/foundation/store';
 import { type CallAppointmentAction, type CallType } from '@/foundation/store/slices/call-appointment';
 import { type MeetingParty } from '@/foundation/store/types';
@@ -50,6 +50,9 @@ function tell(uid: number, message: string) {
   if (name) showCallNotice({ name, message });
 }
 
+/** Nobody hears the patient, so this stays until they have seen it. */
+const tellFailure = () => showCallNotice({ message: strings.someThingWentWrong, hideIcon: true }, Infinity);
+
 /** Takes the patient into the call that the store holds, or back to it. True as long as they are in it. */
 export async function startCall({ channelName, callType, isFromAdmin = false, callLogId }: Call) {
   const isAudio = callType === 'audio';
@@ -86,6 +89,7 @@ export async function startCall({ channelName, callType, isFromAdmin = false, ca
       },
       partyPicture: (uid, hasVideo) => updatePeerIds(uid, { hasVideo }),
       levels: (levels) => levels.forEach((level, uid) => setLevel(uid, level)),
+      lost: tellFailure,
     },
     onEnded() {
       if (held && isSame(held, own)) held = undefined;
@@ -104,8 +108,7 @@ export async function startCall({ channelName, callType, isFromAdmin = false, ca
   if (outcome === 'held') return true;
   if (outcome === 'left') return false;
   if (outcome === 'refused') {
-    // Nobody hears the patient, so this stays until they have seen it.
-    showCallNotice({ message: strings.someThingWentWrong, hideIcon: true }, Infinity);
+    tellFailure();
     return false;
   }
   void patchCallLog(callLogId, 'START').catch(() => {});

@@ -73,6 +73,8 @@ test('a call that could not begin says so until the patient tries again', async 
   expect(callNotice.get().show).toBe(true);
   expect(await startCall(ofConsultant)).toBe(true);
   expect(callNotice.get().show).toBe(false);
+  tellEngine('lost');
+  expect(callNotice.get().show).toBe(true);
 });
 
 test('what was pressed in one call switches nothing on in the next', async () => {

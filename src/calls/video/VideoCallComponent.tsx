@@ -78,17 +78,22 @@ export function VideoCallComponent() {
               />
             ))
           : null}
-        {isFramed || isWaiting || isClean ? null : <ConsultantBlock />}
+        {isFramed || isWaiting || isClean ? null : <ConsultantBlock highest={placing.bottom - top} />}
       </VariantView>
     </View>
   );
 }
 
-function ConsultantBlock() {
+/** `highest`: of the free space above the grid's bottom, which is less where the window lies flat. */
+function ConsultantBlock({ highest }: { highest: number }) {
   const { isFromAdmin } = useCallContext();
   const { name, endMessage, party } = useOtherSide();
   return (
-    <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.block}>
+    <Animated.View
+      entering={FadeIn}
+      exiting={FadeOut}
+      style={[styles.block, { bottom: Math.min(height(470), highest - height(100)) }]}
+    >
       <View style={styles.texts}>
         <AppText look="body" strong variant="WhiteBase" textAlign="center">
           {name}
@@ -124,7 +129,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: across.edge,
     right: across.edge,
-    bottom: height(470),
     zIndex: 3,
     alignItems: 'center',
     pointerEvents: 'none',

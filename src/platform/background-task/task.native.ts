@@ -1,17 +1,19 @@
-import { Platform } from 'react-native';
+import { AppState, Platform } from 'react-native';
 import runner from 'react-native-background-actions';
 import { checkPermission } from '../permissions';
 import { type TaskNotice } from './types';
 
-const DELAY = 1000;
+const LOOKS_EVERY = 1000;
 
 const look = { taskIcon: { name: 'ic_launcher', type: 'mipmap' }, color: '#ff00ff' };
 
-const pause = () => new Promise((resolve) => setTimeout(resolve, DELAY));
+const isInFront = () => AppState.currentState === 'active';
 
-/** Android refuses a task that says it uses what the patient hasn't allowed. */
+const devices = ['microphone', 'camera'] as const;
+
+/** Android ends an app whose task says that it uses what the patient hasn't allowed, or what can't begin from behind. */
 async function typesNow() {
-  const asked = ['microphone', 'camera'] as const;
+  const asked = isInFront() ? devices : [];
   const answers = await Promise.all(asked.map(checkPermission));
   return ['phoneCall' as const, ...asked.filter((_, index) => answers[index] === 'granted')];
 }
@@ -23,23 +25,43 @@ function inTurn(work: () => Promise<void>) {
   return turn;
 }
 
-const stop = async () => {
+let timer: ReturnType<typeof setInterval> | undefined;
+
+async function stop() {
+  clearInterval(timer);
+  timer = undefined;
   if (runner.isRunning()) await runner.stop();
-};
+}
 
 export const stopTask = () => inTurn(stop);
 
 export const startTask = ({ describe, ...notice }: TaskNotice) =>
   inTurn(async () => {
     await stop();
-    let shown = notice.taskDesc;
-    const run = async () => {
-      // It begins a moment before the runner says that it runs.
-      for (await pause(); runner.isRunning(); await pause()) {
-        const taskDesc = describe?.() ?? shown;
-        if (taskDesc !== shown) await runner.updateNotification({ taskDesc });
-        shown = taskDesc;
-      }
+    let types: Awaited<ReturnType<typeof typesNow>> = [];
+    const start = async () => {
+      types = [];
+      const next = await typesNow();
+      const untilStopped = () => new Promise<void>(() => {});
+      await runner.start(untilStopped, { ...look, ...notice, foregroundServiceType: next });
+      types = next;
+      // Android ends an app that stops a task before its notice is there.
+      await new Promise((resolve) => setTimeout(resolve, LOOKS_EVERY));
     };
-    await runner.start(run, { ...look, ...notice, foregroundServiceType: await typesNow() });
+    const keepUp = async () => {
+      if (timer !== own) return;
+      // What the patient allows during the call must go on behind other apps too.
+      const isComplete = runner.isRunning() && types.length > devices.length;
+      if (!isComplete && isInFront() && (await typesNow()).length > types.length) {
+        if (runner.isRunning()) await runner.stop();
+        return start();
+      }
+      const taskDesc = describe?.() ?? notice.taskDesc;
+      if (taskDesc === notice.taskDesc || !runner.isRunning()) return;
+      notice.taskDesc = taskDesc;
+      await runner.updateNotification({ taskDesc });
+    };
+    const own = setInterval(() => void inTurn(keepUp), LOOKS_EVERY);
+    timer = own;
+    await start();
   });

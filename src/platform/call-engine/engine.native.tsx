@@ -64,9 +64,9 @@ function handlers(loaded: Library): IRtcEngineEventHandler {
     },
     onConnectionStateChanged(_connection, state) {
       if (state !== ConnectionStateType.ConnectionStateFailed) return;
-      // Lost for good: whoever comes back to the call joins it anew.
-      if (settle) settle(false);
-      else channel = undefined;
+      if (settle) return settle(false);
+      channel = undefined;
+      tell('lost');
     },
     onUserJoined: (_connection, uid) => tell('partyJoined', uid),
     onUserOffline(_connection, uid) {
@@ -164,7 +164,12 @@ export const engine: CallEngine = {
     if (isOn && !done(engineItself?.enableLocalAudio(true))) return false;
     return done(engineItself?.muteLocalAudioStream(!isOn));
   },
-  setCamera: async (isOn) => done(engineItself?.enableLocalVideo(isOn)),
+  async setCamera(isOn) {
+    const isDone = done(engineItself?.enableLocalVideo(isOn));
+    // A camera that was off is no longer sent by itself.
+    if (isDone && isOn) engineItself?.updateChannelMediaOptions({ publishCameraTrack: true });
+    return isDone;
+  },
   async setLoudspeaker(isOn) {
     const isDone = done(engineItself?.setEnableSpeakerphone(isOn));
     if (isDone) isLoud = isOn;

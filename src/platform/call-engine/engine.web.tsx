@@ -130,8 +130,10 @@ function enter({ channel, uid, token }: Joining): Promise<boolean> {
   address.protocol = address.protocol.replace('http', 'ws');
   return new Promise((resolve) => {
     const timer = setTimeout(() => void engine.leave(), ENTERS_WITHIN);
+    let isInside = false;
     const settle = (isIn: boolean) => {
       clearTimeout(timer);
+      isInside = isIn;
       resolve(isIn);
     };
     const room = openRoom(address.href, {
@@ -153,8 +155,9 @@ function enter({ channel, uid, token }: Joining): Promise<boolean> {
       stream: (party, stream) => play(call, party, stream),
       company: (page) => invite(call, page),
       closed() {
-        settle(false);
         call.channel = undefined;
+        if (isInside) tell('lost');
+        else settle(false);
       },
     });
     const call: Held = { channel, room, meter: makeMeter(), players: new Map(), own: {}, timers: [] };

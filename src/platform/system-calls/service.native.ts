@@ -108,23 +108,23 @@ else followAndroid();
 /** Two operations that the library keeps to itself. Its own set-up would put up a question in its own words. */
 const calls = NativeModules.RNCallKeep as { setup(options: object): void; openPhoneAccounts(): void };
 
-/** Newer Androids tell nobody without this right whether an account is on. */
+let asked: Promise<unknown> | undefined;
+
+/** Newer Androids tell nobody without this right whether an account is on. It is asked for once in each start. */
 async function maySeeAccount() {
   if (Number(Platform.Version) < 30) return true;
   const right = PermissionsAndroid.PERMISSIONS.READ_PHONE_NUMBERS;
-  if (await PermissionsAndroid.check(right)) return true;
-  if (AppState.currentState !== 'active') return false;
-  return (await PermissionsAndroid.request(right)) === PermissionsAndroid.RESULTS.GRANTED;
+  if (!(await PermissionsAndroid.check(right)) && AppState.currentState === 'active') {
+    await (asked ??= PermissionsAndroid.request(right));
+  }
+  return PermissionsAndroid.check(right);
 }
 
 export const service: SystemCalls = {
   async prepare({ appName, notice }) {
+    // iPhones are ready from the start.
+    if (isIos) return 'ready';
     try {
-      if (isIos) {
-        const ios = { appName, supportsVideo: true, includesCallsInRecents: false };
-        await CallKeep.setup({ ios } as Parameters<typeof CallKeep.setup>[0]);
-        return 'ready';
-      }
       calls.setup({
         additionalPermissions: [],
         imageName: 'ic_launcher',

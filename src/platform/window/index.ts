@@ -27,6 +27,18 @@ export function forbidSystemMirroring() {
   I18nManager.forceRTL(false);
 }
 
+/** The second click of a hasty patient falls on what the first one has opened. A browser would mark its texts. */
+export function forbidMarkingByButtons() {
+  if (typeof document === 'undefined') return;
+  let isOnButton = false;
+  const watch = (event: MouseEvent) => {
+    if (event.detail > 1 && isOnButton) event.preventDefault();
+    if (event.detail === 1)
+      isOnButton = Boolean((event.target as Element).closest('[role=button], [role=tab]'));
+  };
+  document.addEventListener('mousedown', watch, true);
+}
+
 /** Tells a browser's screen reader in which language to read. The direction is the app's own concern. */
 export function setPageLanguage(language: string) {
   if (typeof document !== 'undefined') document.documentElement.lang = language;

@@ -1,1 +1,0 @@
-export { InfoComponent as AudioCall } from './InfoComponent';

@@ -1,0 +1,2 @@
+export { DragHandle } from './DragHandle';
+export { type Drag, useDrag } from './use-drag';

@@ -1,1 +1,0 @@
-export { VideoCallComponent as VideoCall } from './VideoCallComponent';
