@@ -1,6 +1,8 @@
 import { useState } from 'react';
+import { useConversation } from '@/shared/conversation/conversation';
 import { type ChatInputType, ChatTextInput } from './text-input/ChatTextInput';
 import { ChatVoiceInput } from './voice/ChatVoiceInput';
+import { keptRecording } from './voice/kept-recordings';
 
 interface MessageInputProps {
   /** As `ChatTextInput` takes it. */
@@ -8,11 +10,12 @@ interface MessageInputProps {
 }
 
 /**
- * Where the patient writes or speaks. Draw it only while the chat is open: one that opens again begins with the text,
- * since the recorder switches the microphone on as soon as it is there.
+ * Where the patient writes or speaks. Draw it only while the chat is open: the recorder switches the microphone on as
+ * soon as it is there, unless a recording still waits in it.
  */
 export function MessageInput({ updateTyping }: MessageInputProps) {
-  const [type, setType] = useState<ChatInputType>('text');
+  const { chatId } = useConversation();
+  const [type, setType] = useState<ChatInputType>(() => (keptRecording(chatId) ? 'voice' : 'text'));
   return type === 'text' ? (
     <ChatTextInput setType={setType} updateTyping={updateTyping} />
   ) : (

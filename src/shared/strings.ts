@@ -10,6 +10,7 @@ const texts = defineStrings({
     yourAppointments: 'your appointments',
     yourTransactions: 'your transactions',
     paymentArrived: 'Your payment has arrived',
+    appointmentNotLoaded: 'We couldn’t load this session',
 
     // ways to pay
     applePay: 'Apple Pay',
@@ -90,6 +91,7 @@ const texts = defineStrings({
     yourAppointments: 'مواعيدك',
     yourTransactions: 'معاملاتك',
     paymentArrived: 'وصلت دفعتك',
+    appointmentNotLoaded: 'تعذّر تحميل هذه الجلسة',
 
     applePay: 'Apple Pay',
     tabby: 'تابي',

@@ -1,5 +1,6 @@
-import { LaterScreen } from '@/ui-kit/states/LaterScreen';
+import { lazy } from '@/foundation/lazy';
 import { defineScreens } from '@/foundation/navigation/define-screens';
+import { LaterScreen } from '@/ui-kit/states/LaterScreen';
 
 export type SupportRoutes = {
   'tickets-screen': undefined;
@@ -10,7 +11,7 @@ export type SupportRoutes = {
 
 export const supportScreens = defineScreens<SupportRoutes>({
   'tickets-screen': LaterScreen,
-  HelpCenter: LaterScreen,
+  HelpCenter: lazy(() => import('./HelpCenter')),
   'refund-survey-screen': LaterScreen,
   'numbers-for-you': LaterScreen,
 });

@@ -35,7 +35,8 @@ export const mayBeMoved = ({
 /** What a patient can do about the time of a session that is still to come. */
 export function AppointmentDetailsAddToCalendar(props: AppointmentDetailsAddToCalendarProps) {
   const { appointment, showAddToCalender, addToCalendar, onReschedule } = props;
-  if (!showAddToCalender || appointment.status !== 'pending') return null;
+  // A reassurance session has no hour: the consultant answers throughout the day.
+  if (!showAddToCalender || appointment.status !== 'pending' || appointment.isVelmorAppointment) return null;
   return (
     <View style={styles.block}>
       <Action

@@ -1,4 +1,4 @@
-import { OfAppointment } from '@/chat-messages/OfAppointment';
+import { OfAppointment } from '@/shared/OfAppointment';
 import { strings } from '@/foundation/strings';
 import { AppointmentDetailsWithData } from './AppointmentDetailsWithData';
 

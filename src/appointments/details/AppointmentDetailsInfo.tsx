@@ -7,7 +7,7 @@ import { useIsBigScreen, width } from '@/foundation/sizing';
 import { type CurrentAppointment, type MedicinePrescription, useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
-import { AppointmentMedicalTestHOC } from '@/medical/documents/AppointmentMedicalTestHOC';
+import { AppointmentMedicalTestHOC } from '@/medical/documents';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { CopyButton } from '@/ui-kit/rows/CopyButton';
 import { AppText } from '@/ui-kit/text/AppText';

@@ -9,8 +9,9 @@ import {
   type MedicinePrescription,
   useAppSelector,
 } from '@/foundation/store';
+import { useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
-import { AppointmentDetailsVerifyId } from '@/medical/documents/AppointmentDetailsVerifyId';
+import { AppointmentDetailsVerifyId } from '@/medical/documents';
 import { sessionStart } from '@/server/appointments';
 import { useConsultantProfile } from '@/server/consultants';
 import { CalendarModal } from '@/shared/calendar-entry/CalendarModal';
@@ -108,6 +109,8 @@ interface PageProps {
 
 function Page({ appointment, profile, documentsY, ...actions }: PageProps) {
   const { ongoingCallHeaderHeight } = useCustomInsets();
+  // The card of a running session lies over the end of the page.
+  const { ongoingAppointmentHeight } = useSnackBarStatusSelector();
   const translationY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => translationY.set(contentOffset.y));
   const viewShotRef = useRef<View>(null);
@@ -136,7 +139,10 @@ function Page({ appointment, profile, documentsY, ...actions }: PageProps) {
             translationY={translationY}
             setShowErrorModal={actions.onPictureError}
           />
-          <VariantView variant="WhiteBase" style={styles.rest}>
+          <VariantView
+            variant="WhiteBase"
+            style={[styles.rest, { paddingBottom: down.far + ongoingAppointmentHeight }]}
+          >
             <AppointmentDetailsInfo
               appointment={appointment}
               onOpenPrescription={actions.onOpenPrescription}
@@ -161,5 +167,5 @@ const styles = StyleSheet.create({
   picture: { flex: 1, backgroundColor: 'white' },
   top: { position: 'absolute', top: 0, left: 0, right: 0, height: '50%' },
   contents: { flexGrow: 1 },
-  rest: { flexGrow: 1, gap: down.apart, paddingBottom: down.far },
+  rest: { flexGrow: 1, gap: down.apart },
 });

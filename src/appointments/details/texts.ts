@@ -12,7 +12,6 @@ export const detailsTexts = defineStrings({
     addToCalendarHint: 'Your phone can remind you of it',
     reschedule: 'Choose another time',
     rescheduleHint: 'Move it to a time that suits you better',
-    appointmentNotLoaded: 'We couldn’t load this session',
   },
   ar: {
     ID: 'رقم الجلسة',
@@ -25,6 +24,5 @@ export const detailsTexts = defineStrings({
     addToCalendarHint: 'ليذكّرك هاتفك بها',
     reschedule: 'اختر وقتًا آخر',
     rescheduleHint: 'انقلها إلى وقت يناسبك أكثر',
-    appointmentNotLoaded: 'تعذّر تحميل هذه الجلسة',
   },
 });

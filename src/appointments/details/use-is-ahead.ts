@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-/** The longest that a timer can wait. */
-const LONGEST = 2 ** 31 - 1;
+/** A day: browsers run much longer timers at once, and a device that sleeps lets them come late. */
+const LONGEST = 86_400_000;
 
 /** Whether a moment lies ahead. It changes by itself when the moment comes, while a page stays open. */
 export function useIsAhead(moment = 0) {

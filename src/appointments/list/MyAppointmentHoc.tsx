@@ -2,8 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { across, down } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
 import { height, useIsBigScreen } from '@/foundation/sizing';
+import { useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
-import { HalvioPlusSubscriptionContainer } from '@/membership/HalvioPlusSubscriptionContainer';
+import { HalvioPlusSubscriptionContainer } from '@/membership';
 import { type SessionRecord, useMyAppointments } from '@/server/appointments';
 import { extendResult } from '@/server/query';
 import { PagedList } from '@/ui-kit/lists/PagedList';
@@ -22,6 +23,8 @@ const renderItem = ({ item }: { item: SessionRecord }) => <AppointmentItem item=
 export function MyAppointmentHoc({ open }: { open: boolean }) {
   const appointments = useMyAppointments({ open });
   const { isBigScreen } = useIsBigScreen();
+  // The card of a running session lies above the bar.
+  const { ongoingAppointmentHeight } = useSnackBarStatusSelector();
   const problem = useSheet();
   // Without a word the patient would take what was read before for what is so now.
   const refresh = async () => {
@@ -51,6 +54,7 @@ export function MyAppointmentHoc({ open }: { open: boolean }) {
             {appointments.isFetchingNextPage ? <MyAppointmentsLoading number={isBigScreen ? 2 : 1} /> : null}
           </View>
         }
+        endingStyle={{ paddingBottom: ongoingAppointmentHeight }}
         contentContainerStyle={styles.list}
       />
       {problem.visible ? <ErrorWindow {...problem} message={strings.someThingWentWrong} /> : null}

@@ -20,6 +20,7 @@ import { useFirebaseListener } from '@/server/realtime';
 import { Page } from '@/ui-kit/pages/PageRow';
 import { NoInternet } from '@/ui-kit/states/NoInternet';
 import { AppTabBar } from '@/ui-kit/tabs/AppTabBar';
+import { clipped } from '@/ui-kit/view/clipped';
 import { listPages } from './is-list-in-front';
 import { MyAppointmentHoc } from './MyAppointmentHoc';
 
@@ -68,6 +69,7 @@ export function MyAppointmentNavigator() {
       {/* It stays below the notice: whoever was reading finds the same list at the same place again. */}
       <Page isActive={isConnected} isWide>
         <Tab.Navigator
+          style={clipped}
           initialRouteName="ongoing-tab"
           backBehavior="initialRoute"
           // It floats at the bottom, but keyboards and screen readers come to it before the lists.

@@ -24,7 +24,7 @@ export type HeldAppointment = {
  * are those that any consultant offers.
  */
 export function heldPurchase(
-  { appointment, consultant }: HeldAppointment,
+  { appointment, consultant, endDate: heldUntil }: HeldAppointment,
   isArabic: boolean,
   lengths: SessionDuration[] = [],
 ): PaymentScreenParams | undefined {
@@ -58,6 +58,7 @@ export function heldPurchase(
     },
     isPaid: true,
     appointmentId,
+    heldUntil,
   };
 }
 

@@ -1,4 +1,4 @@
-import { calculateCost } from '@/booking/sheet/calculate-cost';
+import { calculateCost } from '@/booking/sheet';
 import { portionOf } from '@/foundation/text';
 import { type ConsultantTreatmentPlan } from '@/server/appointments';
 import { type SessionPackage } from '@/server/consultants';

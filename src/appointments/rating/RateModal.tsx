@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { hiddenFromRecordings, report } from '@/foundation/analytics';
 import { appointmentEvents } from '@/foundation/analytics/events/appointments';
@@ -12,6 +12,7 @@ import { strings } from '@/foundation/strings';
 import { useUserId } from '@/server/account';
 import { useRateConsultant } from '@/server/appointments';
 import { errorText } from '@/server/failures';
+import { useDraft } from '@/shared/drafts';
 import { StarsComponent } from '@/shared/stars/StarsComponent';
 import { useContactRefusal } from '@/shared/use-contact-refusal';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
@@ -24,7 +25,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { leadsToCommunity } from './after-session';
 
-export interface RateModalProps {
+interface RateModalProps {
   /** Of `useSheet`, opened with the session to rate. */
   state: SheetState<AppointmentRecord>;
   /** There the survey comes before the invitation to the community. */
@@ -34,19 +35,13 @@ export interface RateModalProps {
 
 const unrated = { rate: 5, qualityContact: 5, details: '' };
 
-/**
- * Asks how the session and the consultant were. What was written stays for its session until it has arrived, also when
- * the sheet was closed meanwhile.
- */
+/** Asks how the session and the consultant were. What was written stays for its session, also when the sheet closes. */
 export function RateModal({ state, isInChat = false, animatedValue }: RateModalProps) {
-  const [drafts, setDrafts] = useState<Record<string, typeof unrated>>({});
-  const appointment = state.value;
-  const draft = (appointment && drafts[appointment._id]) ?? unrated;
+  const [draft, setDraft] = useDraft(`rating of ${state.value?._id}`, unrated);
   const { send, isSending, problem } = useSending(state, isInChat);
   const change = (changes: Partial<typeof unrated>) => {
     // What is on its way is what the patient goes on seeing.
-    if (!appointment || isSending) return;
-    setDrafts((kept) => ({ ...kept, [appointment._id]: { ...draft, ...changes } }));
+    if (!isSending) setDraft(changes);
   };
   const failure = problem.visible ? (
     <ErrorWindow {...problem} message={problem.value} onClose={() => problem.close()} />

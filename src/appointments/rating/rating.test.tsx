@@ -49,8 +49,8 @@ test.each<[where: string, Partial<AppointmentRecord>, isInChat: boolean, leadsTo
   ['on the list', {}, false, 'share-with-community'],
   ['in the chat, where the survey comes first', {}, true, 'host'],
   ['in the chat after the survey', { surveyRate: true }, true, 'share-with-community'],
-])('five stars %s', async (_where, more, isInChat, leadsTo) => {
-  openRating(more, isInChat);
+])('five stars %s', async (where, more, isInChat, leadsTo) => {
+  openRating({ _id: where, ...more }, isInChat);
   await write('A good hour');
   await service.fail({ path, status: 200, body: {} });
   await press('Rate');

@@ -1,4 +1,5 @@
-import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { useState } from 'react';
+import { useReplaceThis } from '@/foundation/navigation/hooks';
 import { type ScheduleSlot } from '@/foundation/schedule';
 import { type AppointmentRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
@@ -15,7 +16,7 @@ import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
 import { TimeChoice, TimesProblem } from './TimeChoice';
 
-export interface ConsultantCalendarModalProps {
+interface ConsultantCalendarModalProps {
   /** Of `useSheet`, opened with the session to move. */
   state: SheetState<AppointmentRecord>;
   animatedValue?: ReportHolder;
@@ -28,13 +29,14 @@ function problemOf(failure: unknown) {
 
 /** Moves a session to another time of its consultant. The screen behind makes room for the good news. */
 export function ConsultantCalendarModal({ state, animatedValue }: ConsultantCalendarModalProps) {
-  const navigation = useRootNavigation();
+  const replaceThis = useReplaceThis();
   const reschedule = useRescheduleAppointment();
   const problem = useSheet<string>();
+  const [slot, setSlot] = useState<ScheduleSlot>();
 
   const move = ({ _id: appointmentId, consultant }: AppointmentRecord, slot: ScheduleSlot) => {
     const onSuccess = () =>
-      navigation.replace('booking-success-screen', {
+      replaceThis('booking-success-screen', {
         appointmentId,
         appointmentTime: `${calculateDate(slot)} ${slot.from}`,
         title: strings.schedulingSuccessfully,
@@ -54,8 +56,10 @@ export function ConsultantCalendarModal({ state, animatedValue }: ConsultantCale
         {(appointment) => (
           <NewTime
             appointment={appointment}
+            slot={slot}
+            setSlot={setSlot}
             isSending={reschedule.isLoading}
-            onContinue={(slot) => move(appointment, slot)}
+            onContinue={(chosen) => move(appointment, chosen)}
             onClose={state.onClose}
           />
         )}

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { navigate } from '@/foundation/navigation';
 import { type ScheduleSlot } from '@/foundation/schedule';
 import { type AppointmentRecord } from '@/foundation/store';
@@ -11,7 +12,7 @@ import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
 import { shareWithoutTax } from '../prices';
 import { TimeChoice } from './TimeChoice';
 
-export interface SelectSlotModalProps {
+interface SelectSlotModalProps {
   /** Of `useSheet`, opened with the insured follow-up. */
   state: SheetState<AppointmentRecord>;
   animatedValue?: ReportHolder;
@@ -46,12 +47,15 @@ export function SelectSlotModal({ state, animatedValue }: SelectSlotModalProps) 
       consultant: consultantOf(appointment),
     });
   });
+  const [chosen, setChosen] = useState<{ appointmentId: string; slot?: ScheduleSlot }>();
   return (
     <Sheet isTall state={state} title={strings.selectDate2} animatedValue={animatedValue}>
       {(appointment) => (
         <TimeChoice
           isFixed
           appointment={appointment}
+          slot={chosen?.appointmentId === appointment._id ? chosen.slot : undefined}
+          setSlot={(slot) => setChosen({ appointmentId: appointment._id, slot })}
           onContinue={(slot, durationId) => pay(appointment, slot, durationId)}
           onClose={state.onClose}
         />

@@ -10,6 +10,7 @@ import { consultantScheduleKey, useConsultantSchedule, useGetDurations } from '@
 import { queryClient } from '@/server/query';
 import { ConsultantCalendar } from '@/shared/calendar/ConsultantCalendar';
 import { ConsultantSlots } from '@/shared/calendar/ConsultantSlots';
+import { startOfDay } from '@/shared/calendar/days';
 import { useFreeTimes } from '@/shared/calendar/free-times';
 import { monthBounds } from '@/shared/calendar/month-bounds';
 import { TimeSummary } from '@/shared/calendar/TimeSummary';
@@ -25,6 +26,9 @@ interface TimeChoiceProps {
   appointment: AppointmentRecord;
   /** All free times come at once; otherwise a month at a time. */
   isFixed: boolean;
+  /** Chosen so far. The host keeps it, so that it is there again when the patient comes back. */
+  slot: ScheduleSlot | undefined;
+  setSlot: (slot: ScheduleSlot | undefined) => void;
   isSending?: boolean;
   onContinue: (slot: ScheduleSlot, durationId: string) => void;
   /** Of the sheet that this stands in. */
@@ -45,11 +49,12 @@ export function TimeChoice(props: TimeChoiceProps) {
 }
 
 function Times(props: TimeChoiceProps & { durationId: string }) {
-  const { appointment, isFixed, isSending = false, onContinue, durationId } = props;
+  const { appointment, isFixed, slot, setSlot, isSending = false, onContinue, durationId } = props;
   const consultantId = appointment.consultant?._id;
   const { bottom } = useCustomInsets();
-  const [{ start, end }, setMonth] = useState(() => monthBounds());
-  const [slot, setSlot] = useState<ScheduleSlot>();
+  const [{ start, end }, setMonth] = useState(() =>
+    monthBounds(slot && startOfDay(slot.dateValue.slice(0, 10))),
+  );
   const schedule = useConsultantSchedule(durationId, consultantId, ...(isFixed ? [] : [end, start]));
   const times = useFreeTimes({
     schedule,

@@ -1,10 +1,17 @@
-import { useAppSelector, store } from '@/foundation/store';
+import { store, useAppSelector } from '@/foundation/store';
+import { updateCurrentAppointment } from '@/foundation/store/slices/current-appointment';
 import { isKey } from '@/foundation/text';
 import { onValue } from '@/platform/realtime';
 import { asMoment } from '@/server/app-types';
-import { refreshAppointments } from '@/server/appointments';
+import { getAppointmentById, refreshAppointments } from '@/server/appointments';
 import { useFirebaseListener } from '@/server/realtime';
 import { changesOf, type LiveStatus, refreshProgram } from './live-status';
+
+/** The service says that a session has begun or ended, but neither with whom nor how much of it was held. */
+async function readAnew(appointmentId: string) {
+  const record = await getAppointmentById(appointmentId).catch(() => undefined);
+  if (record?.consultant) store.dispatch(updateCurrentAppointment(appointmentId, record));
+}
 
 /** Keeps the open appointment in step with what the service says of it. Started once, by the session upkeep. */
 export function useUpdateCurrentAppointment() {
@@ -20,7 +27,8 @@ export function useUpdateCurrentAppointment() {
       const changes = changesOf(node, { status, end_time, isFollowUp });
       if (changes.status && node.status === 'completed') await refreshProgram({ progSubscription });
       // While the program was read, a newer value may have come, or another appointment may have been opened.
-      if (turn !== latest || store.getState().currentAppointment.appointment?.id !== id) return;
+      const shown = store.getState().currentAppointment.appointment;
+      if (turn !== latest || shown?.id !== id) return;
       if (!node.instantTransfer && !changes.status && !changes.followUp && !changes.endTime) return;
       refreshAppointments();
       store.dispatch({
@@ -32,6 +40,7 @@ export function useUpdateCurrentAppointment() {
         },
         isRtl: store.getState().rtl.rtl,
       });
+      if (!shown.consultant || (changes.status && node.status === 'completed')) void readAnew(shown._id);
     });
   }, [id, status, end_time, isFollowUp, progSubscription]);
 }

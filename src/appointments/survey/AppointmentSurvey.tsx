@@ -5,9 +5,11 @@ import { appointmentEvents } from '@/foundation/analytics/events/appointments';
 import { across, down } from '@/foundation/look';
 import { useReplaceThis, useRouteParams } from '@/foundation/navigation/hooks';
 import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
+import { useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { useSendQualitySurvey } from '@/server/appointments';
 import { useOwnAppointment } from '@/shared/current-appointment';
+import { useDraft } from '@/shared/drafts';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { ItemSelectorV3 } from '@/ui-kit/inputs/ItemSelectorV3';
@@ -31,7 +33,7 @@ const questions = [
   ['sessionSatisfaction', 'MCQ'],
 ] as const;
 
-type Answers = Partial<Record<(typeof questions)[number][0], number | boolean>>;
+const unanswered: Partial<Record<(typeof questions)[number][0], number | boolean>> = {};
 
 /** How the session was, question by question. It follows the rating of the consultant. */
 export default function AppointmentSurvey() {
@@ -43,7 +45,9 @@ function Survey({ appointmentId }: { appointmentId: string }) {
   const { appointment } = useOwnAppointment(appointmentId);
   const { leave } = useWayOut(appointment);
   const { bottom } = useCustomInsets();
-  const [answers, setAnswers] = useState<Answers>({});
+  // The card of a running session lies over the last questions.
+  const { ongoingAppointmentHeight } = useSnackBarStatusSelector();
+  const [answers, setAnswers] = useDraft(`survey of ${appointmentId}`, unanswered);
   const [isChecked, setIsChecked] = useState(false);
   const scroller = useRef<ScrollView>(null);
   const places = useRef<Record<string, number>>({});
@@ -65,7 +69,10 @@ function Survey({ appointmentId }: { appointmentId: string }) {
   return (
     <AppScreenContainer bottomInsets={bottom}>
       <AppHeader title={strings.serviceRate} action={leave} />
-      <ScrollView ref={scroller} contentContainerStyle={styles.questions}>
+      <ScrollView
+        ref={scroller}
+        contentContainerStyle={[styles.questions, { paddingBottom: down.edge + ongoingAppointmentHeight }]}
+      >
         {questions.map(([name, type]) => (
           <View
             {...hiddenFromRecordings}
@@ -80,7 +87,7 @@ function Survey({ appointmentId }: { appointmentId: string }) {
               value={answers[name] ?? null}
               onChange={(answer) => {
                 // What is on its way is what the patient goes on seeing.
-                if (!isSent) setAnswers((given) => ({ ...given, [name]: answer }));
+                if (!isSent) setAnswers({ [name]: answer });
               }}
               error={isChecked && answers[name] === undefined ? strings.required : undefined}
             />

@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { navigate } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
 import { setCurrentAppointment } from '@/foundation/store/slices/current-appointment';
 import { signedInService } from '@/server/testing';
@@ -9,11 +10,13 @@ import AppointmentSurvey from './AppointmentSurvey';
 const service = signedInService();
 const path = 'v2.0/api/survey/quality-surveys';
 
-function open(rate: number) {
-  void store.dispatch(setCurrentAppointment({ _id: 'a', rate: { rate }, consultant: { _id: 'c' } }));
+function open(rate: number, appointmentId = 'a') {
+  void store.dispatch(
+    setCurrentAppointment({ _id: appointmentId, rate: { rate }, consultant: { _id: 'c' } }),
+  );
   openScreens(
     { 'appointment-survey': AppointmentSurvey, 'done-successfully': DoneSuccessfully },
-    { appointmentId: 'a' },
+    { appointmentId },
   );
 }
 
@@ -44,8 +47,12 @@ test('every question wants an answer, "no" is one, and a failure leaves all of t
   );
 });
 
-test('whoever gave fewer stars and has no time for questions goes back', async () => {
-  open(4);
+test('whoever gave fewer stars and has no time for questions goes back, and finds the answers later', async () => {
+  open(4, 'b');
+  const answer = () => screen.getAllByLabelText('Hardly')[0]!;
+  fireEvent.click(answer());
   await press('Back');
   await waitFor(() => expect(inFront()?.name).toBe('home-bottom-tabs'));
+  act(() => navigate('appointment-survey', { appointmentId: 'b' }));
+  expect(answer().getAttribute('aria-checked')).toBe('true');
 });

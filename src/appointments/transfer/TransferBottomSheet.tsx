@@ -10,6 +10,7 @@ import {
 import { strings } from '@/foundation/strings';
 import { formatDate } from '@/foundation/text';
 import { textOf } from '@/server/app-types';
+import { useWindowTurn } from '@/shared/window-queue/window-queue';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { useModalState } from '@/ui-kit/sheets/use-modal-state';
@@ -36,9 +37,15 @@ export function TransferBottomSheet() {
   const [next, setNext] = useState<() => void>();
   const profile = useProfileOpening();
 
-  const close = () =>
+  // By itself it waits for its turn, after a tap it doesn't.
+  const isWanted = transfer.openTransferAppointmentModal && !next;
+  const hasTurn = useWindowTurn(isWanted);
+  const [isAskedFor, setIsAskedFor] = useState(false);
+  const close = () => {
+    setIsAskedFor(false);
     dispatch(transferAppointmentManagement({ openTransferAppointmentModal: false, openSnakeBar: true }));
-  const sheet = useShownSheet(transfer.openTransferAppointmentModal && !next, close);
+  };
+  const sheet = useShownSheet(isWanted && (hasTurn || isAskedFor), close);
   const finish = () => {
     sheet.onCloseAnimationFinished();
     if (!next) return;
@@ -62,7 +69,7 @@ export function TransferBottomSheet() {
   const start = sessionStart(appointmentData);
   return (
     <>
-      <Reminder />
+      <Reminder onOpen={() => setIsAskedFor(true)} />
       <Sheet
         state={{ ...sheet, onCloseAnimationFinished: finish }}
         title={strings.transferOffered}
@@ -91,7 +98,7 @@ export function TransferBottomSheet() {
 }
 
 /** The bar that is left of a closed sheet. It also stands for an offer that couldn't be read: a tap tries again. */
-function Reminder() {
+function Reminder({ onOpen }: { onOpen: () => void }) {
   const dispatch = useAppDispatch();
   const { currentTransferAppointment, openSnakeBar } = useTransferAppointmentSelector();
   const { records, retry } = useOfferRecords(currentTransferAppointment);
@@ -99,6 +106,7 @@ function Reminder() {
   const problem = useModalState();
   const open = async () => {
     if (isLoading) return;
+    onOpen();
     if (records) {
       dispatch(
         transferAppointmentManagement({

@@ -8,7 +8,7 @@ import { errorText } from '@/server/failures';
 import { AppErrorModal } from '@/ui-kit/sheets/AppErrorModal';
 import { TransferredConsultantActionBottomSheet } from './TransferredConsultantActionBottomSheet';
 
-export interface TransferredConsultantActionProps {
+interface TransferredConsultantActionProps {
   /** Opens the booking sheet, once the patient has accepted the consultant. */
   setShowConsultModal: (show: boolean) => void;
   isTransfareOptionVasible: boolean;

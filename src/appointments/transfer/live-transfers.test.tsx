@@ -2,9 +2,9 @@ import { act, waitFor } from '@testing-library/react';
 import { envConfig } from '@/foundation/env-config';
 import { store } from '@/foundation/store';
 import { transferAppointmentManagement } from '@/foundation/store/slices/transfer-appointment';
-import { closeRealtime, configureRealtime } from '@/platform/realtime';
+import { closeRealtime, configureRealtime, onValue } from '@/platform/realtime';
 import { getAppoointmentsApi } from '@/server/appointments';
-import { signOutOfFirebase } from '@/server/realtime';
+import { signOutOfFirebase, useFirebaseListener } from '@/server/realtime';
 import { signedInService } from '@/server/testing';
 import { inFront, openScreens } from '../testing';
 import { TransferAppointmentManagementHOC } from './TransferAppointmentManagementHOC';
@@ -25,15 +25,17 @@ afterEach(signOutOfFirebase);
 afterAll(closeRealtime);
 
 test('the screen of an instant session closes once somebody else has the session, and only then', async () => {
-  const take = (consultant: string) =>
-    service.realtime.set(`instant-transfers/${userId()}/mine`, { consultant });
+  const path = `instant-transfers/${userId()}/mine`;
+  const take = (consultant: string) => service.realtime.set(path, { consultant });
+  const heard = jest.fn();
   function Session() {
     useInstantTransfersListener('mine', 'instant');
+    useFirebaseListener(() => onValue(path, heard), []);
     return null;
   }
   await take('same');
   openScreens({ session: Session }, { consultantId: 'same' });
-  await act(() => new Promise((done) => setTimeout(done, 1500)));
+  await waitFor(() => expect(heard).toHaveBeenCalled(), patience);
   expect(inFront()?.name).toBe('session');
   await take('another');
   await waitFor(() => expect(inFront()?.name).toBe('home-bottom-tabs'), patience);

@@ -8,20 +8,18 @@ export function useOfferRecords({ appointmentId, consultant, oldConsultant }: Pa
   const people = useFindConsultantById({ consultantId: ids });
   const appointment = useFindAppointmentById({ appointmentId });
   const newConsultant = people.data?.find(({ id }) => id === consultant?.id);
-  const isReady = Boolean(newConsultant && appointment.data?._id);
+  const records =
+    newConsultant && appointment.data?._id
+      ? {
+          currentTransferAppointmentNewConsultant: newConsultant,
+          currentTransferAppointmentOldConsultant: people.data?.find(({ id }) => id === oldConsultant) ?? {},
+          appointmentData: appointment.data,
+        }
+      : undefined;
   return {
-    records:
-      newConsultant && appointment.data?._id
-        ? {
-            currentTransferAppointmentNewConsultant: newConsultant,
-            currentTransferAppointmentOldConsultant:
-              people.data?.find(({ id }) => id === oldConsultant) ?? {},
-            appointmentData: appointment.data,
-          }
-        : undefined,
+    records,
     hasFailed:
-      !isReady && !people.isFetching && !appointment.isFetching && (people.isError || appointment.isError),
-    isLoading: people.isFetching || appointment.isFetching,
+      !records && !people.isFetching && !appointment.isFetching && (people.isError || appointment.isError),
     /** Whether everything is there now. */
     retry: async () => {
       const results = await Promise.all([people.refetch(), appointment.refetch()]);

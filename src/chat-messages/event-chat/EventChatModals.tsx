@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type SharedValue } from 'react-native-reanimated';
-import { EventSurveyModal } from '@/events-courses/after/EventSurveyModal';
+import { EventSurveyModal } from '@/events-courses/after';
 import { useEventChatContext } from '@/foundation/contexts';
 import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
 import { strings } from '@/foundation/strings';
-import { ProgramOrEventRateModal, type Rated } from '@/programs/rating/ProgramOrEventRateModal';
+import { ProgramOrEventRateModal, type Rated } from '@/programs/rating';
 import { asNumber, asRecord, asText } from '@/server/app-types';
 import { myEventKey, useMyAppointmentById } from '@/server/appointments';
 import { queryClient } from '@/server/query';

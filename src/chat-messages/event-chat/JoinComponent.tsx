@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { isHeldElsewhere } from '@/calls/held-call/leave-held-call';
+import { isHeldElsewhere } from '@/calls/held-call';
 import { useEventChatContext } from '@/foundation/contexts';
 import { useLang, useRtl } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { leaveHeldCall } from '@/calls/held-call/leave-held-call';
+import { leaveHeldCall } from '@/calls/held-call';
 import { across, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { ActionButton } from '@/ui-kit/button/ActionButton';

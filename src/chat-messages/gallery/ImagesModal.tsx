@@ -82,6 +82,8 @@ function Gallery() {
               renderItem={(item, index, place) =>
                 Math.abs(index - at) > NEAR ? null : (
                   <FullImageComponent
+                    // One that moves up shows nothing of the deleted one before it.
+                    key={item.key}
                     item={item}
                     index={index}
                     place={place}

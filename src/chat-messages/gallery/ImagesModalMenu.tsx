@@ -12,7 +12,7 @@ import { Menu, MenuItem } from '@/ui-kit/menu/Menu';
 import { deleteIcon, shareIcon2, threeDotsIcon } from '../icons';
 
 /** The ending says which kind of picture it is. */
-export const pictureName = ({ uri, timestamp }: Pick<ChatImage, 'uri' | 'timestamp'>) =>
+const pictureName = ({ uri, timestamp }: Pick<ChatImage, 'uri' | 'timestamp'>) =>
   `${timestamp}.${/\.(\w+)$/.exec(uri.split('?')[0]!)?.[1] ?? 'jpg'}`;
 
 export function ImagesModalMenu({ image }: { image: ChatImage }) {

@@ -1,14 +1,13 @@
 import { useContext, useState } from 'react';
 import { type SharedValue } from 'react-native-reanimated';
-import { type PlanMessage, TreatmentPlanDetailsModal } from '@/appointments/offers/TreatmentPlanDetailsModal';
-import { FollowUpModal } from '@/appointments/rating/FollowUpModal';
-import { RateModal } from '@/appointments/rating/RateModal';
+import { type PlanMessage, TreatmentPlanDetailsModal } from '@/appointments';
+import { FollowUpModal, RateModal } from '@/appointments/rating';
 import { CallKeepPermissionModal } from '@/calls';
 import { ChatContext } from '@/foundation/contexts';
 import { type CurrentAppointment } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { AppointmentDetailsVerifyId } from '@/medical/documents/AppointmentDetailsVerifyId';
-import { ProgramOrEventRateModal, type Rated } from '@/programs/rating/ProgramOrEventRateModal';
+import { AppointmentDetailsVerifyId } from '@/medical/documents';
+import { ProgramOrEventRateModal, type Rated } from '@/programs/rating';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { NoInternetModal } from '@/ui-kit/sheets/NoInternetModal';
 import { type SheetState } from '@/ui-kit/sheets/Sheet';

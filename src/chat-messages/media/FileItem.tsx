@@ -14,7 +14,7 @@ import { VariantView } from '@/ui-kit/view/VariantView';
 import { pdfIcon, wordIcon } from '../icons';
 import { fileCaption } from './file-caption';
 
-export interface FileItemProps {
+interface FileItemProps {
   item: { uri: string; name: string; fileType: string; size?: number; pagesCount?: number };
 }
 

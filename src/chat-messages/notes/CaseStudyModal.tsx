@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import { ChatContext } from '@/foundation/contexts';
-import { CaseStudySheet } from '@/patient-profile/case-study/CaseStudySheet';
+import { CaseStudySheet } from '@/patient-profile/case-study';
 import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
 

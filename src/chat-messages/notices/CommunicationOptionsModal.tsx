@@ -1,7 +1,6 @@
 import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CommunicateOptionsItem } from '@/chat/communication/CommunicateOptionsItem';
-import { methodsOf } from '@/chat/communication/methods';
+import { CommunicateOptionsItem, methodsOf } from '@/chat/communication';
 import { ChatContext } from '@/foundation/contexts';
 import { down } from '@/foundation/look';
 import { useAppDispatch } from '@/foundation/store';

@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { strings } from '@/foundation/strings';
-import { MedicalTestModal } from '@/medical/documents/MedicalTestModal';
-import { MedicalTestModalDetails } from '@/medical/documents/MedicalTestModalDetails';
+import { MedicalTestModal, MedicalTestModalDetails } from '@/medical/documents';
 import { isIos } from '@/platform/device';
 import { asText, textOf } from '@/server/app-types';
 import { getZiriduOrderyId, type ZiriduOrderRecord } from '@/server/medical';

@@ -18,8 +18,7 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 import { receivedText } from '../bubbles/RecievedTextComponent';
 
 /** Texts can be copied, and the patient's own messages deleted. With others there is nothing to do. */
-export const hasOptions = ({ deleted, isMine, type }: ChosenMessage) =>
-  !deleted && (isMine || type === 'text');
+const hasOptions = ({ deleted, isMine, type }: ChosenMessage) => !deleted && (isMine || type === 'text');
 
 /** What can be done with the message that the patient has held. */
 export function OptionsModal() {

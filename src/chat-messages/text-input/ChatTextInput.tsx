@@ -10,13 +10,13 @@ import { useColors } from '@/foundation/theme';
 import { isPhoneApp } from '@/platform/device';
 import { isLoneEnter } from '@/platform/keyboard';
 import { useConversation } from '@/shared/conversation/conversation';
+import { useDraft } from '@/shared/drafts';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { useFieldLook } from '@/ui-kit/inputs/field-look';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { sendIcon } from '../icons';
 import { AttachmentRow } from './AttachmentRow';
-import { useDraft } from './drafts';
 import { useRefusal } from './use-refusal';
 import { useTypingFlag } from './use-typing-flag';
 
@@ -32,31 +32,36 @@ interface ChatTextInputProps {
 /** Milliseconds in which a keyboard may still report the text that was sent. */
 const ECHO = 250;
 
+const nothing = { text: '' };
+
 /** Where the patient writes. What has been begun is still there when they come back to the chat. */
 export function ChatTextInput({ setType, updateTyping }: ChatTextInputProps) {
   const { chatId, sendTextMessage } = useConversation();
-  const draft = useDraft(chatId);
+  const [draft, changeDraft, currentDraft] = useDraft(`chat ${chatId}`, nothing);
   const followTyping = useTypingFlag(chatId, updateTyping);
-  const refuse = useRefusal(draft.giveBack);
+  const { isRefused, refuse } = useRefusal();
+  const shown = isRefused ? '' : draft.text;
   const field = useRef<TextInput>(null);
   const sent = useRef({ text: '', at: 0 });
   const { isBigScreen } = useIsBigScreen();
   const colors = useColors();
-  const look = useFieldLook(undefined, { value: draft.text });
+  const look = useFieldLook(undefined, { value: shown });
 
   const change = (next: string) => {
     const isEcho = next === sent.current.text && Date.now() - sent.current.at < ECHO;
     const text = isEcho || !next.trim() ? '' : next;
-    draft.set(text);
+    changeDraft({ text });
     followTyping(text);
   };
 
   const send = () => {
-    const text = draft.take();
+    const { text } = currentDraft();
     const written = text.trim();
     followTyping('');
     if (!written) return;
-    if (HasPhone(written) || HasEmail(written)) return refuse(text);
+    if (HasPhone(written) || HasEmail(written)) return refuse();
+    // At once, so that a second press finds nothing to send.
+    changeDraft(nothing);
     sent.current = { text, at: Date.now() };
     // In a browser the press has taken the keyboard away.
     if (!isPhoneApp) field.current?.focus();
@@ -77,7 +82,8 @@ export function ChatTextInput({ setType, updateTyping }: ChatTextInputProps) {
             {...hiddenFromRecordings}
             {...{ dir: look.dir, rows: 1 }}
             multiline
-            value={draft.text}
+            value={shown}
+            editable={!isRefused}
             onChangeText={change}
             onKeyPress={(event) => {
               if (!isBigScreen || !isLoneEnter(event)) return;

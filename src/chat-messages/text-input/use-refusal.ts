@@ -6,30 +6,26 @@ import { useConversation } from '@/shared/conversation/conversation';
 /** Milliseconds in which the keyboard goes away. */
 const KEYBOARD = 400;
 
-/** Tells why a text isn't sent, and gives it back once the patient has closed the notice, or leaves. */
-export function useRefusal(giveBack: (text: string) => void) {
+/** Tells why a text isn't sent. The field stays empty until the patient has closed the notice. */
+export function useRefusal() {
   const { showErrorModalMessage, setShowErrorModalMessage } = useConversation();
-  const [refused, setRefused] = useState<{ text: string; isTold: boolean }>();
-  const text = refused?.text;
+  const [state, setState] = useState<'none' | 'refused' | 'told'>('none');
 
   const tell = useEffectEvent(() => {
     setShowErrorModalMessage(strings.cannotShare);
-    setRefused((last) => last && { ...last, isTold: true });
+    setState('told');
   });
-  const end = useEffectEvent((given: string) => giveBack(given));
   useEffect(() => {
-    if (text === undefined) return undefined;
+    if (state !== 'refused') return undefined;
     const timer = setTimeout(() => tell(), KEYBOARD);
-    return () => {
-      clearTimeout(timer);
-      end(text);
-    };
-  }, [text]);
+    return () => clearTimeout(timer);
+  }, [state]);
 
-  if (refused?.isTold && !showErrorModalMessage) setRefused(undefined);
+  if (state === 'told' && !showErrorModalMessage) setState('none');
 
-  return (given: string) => {
+  const refuse = () => {
     Keyboard.dismiss();
-    setRefused({ text: given, isTold: false });
+    setState('refused');
   };
+  return { isRefused: state !== 'none', refuse };
 }

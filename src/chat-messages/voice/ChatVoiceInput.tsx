@@ -19,9 +19,10 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { sendIcon, stopIcon, trashIcon } from '../icons';
 import { type ChatInputType } from '../text-input/ChatTextInput';
+import { type VoiceRecording } from './kept-recordings';
 import { MeterItem } from './Meters';
 import { PlayButton } from './PlayButton';
-import { useRecorder, type VoiceRecording } from './use-recorder';
+import { useRecorder } from './use-recorder';
 import { makeVoicePlayer } from './voice-player';
 import { useVoiceNote } from './VoicePlayerProvider';
 import { VoiceTrack } from './VoiceTrack';
@@ -33,9 +34,9 @@ interface ChatVoiceInputProps {
 
 /** Records a voice note, lets the patient listen to it, and sends it. */
 export function ChatVoiceInput({ setType }: ChatVoiceInputProps) {
-  const { sendVoiceMessage, setShowErrorModalMessage } = useConversation();
+  const { chatId, sendVoiceMessage, setShowErrorModalMessage } = useConversation();
   const close = () => setType('text');
-  const { reports, recorded, stop, take } = useRecorder(() => {
+  const { reports, recorded, stop, take, throwAway } = useRecorder(chatId, () => {
     setShowErrorModalMessage(strings.nothingRecorded);
     close();
   });
@@ -59,7 +60,10 @@ export function ChatVoiceInput({ setType }: ChatVoiceInputProps) {
         <Row ref={controls} alignItems="center" justifyContent="space-between">
           <AppPressableIcon
             icon={trashIcon}
-            onPress={close}
+            onPress={() => {
+              throwAway();
+              close();
+            }}
             touchableOpacity
             touchableProps={{ 'aria-label': strings.throwAway, activeOpacity: 0.6 }}
           />

@@ -28,10 +28,12 @@ const looks = {
 const isVoiceNote = (item?: ChatDisplayMessage | null) => item?.type === 'voice' && !item.deleted;
 
 /** A voice note in the list. When it has been heard, the next one follows. */
-export function VoiceComponent({ item, nextItem, samePrevSender }: MessageProps) {
+export function VoiceComponent({ item, nextItem, samePrevSender, isFirst5Items }: MessageProps) {
   const player = useVoicePlayer();
   const note = useVoiceNote(player, item);
   const [held, setHeld] = useState<number>();
+  // Many notes stand in a chat, and few but the newest are ever played.
+  const [isLikely] = useState(isFirst5Items);
   const { rowKey, duration = 0, meteringValues: levels = [], message, isMine } = item;
   const { ink, ground, text } = looks[isMine ? 'mine' : 'theirs'];
 
@@ -50,13 +52,12 @@ export function VoiceComponent({ item, nextItem, samePrevSender }: MessageProps)
     >
       <View style={styles.player}>
         <PlayButton note={note} size={28} variant={ink} />
-        {note.isOpen ? (
+        {note.isOpen || isLikely ? (
           <>
             <VoiceTrack {...{ levels, duration, note, ink, ground }} onHold={setHeld} />
             <Speed ink={ink} />
           </>
         ) : (
-          // Many notes stand in a chat, and few of them are ever played.
           <PlainView style={styles.bars}>
             <MeterItems items={levels} variant={ink} />
           </PlainView>

@@ -21,7 +21,7 @@ function record(tenths: number, hasFile = true) {
     for (let at = 1; at <= tenths; at += 1) onReport?.({ position: at / 10, level: -20.4 });
     return { stop: async () => (hasFile ? { ...file, duration: tenths / 10 } : undefined) };
   });
-  return renderInChat(<ChatVoiceInput setType={setType} />, { sendVoiceMessage });
+  return renderInChat(<ChatVoiceInput setType={setType} />, { chatId: 'c', sendVoiceMessage });
 }
 const press = (name: string, times = 1) =>
   act(async () => {
@@ -45,11 +45,23 @@ test('what is too short to become a file is not sent, and the patient hears why'
   expect(setType).toHaveBeenCalledWith('text');
 });
 
-test('a recording that nobody sends goes away with the recorder', async () => {
+test('a recording waits in its chat until it is sent or thrown away', async () => {
   const { unmount } = record(30);
   await press('Stop recording');
   expect(screen.getByText('00:03')).toBeTruthy();
   unmount();
+  record(10);
   await act(async () => {});
+  expect(screen.getByText('00:03')).toBeTruthy();
+  expect(startRecording).not.toHaveBeenCalled();
+  await press('Throw the recording away');
   expect(dropFile).toHaveBeenCalledWith(expect.objectContaining(file));
+});
+
+test('what was being recorded when the patient left the chat waits there too', async () => {
+  record(20).unmount();
+  await act(async () => {});
+  record(0);
+  await press('Send');
+  expect(sendVoiceMessage).toHaveBeenCalledWith({ ...file, duration: 2 }, 2, Array(40).fill(-20));
 });

@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { type ChatState } from '@/chat/chat-context';
+import { type ChatState } from '@/chat';
 import { ChatContext, EventChatContext } from '@/foundation/contexts';
 import { getAndRequestMicPermission } from '@/foundation/permissions';
 import { useConversation } from '@/shared/conversation/conversation';

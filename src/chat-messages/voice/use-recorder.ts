@@ -1,34 +1,35 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
-import { type RecordedSound, type Recording, type RecordingReport, startRecording } from '@/platform/audio';
+import { type Recording, type RecordingReport, startRecording } from '@/platform/audio';
 import { dropFile } from '@/platform/files';
+import { keepRecording, keptRecording, useKeptRecording, type VoiceRecording } from './kept-recordings';
 import { barsOf } from './levels';
 
 /** So many bars fit beside the clock. */
 const LIVE = 46;
 
-export type VoiceRecording = { file: RecordedSound; seconds: number; levels: number[] };
-
 /**
- * Records from its first drawing. Leaving the screen or the app switches the microphone off, and so does a call. What
- * was recorded until then stays, and goes away with the recorder unless it is taken. `onNothing` hears when there is
- * no file.
+ * Records from its first drawing, unless the chat still has a recording. Leaving the screen or the app switches the
+ * microphone off, and so does a call; what was recorded until then stays. `onNothing` hears when there is no file.
  */
-export function useRecorder(onNothing: () => void) {
+export function useRecorder(chatId: string, onNothing: () => void) {
   const [reports, setReports] = useState<RecordingReport[]>([]);
-  const [recorded, setRecorded] = useState<VoiceRecording>();
+  const recorded = useKeptRecording(chatId);
   const levels = useRef<number[]>([]);
   const started = useRef<Promise<Recording>>(undefined);
-  const isTaken = useRef(false);
+  /** Sent or thrown away. */
+  const isOver = useRef(false);
 
   async function stop(): Promise<VoiceRecording | undefined> {
     const file = await started.current?.then((recording) => recording.stop()).catch(() => undefined);
     return file && { file, seconds: Math.round(file.duration), levels: barsOf(levels.current) };
   }
   const finish = async () => {
+    if (recorded) return;
     const recording = await stop();
-    if (recording) setRecorded(recording);
+    if (isOver.current) return;
+    if (recording) keepRecording(chatId, recording);
     else onNothing();
   };
   const end = useEffectEvent(() => void finish());
@@ -36,8 +37,13 @@ export function useRecorder(onNothing: () => void) {
     levels.current.push(Math.round(report.level));
     setReports((last) => [...last.slice(1 - LIVE), report]);
   });
+  const leave = useEffectEvent(async () => {
+    const recording = await stop();
+    if (recording && !isOver.current) keepRecording(chatId, recording);
+  });
 
   useEffect(() => {
+    if (keptRecording(chatId)) return;
     let isGone = false;
     const recording = startRecording({
       onReport: (report) => !isGone && note(report),
@@ -47,12 +53,9 @@ export function useRecorder(onNothing: () => void) {
     recording.catch(() => !isGone && end());
     return () => {
       isGone = true;
-      void recording
-        .then(({ stop: finishNow }) => finishNow())
-        .then((file) => file && !isTaken.current && dropFile(file))
-        .catch(() => {});
+      void leave();
     };
-  }, []);
+  }, [chatId]);
 
   const navigation = useNavigation();
   useEffect(() => {
@@ -64,6 +67,14 @@ export function useRecorder(onNothing: () => void) {
     };
   }, [navigation]);
 
+  /** Whoever asks first gets the recording. */
+  async function take() {
+    if (isOver.current) return undefined;
+    isOver.current = true;
+    const recording = recorded ?? (await stop());
+    keepRecording(chatId, undefined);
+    return recording;
+  }
   return {
     /** The newest ones. */
     reports,
@@ -71,11 +82,11 @@ export function useRecorder(onNothing: () => void) {
     stop: finish,
     /** For whoever sends the recording; a second press gets nothing. */
     async take() {
-      if (isTaken.current) return undefined;
-      isTaken.current = true;
-      const recording = await stop();
-      if (!recording) onNothing();
+      const isFirst = !isOver.current;
+      const recording = await take();
+      if (isFirst && !recording) onNothing();
       return recording;
     },
+    throwAway: () => void take().then((recording) => recording && dropFile(recording.file)),
   };
 }

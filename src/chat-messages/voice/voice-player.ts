@@ -9,7 +9,7 @@ export type VoiceNote = {
   duration?: number;
 };
 
-export type NoteState = {
+type NoteState = {
   /** It has been opened, and keeps its place while another one is heard. */
   isOpen: boolean;
   isLoading: boolean;

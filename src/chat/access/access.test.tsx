@@ -25,7 +25,7 @@ test('an answer counts for the ticket that was asked about, whatever comes in me
   await service.realtime.set(node, { t1: 'accepted', t3: 'sent' });
   const Home = () => <ChatAccessModal translateYModal={useSharedValue(0)} />;
   openScreens({ Home });
-  await screen.findByText(strings.reviewConversation, undefined, { timeout: 8000 });
+  await screen.findByText(strings.reviewConversation);
 
   // This one would have come first.
   await act(() => service.realtime.set(`${node}/t2`, 'sent'));
@@ -35,8 +35,8 @@ test('an answer counts for the ticket that was asked about, whatever comes in me
     );
   await press(strings.refuse);
   await waitFor(async () => expect(await answers()).toEqual(['t3']));
-  await waitFor(() => expect(screen.queryByText(strings.reviewConversation)).toBeNull(), { timeout: 8000 });
-  await screen.findByText(strings.reviewConversation, undefined, { timeout: 8000 });
+  await waitFor(() => expect(screen.queryByText(strings.reviewConversation)).toBeNull());
+  await screen.findByText(strings.reviewConversation);
   await press(strings.refuse);
   await waitFor(async () => expect(await answers()).toEqual(['t3', 't2']));
-}, 30_000);
+});

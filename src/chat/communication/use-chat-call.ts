@@ -1,5 +1,5 @@
 import { useContext, useRef } from 'react';
-import { setCallAppointment } from '@/calls/held-call/set-call-appointment';
+import { setCallAppointment } from '@/calls/held-call';
 import { setMissedCallMessage } from '@/chat/call-log/call-log';
 import { ChatContext } from '@/foundation/contexts';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
@@ -11,7 +11,7 @@ import { type VelmorAppointmentNode } from '@/server/chat';
 type CallTime = Pick<VelmorAppointmentNode, 'callEndTime'> | null | undefined;
 
 /** Calls end sooner than the session where the servers say so. */
-export const isCallTimeOver = (velmorAppointment: CallTime) =>
+const isCallTimeOver = (velmorAppointment: CallTime) =>
   Date.now() > (velmorAppointment?.callEndTime ?? Infinity);
 
 /** Calls the consultant. What stands in the way of it opens its own sheet of the chat. */

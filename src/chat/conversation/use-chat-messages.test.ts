@@ -24,7 +24,6 @@ jest.mock('@/platform/files', () => ({
 }));
 
 const service = signedInService();
-jest.setTimeout(20_000);
 
 /** Runs now. All sessions with its consultant have more than 150 messages. */
 const APPOINTMENT = '62dc09e388149fc89e76872b';
@@ -72,9 +71,7 @@ async function openChat({ isFocused = true, atLeast = 90 } = {}) {
       isOffline: () => false,
     }),
   );
-  await waitFor(() => expect(chat.result.current.messages.length).toBeGreaterThan(atLeast), {
-    timeout: 8000,
-  });
+  await waitFor(() => expect(chat.result.current.messages.length).toBeGreaterThan(atLeast));
   const shown = (text: string) => chat.result.current.messages.filter(({ message }) => message === text);
   return { ...chat, shown, write: (text: string) => act(() => chat.result.current.sendTextMessage(text)) };
 }
@@ -174,7 +171,7 @@ test('keys that come late open what stands there, and the next visit begins with
   const { result, unmount } = await openChat();
   const texts = () => result.current.messages.filter(({ type, deleted }) => type === 'text' && !deleted);
   expect(texts().some(({ message }) => message)).toBe(false);
-  await waitFor(() => expect(texts().every(({ message }) => message)).toBe(true), { timeout: 5000 });
+  await waitFor(() => expect(texts().every(({ message }) => message)).toBe(true));
 
   await act(async () => result.current.getPaginatedMessages());
   await waitFor(() => expect(result.current.messages.length).toBeGreaterThan(145));
@@ -190,17 +187,17 @@ test('a history that is late or can no longer be read takes nothing away from wh
   const key = appointmentMessagesKey(consultantId(), patientId());
   queryClient.removeQueries({ queryKey: key });
   await service.consultant('write', { appointmentId: APPOINTMENT, message: 'أهلًا' });
-  await service.fail({ path: history, delayMs: 4000, times: 1 });
+  await service.fail({ path: history, delayMs: 8000, times: 1 });
   const { result } = await openChat({ atLeast: 20 });
   expect(result.current).toMatchObject({ chatLoading: false, paginatedLoading: true });
   // Marks that are set meanwhile bring messages as well, so their number doesn't tell that the history is there.
-  await waitFor(() => expect(result.current.paginatedLoading).toBe(false), { timeout: 8000 });
+  await waitFor(() => expect(result.current.paginatedLoading).toBe(false));
   expect(result.current.messages.length).toBeGreaterThan(90);
 
   // Refused for good, so that nobody asks again for a while.
   await service.fail({ path: history, status: 403 });
   document.dispatchEvent(new Event('visibilitychange'));
-  await waitFor(() => expect(queryClient.getQueryState(key)?.status).toBe('error'), { timeout: 8000 });
+  await waitFor(() => expect(queryClient.getQueryState(key)?.status).toBe('error'));
   expect(result.current.isError).toBe(false);
 });
 

@@ -152,7 +152,9 @@ export function useChatMessages(chat: ChatToOpen): ChatData {
     loadPage: (place) => getAppointmentMessages(consultantId, patientId, place),
     mark: { appointment: appointmentId },
     async post(message, signal) {
-      await sendItemToChat(appointmentId, await sealed(message, consultantId), { signal });
+      // It may have been written in an earlier session with the same consultant.
+      const session = message.appointment ?? appointmentId;
+      await sendItemToChat(session, await sealed(message, consultantId), { signal });
     },
     open,
     sender,

@@ -34,7 +34,7 @@ const VerifyIdModal = lazy(async () => {
   return { default: Modal };
 });
 
-export type ChatHeaderProps = {
+type ChatHeaderProps = {
   consultant: Partial<ConsultantProfile> & { isLoading?: boolean };
   /** Null until it is known. */
   appointment: CurrentAppointment | null;

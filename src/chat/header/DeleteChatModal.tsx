@@ -1,9 +1,12 @@
 import { useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { ChatContext } from '@/foundation/contexts';
+import { down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { errorText } from '@/server/failures';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
+import { SheetMessage } from '@/ui-kit/sheets/SheetMessage';
 import { type useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 
@@ -24,9 +27,14 @@ export function DeleteChatModal({ state }: { state: ReturnType<typeof useSheet> 
         />
       }
     >
-      <AppText look="body" textAlign="center">
-        {strings.deleteChatNote}
-      </AppText>
+      <View style={styles.question}>
+        <SheetMessage>{strings.sureToDelete2}</SheetMessage>
+        <AppText look="text" variant="GrayBase" textAlign="center">
+          {strings.deleteChatNote}
+        </AppText>
+      </View>
     </Sheet>
   );
 }
+
+const styles = StyleSheet.create({ question: { alignItems: 'center', gap: down.close } });

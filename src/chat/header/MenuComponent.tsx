@@ -24,7 +24,7 @@ import { invitePersonIcon, refundIcon } from './icons';
 
 const FADE = 200;
 
-export interface MenuComponentProps {
+interface MenuComponentProps {
   appointment: CurrentAppointment | null;
   showMenu: boolean;
   setShowMenu: (show: boolean) => void;

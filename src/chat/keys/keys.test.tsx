@@ -29,7 +29,7 @@ const startKeeper = () =>
   );
 async function keepKeys() {
   startKeeper();
-  await waitFor(() => expect(storedKeyPair()).toBeDefined(), { timeout: 4000 });
+  await waitFor(() => expect(storedKeyPair()).toBeDefined());
   return storedKeyPair()!;
 }
 const keepHere = ({ privateKey, publicKey }: KeyPair) => {

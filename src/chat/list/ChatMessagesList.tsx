@@ -1,7 +1,7 @@
 import { useCallback, useContext, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Message, MessageList, MessagesListEmpty } from '@/chat-messages';
-import { type MessageRow } from '@/chat-messages/list/list-types';
+import { type MessageRow } from '@/chat-messages/list';
 import { ChatContext } from '@/foundation/contexts';
 import { strings } from '@/foundation/strings';
 import { type VelmorAppointmentNode } from '@/server/chat';

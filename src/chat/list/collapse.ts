@@ -1,4 +1,4 @@
-import { type ListPlace } from '@/chat-messages/list/list-types';
+import { type ListPlace } from '@/chat-messages/list';
 
 /** One drag of the list, and how it moves the bar above it. */
 export type Drag = {

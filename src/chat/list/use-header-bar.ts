@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
-import { type ListPlace, type ScrollWatcher } from '@/chat-messages/list/list-types';
+import { type ListPlace, type ScrollWatcher } from '@/chat-messages/list';
 import { height } from '@/foundation/sizing';
 import { atRest, follow, isBeyond, restOf, showsNotices } from './collapse';
 

@@ -8,7 +8,7 @@ import { ChatContext } from '@/foundation/contexts';
 import { PlaceholderContext } from '@/foundation/lazy';
 import { useCustomInsets } from '@/foundation/sizing';
 import { type CurrentAppointment } from '@/foundation/store';
-import { TestsHomeDeliveryBanner } from '@/medical/laboratory/TestsHomeDeliveryBanner';
+import { TestsHomeDeliveryBanner } from '@/medical/laboratory';
 import { markChatVisited } from '@/server/chat';
 import { type ConsultantProfile } from '@/server/consultants';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { OfAppointment } from '@/chat-messages/OfAppointment';
+import { OfAppointment } from '@/shared/OfAppointment';
 import { report } from '@/foundation/analytics';
 import { chatEvents } from '@/foundation/analytics/events/chat';
 import { strings } from '@/foundation/strings';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useInstantTransfersListener } from '@/appointments/transfer/use-instant-transfers-listener';
-import { VoicePlayerProvider } from '@/chat-messages/voice/VoicePlayerProvider';
+import { useInstantTransfersListener } from '@/appointments';
+import { VoicePlayerProvider } from '@/chat-messages/voice';
 import { ChatContext } from '@/foundation/contexts';
 import { type CurrentAppointment, store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useIsAhead } from '@/appointments/details/use-is-ahead';
+import { useIsAhead } from '@/appointments/details';
 import { type CurrentAppointment } from '@/foundation/store';
 import { isKey } from '@/foundation/text';
 import { onValue } from '@/platform/realtime';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { hasPhoneAccount } from '@/calls/phone-account';
+import { hasPhoneAccount } from '@/calls';
 import { getCameraPermission, getMicPermission } from '@/foundation/permissions';
 import { type CurrentAppointment } from '@/foundation/store';
 import { type ChatPermission } from '@/shared/conversation/conversation';

@@ -18,6 +18,7 @@ interface Openers {
  */
 export function useQuestionsAfter(appointment: CurrentAppointment, openers: Openers) {
   const { _id, status, isFollowUp, duration, rate, completed_at, progSubscription, surveyRate } = appointment;
+  const { durationPercentage } = appointment;
   const navigation = useRootNavigation();
   const isCalling = useAppSelector((state) => state.callAppointment.appointment !== null);
   const wasFollowUpShown = useRef(false);
@@ -37,7 +38,17 @@ export function useQuestionsAfter(appointment: CurrentAppointment, openers: Open
     return () => {
       isCurrent = false;
     };
-  }, [_id, status, isFollowUp, duration, stars, completed_at, progSubscription, surveyRate]);
+  }, [
+    _id,
+    status,
+    isFollowUp,
+    duration,
+    durationPercentage,
+    stars,
+    completed_at,
+    progSubscription,
+    surveyRate,
+  ]);
 
   const hasTurn = useWindowTurn(due !== undefined && !isCalling);
   const ask = useEffectEvent(() => {

@@ -1,5 +1,5 @@
 import { type SharedValue } from 'react-native-reanimated';
-import { AppointmentMedicalTest } from '@/appointments/details/AppointmentMedicalTest';
+import { AppointmentMedicalTest } from '@/appointments/details';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { isIos } from '@/platform/device';
 import { useAppSettings } from '@/server/account';

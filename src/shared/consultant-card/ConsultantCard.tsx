@@ -23,6 +23,9 @@ export interface ConsultantCardProps {
   isOffer50Discount?: boolean;
   /** The organisation whose employee looks for a consultant: it has prices of its own. */
   organizationId?: string;
+  /** The day and the minute of it that the patient looks for. */
+  selectedDay?: string;
+  selectedSlot?: number;
   /** Called just before the profile opens. */
   onPress?: () => void;
   /** In the Plus list the membership pays, and a price would say nothing. */

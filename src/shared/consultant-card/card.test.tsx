@@ -47,7 +47,8 @@ function show(props: Partial<ConsultantCardProps> = {}) {
   );
 }
 
-const tap = () => fireEvent.click(screen.getByRole('button', { name: new RegExp(item.displayName) }));
+const card = () => screen.getByRole('button', { name: new RegExp(item.displayName) });
+const tap = () => fireEvent.click(card());
 const profileRequests = async () => (await service.requests('api/consultants')).length;
 const told = (event: string) => recorder.calls.filter(({ arguments: [name] }) => name === event);
 
@@ -72,6 +73,7 @@ test('a tap fetches the profile once, and then opens it at once', async () => {
   tap();
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(told('viewConsultantProfile')).toHaveLength(1);
+  await waitFor(() => expect(card()).toHaveProperty('disabled', false));
   tap();
   expect(opened).toHaveLength(2);
   const params = { id: item._id, companyId: 'company', organizationId: 'office' };

@@ -19,6 +19,9 @@ interface ProfileOpening {
   isBookAgain?: boolean;
   /** The session can be given back. */
   isGoldenWarranty?: boolean;
+  /** The calendar begins there. */
+  selectedDay?: string;
+  selectedSlot?: number;
   onPress?: () => void;
   /** Called when the record wasn't in the cache and has come. */
   onFetched?: () => void;
@@ -39,7 +42,8 @@ export function useOpenProfile({ consultantId, transferredAppointmentId, ...give
   const goToProfile = (appointmentData?: AppointmentRecord) => {
     const { companyId, isOffer50Discount, organizationId, fromHalvioBusiness, isGoldenWarranty } = given;
     const offer = { companyId, isOffer50Discount, organizationId, fromHalvioBusiness, isGoldenWarranty };
-    const common = { id: consultantId, isBookAgain: given.isBookAgain, ...offer };
+    const { isBookAgain, selectedDay, selectedSlot } = given;
+    const common = { id: consultantId, isBookAgain, selectedDay, selectedSlot, ...offer };
     given.onPress?.();
     if (!transferredAppointmentId) return navigate('consultant-profile', common);
     navigate('consultant-profile', {

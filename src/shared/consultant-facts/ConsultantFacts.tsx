@@ -36,8 +36,8 @@ export function ConsultantFacts({ facts, isWide = false }: ConsultantFactsProps)
 }
 
 const styles = StyleSheet.create({
-  items: { flexWrap: 'wrap', rowGap: down.edge },
-  item: { gap: across.close },
+  items: { flexWrap: 'wrap', rowGap: down.edge, marginHorizontal: -across.tight },
+  item: { gap: across.close, paddingHorizontal: across.tight },
   half: { width: '50%' },
   third: { width: '33.3%' },
   words: { flex: 1 },

@@ -1,29 +1,15 @@
-import { Dimensions, Keyboard } from 'react-native';
-import { type LocalFile, pickDocument, type Picked, toFormPart } from '@/platform/files';
-import { cutPhoto, type Photo, pickPhoto } from '@/platform/photos';
-import { uploadFile, uploadImage, uploadVoice } from '@/server/chat';
+import { Keyboard } from 'react-native';
+import { type LocalFile, pickDocument, type Picked } from '@/platform/files';
+import { type Photo, pickPhoto } from '@/platform/photos';
 import { errorText } from '@/server/failures';
 import { type ChatPermission, type Conversation } from './conversation';
-import { type Content, type Enclosure } from './outbox';
+import { type Content } from './outbox';
 
 const DOCUMENTS = [
   'application/pdf',
   'application/msword',
   'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
 ];
-
-type Upload = (file: Blob, given: { signal: AbortSignal }) => Promise<string>;
-
-const through =
-  (upload: Upload): Enclosure['upload'] =>
-  async (file, signal) =>
-    upload(await toFormPart(file), { signal });
-
-/** Larger than any screen shows them, so that small print can be read. */
-function smallEnough(photo: Photo) {
-  const { width, height } = Dimensions.get('window');
-  return cutPhoto(photo, { largest: { width: 2 * width, height: 2 * height } });
-}
 
 /** The pickers call a refusal by several names. */
 const isRefusal = (failure: unknown) => /PERMISSION/i.test(String((failure as { code?: unknown })?.code));
@@ -35,7 +21,7 @@ export type AttachmentSheets = Pick<
 
 type Attachments = {
   sheets: AttachmentSheets;
-  send: (content: Omit<Content, 'from'>, enclosure: Enclosure) => void;
+  send: (content: Omit<Content, 'from'>, file: LocalFile) => void;
   /** Shows its notice and answers true without a connection. */
   isOffline?: () => boolean;
   /** Lets the patient choose the part of a picture that is sent, anew written; nothing when they changed their mind. */
@@ -64,23 +50,15 @@ export function attachments({ sheets, send, isOffline, framePhoto }: Attachments
       if (isOffline?.()) return;
       const picked = await pick('images', pickPhoto);
       const photo = picked && framePhoto ? await framePhoto(picked) : picked;
-      if (!photo) return;
-      const { name, size } = photo;
-      send(
-        { type: 'image', name, size },
-        { file: photo, prepare: () => smallEnough(photo), upload: through(uploadImage) },
-      );
+      if (photo) send({ type: 'image', name: photo.name, size: photo.size }, photo);
     },
     async sendFileMessage() {
       if (isOffline?.()) return;
       const file = await pick('files', () => pickDocument(DOCUMENTS));
-      if (!file) return;
-      const { name, size } = file;
-      send({ type: 'file', name, size }, { file, upload: through(uploadFile) });
+      if (file) send({ type: 'file', name: file.name, size: file.size }, file);
     },
     async sendVoiceMessage(recording: LocalFile, seconds: number, levels: number[]) {
-      const content = { type: 'voice', duration: seconds, meteringValues: levels };
-      send(content, { file: recording, upload: through(uploadVoice) });
+      send({ type: 'voice', duration: seconds, meteringValues: levels }, recording);
     },
   };
 }

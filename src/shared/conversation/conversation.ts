@@ -56,7 +56,7 @@ export type Conversation = {
 } & RowActions;
 
 /** What a bubble can do. These never change, so that no row is drawn again for them. */
-export type RowActions = {
+type RowActions = {
   /** Opens what can be done with a message; null closes it. */
   setTempMessage: Setter<ChosenMessage | null>;
   /** Takes a message that has not been sent. */

@@ -1,7 +1,8 @@
+import { type LocalFile } from '@/platform/files';
 import { type ChatMessageRecord, type StoredMessage } from '@/server/chat';
 
 /** Of what is being sent the file lies on this device. */
-export type WrittenMessage = ChatMessageRecord & { localPath?: string };
+type WrittenMessage = ChatMessageRecord & { localPath?: string };
 
 /** A message of the patient from the moment of sending until its stored record is there. */
 export type Send = {
@@ -9,6 +10,8 @@ export type Send = {
   chatId: string;
   /** As it is posted, but with the text as it was written. */
   message: WrittenMessage;
+  /** Goes ahead of it. */
+  file?: LocalFile;
   /** "sent": the server has it, and its record is on the way here. */
   state: 'sending' | 'sent' | 'failed';
   sentAt?: number;

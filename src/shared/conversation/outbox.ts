@@ -1,34 +1,41 @@
+import { keepUnsaved, leftUnsaved } from '@/foundation/unsaved';
+import { isPhoneApp } from '@/platform/device';
 import { dropFile, type LocalFile } from '@/platform/files';
 import { makeWatched } from '@/platform/watched';
 import { type ChatMessageRecord, type MessageFields } from '@/server/chat';
 import { isSessionEnding, watchSessionEnd } from '@/server/session/ending';
 import { rowKeyOfSend, type Send } from './join-messages';
+import { uploadEnclosure } from './uploads';
 
-/** Where a message goes, however long the sending takes and whatever chat is open by then. */
+/** How the messages of a chat leave, whether or not it is still open by then. */
 export type Channel = {
-  chatId: string;
   post: (message: ChatMessageRecord, signal: AbortSignal) => Promise<void>;
   /** Whether the chat holds the message already: an answer that got lost may have been a yes. */
   isStored: (message: ChatMessageRecord) => Promise<boolean>;
 };
 
-/** A file that goes ahead of its message. */
-export type Enclosure = {
-  file: LocalFile;
-  /** Makes the file that may leave the device. */
-  prepare?: (file: LocalFile) => Promise<LocalFile>;
-  /** Gives the file's key on the server. */
-  upload: (file: LocalFile, signal: AbortSignal) => Promise<string>;
-};
+const channels = new Map<string, Channel>();
 
-type Job = { channel: Channel; enclosure?: Enclosure; control: AbortController };
+/** Every chat that opens does this, also for what an earlier run of the app couldn't send. */
+export const setChannel = (chatId: string, channel: Channel) => void channels.set(chatId, channel);
 
-/** In memory only. It outlives the screen, so that an upload goes on when the patient leaves the chat. */
-const sends = makeWatched<readonly Send[]>([]);
-const jobs = new Map<string, Job>();
+const KEPT = 'unsent messages';
+
+/** A browser's files end with the page. */
+const outlivesTheApp = ({ state, file }: Send) => state !== 'sent' && (isPhoneApp || !file);
+
+/** What the last run of the app was still sending waits for a tap. */
+const interrupted = (leftUnsaved<Send[]>(KEPT) ?? []).map((send): Send => ({ ...send, state: 'failed' }));
+
+/** It outlives the screen, so that an upload goes on when the patient leaves the chat. */
+const sends = makeWatched<readonly Send[]>(interrupted);
+sends.watch(() => keepUnsaved(KEPT, sends.get().filter(outlivesTheApp)));
 
 export const watchSends = sends.watch;
 export const currentSends = sends.get;
+
+/** For each message that is under way. */
+const controls = new Map<string, AbortController>();
 
 const find = (rowKey: string) => sends.get().find((send) => send.rowKey === rowKey);
 
@@ -42,11 +49,9 @@ function drop(isOver: (send: Send) => boolean, isGivenUp: boolean) {
   const over = sends.get().filter(isOver);
   if (!over.length) return;
   sends.set(sends.get().filter((send) => !over.includes(send)));
-  for (const { rowKey } of over) {
-    const job = jobs.get(rowKey);
-    jobs.delete(rowKey);
-    if (isGivenUp) job?.control.abort();
-    if (job?.enclosure) dropFile(job.enclosure.file);
+  for (const { rowKey, file } of over) {
+    if (isGivenUp) controls.get(rowKey)?.abort();
+    if (file) dropFile(file);
   }
 }
 
@@ -68,8 +73,10 @@ function inTurn(chatId: string, post: () => Promise<void>) {
   return turn;
 }
 
-async function deliver(rowKey: string, { channel, enclosure, control }: Job, isRepeat: boolean) {
+async function deliver({ rowKey, chatId, file }: Send, isRepeat: boolean) {
+  const control = new AbortController();
   const { signal } = control;
+  controls.set(rowKey, control);
   /** Fails once the patient has given the message up or signed out. */
   function message() {
     const send = find(rowKey);
@@ -77,30 +84,27 @@ async function deliver(rowKey: string, { channel, enclosure, control }: Job, isR
     return send.message;
   }
 
-  async function enclose({ file, prepare, upload }: Enclosure) {
-    const ready = prepare ? await prepare(file) : file;
-    const uri = await upload(ready, signal).finally(() => {
-      if (ready !== file) dropFile(ready);
-    });
-    const { name, size } = message();
-    change(rowKey, {
-      message: { ...message(), uri, size: ready.size ?? size, ...(name && { name: ready.name }) },
-    });
-  }
-
   try {
-    if (!isRepeat || !(await channel.isStored(message()))) {
+    const { post, isStored } = channels.get(chatId)!;
+    if (!isRepeat || !(await isStored(message()))) {
       // What was uploaded the first time is there.
-      if (enclosure && !message().uri) await enclose(enclosure);
-      await inTurn(channel.chatId, async () => {
+      if (file && !message().uri) {
+        const { uri, name, size } = await uploadEnclosure(message().type, file, signal);
+        const written = message();
+        change(rowKey, {
+          message: { ...written, uri, size: size ?? written.size, ...(written.name && { name }) },
+        });
+      }
+      await inTurn(chatId, async () => {
         const { localPath: _, ...record } = message();
-        await channel.post(record, signal);
+        await post(record, signal);
       });
     }
     change(rowKey, { state: 'sent', sentAt: Date.now() });
   } catch {
     change(rowKey, { state: 'failed' });
   }
+  controls.delete(rowKey);
 }
 
 let lastTimestamp = 0;
@@ -114,24 +118,22 @@ function newTimestamp() {
 /** A message without its time, which it gets when it is sent. */
 export type Content = Omit<MessageFields, 'timestamp'> & { senderName?: string };
 
-/** Shows a message at once and sends it. Whatever fails stays with its mark. */
-export function send(channel: Channel, content: Content, enclosure?: Enclosure) {
+/** Shows a message at once and sends it, its file ahead of it. Whatever fails stays with its mark. */
+export function send(chatId: string, content: Content, file?: LocalFile) {
   if (isSessionEnding()) return;
   const timestamp = newTimestamp();
-  const rowKey = rowKeyOfSend(timestamp);
-  const message = { ...content, timestamp, ...(enclosure && { localPath: enclosure.file.uri }) };
-  const job = { channel, enclosure, control: new AbortController() };
-  jobs.set(rowKey, job);
-  sends.set([...sends.get(), { rowKey, chatId: channel.chatId, message, state: 'sending' }]);
-  void deliver(rowKey, job, false);
+  const message = { ...content, timestamp, ...(file && { localPath: file.uri }) };
+  const fresh: Send = { rowKey: rowKeyOfSend(timestamp), chatId, message, file, state: 'sending' };
+  sends.set([...sends.get(), fresh]);
+  void deliver(fresh, false);
 }
 
 /** Tries a message once more that wasn't sent. */
 export function sendAgain({ rowKey }: { rowKey: string }) {
-  const job = jobs.get(rowKey);
-  if (!job || find(rowKey)?.state !== 'failed') return;
+  const failed = find(rowKey);
+  if (failed?.state !== 'failed') return;
   change(rowKey, { state: 'sending' });
-  void deliver(rowKey, job, true);
+  void deliver(failed, true);
 }
 
 /** Gives up a message that isn't stored. */

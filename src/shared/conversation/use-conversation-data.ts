@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useMemo, useState, useSyncExternalStore } fr
 import { AppState } from 'react-native';
 import { useRtl } from '@/foundation/language';
 import { isKey } from '@/foundation/text';
+import { type LocalFile } from '@/platform/files';
 import { mergeValue } from '@/platform/realtime';
 import { useUserId } from '@/server/account';
 import { type ChatHistory, type ChatMessageRecord, type StoredMessage } from '@/server/chat';
@@ -15,10 +16,10 @@ import { type ChatDisplayMessage, type ChosenMessage } from './message';
 import {
   type Content,
   currentSends,
-  type Enclosure,
   forgetSend,
   send,
   sendAgain,
+  setChannel,
   settleSends,
   watchSends,
 } from './outbox';
@@ -60,7 +61,7 @@ type SheetFlags =
   | 'permissionType'
   | 'setPermissionType';
 
-export type ConversationData = Omit<Conversation, SheetFlags>;
+type ConversationData = Omit<Conversation, SheetFlags>;
 
 const NO_CARDS: Card[] = [];
 const NO_MESSAGES: ChatDisplayMessage[] = [];
@@ -157,14 +158,11 @@ export function useConversationData(setting: Setting): {
   const [tempMessage, setTempMessage] = useState<ChosenMessage | null>(null);
 
   const { loadPage, mark, post } = setting;
-  function write(content: Omit<Content, 'from'>, enclosure?: Enclosure) {
-    if (!userId || !chatId) return;
-    const channel = {
-      chatId,
-      post,
-      isStored: (message: ChatMessageRecord) => isInHistory(loadPage, message),
-    };
-    send(channel, { ...content, ...mark, from: userId }, enclosure);
+  useEffect(() => {
+    if (chatId) setChannel(chatId, { post, isStored: (message) => isInHistory(loadPage, message) });
+  }, [chatId, post, loadPage]);
+  function write(content: Omit<Content, 'from'>, file?: LocalFile) {
+    if (userId && chatId) send(chatId, { ...content, ...mark, from: userId }, file);
   }
 
   const isLoading = history.isLoading && !history.isPaused && !history.isError;

@@ -7,7 +7,7 @@ import { signInToFirebase } from '@/server/realtime';
 type Media = StoredMessage & { uri: string };
 
 /** Newest first. A later list knows better about a message than one before it. */
-export function mediaOf(type: string, ...lists: Iterable<StoredMessage>[]): Media[] {
+function mediaOf(type: string, ...lists: Iterable<StoredMessage>[]): Media[] {
   const byKey = new Map(lists.flatMap((list) => [...list]).map((message) => [message.key, message]));
   return [...byKey.values()]
     .filter((message): message is Media => message.type === type && !message.deleted && Boolean(message.uri))

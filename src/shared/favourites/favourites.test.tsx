@@ -36,7 +36,8 @@ function loaded(isFav: boolean) {
 
 /** Presses the heart that says so; it turns in the next moment. */
 async function press(label: 'addToFav' | 'removeFromFav') {
-  const heart = await screen.findByRole('button', { name: strings[label] });
+  // By its label, which is found at once: the presses of one change come close together.
+  const heart = await screen.findByLabelText(strings[label]);
   await act(async () => {
     fireEvent.click(heart);
     await new Promise((resolve) => setTimeout(resolve, 5));
@@ -53,7 +54,7 @@ test('a heart follows each press at once; the last one is sent, also when its sc
   await press('addToFav');
   expect(await sent()).toEqual([]);
   unmount();
-  await waitFor(async () => expect(await sent()).toHaveLength(1), { timeout: 3000 });
+  await waitFor(async () => expect(await sent()).toHaveLength(1));
   expect(await sent()).toMatchObject([
     { path: 'api/favorites/add', body: { itemType: 'program', itemId: one._id } },
   ]);
@@ -89,7 +90,7 @@ test('what was never a favourite doesn’t become one because a request fails', 
   renderIn('en', <List />);
   await press('addToFav');
   await press('removeFromFav');
-  expect(await screen.findByText(strings.someThingWentWrong, {}, { timeout: 3000 })).toBeTruthy();
+  expect(await screen.findByText(strings.someThingWentWrong)).toBeTruthy();
   expect(inFavourites()).toEqual([]);
   expect(screen.getByRole('button', { name: strings.addToFav })).toBeTruthy();
 });

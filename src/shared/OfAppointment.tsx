@@ -1,12 +1,14 @@
 import { type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { type CurrentAppointment, useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { useOwnAppointment } from '@/shared/current-appointment';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
+import { AppErrorModal } from '@/ui-kit/sheets/AppErrorModal';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
-import { ChatErrorComponent } from './ChatErrorComponent';
+import { useOwnAppointment } from './current-appointment';
 
 interface OfAppointmentProps {
   /** Without one it is the appointment that was made the current one before. */
@@ -38,3 +40,20 @@ export function OfAppointment({ appointmentId, title, children }: OfAppointmentP
     </AppScreenContainer>
   );
 }
+
+/** Stands in for a chat or for details that have lost their appointment. */
+export function ChatErrorComponent() {
+  const navigation = useRootNavigation();
+  return (
+    <View style={styles.screen}>
+      <AppErrorModal
+        show
+        message={strings.someThingWentWrong}
+        buttonTitle={strings.backToHomePage}
+        onClose={() => navigation.popToTop()}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,2 @@
+export { AppointmentMedicalTest } from './AppointmentMedicalTest';
+export { useIsAhead } from './use-is-ahead';

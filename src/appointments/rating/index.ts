@@ -1,0 +1,2 @@
+export { FollowUpModal } from './FollowUpModal';
+export { RateModal } from './RateModal';

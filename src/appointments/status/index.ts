@@ -1,0 +1,1 @@
+export { changesOf, type LiveStatus, refreshProgram } from './live-status';

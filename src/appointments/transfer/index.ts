@@ -1,0 +1,1 @@
+export { TransferAppointmentHOC } from './TransferAppointmentHOC';

@@ -1,0 +1,1 @@
+export { type ListPlace, type MessageRow, type ScrollWatcher } from './list-types';

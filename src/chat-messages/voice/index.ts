@@ -1,0 +1,1 @@
+export { VoicePlayerProvider } from './VoicePlayerProvider';

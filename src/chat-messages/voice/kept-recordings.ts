@@ -1,0 +1,26 @@
+import { useSyncExternalStore } from 'react';
+import { keepUnsaved, leftUnsaved } from '@/foundation/unsaved';
+import { type RecordedSound } from '@/platform/audio';
+import { isPhoneApp } from '@/platform/device';
+import { makeWatched } from '@/platform/watched';
+import { isSessionEnding, watchSessionEnd } from '@/server/session/ending';
+
+export type VoiceRecording = { file: RecordedSound; seconds: number; levels: number[] };
+
+const KEPT = 'voice notes';
+
+/** What was recorded in a chat and neither sent nor thrown away: the way back may have been a slip. */
+const recordings = makeWatched(leftUnsaved<Partial<Record<string, VoiceRecording>>>(KEPT) ?? {});
+// A browser's files end with the page.
+if (isPhoneApp) recordings.watch(() => keepUnsaved(KEPT, recordings.get()));
+
+watchSessionEnd(() => {
+  if (isSessionEnding()) recordings.set({});
+});
+
+export const keptRecording = (chatId: string) => recordings.get()[chatId];
+export const keepRecording = (chatId: string, recording: VoiceRecording | undefined) =>
+  recordings.set({ ...recordings.get(), [chatId]: recording });
+
+export const useKeptRecording = (chatId: string) =>
+  useSyncExternalStore(recordings.watch, () => keptRecording(chatId));

@@ -1,0 +1,1 @@
+export { onEndCall, onStartCall } from './call-log';

@@ -1,0 +1,2 @@
+export { CommunicateOptionsItem } from './CommunicateOptionsItem';
+export { methodsOf } from './methods';

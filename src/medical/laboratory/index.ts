@@ -1,0 +1,1 @@
+export { TestsHomeDeliveryBanner } from './TestsHomeDeliveryBanner';
