@@ -35,6 +35,8 @@ test('a session opens once, says when messages wait, and can be rated when it is
   await expect(sheet).toHaveCount(0);
   await expect(rate).toHaveCount(0);
   await expect.poll(() => service.requests('api/rates/rate-consultant')).toHaveLength(1);
+  // A press while the lists slide could leave them shifted.
+  await expect(lists.first()).toBeInViewport({ ratio: 1 });
 });
 
 test('the details keep to the session they were opened for, whatever a message opens over them', async ({
@@ -63,8 +65,7 @@ test('the details keep to the session they were opened for, whatever a message o
   await page.goBack();
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Dr. Sultan Alharbi' })).toBeVisible();
-  // The card of the running session lies over the end of the page.
-  await button(page, 'Choose another time').press('Enter');
+  await button(page, 'Choose another time').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByText('Your session has a new time')).toBeVisible();
   const [moved] = await service.requests('api/appointments/reschedule');

@@ -92,3 +92,33 @@ test('messages that could not be loaded are loaded again', async ({ openApp, sig
   await button(page, 'Try again').click();
   await expect(page.getByText('نمت قبل منتصف الليل')).toBeInViewport();
 });
+
+test('a session that ends while its chat is open is rated there', async ({ openApp, signIn, service }) => {
+  await signIn();
+  const page = await openApp({ lang: 'en' });
+  await openChat(page);
+  await expect(field(page)).toBeVisible();
+  await service.consultant('end');
+  await expect(page.getByRole('dialog', { name: 'Rate the session' })).toBeVisible();
+});
+
+test('what was begun and what could not be sent are still there when the page is loaded again', async ({
+  openApp,
+  signIn,
+  service,
+}) => {
+  await signIn();
+  const page = await openApp({ lang: 'en' });
+  await openChat(page);
+  await service.fail({ method: 'POST', path: 'api/appointments/:id/chat', status: 500, times: 1 });
+  await write(page, 'From the tunnel');
+  const failure = page.getByText('Not sent. Tap to try again.');
+  await expect(failure).toBeVisible();
+  await field(page).fill('And then');
+  await page.reload();
+  await openChat(page);
+  await expect(field(page)).toHaveValue('And then');
+  await failure.click();
+  await expect(failure).toHaveCount(0);
+  await expect(page.getByText('From the tunnel')).toBeVisible();
+});

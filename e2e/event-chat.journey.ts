@@ -28,15 +28,18 @@ test('a member writes and speaks to the group, joins its meeting and comes back,
   await expect(page.getByText('سعيدة بلقائكم')).toBeVisible();
 
   await button(page, 'تسجيل رسالة صوتية').click();
-  await expect(page.getByText('00:01')).toBeVisible();
+  await expect(page.getByText(/^00:0[1-9]$/).last()).toBeVisible();
   await button(page, 'إيقاف التسجيل').click();
   await button(page, 'تشغيل الرسالة الصوتية').last().click();
   await expect(button(page, 'إيقاف الرسالة الصوتية مؤقتًا')).toBeVisible();
   await button(page, 'إرسال').click();
   await expect.poll(() => posted(service)).toEqual(['text', 'voice']);
   await button(page, 'تشغيل الرسالة الصوتية').last().click();
-  await page.getByRole('button', { name: /^السرعة/ }).click();
-  await expect(page.getByText('1.5×')).toBeVisible();
+  await page
+    .getByRole('button', { name: /^السرعة/ })
+    .last()
+    .click();
+  await expect(page.getByText('1.5×').last()).toBeVisible();
 
   await page.getByRole('textbox').fill('فكرة لم تكتمل');
   await page.getByRole('button', { name: /انضم الآن/ }).click();

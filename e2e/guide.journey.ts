@@ -24,6 +24,9 @@ test('the answers lead to two consultants, who stay the same until somebody star
   await page.getByRole('radio', { name: 'Therapist' }).click();
   await page.getByRole('radio', { name: 'Woman' }).click();
   await expect(question(5)).toBeVisible();
+  // A reload in the middle takes nothing away.
+  await page.goto(`${service.url}ar/halvio/first-time`);
+  await expect(question(5)).toBeVisible();
   // Quick presses lead through the questions, not out of the app.
   for (const number of [4, 3, 2]) {
     await page.goBack();

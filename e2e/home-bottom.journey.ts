@@ -10,7 +10,8 @@ test('the lower edge of home leads to the next session, and gives way to what is
   const page = await openApp({ lang: 'en' });
   const plan = page.getByRole('button', { name: /^I’m with you on your way/ });
   const next = page.getByRole('button', { name: /Psychologist \d+:\d+ [AP]M$/ });
-  await expect(plan).toBeVisible();
+  // The realtime database is the last to answer after a start.
+  await expect(plan).toBeVisible({ timeout: 60_000 });
   await expect(next).toHaveCount(0);
   await service.realtime.set(`treatment-plans/${user.id}`, null);
   await expect(plan).toHaveCount(0);
@@ -25,7 +26,9 @@ test('the lower edge of home leads to the next session, and gives way to what is
   const message = page.getByRole('textbox', { name: 'Write a message' });
   await expect(message).toBeVisible();
   await page.goBack();
+  await expect(message).toHaveCount(0);
 
+  // What begins opens by itself.
   await service.consultant('begin', { who: 'later' });
   await expect(message).toBeVisible();
   await page.goBack();

@@ -36,6 +36,10 @@ test('a guest asks for somebody to talk to now, signs in to pay, and waits until
   await expect(pay).toBeVisible();
   await back.click();
   await expect(chosen).toHaveCount(3);
+  // Loading the page again takes nothing away either.
+  await page.reload();
+  await button(page, 'Talk to someone now').click();
+  await expect(chosen).toHaveCount(3);
   await button(page, 'Book now').click();
   await page.getByRole('switch').first().click();
   await pay.click();

@@ -35,6 +35,7 @@ test('a member joins silently, speaks until a host mutes them, and comes back by
     .event;
   const host = await context.newPage();
   // Whoever comes together with the patient counts as having been there before, and isn't announced.
+  await expect.poll(() => service.requests('api/events/attendees')).toHaveLength(1);
   await page.waitForTimeout(1500);
   await host.goto(`${service.url}call/${GROUP}?as=${consultants[0]!._id}&drawn`);
   await page.bringToFront();

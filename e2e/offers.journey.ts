@@ -12,7 +12,8 @@ test('home asks about each session that moves, and lets the patient confirm a he
   const page = await openApp({ lang: 'en' });
   const sheet = page.getByRole('dialog', { name: 'Your session has a new consultant' });
   const view = button(page, 'Meet the new consultant');
-  await expect(view).toBeVisible();
+  // Home comes first, then the database, then the records of both consultants.
+  await view.waitFor({ timeout: 60_000 });
   const first = await sheet.innerText();
 
   // Another offer comes while the patient reads, and waits until this one has been seen.

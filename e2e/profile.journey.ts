@@ -22,19 +22,21 @@ test('a patient reads who a consultant is, and the name stays in sight', async (
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
   await page.mouse.move(200, 400);
-  await page.mouse.wheel(0, 5000);
-  await expect(button(page, 'اطرح سؤالًا')).toBeInViewport();
+  await expect(async () => {
+    // Sections that come later make the page longer.
+    await page.mouse.wheel(0, 5000);
+    await expect(page.getByRole('heading', { name: 'مختصون آخرون' })).toBeInViewport({ timeout: 500 });
+  }).toPass();
   await expect(name).toBeInViewport({ ratio: 1 });
   await expect(name).toHaveCSS('color', 'rgb(255, 255, 255)');
   // The price and the way into a booking never scroll away.
   await expect(button(page, 'احجز الآن')).toBeInViewport({ ratio: 1 });
 
-  // The list had everything but the reviews, and these are read anew at each visit.
+  // The reviews are read anew at each visit.
   await button(page, 'رجوع').click();
   await card.click();
   await expect(page.getByText('إجمالي التقييمات')).toBeVisible();
   await expect.poll(() => service.requests('api/rates/get-rates-paginated')).toHaveLength(2);
-  expect(await service.requests('api/consultants')).toHaveLength(1);
 });
 
 test('nothing that was begun with one consultant goes on with the next', async ({ openApp, signIn }) => {

@@ -32,6 +32,10 @@ test('a new patient comes in by number, code and profile, past every wrong turn'
 
   await expect(field(page, 'الاسم')).toBeFocused();
   await page.keyboard.type('سارة');
+  // Neither the code nor the name has to be written again.
+  await page.reload();
+  await expect(field(page, 'الاسم')).toHaveValue('سارة');
+  await expect(field(page, 'الاسم')).toBeFocused();
   await page.keyboard.press('Enter');
   await expect(field(page, 'البريد الإلكتروني')).toBeFocused();
   await page.keyboard.type('noura@example.com');
@@ -48,6 +52,8 @@ test('a new patient comes in by number, code and profile, past every wrong turn'
   }
   await closeProblem();
   await goal('علاقات أقرب').click();
+  await page.reload();
+  await expect(goal('نوم أفضل')).toBeChecked();
   await service.fail({ method: 'PATCH', path: 'api/patients/:id', status: 500, times: 1 });
   await button(page, 'تأكيد').click();
   await closeProblem();

@@ -37,6 +37,30 @@ test('a patient changes the language and back, and a reload keeps both', async (
   await expect(tabs(page)).toHaveText(ARABIC);
 });
 
+test('a new language comes to the other tabs of the browser, and to one that is written in when that is left', async ({
+  openApp,
+  signIn,
+  context,
+  service,
+}) => {
+  await signIn();
+  const page = await openApp();
+  await expect(tabs(page)).toHaveText(ARABIC);
+  const other = await context.newPage();
+  await other.goto(service.url);
+  await button(other, 'ابحث عن مختص').click();
+  const field = other.getByRole('textbox', { name: 'ابحث بالاسم' });
+  await field.fill('نورة');
+
+  await chooseLanguage(page, 'ar', 'English');
+  await expect(tabs(page)).toHaveText(ENGLISH);
+  await expect(field).toHaveValue('نورة');
+  await other.goBack();
+  await expect(tabs(other)).toHaveText(ENGLISH);
+  await page.reload();
+  await expect(tabs(page)).toHaveText(ENGLISH);
+});
+
 test('without a connection the app stays as it is and goes on by itself', async ({
   openApp,
   signIn,

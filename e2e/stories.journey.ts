@@ -13,17 +13,25 @@ test('a highlight waits for the patient, can be given away and pulled away', asy
   await button(page, 'نوم أهدأ').click();
   const picture = page.locator('img[src*="/media/stories/"]:not([inert] img)');
   await expect(picture).toBeVisible();
-  const first = await picture.getAttribute('src');
+  const drawn = () =>
+    page
+      .locator('img[src*="/media/stories/"]')
+      .evaluateAll((all) => all.map((one) => one.getAttribute('src')));
+  /** Longer than a story lasts. */
+  const expectStillness = async () => {
+    const before = await drawn();
+    await page.waitForTimeout(7000);
+    expect(await drawn()).toEqual(before);
+  };
 
-  // Held for longer than it lasts.
   await page.mouse.move(300, 500);
   await page.mouse.down();
-  await page.waitForTimeout(7000);
+  await page.waitForTimeout(500);
+  await expectStillness();
   await page.mouse.up();
-  await expect(picture).toHaveAttribute('src', first!);
+  const first = await picture.getAttribute('src');
   await button(page, 'القصة التالية').click();
   await expect(picture).not.toHaveAttribute('src', first!);
-  const second = await picture.getAttribute('src');
 
   await button(page, 'كتم الصوت').click();
   await button(page, 'مشاركة القصة').click();
@@ -36,11 +44,11 @@ test('a highlight waits for the patient, can be given away and pulled away', asy
   );
   const other = page.getByRole('heading', { name: 'أ. أحمد المالكي' });
   await expect(other).toBeVisible();
-  await page.waitForTimeout(7000);
+  await expectStillness();
   await expect(other).toBeVisible();
   await page.goBack();
   await expect(other).toHaveCount(0);
-  await expect(picture).toHaveAttribute('src', second!);
+  const shown = await picture.getAttribute('src');
 
   const pullDown = async () => {
     await page.mouse.move(200, 300);
@@ -48,12 +56,14 @@ test('a highlight waits for the patient, can be given away and pulled away', asy
     await page.mouse.move(200, 700, { steps: 10 });
     await page.mouse.up();
   };
-  // Back to the highlight before, and from the first one out of the stories.
+  // Back to the highlight before, and from the first one out of the stories. They run on meanwhile.
   await pullDown();
-  await expect(picture).not.toHaveAttribute('src', second!);
+  await expect(picture).not.toHaveAttribute('src', shown!);
   await expect(picture).toBeInViewport({ ratio: 1 });
-  await pullDown();
-  await expect(button(page, 'مشاركة القصة')).toHaveCount(0);
+  await expect(async () => {
+    await pullDown();
+    await expect(button(page, 'مشاركة القصة')).toHaveCount(0, { timeout: 2000 });
+  }).toPass();
   await expect(page.getByRole('heading', { name: 'أ. جواهر التميمي' })).toBeVisible();
 });
 

@@ -42,8 +42,6 @@ const SERVERS = /^\/(server|keys|identity|portal|media)\//;
 /** Anything may stand behind the host, two slashes too. */
 const addressOf = ({ url }: IncomingMessage) => new URL(`http://local${url?.startsWith('/') ? url : '/'}`);
 
-export type LocalService = Awaited<ReturnType<typeof createLocalService>>;
-
 export async function createLocalService({ port = 0, host = '127.0.0.1', site, live = true }: Options = {}) {
   const files = loadRouteFiles();
   const database = new Database();

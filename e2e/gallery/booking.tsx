@@ -12,6 +12,7 @@ import { ConsultantProfileHOC } from '@/consultant-profile/profile/ConsultantPro
 import { setCalendarLocale } from '@/foundation/calendar';
 import { useConsultantProfileContext } from '@/foundation/contexts';
 import { navigationRef } from '@/foundation/navigation';
+import { useRouteParams } from '@/foundation/navigation/hooks';
 import { type AuthSession, store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { loadFonts } from '@/platform/fonts';
@@ -37,7 +38,7 @@ const Stack = createStackNavigator();
 
 function Host() {
   const { consultant } = useConsultantProfileContext();
-  const { isTransferred } = (useRoute().params ?? {}) as { isTransferred?: boolean };
+  const route = useRouteParams<'consultant-profile'>();
   const translateY = useSharedValue(0);
   const [show, setShow] = useState(false);
   const [isRefused, setRefused] = useState(false);
@@ -50,14 +51,19 @@ function Host() {
         <Text onPress={() => chooser.open()}>Chooser</Text>
       </View>
       {consultant ? (
-        <ProfileFooter consultant={consultant} setShowConsultModal={setShow} setErrorModal={setRefused} />
+        <ProfileFooter
+          route={route}
+          consultant={consultant}
+          setShowConsultModal={setShow}
+          setErrorModal={setRefused}
+        />
       ) : null}
       <SelectBookModal
         sheet={chooser}
         onBookInstant={() => setChosen((before) => `${before} instant`)}
         onBookSchedule={() => setChosen((before) => `${before} schedule`)}
       />
-      <ConsultModal {...{ show, setShow, translateY, isTransferred }} />
+      <ConsultModal {...{ route, show, setShow, translateY }} isTransferred={route.isTransferred} />
     </RecedingPage>
   );
 }

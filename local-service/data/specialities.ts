@@ -131,7 +131,6 @@ export const subCategories = [
   ...OTHERS.map(([field, ar, en]) => ({ _id: idOf('sub-category', en), field, name: text(ar, en) })),
   ...SELF_DEVELOPMENT.map(([_id, ar, en]) => ({ _id, field: 'growth' as Field, name: text(ar, en) })),
 ];
-export type SubCategory = (typeof subCategories)[number];
 
 export const mainCategories = [
   { field: 'mind', name: text('القلق والمزاج والنفس', 'Anxiety, mood and mind') },

@@ -17,7 +17,9 @@ function bitmap(name: string) {
   const drawing = draw(name);
   if (!drawing) return undefined;
   const value = /^(wo)?man-/.test(name) ? 256 : 800;
-  const bytes = new Resvg(drawing, { fitTo: { mode: 'width', value } }).render().asPng();
+  // There are no letters in them, and the fonts of a computer take long to read.
+  const options = { fitTo: { mode: 'width', value }, font: { loadSystemFonts: false } } as const;
+  const bytes = new Resvg(drawing, options).render().asPng();
   bitmaps.set(name, bytes);
   return bytes;
 }

@@ -1,6 +1,6 @@
 import { across, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
-import { CommunityBannerGuideList } from '@/home/community-banners/CommunityBannerGuideList';
+import { CommunityBannerGuideList } from '@/home/community-banners';
 import { useBannersGuideCommunity } from '@/server/community';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { LaterNotice } from '@/ui-kit/states/LaterNotice';

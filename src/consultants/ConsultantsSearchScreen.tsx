@@ -4,8 +4,15 @@ import { consultantEvents } from '@/foundation/analytics/events/consultants';
 import { strings } from '@/foundation/strings';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { usePageTitle } from '@/ui-kit/screen/use-page-title';
-import { ConsultantsSearchList } from '@/consultants/name-search/ConsultantsSearchList';
 import { useSearchConsultants } from '@/consultants/search/use-name-search';
+import { ConsultantRows } from '@/consultants/list/ConsultantRows';
+import { searchEmptyIcon } from '@/consultants/list/list-icons';
+import { type ConsultantCardItem } from '@/shared/consultant-card/card-item';
+import { ListFooter } from '@/ui-kit/lists/ListFooter';
+import { ListNote } from '@/ui-kit/lists/ListNote';
+import { type Pages } from '@/ui-kit/lists/PagedList';
+import { useReturnToTop } from '@/ui-kit/lists/use-return-to-top';
+import { VerticalSpacer } from '@/ui-kit/view/VerticalSpacer';
 import { ConsultantsSearchHeader } from './name-search/ConsultantsSearchHeader';
 import { useSearchText } from './name-search/use-search-text';
 
@@ -25,3 +32,30 @@ export default function ConsultantsSearchScreen() {
     </AppScreenContainer>
   );
 }
+
+interface ConsultantsSearchListProps {
+  list: Pages<ConsultantCardItem>;
+  /** The name that the list searches for. */
+  name: string;
+}
+
+/** Whom the name search has found, page after page. */
+const ConsultantsSearchList = ({ list, name }: ConsultantsSearchListProps) => (
+  <ConsultantRows
+    hideFooter
+    ref={useReturnToTop(name)}
+    list={list}
+    header={<VerticalSpacer height={8} />}
+    empty={
+      <>
+        <ConsultantsSearchEmpty />
+        <ListFooter hideFooter showEndMessage isFetchingNextPage={false} />
+      </>
+    }
+  />
+);
+
+/** Nobody answers to the name. */
+const ConsultantsSearchEmpty = () => (
+  <ListNote icon={searchEmptyIcon} title={strings.noSearchResult} hint={strings.charactersEnteredCorrectly} />
+);

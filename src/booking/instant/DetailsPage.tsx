@@ -3,6 +3,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { across, corner, down, tall, TOUCH } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
+import { useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { type AppSettings } from '@/server/account';
 import { localText } from '@/server/app-types';
@@ -28,8 +29,11 @@ interface DetailsPageProps {
 
 /** What helps to find the right consultant. All of it can be left out. */
 export function DetailsPage({ choices, onChange, settings }: DetailsPageProps) {
+  // The card of a running session lies over the end of the page.
+  const { ongoingAppointmentHeight } = useSnackBarStatusSelector();
+  const room = { paddingBottom: down.edge + ongoingAppointmentHeight };
   return (
-    <AppKeyboardAvoiding scrollViewProps={{ contentContainerStyle: styles.contents }}>
+    <AppKeyboardAvoiding scrollViewProps={{ contentContainerStyle: [styles.contents, room] }}>
       <GenderSection gender={choices.gender} setGender={(gender) => onChange({ gender })} />
       <SubcategoriesSection
         // Each of the two lists begins folded.

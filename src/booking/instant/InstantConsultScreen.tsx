@@ -6,8 +6,9 @@ import { bookingEvents } from '@/foundation/analytics/events/booking';
 import { down } from '@/foundation/look';
 import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
 import { strings } from '@/foundation/strings';
-import { GoldenWarrantyInfoModal } from '@/matching/golden-warranty/GoldenWarrantyInfoModal';
-import { type InstantServiceType, useAppSettings, useNoLoginUser } from '@/server/account';
+import { leftUnsaved, useUnsaved } from '@/foundation/unsaved';
+import { GoldenWarrantyInfoModal } from '@/matching/golden-warranty';
+import { type AppSettings, type InstantServiceType, useAppSettings, useNoLoginUser } from '@/server/account';
 import { getDurationId, useGetDurations } from '@/server/consultants';
 import { errorText, gotNoReply } from '@/server/failures';
 import { useHalvioPlusSubscription, useMemberOffer } from '@/server/membership';
@@ -21,7 +22,7 @@ import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useBackKey } from '@/ui-kit/sheets/use-back-key';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { DetailsPage } from './DetailsPage';
-import { type InstantChoices, purchaseOf } from './instant-purchase';
+import { type InstantChoices, INTERRUPTED, purchaseOf } from './instant-purchase';
 import { choiceOf, isGeneral } from './instant-service';
 import { DETAILS, ModalFooter, SERVICE, SPECIALIST } from './ModalFooter';
 import { NewGoldenWarrantyBanner } from './NewGoldenWarrantyBanner';
@@ -35,6 +36,10 @@ const nothingChosen: InstantChoices = {
   detailsText: '',
 };
 
+/** The price may have changed since the card was chosen. */
+const asOffered = (card: InstantServiceType | undefined, settings: AppSettings | undefined) =>
+  settings?.instantAppointmentsTypes.find(({ tag }) => tag === card?.tag) ?? card;
+
 /** Milliseconds in which a second tap belongs to the first. */
 const DOUBLE_TAP = 400;
 
@@ -43,7 +48,8 @@ export function InstantConsultScreen() {
   const { isInstantOfferEligible = false } = useRouteParams<'instant-consultants-screen'>();
   const navigation = useRootNavigation();
   const isFocused = useIsFocused();
-  const [page, setPage] = useState(SERVICE);
+  const [interrupted] = useState(() => leftUnsaved<{ page: number; choices: InstantChoices }>(INTERRUPTED));
+  const [page, setPage] = useState(interrupted?.page ?? SERVICE);
   const turned = useRef(0);
   const turnTo = (next: number) => {
     turned.current = Date.now();
@@ -51,10 +57,12 @@ export function InstantConsultScreen() {
   };
   /** The buttons stand in one place on all pages: a hasty second tap must not book, or leave. */
   const isTurning = () => Date.now() - turned.current < DOUBLE_TAP;
-  const [choices, setChoices] = useState(nothingChosen);
-  const change = (changes: Partial<InstantChoices>) => setChoices((last) => ({ ...last, ...changes }));
+  const [chosen, setChosen] = useState(interrupted?.choices ?? nothingChosen);
+  const change = (changes: Partial<InstantChoices>) => setChosen((last) => ({ ...last, ...changes }));
+  useUnsaved(INTERRUPTED, { page, choices: chosen });
 
   const { data: settings, isFetching, isPaused, refetch } = useAppSettings();
+  const choices = { ...chosen, selectedCard: asOffered(chosen.selectedCard, settings) };
   const { isHalvioPlusSubscribed } = useHalvioPlusSubscription();
   const { amount: HalvioPlusSubscriptionPresentage } = useMemberOffer();
   const offer = {

@@ -5,7 +5,7 @@ import { across, down, tall } from '@/foundation/look';
 import { useAppDispatch } from '@/foundation/store';
 import { onOpenModalGoldenWarrantyInfo } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
-import { goldenWarrantyIcon } from '@/matching/golden-warranty/golden-warranty-icon';
+import { goldenWarrantyIcon } from '@/matching/golden-warranty/icons';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { circle, dot, outline } from '@/ui-kit/icons/draw';
 import { AppText } from '@/ui-kit/text/AppText';

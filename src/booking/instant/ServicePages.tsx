@@ -2,6 +2,7 @@ import { type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { down } from '@/foundation/look';
 import { useIsBigScreen } from '@/foundation/sizing';
+import { useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { type AppSettings, type InstantServiceType } from '@/server/account';
 import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
@@ -22,7 +23,7 @@ export function InstantConsultStep1({ children, ...props }: ServicePageProps & {
   const { settings, selectedCard, onSelect, offer } = props;
   const physician = settings?.instantAppointmentsTypes.find(({ tag }) => isGeneral(tag));
   return (
-    <ScrollView contentContainerStyle={styles.contents}>
+    <Contents>
       <PageTitle>{strings.instantServiceTitle}</PageTitle>
       <View accessibilityRole="radiogroup" aria-label={strings.instantServiceTitle} style={styles.list}>
         {[psychologicalConsultation, ...(physician ? [physician] : [])].map((item) => (
@@ -34,7 +35,7 @@ export function InstantConsultStep1({ children, ...props }: ServicePageProps & {
         ))}
       </View>
       {children}
-    </ScrollView>
+    </Contents>
   );
 }
 
@@ -50,7 +51,7 @@ export function SecondPage({ settings, selectedCard, onSelect, offer, duration, 
   const width = isBigScreen ? (screenWidth - 48) / 2 : screenWidth - 32;
   const kinds = settings?.instantAppointmentsTypes.filter(({ tag }) => !isGeneral(tag)) ?? [];
   return (
-    <ScrollView contentContainerStyle={styles.contents}>
+    <Contents>
       <PageTitle>{strings.instantSpecialistTitle}</PageTitle>
       {problem ? <LoadProblem {...problem} /> : null}
       <Row accessibilityRole="radiogroup" aria-label={strings.instantSpecialistTitle} style={styles.grid}>
@@ -60,6 +61,16 @@ export function SecondPage({ settings, selectedCard, onSelect, offer, duration, 
           </View>
         ))}
       </Row>
+    </Contents>
+  );
+}
+
+/** The card of a running session lies over the end of the page. */
+function Contents({ children }: { children: ReactNode }) {
+  const { ongoingAppointmentHeight } = useSnackBarStatusSelector();
+  return (
+    <ScrollView contentContainerStyle={[styles.contents, { paddingBottom: 16 + ongoingAppointmentHeight }]}>
+      {children}
     </ScrollView>
   );
 }

@@ -2,7 +2,6 @@ import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ConsultantProfileParams } from '@/consultant-profile/routes';
 import { useConsultantProfileContext } from '@/foundation/contexts';
-import { useRouteParams } from '@/foundation/navigation/hooks';
 import { useAppDispatch } from '@/foundation/store';
 import { hideSnakBars, showSnakBars } from '@/foundation/store/slices/snack-bar-status';
 import { useGetDurations } from '@/server/consultants';
@@ -12,6 +11,8 @@ import { bookingKind } from './booking-kind';
 import { Content } from './Content';
 
 export interface ConsultModalProps {
+  /** What the profile was opened for. */
+  route: ConsultantProfileParams;
   show: boolean;
   setShow: (show: boolean) => void;
   /** Receives how far the sheet is open, for the `RecedingPage` behind it. */
@@ -24,13 +25,13 @@ export interface ConsultModalProps {
 
 /** The sheet in which a session with one consultant is chosen. It stands on the consultant's profile. */
 export function ConsultModal({
+  route,
   show,
   setShow,
   translateY,
   isProgram = false,
   isTransferred,
 }: ConsultModalProps) {
-  const route = useRouteParams<'consultant-profile'>();
   const profile = useConsultantProfileContext();
   const isPlanGone = useIsPlanGone(route);
   const leave = useLeave();

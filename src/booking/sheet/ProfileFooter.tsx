@@ -1,15 +1,18 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type ConsultantProfileParams } from '@/consultant-profile/routes';
 import { recordedAs } from '@/foundation/analytics';
 import { useConsultantProfileContext } from '@/foundation/contexts';
 import { across, down, lift } from '@/foundation/look';
-import { useRouteParams } from '@/foundation/navigation/hooks';
+import { useRtl } from '@/foundation/language';
 import { useCustomInsets, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { type ConsultantProfile } from '@/server/consultants';
+import { getNearestIdleTime, readSlot } from '@/server/consultants/nearest-slot';
 import { smallCrownIcon } from '@/shared/consultant-card/card-icons';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { availabilityIcon } from '@/ui-kit/icons/schedule';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
@@ -20,6 +23,8 @@ import { HijriBirthDateSheet } from './HijriBirthDateSheet';
 import { useBookNow } from './use-book-now';
 
 export interface ProfileFooterProps {
+  /** What the profile was opened for. */
+  route: ConsultantProfileParams;
   consultant: ConsultantProfile;
   /** Opens the host's booking sheet. */
   setShowConsultModal: (show: boolean) => void;
@@ -34,12 +39,13 @@ export interface ProfileFooterProps {
 /** The consultant's price, and the way into a booking. */
 export function ProfileFooter(props: ProfileFooterProps) {
   const { bottom } = useCustomInsets();
-  const route = useRouteParams<'consultant-profile'>();
+  const { route } = props;
   // A program has a price of its own, and a company pays by itself.
   const hasPrice = !route.fromProgram && !route.companyId;
   const { press, isBusy, insurance, birthDate, openSheet, problem } = useBookNow(props, route);
   return (
     <VariantView variant="WhiteBase" style={[lift.bar, { paddingBottom: bottom + down.near }]}>
+      <NextTime consultant={props.consultant} />
       <Row alignItems="center" style={styles.row}>
         {hasPrice ? <Price consultant={props.consultant} route={route} /> : null}
         <View {...recordedAs('Book_Now')} style={hasPrice ? undefined : styles.whole}>
@@ -70,6 +76,29 @@ export function ProfileFooter(props: ProfileFooterProps) {
         />
       ) : null}
     </VariantView>
+  );
+}
+
+/** Who has time, and for whom, so that nobody goes through the calendar in vain. */
+function NextTime({ consultant }: Pick<ProfileFooterProps, 'consultant'>) {
+  const isArabic = useRtl();
+  const [openedAt] = useState(Date.now);
+  const { nearestIdleTime: nearest, isScheduleV3, allowOnlyOldPatientsBooking } = consultant;
+  const start = nearest && readSlot(nearest, isScheduleV3)?.start;
+  const textOf = () => {
+    if (allowOnlyOldPatientsBooking) return strings.onlyFormerPatients;
+    const time = getNearestIdleTime(nearest, isScheduleV3, isArabic);
+    return start ? `${strings.availability}: ${time}` : time;
+  };
+  // A record from the cache may name a time that has passed, until the new one is here.
+  if (!allowOnlyOldPatientsBooking && start && start.getTime() < openedAt) return null;
+  return (
+    <Row alignItems="center" style={styles.time}>
+      <AppIcon icon={availabilityIcon} size={16} variant="GrayBase" variantType="stroke" />
+      <AppText look="note" variant="GrayBase" style={styles.words}>
+        {textOf()}
+      </AppText>
+    </Row>
   );
 }
 
@@ -109,19 +138,19 @@ function Price({ consultant, route }: PriceProps) {
         {ofMember ?? usual}
         <AppText look="note" variant="GrayBase">{` ${strings.ryal} / 30 ${strings.min}`}</AppText>
       </AppText>
-      {ofMember ? (
-        <Row alignItems="center" style={styles.member}>
-          <AppIcon icon={smallCrownIcon} size={16} />
-          <AppText look="note" variant="GrayBase">
-            {strings.halvioPlus}
-          </AppText>
-        </Row>
-      ) : null}
+      <Row alignItems="center" style={styles.member}>
+        {ofMember ? <AppIcon icon={smallCrownIcon} size={16} /> : null}
+        <AppText look="note" variant="GrayBase">
+          {ofMember ? `${strings.halvioPlus} • ${strings.beforeVat}` : strings.beforeVat}
+        </AppText>
+      </Row>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  time: { gap: across.tight, paddingHorizontal: across.edge, paddingTop: down.close },
+  words: { flexShrink: 1 },
   row: { gap: across.near, paddingHorizontal: across.edge, paddingTop: down.near },
   price: { flex: 1, gap: across.tight },
   member: { gap: across.tight },

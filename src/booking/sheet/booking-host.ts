@@ -1,4 +1,4 @@
-import { type ConsultantProfileState } from '@/consultant-profile/profile-context';
+import { type ConsultantProfileState } from '@/consultant-profile';
 import { useConsultantProfileContext, useProgramConsultantsContext } from '@/foundation/contexts';
 import { type ScheduleSlot } from '@/foundation/schedule';
 

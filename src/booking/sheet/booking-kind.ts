@@ -1,4 +1,4 @@
-import { type ConsultantProfileState } from '@/consultant-profile/profile-context';
+import { type ConsultantProfileState } from '@/consultant-profile';
 import { type ConsultantProfileParams } from '@/consultant-profile/routes';
 import { type SessionDuration, type SessionPackage } from '@/server/consultants';
 

@@ -4,6 +4,7 @@ export const sheetTexts = defineStrings({
   en: {
     paymentHint: 'You pay for all sessions together. Here you choose the time of the first one.',
 
+    beforeVat: 'before VAT',
     alreadyPaid: 'Already paid',
     lengthNotFound: 'No times for this session yet',
     lengthNotFoundHint: 'We couldn’t find out how long it lasts. Try again, or ask our support to help.',
@@ -18,6 +19,7 @@ export const sheetTexts = defineStrings({
   ar: {
     paymentHint: 'تدفع قيمة الجلسات كلها معًا، وتختار هنا موعد الجلسة الأولى.',
 
+    beforeVat: 'قبل الضريبة',
     alreadyPaid: 'مدفوعة مسبقًا',
     lengthNotFound: 'لا مواعيد لهذه الجلسة بعد',
     lengthNotFoundHint: 'لم نتمكن من معرفة مدتها. حاول مرة أخرى، أو اطلب المساعدة من الدعم.',

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { type LaboratoryPurchase } from '@/checkout/routes';
-import { TestsDetailsModal } from '@/checkout/sections/TestsDetailsModal';
+import { TestsDetailsModal } from '@/checkout/sections';
 import { useRtl } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';

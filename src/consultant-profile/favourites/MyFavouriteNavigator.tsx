@@ -8,6 +8,7 @@ import { FavItemTypes } from '@/server/app-types';
 import { Page } from '@/ui-kit/pages/PageRow';
 import { NoInternet } from '@/ui-kit/states/NoInternet';
 import { EventsTabBar } from '@/ui-kit/tabs/EventsTabBar';
+import { clipped } from '@/ui-kit/view/clipped';
 import { MyFavourateTab } from './MyFavourateTab';
 
 const Tab = createMaterialTopTabNavigator();
@@ -26,6 +27,7 @@ export function MyFavouriteNavigator() {
   if (!isConnected) return <NoInternet />;
   return (
     <Tab.Navigator
+      style={clipped}
       initialRouteName="consultant"
       backBehavior="initialRoute"
       // It floats at the bottom, but keyboards and screen readers come to it before the lists.

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { ProfileFooter } from '@/booking';
+import { ProfileFooter, type ProfileFooterProps } from '@/booking';
 import { type ConsultantProfile } from '@/server/consultants';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { consultantName } from '../profile/consultant-name';
@@ -12,6 +12,7 @@ export interface InfoVideoModalProps {
   onClose: () => void;
   onCloseAnimationFinished: () => void;
   consultant: ConsultantProfile;
+  route: ProfileFooterProps['route'];
   /** Opens the booking sheet; the video's has closed by then. */
   onBookAction: () => void;
   /** Tells that the consultant takes former patients only, or couldn't be loaded. */
@@ -40,6 +41,7 @@ export function InfoVideoModal(props: InfoVideoModalProps) {
         <InfoVideoModalFooter consultant={consultant} setErrorModal={setErrorModal} onCloseModal={onClose} />
       ) : (
         <ProfileFooter
+          route={props.route}
           consultant={consultant}
           onClose={onClose}
           setPaused={setPaused}

@@ -12,8 +12,8 @@ import { useRouteParams } from '@/foundation/navigation/hooks';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
-import { MatchedConsultantsHOC } from '@/matching/look-alikes/MatchedConsultantsHOC';
-import { ProgramReservationModal } from '@/programs/consultants/ProgramReservationModal';
+import { MatchedConsultantsHOC } from '@/matching/look-alikes';
+import { ProgramReservationModal } from '@/programs/consultants';
 import { type ConsultantProfile, useConsultantHighlights } from '@/server/consultants';
 import { PageScroller } from '@/ui-kit/collapsing/PageScroller';
 import { SidewaysRow } from '@/ui-kit/lists/SidewaysRow';
@@ -84,12 +84,14 @@ function Profile({ consultant }: { consultant: ConsultantProfile }) {
           onFavouriteError={() => setError(strings.someThingWentWrong)}
         />
         <ProfileFooter
+          route={route}
           consultant={consultant}
           setShowConsultModal={setIsBooking}
           setErrorModal={tellRefusal}
         />
       </RecedingPage>
       <ConsultModal
+        route={route}
         show={isBooking}
         setShow={setIsBooking}
         translateY={bookingSheet}
@@ -103,6 +105,7 @@ function Profile({ consultant }: { consultant: ConsultantProfile }) {
       />
       {film.visible ? (
         <InfoVideoModal
+          route={route}
           show={film.show}
           onClose={film.onClose}
           onCloseAnimationFinished={film.onCloseAnimationFinished}
@@ -206,5 +209,5 @@ const styles = StyleSheet.create({
   scroller: { scrollPaddingTop: BAR, scrollPaddingBottom: down.edge } as object,
   highlights: { paddingTop: down.edge, paddingHorizontal: across.edge, gap: across.near },
   // The card of a running session lies over the end of the page. Nothing may stay under it.
-  sections: { padding: across.edge, paddingTop: down.apart, paddingBottom: height(112), gap: down.far },
+  sections: { padding: across.edge, paddingTop: down.apart, paddingBottom: height(136), gap: down.far },
 });

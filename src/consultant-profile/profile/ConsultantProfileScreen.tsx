@@ -1,5 +1,5 @@
 import { useRouteParams } from '@/foundation/navigation/hooks';
-import { ProgramConsultantsHOC } from '@/programs/consultants/ProgramConsultantsHOC';
+import { ProgramConsultantsHOC } from '@/programs/consultants';
 import { ConsultantProfileComponent } from './ConsultantProfileComponent';
 import { ConsultantProfileHOC } from './ConsultantProfileHOC';
 

@@ -1,3 +1,4 @@
+import { useIsMutating } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { down } from '@/foundation/look';
@@ -5,7 +6,8 @@ import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { askQuestionUseCase } from '@/server/consultants';
 import { errorText } from '@/server/failures';
-import { useCustomMutation } from '@/server/query';
+import { queryClient, useCustomMutation } from '@/server/query';
+import { useDraft } from '@/shared/drafts';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { type useSheet } from '@/ui-kit/sheets/use-sheet';
@@ -18,54 +20,71 @@ interface AskConsultantBottomSheetProps {
   consultantId: string;
 }
 
+const unwritten = { text: '' };
+
 /**
- * Asks the consultant a question. What was written and not sent is still there when the sheet opens again. A reply that
- * comes after the sheet was closed shows in the next opening only while that still holds the same question.
+ * Asks the consultant a question. What was written and not sent is still there when somebody comes back to it. A reply
+ * that comes after the sheet was closed shows in the next opening only while that still holds the same question.
  */
 export function AskConsultantBottomSheet({ state, consultantId }: AskConsultantBottomSheetProps) {
-  const [draft, setDraft] = useState({ text: '', isSent: false, opening: 0 });
-  const post = useCustomMutation(askQuestionUseCase({ consultantId }));
+  const [{ text }, change, current] = useDraft(`question to ${consultantId}`, unwritten);
+  const [opening, setOpening] = useState({ number: 0, isSent: false });
+  const useCase = askQuestionUseCase({ consultantId });
+  const post = useCustomMutation(useCase);
+  // The page with all questions has a sheet of its own, with the same draft.
+  const posts = { mutationKey: [useCase.url] };
+  const isSending = useIsMutating(posts, queryClient) > 0;
   const [wasVisible, setWasVisible] = useState(state.visible);
   if (state.visible !== wasVisible) {
     setWasVisible(state.visible);
-    setDraft({ ...draft, isSent: false, opening: draft.opening + 1 });
+    setOpening({ number: opening.number + 1, isSent: false });
   }
 
-  const write = (text: string) => {
-    setDraft((current) => ({ ...current, text }));
+  const write = (changed: string) => {
+    change({ text: changed });
     if (post.error) post.reset();
   };
-  const send = () => {
-    const { text, opening } = draft;
-    const onSuccess = () =>
-      setDraft((current) => {
-        const isSame = current.text === text;
-        const isSent = isSame || current.opening === opening;
-        return { ...current, text: isSame ? '' : current.text, isSent };
-      });
-    if (!post.isLoading) post.mutate({ question: text }, { onSuccess });
+  const send = async () => {
+    if (queryClient.isMutating(posts)) return;
+    try {
+      await post.mutateAsync({ question: text });
+    } catch {
+      // The form says why.
+      return;
+    }
+    const isSame = current().text === text;
+    if (isSame) change(unwritten);
+    setOpening((last) => ({ ...last, isSent: isSame || last.number === opening.number }));
   };
-  return state.visible ? <AskQuestionController {...{ state, post, write, send, ...draft }} /> : null;
+  return state.visible ? (
+    <AskQuestionController
+      {...{ state, text, isSending, write }}
+      isSent={opening.isSent}
+      failure={post.error ? errorText(post.error) : ''}
+      send={() => void send()}
+    />
+  ) : null;
 }
 
 interface AskQuestionControllerProps {
   state: ReturnType<typeof useSheet>;
-  post: { isLoading: boolean; error: Error | null };
   text: string;
+  isSending: boolean;
   isSent: boolean;
+  failure: string;
   write: (text: string) => void;
   send: () => void;
 }
 
-function AskQuestionController({ state, post, text, isSent, write, send }: AskQuestionControllerProps) {
+function AskQuestionController(props: AskQuestionControllerProps) {
+  const { state, text, isSending, isSent, failure, write, send } = props;
   const [isMissing, setIsMissing] = useState(false);
-  const failure = post.error ? errorText(post.error) : '';
   const action = isSent ? (
     <ActionButton btnText={strings.finish} onPress={() => state.close()} />
   ) : (
     <ActionButton
       btnText={strings.send}
-      isLoading={post.isLoading}
+      isLoading={isSending}
       onPress={() => (text.trim() ? send() : setIsMissing(true))}
     />
   );

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { http } from '@/server/client';
 import { signedInService } from '@/server/testing';
 import { renderIn } from '@/ui-kit/testing';
@@ -38,9 +38,11 @@ async function openSheet() {
   return field();
 }
 
+const show = () => renderIn('en', <ProfileConsultantQuestionController consultantId="c" />);
+
 beforeEach(async () => {
   await service.fail({ method: 'GET', path, status: 200, body: noQuestions });
-  renderIn('en', <ProfileConsultantQuestionController consultantId="c" />);
+  show();
 });
 
 test('nothing is sent without words, and a failure leaves the words where they are', async () => {
@@ -56,6 +58,11 @@ test('nothing is sent without words, and a failure leaves the words where they a
   await screen.findByText('Too many questions');
   expect(box.value).toBe('How long?');
   expect(await posts()).toMatchObject([{ body: { question: 'How long?' } }]);
+
+  // Whoever has looked at somebody else meanwhile finds them again.
+  cleanup();
+  show();
+  expect((await openSheet()).value).toBe('How long?');
 });
 
 test('a reply that comes after the sheet was closed refreshes the list and leaves the next question alone', async () => {

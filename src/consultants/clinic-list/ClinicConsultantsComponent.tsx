@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { CalendarModalContainer } from '@/consultants/day-filter/HeaderCalendar';
+import { beginningOf } from '@/consultants/day-filter/time-windows';
 import { BottomSwitch } from '@/consultants/list/BottomSwitch';
 import { typesOfRoute } from '@/consultants/list/consultant-types';
 import { ConsultantRows } from '@/consultants/list/ConsultantRows';
@@ -84,7 +85,7 @@ export function ClinicConsultantsComponent({ list, choices, opened }: ClinicList
         <ConsultantRows
           ref={rows}
           list={list}
-          card={{ organizationId }}
+          card={{ organizationId, ...beginningOf(selectedTimeSlots) }}
           offersHelp
           clinic={opened}
           hideFooter={isNarrowed || consultantTypeIds.length < 2}

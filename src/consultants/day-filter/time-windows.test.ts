@@ -1,5 +1,5 @@
 import { type MinuteRange } from '@/foundation/schedule';
-import { earliestTime, firstDay, serverWindow, windowOfDay } from './time-windows';
+import { beginningOf, earliestTime, firstDay, serverWindow, windowOfDay } from './time-windows';
 
 const at = (hour: number, minute: number) => new Date(2026, 11, 22, hour, minute);
 const placed = (slots: ReturnType<typeof serverWindow>) =>
@@ -28,7 +28,9 @@ test.each<[string, number, number[][]]>([
 ])('a day in %s is these days of the server', (_place, offset, days) => {
   jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-offset);
   const expected = days.map(([day, ...slot]) => [`2026-12-${day}`, ...slot]);
-  expect(placed(windowOfDay('2026-12-22', new Date(2026, 11, 20)))).toEqual(expected);
+  const window = windowOfDay('2026-12-22', new Date(2026, 11, 20));
+  expect(placed(window)).toEqual(expected);
+  expect(beginningOf(window)).toEqual({ selectedDay: '2026-12-22', selectedSlot: 0 });
 });
 
 test.each<[string, MinuteRange, number, unknown[][]]>([

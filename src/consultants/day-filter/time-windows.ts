@@ -1,6 +1,6 @@
 import { type TimeWindow } from '@/server/consultants';
 import { dayKey, startOfDay } from '@/shared/calendar/days';
-import { convertScheduleToServer } from '@/foundation/schedule';
+import { convertScheduleToLocal, convertScheduleToServer } from '@/foundation/schedule';
 
 /** Minutes after a day's midnight here. They run on past 1440, into the next day. */
 export type TimeRange = [start: number, end: number];
@@ -25,6 +25,15 @@ export function serverWindow(day: string, range: TimeRange): TimeWindow {
 export function windowOfDay(day: string, now = new Date()) {
   const isToday = day === dayKey(now);
   return serverWindow(day, [isToday ? now.getHours() * 60 + now.getMinutes() : 0, DAY]);
+}
+
+/** Where a window begins here: a profile that is opened from the list offers that time first. */
+export function beginningOf([first]: TimeWindow) {
+  const days = first
+    ? convertScheduleToLocal([{ date: first.date, slots: first.slots.map(({ slot }) => ({ range: slot })) }])
+    : {};
+  const [day] = Object.entries(days);
+  return day && { selectedDay: day[0], selectedSlot: day[1].slots[0]?.fromValue };
 }
 
 /** The first moment at which a session could begin; `limit` is the server's, in minutes. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { beginningOf } from '@/consultants/day-filter/time-windows';
 import { BottomSwitch } from '@/consultants/list/BottomSwitch';
 import { ConsultantRows } from '@/consultants/list/ConsultantRows';
 import { EmptyComponent } from '@/consultants/list/EmptyComponent';
@@ -63,7 +64,13 @@ export function ConsultantsComponentV2({ list, choices, opened }: MainList & { o
         <ConsultantRows
           ref={rows}
           list={list}
-          card={{ transferredAppointmentId, companyId, isOffer50Discount, organizationId }}
+          card={{
+            transferredAppointmentId,
+            companyId,
+            isOffer50Discount,
+            organizationId,
+            ...beginningOf(selectedTimeSlots),
+          }}
           offersHelp={!companyId}
           hideFooter={hideHint}
           empty={<EmptyComponent {...choices.narrowing} />}

@@ -23,5 +23,3 @@ export function useSearchText(onSettled: (text: string) => void, initial = '') {
   };
   return { text, change };
 }
-
-export type SearchText = ReturnType<typeof useSearchText>;

@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { useRtl } from '@/foundation/language';
 import { type OpenedList } from '@/consultants/search/use-consultants';
 import { useCustomInsets } from '@/foundation/sizing';
+import { clipped } from '@/ui-kit/view/clipped';
 import {
   type CalenderHintProps,
   ConsultantsListWithCalender,
@@ -45,6 +46,7 @@ export function ConsultantsTapNavigator(props: ConsultantsTapNavigatorProps) {
   );
   return (
     <Tab.Navigator
+      style={clipped}
       initialRouteName={tabs.at(rtl ? -1 : 0)?.name}
       backBehavior="initialRoute"
       // It floats at the bottom, but keyboards and screen readers come to it before the lists.

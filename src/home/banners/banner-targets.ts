@@ -1,4 +1,4 @@
-import { scaleIntro } from '@/assessments/scale-intro';
+import { scaleIntro } from '@/assessments';
 import { isSafeLink } from '@/platform/links';
 import { BannersNavigationType, TEST_TYPE } from '@/server/app-types';
 import { type BannerRecord } from '@/server/home';

@@ -36,5 +36,5 @@ test('the last session that is open shows, and is known at once at the next visi
 test('banners don’t wait for a database that keeps silent', async () => {
   await service.fail({ path: 'v2.0/api/patient/:id/generate-token', delayMs: 60_000 });
   const { result } = renderAccessor(useOpenReassurance);
-  await waitFor(() => expect(result.current).toBeNull(), { timeout: 4000 });
+  await waitFor(() => expect(result.current).toBeNull());
 });

@@ -1,6 +1,5 @@
 import { type SharedValue } from 'react-native-reanimated';
-import { HomeBookedAppointmentBanner } from '@/appointments/offers/HomeBookedAppointmentBanner';
-import { HomeTreatmentPlanBanner } from '@/appointments/offers/HomeTreatmentPlanBanner';
+import { HomeBookedAppointmentBanner, HomeTreatmentPlanBanner } from '@/appointments/offers';
 import { type HomeCard } from './choose-card';
 import { type useOffers } from './use-offers';
 

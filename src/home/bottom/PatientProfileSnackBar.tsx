@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { DragHandle } from '@/calls/ongoing-appointment/DragHandle';
-import { type Drag } from '@/calls/ongoing-appointment/use-drag';
+import { type Drag, DragHandle } from '@/calls/ongoing-appointment';
 import { across, corner, down, lift, TOUCH } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { height, width } from '@/foundation/sizing';

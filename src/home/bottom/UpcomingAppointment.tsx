@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { SlideInDown, useReducedMotion } from 'react-native-reanimated';
 import { chatIconSVG } from '@/appointments/card/icons';
-import { Arrow } from '@/appointments/offers/HomeBanner';
+import { Arrow } from '@/appointments/offers';
 import { openSessionChat } from '@/chat';
 import { hiddenFromRecordings, report } from '@/foundation/analytics';
 import { appointmentEvents } from '@/foundation/analytics/events/appointments';

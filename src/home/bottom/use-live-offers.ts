@@ -10,9 +10,9 @@ import { queryClient } from '@/server/query';
 import { useFirebaseListener } from '@/server/realtime';
 
 type Ending = { endsAt: number };
-export type HeldOffer = Ending & { consultantId: string; appointmentId: string };
-export type PlanOffer = Ending & { id: string; programId: string | undefined };
-export type MoreOffer = Ending & { consultantId: string };
+type HeldOffer = Ending & { consultantId: string; appointmentId: string };
+type PlanOffer = Ending & { id: string; programId: string | undefined };
+type MoreOffer = Ending & { consultantId: string };
 
 const momentOf = (value: unknown) => new Date(typeof value === 'number' ? value : asText(value)).getTime();
 const entriesOf = (node: unknown) =>

@@ -1,7 +1,11 @@
 import { useState } from 'react';
-import { ADDITIONAL, type Offer, type OfferedPackage } from '@/appointments/offers/plan-offer';
-import { type HeldAppointment } from '@/appointments/offers/held-session';
-import { useRecommendedProgram } from '@/appointments/offers/use-recommended-program';
+import {
+  ADDITIONAL,
+  type HeldAppointment,
+  type Offer,
+  type OfferedPackage,
+  useRecommendedProgram,
+} from '@/appointments/offers';
 import { useAppointmentById, useSuggestedTreatmentPlan } from '@/server/appointments';
 import { useConsultantProfile, usePackages } from '@/server/consultants';
 import { type ProgramRecord } from '@/server/programs';

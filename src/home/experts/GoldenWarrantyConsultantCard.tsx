@@ -5,7 +5,7 @@ import { homeEvents } from '@/foundation/analytics/events/home';
 import { across, corner, down } from '@/foundation/look';
 import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { goldenWarrantyIcon } from '@/matching/golden-warranty/golden-warranty-icon';
+import { goldenWarrantyIcon } from '@/matching/golden-warranty/icons';
 import { useAppSettings } from '@/server/account';
 import { CardFrame } from '@/shared/consultant-card/CardFrame';
 import { type ConsultantCardItem } from '@/shared/consultant-card/card-item';

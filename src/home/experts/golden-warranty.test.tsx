@@ -29,11 +29,10 @@ test.each([
   await patient({ ...fields, autoMatchFlow: 'ONE_CONSULTANT' });
   renderIn('en', <GoldenWarranty />);
   if (!isShown) {
-    await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
     expect(screen.queryByRole('heading')).toBeNull();
     return;
   }
-  await screen.findByText(/Golden guarantee/, {}, { timeout: 10_000 });
+  await screen.findByText(/Golden guarantee/);
   expect(await searches()).toMatchObject([{ query: { limit: '1', page: '1' } }]);
 });
 
@@ -41,9 +40,7 @@ test('without the realtime database three consultants come, and the next visit c
   await service.fail({ path: 'v2.0/api/patient/:id/generate-token', status: 500 });
   await patient({ created_at: ago(1) });
   renderIn('en', <GoldenWarranty />);
-  await waitFor(async () => expect(await searches()).toMatchObject([{ query: { limit: '3' } }]), {
-    timeout: 10_000,
-  });
+  await waitFor(async () => expect(await searches()).toMatchObject([{ query: { limit: '3' } }]));
   expect(store.getState().auth.user?.user.autoMatchFlow).toBeUndefined();
 });
 
@@ -56,9 +53,9 @@ test('a payment takes the suggestion away at once', async () => {
 });
 
 test('a search that fails leaves no title behind', async () => {
-  await service.fail({ path: 'v2.0/api/consultants/search', status: 500 });
+  await service.fail({ path: 'v2.0/api/consultants/search', status: 400 });
   await patient({ created_at: ago(1), autoMatchFlow: 'THREE_CONSULTANTS' });
   renderIn('en', <GoldenWarranty />);
   await screen.findByRole('heading');
-  await waitFor(() => expect(screen.queryByRole('heading')).toBeNull(), { timeout: 15_000 });
-}, 20_000);
+  await waitFor(() => expect(screen.queryByRole('heading')).toBeNull());
+});

@@ -1,4 +1,4 @@
-import BookingOptionsList from '@/booking/options/BookingOptionsList';
+import { BookingOptionsList } from '@/booking/options';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { useHomeParams, useOpenInstant } from './use-open-instant';
 

@@ -9,6 +9,7 @@ import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
+import { MoodRecommendationModalWrapper } from './later-parts';
 import { OptionalPart } from './OptionalPart';
 import { ProfilePrompts } from './ProfilePrompts';
 import { type HomeSectionIndex } from './sections';
@@ -61,6 +62,7 @@ export function HomePage({ header, sheet, openSection, children }: HomePageProps
         {isPatient ? <ChatAccessModal translateYModal={translateYChatAccessModal} /> : null}
       </OptionalPart>
       <OptionalPart>
+        <MoodRecommendationModalWrapper />
         <ProfilePrompts />
       </OptionalPart>
       {isBusy ? (

@@ -13,6 +13,8 @@ interface HomeScrollerProps {
   /** How far the contents are scrolled, and how much of them is in sight. */
   translateY: SharedValue<number>;
   contentHeight: SharedValue<number>;
+  /** Between the header and the first row. */
+  topRoom?: number;
   /** Room that the card at the bottom takes. */
   bottomRoom: number;
   children: ReactNode;
@@ -20,7 +22,7 @@ interface HomeScrollerProps {
 
 /** Rows of the home, one below the other. What still has to be fetched leaves its place empty. */
 export function HomeScroller(props: HomeScrollerProps) {
-  const { scroller, translateY, contentHeight, bottomRoom, children } = props;
+  const { scroller, translateY, contentHeight, topRoom, bottomRoom, children } = props;
   const onScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
     translateY.set(contentOffset.y);
     contentHeight.set(layoutMeasurement.height);
@@ -35,7 +37,10 @@ export function HomeScroller(props: HomeScrollerProps) {
       scrollEventThrottle={16}
       // Where nothing scrolls, on a large tablet, this alone tells how much is in sight.
       onLayout={({ nativeEvent }) => contentHeight.set(nativeEvent.layout.height)}
-      contentContainerStyle={[styles.content, { paddingBottom: down.apart + bottomRoom }]}
+      contentContainerStyle={[
+        styles.content,
+        { paddingTop: topRoom, paddingBottom: down.apart + bottomRoom },
+      ]}
     >
       <PlaceholderContext value={null}>{children}</PlaceholderContext>
     </Animated.ScrollView>

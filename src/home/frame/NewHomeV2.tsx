@@ -8,6 +8,7 @@ import { NoInternetModal } from '@/ui-kit/sheets/NoInternetModal';
 import { LaterNotice } from '@/ui-kit/states/LaterNotice';
 import { HomeHeaderV2 } from '../header/HomeHeaderV2';
 import { HomePage } from './HomePage';
+import { MyMoodsV2 } from './later-parts';
 import { OptionalPart } from './OptionalPart';
 import { type HomeSectionIndex } from './sections';
 import { SectionsComponent } from './SectionsComponent';
@@ -45,6 +46,7 @@ export function NewHomeV2() {
   const header = (
     <>
       <HomeHeaderV2 translateYMoodSettingsModal={translateYMoodSettingsModal} />
+      <MyMoodsV2 />
       <SectionsComponent {...{ selectedIndex, setSelectedIndex, sectionsListRef }} />
     </>
   );

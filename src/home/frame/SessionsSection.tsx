@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type View } from 'react-native';
 import type Animated from 'react-native-reanimated';
 import { type SharedValue, useAnimatedRef } from 'react-native-reanimated';
 import { lazy } from '@/foundation/lazy';
-import { height, useIsBigScreen, width } from '@/foundation/sizing';
+import { height, useIsBigScreen } from '@/foundation/sizing';
+import { useAppSelector } from '@/foundation/store';
 import { currentWindow } from '@/platform/window';
 import { useUserId } from '@/server/account';
 import { useMainClinics } from '@/server/consultants';
@@ -11,8 +12,10 @@ import { useBannersGuide } from '@/server/home';
 import { TourScrollContext, useTour } from '@/shared/tour/tour';
 import { WebengageComponent } from '@/shared/WebengageComponent';
 import { BannersGuideHOC } from '../banners/BannersGuideHOC';
+import { CardPlace } from '../rows/CardPlace';
 import { BookingOptions } from './BookingOptions';
 import { HomeScroller } from './HomeScroller';
+import { FamilyCodes, NewHalvioBusinessBannerHOC, OrganizationBanner } from './later-parts';
 import {
   CoursesHorizontalList,
   EventsList,
@@ -35,7 +38,7 @@ const NewInviteFriendHomeBanner = lazy(async () => ({
   default: (await import('../offers/NewInviteFriendHomeBanner')).NewInviteFriendHomeBanner,
 }));
 
-export interface SessionsSectionProps {
+interface SessionsSectionProps {
   isFirstRender: boolean;
   /** How far the section is scrolled, and how much of it is in sight. */
   translateY: SharedValue<number>;
@@ -51,6 +54,9 @@ export interface SessionsSectionProps {
 export function SessionsSection(props: SessionsSectionProps) {
   const { isFirstRender, translateY, contentHeight, startAnimation, bottomRoom, sayOffline } = props;
   const isPatient = Boolean(useUserId());
+  const hasFamilyCodes = useAppSelector(({ auth }) =>
+    Boolean(auth.user?.user.company && auth.user.user.familyCodesMaster),
+  );
   const { isBigScreen } = useIsBigScreen();
   const scroller = useAnimatedRef<Animated.ScrollView>();
   // The answers are on their way while the header is still being drawn.
@@ -74,17 +80,22 @@ export function SessionsSection(props: SessionsSectionProps) {
           <OptionalPart>
             <BannersGuideHOC translateY={translateY} />
           </OptionalPart>
-          <View style={[styles.inset, isBigScreen && styles.wide]}>
+          <CardPlace isWide={isBigScreen}>
             <BookingOptions sayOffline={sayOffline} />
-          </View>
+          </CardPlace>
         </TourScrollContext>
         <WebengageComponent screenName="home-page" androidPropertyId="2" iosPropertyId={2} />
+        {hasFamilyCodes ? <FamilyCodes /> : null}
         {isPatient ? (
-          <WhenNear {...place} height={height(96)}>
-            <View style={styles.inset}>
-              <GiftInvitation sayOffline={sayOffline} />
-            </View>
-          </WhenNear>
+          <>
+            <OrganizationBanner />
+            <NewHalvioBusinessBannerHOC />
+            <WhenNear {...place} height={height(96)}>
+              <CardPlace>
+                <GiftInvitation {...{ translateY, sayOffline }} />
+              </CardPlace>
+            </WhenNear>
+          </>
         ) : null}
         <WebengageComponent screenName="home-page" androidPropertyId="3" iosPropertyId={3} />
         <WhenNear {...place} height={height(640)}>
@@ -118,9 +129,3 @@ export function SessionsSection(props: SessionsSectionProps) {
     </SectionsWrapper>
   );
 }
-
-const styles = StyleSheet.create({
-  inset: { paddingHorizontal: width(16), width: '100%', maxWidth: 640, alignSelf: 'center' },
-  // The cards of the clinics stand in two columns.
-  wide: { maxWidth: '100%' },
-});

@@ -4,9 +4,7 @@ import { type SharedValue, useAnimatedReaction, useSharedValue } from 'react-nat
 import { scheduleOnRN } from 'react-native-worklets';
 import { PlaceholderContext } from '@/foundation/lazy';
 import { OptionalPart } from './OptionalPart';
-
-/** In points of scrolling. */
-const STEP = 100;
+import { useScrollSteps } from './use-scroll-steps';
 
 interface WhenNearProps {
   /** How far the section is scrolled, and how much of it is in sight. */
@@ -35,12 +33,7 @@ export function WhenNear({ translateY, contentHeight, height, children }: WhenNe
       // Behind another tab nothing has a size.
       if (size && y < 2 * contentHeight.get()) setNear(true);
     });
-  useAnimatedReaction(
-    () => Math.round(translateY.get() / STEP),
-    (step, before) => {
-      if (!isNear && before !== null && step !== before) scheduleOnRN(look);
-    },
-  );
+  useScrollSteps(translateY, isNear ? undefined : look);
   if (isNear) {
     // The room stays while the row is fetched: without it the next ones would come near and be fetched too.
     return (

@@ -18,6 +18,7 @@ import { BookingOptions } from './BookingOptions';
 import { type HomeSectionIndex } from './sections';
 import { SectionsComponent } from './SectionsComponent';
 import { useEmployeeLink } from './use-employee-link';
+import { useFreshBooking } from './use-fresh-booking';
 import { useLinkTargets } from './use-link-targets';
 
 jest.mock('@/server/experiments', () => ({ inTurn: jest.fn(), chooseVariant: async () => 'FLOW_A' }));
@@ -33,6 +34,7 @@ function Home() {
   const sectionsListRef = useRef(null);
   useLinkTargets(setSelectedIndex);
   useEmployeeLink(showError);
+  useFreshBooking();
   return (
     <>
       <SectionsComponent {...{ selectedIndex, setSelectedIndex, sectionsListRef }} />
@@ -64,6 +66,7 @@ async function open() {
 const go = (...to: unknown[]) =>
   act(async () => (navigationRef.navigate as (...to: unknown[]) => void)(...to));
 const back = () => act(async () => navigationRef.goBack());
+const bookingTag = () => store.getState().appointmentTag.appointmentTag;
 const route = () => navigationRef.getCurrentRoute();
 const follow = (target: DeepLinkingScreen) =>
   act(async () => void store.dispatch(setDeepLinkingScreen(target)));
@@ -95,7 +98,10 @@ test('links lead to what they name from any tab and section, each time that they
         params: { isInstantOfferEligible: true },
       }),
     );
+    // Coming through the home doesn’t take from checkout what is being booked; coming back to it does.
+    expect(bookingTag()).toBe('INSTANT');
     await back();
+    expect(bookingTag()).toBeNull();
     await go('home-bottom-tabs', { screen: 'home', params: { isInstantOfferEligible: false } });
   }
   expect(store.getState().utils.deepLinkingScreen).toBe('');

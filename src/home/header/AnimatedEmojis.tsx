@@ -40,7 +40,7 @@ function keepRolling(offset: SharedValue<number>) {
   };
 }
 
-export function Emoji({ emoji }: { emoji: string }) {
+function Emoji({ emoji }: { emoji: string }) {
   return (
     <View style={styles.cell}>
       <AppText size={20} textAlign="center">

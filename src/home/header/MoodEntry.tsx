@@ -8,6 +8,7 @@ import { across } from '@/foundation/look';
 import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { useNoLoginUser } from '@/server/account';
+import { useGuestStep } from '@/shared/guest-step';
 import { arrowLeft, arrowRight } from '@/ui-kit/icons';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
@@ -32,40 +33,47 @@ function Greeting() {
 
 /** Greets the patient, and asks for today's mood until it is there. */
 export function MoodEntry({ translateYModal }: { translateYModal: SharedValue<number> }) {
-  const rtl = useRtl();
   const isGuest = useNoLoginUser();
   const sheet = useSheet();
   const { isKnown, mood } = useTodaysMood();
-  if (!isGuest && (!isKnown || mood)) {
-    return (
-      <View style={styles.texts}>
-        <Greeting />
-      </View>
-    );
-  }
-
-  const open = () => {
-    if (!isGuest) report(homeEvents.moodPressed);
+  const answer = useGuestStep(() => {
+    // Whoever has just signed in may have answered already.
+    if (mood) return;
+    report(homeEvents.moodPressed);
     sheet.open();
-  };
+  });
   return (
     <>
-      <Touchable activeOpacity={0.7} aria-label={strings.howToFeelToday} onPress={open} style={styles.texts}>
-        <Row alignItems="center" style={styles.entry}>
-          <AnimatedEmojis />
-          <View style={styles.texts}>
-            <Greeting />
-            <Row alignItems="center">
-              <AppText look="note" variant="GrayBase" numberOfLines={1} style={styles.question}>
-                {strings.howToFeelToday}
-              </AppText>
-              <AppIcon icon={rtl ? arrowLeft : arrowRight} size={16} />
-            </Row>
-          </View>
-        </Row>
-      </Touchable>
+      {isGuest || (isKnown && !mood) ? (
+        <Question onPress={answer} />
+      ) : (
+        <View style={styles.texts}>
+          <Greeting />
+        </View>
+      )}
+      {/* It goes on after the mood has been noted. */}
       {sheet.visible ? <MoodSettingsModal state={sheet} translateYModal={translateYModal} /> : null}
     </>
+  );
+}
+
+function Question({ onPress }: { onPress: () => void }) {
+  const rtl = useRtl();
+  return (
+    <Touchable activeOpacity={0.7} aria-label={strings.howToFeelToday} onPress={onPress} style={styles.texts}>
+      <Row alignItems="center" style={styles.entry}>
+        <AnimatedEmojis />
+        <View style={styles.texts}>
+          <Greeting />
+          <Row alignItems="center">
+            <AppText look="note" variant="GrayBase" numberOfLines={1} style={styles.question}>
+              {strings.howToFeelToday}
+            </AppText>
+            <AppIcon icon={rtl ? arrowLeft : arrowRight} size={16} />
+          </Row>
+        </View>
+      </Row>
+    </Touchable>
   );
 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { report } from '@/foundation/analytics';
 import { homeEvents } from '@/foundation/analytics/events/home';
-import { across, corner } from '@/foundation/look';
+import { corner } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { useAppDispatch } from '@/foundation/store';
 import { type AppointmentTag, setAppointmentTag } from '@/foundation/store/slices/appointment-tag';
@@ -11,6 +11,7 @@ import { useMyAppointmentsCount } from '@/server/appointments';
 import { gift, heart, outline } from '@/ui-kit/icons/draw';
 import { marriageReadinessIcon, molIcon } from '@/ui-kit/icons/scales';
 import { VariantView } from '@/ui-kit/view/VariantView';
+import { CardPlace } from '../rows/CardPlace';
 import { BookingOption, type BookingOptionProps, LoadingOptions } from './BookingOption';
 
 export type Way = Omit<BookingOptionProps, 'onPress'> & {
@@ -79,20 +80,22 @@ export function MoreWays({ first = [] }: { first?: Way[] }) {
   const shown = ways.filter(({ show = true }) => show);
 
   return (
-    <VariantView variant="WhiteBase" borderVariant="Gray03" style={styles.box}>
-      {isWaiting || isCounting ? (
-        <LoadingOptions />
-      ) : (
-        shown.map((way, at) => (
-          <BookingOption
-            key={way.type}
-            {...way}
-            showBottomBorder={at < shown.length - 1}
-            onPress={() => press(way)}
-          />
-        ))
-      )}
-    </VariantView>
+    <CardPlace>
+      <VariantView variant="WhiteBase" borderVariant="Gray03" style={styles.box}>
+        {isWaiting || isCounting ? (
+          <LoadingOptions />
+        ) : (
+          shown.map((way, at) => (
+            <BookingOption
+              key={way.type}
+              {...way}
+              showBottomBorder={at < shown.length - 1}
+              onPress={() => press(way)}
+            />
+          ))
+        )}
+      </VariantView>
+    </CardPlace>
   );
 }
 
@@ -102,5 +105,5 @@ const growthIcon = outline(
 );
 
 const styles = StyleSheet.create({
-  box: { marginHorizontal: across.edge, borderWidth: 1, borderRadius: corner.box },
+  box: { borderWidth: 1, borderRadius: corner.box },
 });

@@ -14,6 +14,7 @@ import { blue, gift, outline } from '@/ui-kit/icons/draw';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
+import { CardPlace } from '../rows/CardPlace';
 
 const giftIcon = outline(gift, { color: blue });
 
@@ -28,28 +29,30 @@ export function NewInviteFriendHomeBanner() {
     navigation.navigate('invite_friend');
   };
   return (
-    <Touchable activeOpacity={1} onPress={open} style={styles.banner}>
-      <LinearGradient
-        colors={['#486DF6', '#2C49B8']}
-        start={{ x: rtl ? 1 : 0, y: 0 }}
-        end={{ x: rtl ? 0 : 1, y: 0 }}
-        style={styles.ground}
-      />
-      <Row alignItems="center" style={styles.row}>
-        <View style={styles.circle}>
-          <AppIcon icon={giftIcon} size={16} />
-        </View>
-        <AppText look="note" strong variant="WhiteBase" numberOfLines={1} style={styles.text}>
-          {settings.referralBannerText[rtl ? 'ar' : 'en'] || strings.inviteFriendBanner}
-        </AppText>
-        <AppIcon icon={rtl ? arrowLeft : arrowRight} variant="WhiteBase" variantType="stroke" />
-      </Row>
-    </Touchable>
+    <CardPlace>
+      <Touchable activeOpacity={1} onPress={open} style={styles.banner}>
+        <LinearGradient
+          colors={['#486DF6', '#2C49B8']}
+          start={{ x: rtl ? 1 : 0, y: 0 }}
+          end={{ x: rtl ? 0 : 1, y: 0 }}
+          style={styles.ground}
+        />
+        <Row alignItems="center" style={styles.row}>
+          <View style={styles.circle}>
+            <AppIcon icon={giftIcon} size={16} />
+          </View>
+          <AppText look="note" strong variant="WhiteBase" numberOfLines={1} style={styles.text}>
+            {settings.referralBannerText[rtl ? 'ar' : 'en'] || strings.inviteFriendBanner}
+          </AppText>
+          <AppIcon icon={rtl ? arrowLeft : arrowRight} variant="WhiteBase" variantType="stroke" />
+        </Row>
+      </Touchable>
+    </CardPlace>
   );
 }
 
 const styles = StyleSheet.create({
-  banner: { height: height(50), justifyContent: 'center', marginHorizontal: across.edge },
+  banner: { height: height(50), justifyContent: 'center' },
   ground: { ...StyleSheet.absoluteFill, borderRadius: corner.box },
   row: { gap: across.close, paddingHorizontal: across.near },
   circle: {

@@ -28,7 +28,8 @@ export function BookingOptions({ sayOffline }: { sayOffline: () => void }) {
     dispatch(setAppointmentTag({ appointmentTag: 'INSTANT' }));
   });
   useEffect(() => {
-    if (showInstantConsultModal) openWanted();
+    // Coming into view, the home forgets the last booking. This one begins after that.
+    if (showInstantConsultModal) queueMicrotask(() => openWanted());
   }, [showInstantConsultModal]);
 
   return (

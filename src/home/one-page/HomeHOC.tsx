@@ -1,7 +1,6 @@
 import { useSharedValue } from 'react-native-reanimated';
 import { HomePage } from '../frame/HomePage';
 import { HomeHeader } from './HomeHeader';
-import { MoodRecommendationModal } from './later-parts';
 import { NewHomeContents } from './NewHomeContents';
 import { openList } from './open-list';
 
@@ -10,12 +9,7 @@ export default function HomeHOC() {
   const translateYGiftModal = useSharedValue(0);
   return (
     <HomePage header={<HomeHeader />} sheet={translateYGiftModal} openSection={openList}>
-      {(page) => (
-        <>
-          <NewHomeContents {...page} translateYGiftModal={translateYGiftModal} />
-          <MoodRecommendationModal />
-        </>
-      )}
+      {(page) => <NewHomeContents {...page} translateYGiftModal={translateYGiftModal} />}
     </HomePage>
   );
 }

@@ -1,5 +1,6 @@
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { lazy } from '@/foundation/lazy';
+import { down } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
@@ -7,6 +8,7 @@ import { NoInternet } from '@/ui-kit/states/NoInternet';
 import { FollowedLinks } from '../banners/FollowedLinks';
 import { PromotionsHOC } from '../banners/PromotionsHOC';
 import { HomeScroller } from '../frame/HomeScroller';
+import { HalvioBusinessBanner, MoodsList } from '../frame/later-parts';
 import {
   CoursesHorizontalList,
   EventsList,
@@ -18,7 +20,6 @@ import {
 import { WhenNear } from '../frame/WhenNear';
 import { Offer50PercentDiscountBanner } from '../offers/Offer50PercentDiscountBanner';
 import { BookingOptions } from './BookingOptions';
-import { HalvioBusinessBanner, MoodsList } from './later-parts';
 import { useScrollDirection } from './use-scroll-direction';
 
 const HomeGiftSection = lazy(async () => ({
@@ -42,7 +43,7 @@ export function NewHomeContents({ bottomRoom, showError, translateYGiftModal }: 
 
   const place = { translateY, contentHeight };
   return (
-    <HomeScroller {...place} bottomRoom={bottomRoom}>
+    <HomeScroller {...place} topRoom={down.edge} bottomRoom={bottomRoom}>
       <FollowedLinks />
       <MoodsList />
       <PromotionsHOC velocity={velocity} />

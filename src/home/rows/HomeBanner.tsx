@@ -13,6 +13,7 @@ import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { SoftBackdrop } from '../reassurance/SoftBackdrop';
+import { CardPlace } from './CardPlace';
 
 /** An article that the service wants to be read, while it has switched that on. */
 export function HomeBanner() {
@@ -22,12 +23,18 @@ export function HomeBanner() {
 
 function Article() {
   const { data: article, isLoading } = useHomeArticle();
-  if (article && isSafeLink(article.link)) return <ArticleBanner article={article} />;
-  if (!isLoading) return null;
+  const isThere = article && isSafeLink(article.link);
+  if (!isThere && !isLoading) return null;
   return (
-    <VariantView aria-busy borderVariant="Gray02" style={[styles.card, styles.waiting]}>
-      <AppSpinner />
-    </VariantView>
+    <CardPlace>
+      {isThere ? (
+        <ArticleBanner article={article} />
+      ) : (
+        <VariantView aria-busy borderVariant="Gray02" style={[styles.card, styles.waiting]}>
+          <AppSpinner />
+        </VariantView>
+      )}
+    </CardPlace>
   );
 }
 
@@ -64,7 +71,7 @@ function ArticleBanner({ article }: { article: HomeArticleRecord }) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: across.edge, padding: across.edge, borderRadius: corner.box, overflow: 'hidden' },
+  card: { padding: across.edge, borderRadius: corner.box, overflow: 'hidden' },
   waiting: { minHeight: width(120), alignItems: 'center', justifyContent: 'center', borderWidth: 1 },
   texts: { gap: down.close },
   description: { width: '70%' },

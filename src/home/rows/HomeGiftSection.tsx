@@ -12,6 +12,7 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { GiftModal } from '@/wallet';
 import { SoftBackdrop } from '../reassurance/SoftBackdrop';
+import { CardPlace } from './CardPlace';
 
 interface HomeGiftSectionProps {
   /** Receives how far the sheet is open, for the page behind it. */
@@ -24,28 +25,34 @@ export function HomeGiftSection({ translateYGiftModal }: HomeGiftSectionProps) {
   const open = useGuestStep(onShow);
   const still = useReducedMotion();
   return (
-    <View style={styles.place}>
-      <View style={styles.card}>
-        <SoftBackdrop colors={['#E9EDFE', '#E0F5FB']} />
-        <AppText accessibilityRole="header" size={16} weight="700" textAlign="center">
-          {strings.happinessIsImportant}
-        </AppText>
-        <AppText look="note" textAlign="center">
-          {strings.HalvioAllowsGifts}
-        </AppText>
-        <Touchable activeOpacity={0.7} hitSlop={{ top: 32, bottom: 16, left: 32, right: 32 }} onPress={open}>
-          <VariantView variant="BlueBase" style={styles.button}>
-            <AppText size={14} variant="WhiteBase">
-              {strings.giftFriend}
-            </AppText>
-          </VariantView>
-        </Touchable>
+    <CardPlace>
+      <View style={styles.place}>
+        <View style={styles.card}>
+          <SoftBackdrop colors={['#E9EDFE', '#E0F5FB']} />
+          <AppText accessibilityRole="header" size={16} weight="700" textAlign="center">
+            {strings.happinessIsImportant}
+          </AppText>
+          <AppText look="note" textAlign="center">
+            {strings.HalvioAllowsGifts}
+          </AppText>
+          <Touchable
+            activeOpacity={0.7}
+            hitSlop={{ top: 32, bottom: 16, left: 32, right: 32 }}
+            onPress={open}
+          >
+            <VariantView variant="BlueBase" style={styles.button}>
+              <AppText size={14} variant="WhiteBase">
+                {strings.giftFriend}
+              </AppText>
+            </VariantView>
+          </Touchable>
+        </View>
+        <Animated.View aria-hidden style={[styles.present, !still && swinging]}>
+          <SvgMarkup xml={present} width={SIDE} height={SIDE} />
+        </Animated.View>
+        {visible ? <GiftModal {...{ show, onClose, onCloseAnimationFinished, translateYGiftModal }} /> : null}
       </View>
-      <Animated.View aria-hidden style={[styles.present, !still && swinging]}>
-        <SvgMarkup xml={present} width={SIDE} height={SIDE} />
-      </Animated.View>
-      {visible ? <GiftModal {...{ show, onClose, onCloseAnimationFinished, translateYGiftModal }} /> : null}
-    </View>
+    </CardPlace>
   );
 }
 
@@ -76,7 +83,7 @@ const { swinging } = css.create({
 });
 
 const styles = StyleSheet.create({
-  place: { paddingTop: ABOVE, paddingHorizontal: across.edge },
+  place: { paddingTop: ABOVE },
   card: {
     alignItems: 'center',
     gap: down.close,

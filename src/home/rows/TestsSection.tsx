@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { scaleIntro } from '@/assessments/scale-intro';
+import { scaleIntro } from '@/assessments';
 import { report } from '@/foundation/analytics';
 import { homeEvents } from '@/foundation/analytics/events/home';
 import { useRtl } from '@/foundation/language';

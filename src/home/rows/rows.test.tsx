@@ -24,7 +24,7 @@ const open = (List: () => React.ReactNode) =>
       <List />
     </NavigationContainer>,
   );
-const answered = () => waitFor(() => expect(queryClient.isFetching()).toBe(0), { timeout: 20_000 });
+const answered = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
 const entry = (_id: number) => ({ _id: `${_id}`, name: `Title ${_id}`, title: `Title ${_id}` });
 const page = (length: number) => ({ data: Array.from({ length }, (_, at) => entry(at)), page: 1 });
 

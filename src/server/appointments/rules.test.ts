@@ -80,6 +80,7 @@ test('a session can be cancelled for what can be said by then', () => {
   expect(can({}, [reason(15)])).toBe(false);
   expect(can({ status: 'on-going' })).toBe(false);
   expect(can({ progSubscription: 'p' })).toBe(false);
+  expect(can({ heldByConsultant: true })).toBe(false);
   expect(can({ type: 'instant', consultant: null })).toBe(false);
   expect(can({ type: 'instant', consultant: { _id: 'c' } })).toBe(true);
 });

@@ -66,7 +66,8 @@ export function mayBeCancelled(
   reasons: CancelReasonRecord[],
   now = Date.now(),
 ) {
-  const { status, type, consultant, progSubscription } = appointment;
+  const { status, type, consultant, progSubscription, isVelmorAppointment, heldByConsultant } = appointment;
+  if (isVelmorAppointment || heldByConsultant) return false;
   if (status !== 'pending' || !offeredReasons(reasons, sessionStart(appointment), now).length) return false;
   return type === 'scheduled' ? !progSubscription : type === 'instant' && Boolean(consultant);
 }

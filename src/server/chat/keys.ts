@@ -45,7 +45,7 @@ export const getPublicKey = (consultantId: string) =>
   keyFrom(http.get(path`api/consultants/${consultantId}/key`));
 
 /** Envelopes under the names of the fields they hold. */
-export type SealedIdentity = Partial<
+type SealedIdentity = Partial<
   Record<'nationalId' | 'fullName' | 'fullNameEn' | 'date_of_birth' | 'age', string>
 >;
 

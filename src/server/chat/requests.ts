@@ -69,7 +69,7 @@ export const patchCallLog = async (callLogId: string | null | undefined, action:
   if (callLogId) await http.patch('api/calls/logs', { action, callLogId });
 };
 
-export type ChatAccessAnswer = { ticketId: string; status: 'rejected' };
+type ChatAccessAnswer = { ticketId: string; status: 'rejected' };
 
 /** Refuses to show a conversation to customer service. */
 export const updateChatAccessRequest = async ({ ticketId, status }: ChatAccessAnswer) =>

@@ -122,6 +122,16 @@ test('a schedule holds the free slots; without any it has failed and shows no da
   expect(open(() => server.useConsultantSchedule(length)).current.isIdle).toBe(true);
 });
 
+test.each([
+  { where: 'Riyadh', offset: 180, asked: ['2027-12-31T00:00:00Z', '2028-01-31T00:00:00Z'] },
+  { where: 'New York', offset: -300, asked: ['2028-01-01T00:00:00Z', '2028-02-01T00:00:00Z'] },
+])('a month in $where begins and ends at its own midnight', async ({ offset, asked }) => {
+  jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-offset);
+  await server.getSchedule('c', 'd', '2028-01-31T00:00:00Z', '2028-01-01T00:00:00Z').catch(() => {});
+  const [request] = await service.requests('v2.0/api/consultant-busy-schedules/available-dates');
+  expect(request?.query).toMatchObject({ startDate: asked[0], endDate: asked[1] });
+});
+
 test('home stories: what the patient has seen stands last, and a highlight shows its cover', async () => {
   const face = {
     _id: 'c',

@@ -16,8 +16,6 @@ const inLanguage = (consultant: ConsultantRecord, language: LanguageCode = strin
   name: consultant.nameV2[language],
 });
 
-export type ListedConsultant = ReturnType<typeof inLanguage>;
-
 export async function getFreeConsultants() {
   const { data } = await http.get<unknown>('api/appointments/free-appointments/consultants');
   const { result } = asRecord(data);

@@ -38,6 +38,22 @@ function readDay(value: unknown): ScheduleDay {
   };
 }
 
+const DAY = 86_400_000;
+
+/**
+ * The server's days are those of UTC. The first night of a month here, or west of Greenwich its last evening, lies on a
+ * day beside the month's own.
+ */
+function serverWindow(startDate?: string | null, endDate?: string | null) {
+  const ahead = (bound: string) => -new Date(bound).getTimezoneOffset();
+  const moved = (bound: string, days: number) =>
+    new Date(Date.parse(bound) + days * DAY).toISOString().replace('.000Z', 'Z');
+  return {
+    startDate: startDate && ahead(startDate) > 0 ? moved(startDate, -1) : startDate,
+    endDate: endDate && ahead(endDate) < 0 ? moved(endDate, 1) : endDate,
+  };
+}
+
 /** The free slots in the time of this device, or nothing when there is none. */
 export async function getSchedule(
   consultantId: string,
@@ -46,7 +62,7 @@ export async function getSchedule(
   startDate?: string | null,
 ): Promise<LocalSchedule | undefined> {
   const { data } = await http.get<unknown>('v2.0/api/consultant-busy-schedules/available-dates', {
-    params: { duration: durationId, consultant: consultantId, endDate, startDate },
+    params: { duration: durationId, consultant: consultantId, ...serverWindow(startDate, endDate) },
   });
   const schedule = convertScheduleToLocal(asList(asRecord(data).availableDates, readDay));
   return Object.keys(schedule).length ? schedule : undefined;

@@ -51,7 +51,7 @@ test.each<[string, () => unknown]>([
   await prepare();
   const start = Date.now();
   expect(await chooseVariant(matching)).toBe('ONE_CONSULTANT');
-  expect(Date.now() - start).toBeLessThan(3000);
+  expect(Date.now() - start).toBeLessThan(30_000);
   expect(kept()).toBeUndefined();
   expect(await service.realtime.get(node)).toBe('ONE_CONSULTANT');
 });

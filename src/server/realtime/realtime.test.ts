@@ -2,9 +2,15 @@ import { act, waitFor } from '@testing-library/react';
 import { envConfig } from '@/foundation/env-config';
 import { store } from '@/foundation/store';
 import { setNoLoginUser } from '@/foundation/store/slices/utils';
-import { closeRealtime, configureRealtime, currentUser } from '@/platform/realtime';
+import { closeRealtime, configureRealtime, currentUser, RealtimeError } from '@/platform/realtime';
 import { renderAccessor, signedInService } from '@/server/testing';
-import { signInToFirebase, signOutOfFirebase, useFirebaseListener, useSignInToFirebase } from '.';
+import {
+  signInToFirebase,
+  signOutOfFirebase,
+  useFirebaseListener,
+  useSignInToFirebase,
+  writeAsPatient,
+} from '.';
 
 jest.mock('@/platform/realtime/load-client', () => ({
   loadClient: async () => jest.requireActual('@/platform/realtime/client'),
@@ -25,6 +31,15 @@ test('callers at the same time share one sign-in, and later ones need none', asy
   await signInToFirebase(patientId());
   expect(currentUser()).toEqual({ uid: patientId() });
   expect(await tokensAsked()).toBe(1);
+});
+
+test('a refused write is tried once more, after a new sign-in', async () => {
+  const write = jest.fn(async () => {
+    throw new RealtimeError('database/permission-denied', '');
+  });
+  await expect(writeAsPatient(patientId(), write)).rejects.toThrow(RealtimeError);
+  expect(write).toHaveBeenCalledTimes(2);
+  expect(await tokensAsked()).toBe(2);
 });
 
 test('a reply without a token text is a failure', async () => {

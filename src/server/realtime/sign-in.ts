@@ -23,10 +23,13 @@ async function signIn(patientId: string) {
   return user;
 }
 
-/** Makes sure that the realtime database takes this device for the patient. Callers at the same time share one sign-in. */
-export function signInToFirebase(patientId: string): Promise<RealtimeUser> {
+/**
+ * Makes sure that the realtime database takes this device for the patient. Callers at the same time share one sign-in.
+ * A renewal signs in also where an earlier one still stands.
+ */
+export function signInToFirebase(patientId: string, isRenewal = false): Promise<RealtimeUser> {
   const user = currentUser();
-  if (user?.uid === patientId) return Promise.resolve(user);
+  if (user?.uid === patientId && !isRenewal) return Promise.resolve(user);
   if (running?.patientId !== patientId) {
     const attempt = { patientId, user: Promise.resolve().then(() => signIn(patientId)) };
     running = attempt;

@@ -17,7 +17,7 @@ async function inTime(written: Promise<void>) {
 const isRefused = (failure: unknown) =>
   failure instanceof RealtimeError && failure.code === 'database/permission-denied';
 
-/** Writes into the realtime database once it knows the patient. A refusal may be old news, so it is asked again once. */
+/** Writes into the realtime database once it knows the patient. A refusal is tried once more, after a new sign-in. */
 export async function writeAsPatient(patientId: string, write: () => Promise<void>): Promise<void> {
   if (!onlineManager.isOnline()) throw new NetworkError();
   await signInToFirebase(patientId);
@@ -25,7 +25,7 @@ export async function writeAsPatient(patientId: string, write: () => Promise<voi
     await inTime(write());
   } catch (failure) {
     if (!isRefused(failure)) throw failure;
-    await signInToFirebase(patientId);
+    await signInToFirebase(patientId, true);
     await inTime(write());
   }
 }

@@ -10,7 +10,7 @@ const IDENTITY =
 
 /** What patients say of how they are, why they leave, and who stands by them. */
 const HEALTH =
-  /^feelings$|^instant_?appointment_?text$|^insurance_?data$|^other_?reason$|^guardian$|^emergency_?phone$/i;
+  /^feelings$|^instant_?appointment_?text$|^insurance_?data$|^other_?reason$|^guardian$|^(emergency|receiver)_?phone$/i;
 
 /** Whatever is in these bodies is about somebody's life. */
 const PRIVATE = /\/(patientProfile|general-approval)\b/;

@@ -4,7 +4,7 @@ import { languageEvents } from '@/foundation/analytics/events/language';
 import { setCalendarLocale } from '@/foundation/calendar';
 import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
-import { strings } from '@/foundation/strings';
+import { type LanguageCode, strings } from '@/foundation/strings';
 import { showSplash } from '@/platform/splash';
 import { type Language } from './languages';
 import { tellPushLanguage } from './push-language';
@@ -12,7 +12,7 @@ import { tellPushLanguage } from './push-language';
 const isActive = ({ code }: Language) => store.getState().rtl.rtl === (code === 'ar');
 
 /** The store comes last: its change rebuilds the interface, which then reads the new texts. */
-function apply({ code }: Language) {
+export function applyLanguage(code: LanguageCode) {
   setCalendarLocale(code);
   strings.setLanguage(code);
   store.dispatch({ type: 'set-language-rtl', payload: code === 'ar' });
@@ -23,7 +23,7 @@ export function switchFromIntro(language: Language) {
   showSplash();
   report(languageEvents.chosenAtStart, language);
   storage.set('@lang', language.code);
-  apply(language);
+  applyLanguage(language.code);
 }
 
 /** Choosing the language in use only closes the sheet. */
@@ -38,5 +38,5 @@ export async function switchFromSheet(language: Language, queries: QueryClient, 
   storage.set('@lang', code);
   await tellPushLanguage(code);
   report(languageEvents.changed, language);
-  apply(language);
+  applyLanguage(code);
 }

@@ -44,6 +44,12 @@ test.each<[string, Partial<Pages<Person>>, Partial<PagedListProps<Person>>, stri
   ],
   ['is empty', { data: [] }, {}, 'Nothing here yet'],
   ['is empty, in own words', { data: [] }, { empty: <Text>No sessions</Text> }, 'No sessions'],
+  [
+    'was empty and can’t be read now',
+    { data: [], isError: true },
+    { problem },
+    'No sessionsCall us.Try again',
+  ],
   ['came whole', { data }, {}, 'ab'],
   ['came whole and couldn’t be read again', { data, isError: true }, {}, 'ab'],
   ['has more pages', { data, hasNextPage: true }, {}, 'ab'],

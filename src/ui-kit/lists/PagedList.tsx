@@ -187,8 +187,10 @@ function PagedLine<Item>({ line, columns, renderItem, renderAbove, lineStyle }: 
 function Ending<Item>({ pages, placeholder, empty, problem, footer, room = 16 }: EndingProps<Item>) {
   const { data, isError, isPaused, hasNextPage, isFetchingNextPage = false, isFetchNextPageError } = pages;
   const { bottom } = useCustomInsets();
-  if (!data) {
-    if (!isError && !isPaused) return placeholder ?? <AppLoading />;
+  const hasFailed = isError || isPaused;
+  // That there was nothing the last time says little when it can't be read now.
+  if (!data || (!data.length && hasFailed)) {
+    if (!hasFailed || pages.isRefetching) return placeholder ?? <AppLoading />;
     return <LoadProblem {...problem} isOffline={isPaused} onRetry={() => void pages.refetch()} />;
   }
   if (!data.length) {

@@ -53,5 +53,3 @@ export function useLeavingHeader() {
 
   return { scrollY, onScroll, onLayout, style, frameStyle: pinnedFrame(frameHeight) };
 }
-
-export type LeavingHeader = ReturnType<typeof useLeavingHeader>;

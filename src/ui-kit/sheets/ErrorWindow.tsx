@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+import { hiddenFromRecordings } from '@/foundation/analytics';
 import { AppErrorModal, type AppErrorModalProps } from './AppErrorModal';
 import { SheetWindow } from './SheetWindow';
 
@@ -5,7 +7,10 @@ import { SheetWindow } from './SheetWindow';
 export function ErrorWindow(props: AppErrorModalProps) {
   return (
     <SheetWindow onRequestClose={props.onClose}>
-      <AppErrorModal {...props} />
+      {/* A server's words can repeat what the patient has entered. */}
+      <View {...hiddenFromRecordings} style={StyleSheet.absoluteFill}>
+        <AppErrorModal {...props} />
+      </View>
     </SheetWindow>
   );
 }

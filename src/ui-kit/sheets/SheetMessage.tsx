@@ -7,4 +7,4 @@ export function SheetMessage(text: Pick<TextProps, 'children' | 'onLayout'>) {
   return <AppText look="body" textAlign="center" numberOfLines={12} style={styles.message} {...text} />;
 }
 
-const styles = StyleSheet.create({ message: { maxWidth: width(351) } });
+const styles = StyleSheet.create({ message: { alignSelf: 'center', maxWidth: width(351) } });

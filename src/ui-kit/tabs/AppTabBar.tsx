@@ -48,7 +48,7 @@ const indicatorWidth = width(115) * tabletFactor;
 const styles = StyleSheet.create({
   frame: {
     position: 'absolute',
-    top: -(24 + height(72)),
+    bottom: 0,
     width: '100%',
     alignItems: 'center',
     paddingBottom: down.edge,

@@ -1,3 +1,0 @@
-import { defineRoutes } from '../routing';
-
-export default defineRoutes(() => {});

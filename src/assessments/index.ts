@@ -1,0 +1,1 @@
+export { scaleIntro } from './scale-intro';

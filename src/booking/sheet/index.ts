@@ -1,0 +1,1 @@
+export { calculateCost } from './calculate-cost';

@@ -1,0 +1,1 @@
+export { type ConsultantProfileState } from './profile-context';

@@ -1,0 +1,1 @@
+export { EventSurveyModal } from './EventSurveyModal';

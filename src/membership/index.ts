@@ -1,0 +1,2 @@
+export { HalvioPlusBannerInsidePayment } from './HalvioPlusBannerInsidePayment';
+export { HalvioPlusSubscriptionContainer } from './HalvioPlusSubscriptionContainer';

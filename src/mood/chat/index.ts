@@ -1,0 +1,2 @@
+export { ChatMoodTrackerBanner } from './ChatMoodTrackerBanner';
+export { MoodSettingsModal } from './MoodSettingsModal';

@@ -1,0 +1,2 @@
+export { ProgramConsultantsHOC } from './ProgramConsultantsHOC';
+export { ProgramReservationModal } from './ProgramReservationModal';

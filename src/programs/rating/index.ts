@@ -1,0 +1,1 @@
+export { ProgramOrEventRateModal, type Rated } from './ProgramOrEventRateModal';
