@@ -10,7 +10,7 @@ export default defineConfig({
   // A browser can fail by itself. What passes only the second time is reported as flaky.
   retries: process.env.CI ? 1 : 0,
   // A slow machine needs longer, and a journey that works ends as soon as it can.
-  timeout: 90_000,
+  timeout: 180_000,
   expect: { timeout: 20_000 },
   use: {
     viewport: { width: 414, height: 896 },

@@ -44,7 +44,10 @@ export type BookingRoutes = {
   'booking-success-screen': BookingSuccessParams;
 };
 
+/** Checkout has it loaded before the bank answers: until it is drawn, the way back leads past the good news. */
+export const BookingSuccess = lazy(() => import('./success/AppointmentBookingSuccessScreen'));
+
 export const bookingScreens = defineScreens<BookingRoutes>({
   'instant-consultants-screen': lazy(() => import('./instant/InstantConsultScreen')),
-  'booking-success-screen': lazy(() => import('./success/AppointmentBookingSuccessScreen')),
+  'booking-success-screen': BookingSuccess,
 });

@@ -38,6 +38,9 @@ export type InstantPurchase = {
   instantTestsDiscount?: boolean;
 };
 
+/** What the patient has chosen for an instant session is kept under this name until it is paid. */
+export const INSTANT_CHOICES = 'instant session';
+
 export type InsuredInstantPurchase = {
   isInsuranceInstant: true;
   /** The patient's share. */

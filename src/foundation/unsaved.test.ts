@@ -24,3 +24,13 @@ test('what is being entered outlives a reload, but neither the tab nor the patie
   expect(answersIn(nextLoad('b'))).toBeUndefined();
   expect(sessionStorage).toHaveLength(0);
 });
+
+test('what a guest was entering belongs to whoever signs in, and to nobody after them', () => {
+  nextLoad().keepUnsaved('answers', 'sleep');
+  const patient = nextLoad('a');
+  expect(answersIn(patient)).toBe('sleep');
+  // The screen that took it has failed.
+  patient.withholdGiven();
+  expect(answersIn(patient)).toBeUndefined();
+  expect(answersIn(nextLoad())).toBeUndefined();
+});

@@ -14,22 +14,30 @@ const left = new Map(kept.getAllKeys().map((name) => [name, kept.getString(name)
 
 function write(name: string, text: string | undefined) {
   left.delete(name);
-  if (text === undefined) return kept.delete(name);
+  // Also when something goes, as the sign-in pages do once a guest has become a patient.
   kept.set(OWNER, patientId());
-  kept.set(name, text);
+  if (text === undefined) kept.delete(name);
+  else kept.set(name, text);
 }
 
 /** Keeps what somebody is entering, in case the page is loaded again or a phone ends the app. */
 export const keepUnsaved = (name: string, value: unknown) => write(name, JSON.stringify(value));
 
+/** What was asked for in this run. */
+const given = new Set<string>();
+
 /** What was being entered under this name when the app ended; nothing where that can't be read any more. */
 export function leftUnsaved<Value>(name: string): Value | undefined {
+  given.add(name);
   try {
     return JSON.parse(left.get(name) ?? '') as Value;
   } catch {
     return undefined;
   }
 }
+
+/** For a screen that has failed: what it was given may be why, and mustn't make it fail again. */
+export const withholdGiven = () => given.forEach((name) => left.delete(name));
 
 export function forgetUnsaved() {
   left.clear();
@@ -40,15 +48,16 @@ export function forgetUnsaved() {
 export function settleUnsaved() {
   const owner = kept.getString(OWNER);
   if (owner && owner !== patientId()) forgetUnsaved();
+  else if (owner !== undefined) kept.set(OWNER, patientId());
 }
 
 /** By name. A screen that takes the place of another can go on with what that one has kept. */
 const holders = new Map<string, object>();
 
 /** Keeps a value for as long as the screen stands. */
-export function useUnsaved(name: string, value: object) {
+export function useUnsaved(name: string, value: unknown) {
   const [self] = useState({});
-  const text = JSON.stringify(value);
+  const text = JSON.stringify(value) as string | undefined;
   useEffect(() => {
     holders.set(name, self);
     write(name, text);

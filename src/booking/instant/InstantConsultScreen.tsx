@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { INSTANT_CHOICES } from '@/checkout/routes';
 import { report } from '@/foundation/analytics';
 import { bookingEvents } from '@/foundation/analytics/events/booking';
 import { down } from '@/foundation/look';
@@ -22,7 +23,7 @@ import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useBackKey } from '@/ui-kit/sheets/use-back-key';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { DetailsPage } from './DetailsPage';
-import { type InstantChoices, INTERRUPTED, purchaseOf } from './instant-purchase';
+import { type InstantChoices, purchaseOf } from './instant-purchase';
 import { choiceOf, isGeneral } from './instant-service';
 import { DETAILS, ModalFooter, SERVICE, SPECIALIST } from './ModalFooter';
 import { NewGoldenWarrantyBanner } from './NewGoldenWarrantyBanner';
@@ -48,7 +49,9 @@ export function InstantConsultScreen() {
   const { isInstantOfferEligible = false } = useRouteParams<'instant-consultants-screen'>();
   const navigation = useRootNavigation();
   const isFocused = useIsFocused();
-  const [interrupted] = useState(() => leftUnsaved<{ page: number; choices: InstantChoices }>(INTERRUPTED));
+  const [interrupted] = useState(() =>
+    leftUnsaved<{ page: number; choices: InstantChoices }>(INSTANT_CHOICES),
+  );
   const [page, setPage] = useState(interrupted?.page ?? SERVICE);
   const turned = useRef(0);
   const turnTo = (next: number) => {
@@ -59,7 +62,7 @@ export function InstantConsultScreen() {
   const isTurning = () => Date.now() - turned.current < DOUBLE_TAP;
   const [chosen, setChosen] = useState(interrupted?.choices ?? nothingChosen);
   const change = (changes: Partial<InstantChoices>) => setChosen((last) => ({ ...last, ...changes }));
-  useUnsaved(INTERRUPTED, { page, choices: chosen });
+  useUnsaved(INSTANT_CHOICES, { page, choices: chosen });
 
   const { data: settings, isFetching, isPaused, refetch } = useAppSettings();
   const choices = { ...chosen, selectedCard: asOffered(chosen.selectedCard, settings) };

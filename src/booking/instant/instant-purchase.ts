@@ -11,9 +11,6 @@ export type InstantChoices = Choice & {
   detailsText: string;
 };
 
-/** What a reload interrupts is kept under this name until the session is paid. */
-export const INTERRUPTED = 'instant session';
-
 /** Any way in which the consultant can meet the patient. */
 const METHODS = ['VIDEO', 'AUDIO', 'CHAT'];
 

@@ -7,7 +7,6 @@ import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { TabsLabel } from '@/foundation/navigation/tabs';
 import { useInstantImagesSelector } from '@/foundation/store/slices/instant-images';
 import { strings } from '@/foundation/strings';
-import { keepUnsaved } from '@/foundation/unsaved';
 import { useRecentConsultants } from '@/server/consultants';
 import { InstanceRenderImages } from '@/shared/matching/InstanceRenderImages';
 import { InstanceSvg } from '@/shared/matching/InstanceSvg';
@@ -17,7 +16,6 @@ import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
-import { INTERRUPTED } from '../instant/instant-purchase';
 import { Appear } from './Appear';
 import { Description } from './Description';
 import { useMatch } from './use-match';
@@ -43,10 +41,6 @@ export function InstantSuccessConsultModal() {
     const routes = [{ name: 'home-bottom-tabs', params: appointmentsTab }, { name: 'HelpCenter' }] as const;
     navigation.reset({ index: 1, routes: [...routes] });
   };
-
-  useEffect(() => {
-    if (isSuccessInstanceAppointment) keepUnsaved(INTERRUPTED, undefined);
-  }, [isSuccessInstanceAppointment]);
 
   const match = useMatch(isSuccessInstanceAppointment ? instantAppointmentId : '');
   const leave = useEffectEvent(gotoAppointmentScreen);

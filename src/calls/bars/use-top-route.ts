@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useDeferredValue, useSyncExternalStore } from 'react';
 import { navigationRef } from '@/foundation/navigation';
 
 const watch = (changed: () => void) => navigationRef.addListener('state', changed);
@@ -10,9 +10,12 @@ function look(): string {
   return [route?.name, route?.state?.index, route?.key].join(' ');
 }
 
-/** The screen in front, for what lies above all screens. `place` changes with every step of the patient. */
+/**
+ * The screen in front, for what lies above all screens: that follows once the screen itself is there. `place` changes
+ * with every step of the patient.
+ */
 export function useTopRoute() {
-  const place = useSyncExternalStore(watch, look, look);
+  const place = useDeferredValue(useSyncExternalStore(watch, look, look));
   const [name = '', tab = ''] = place.split(' ');
   return { place, name, tab: tab ? Number(tab) : undefined };
 }

@@ -3,6 +3,7 @@ import { keepUnsaved, leftUnsaved } from '@/foundation/unsaved';
 import { type RecordedSound } from '@/platform/audio';
 import { isPhoneApp } from '@/platform/device';
 import { makeWatched } from '@/platform/watched';
+import { guardPage } from '@/platform/window';
 import { isSessionEnding, watchSessionEnd } from '@/server/session/ending';
 
 export type VoiceRecording = { file: RecordedSound; seconds: number; levels: number[] };
@@ -13,6 +14,7 @@ const KEPT = 'voice notes';
 const recordings = makeWatched(leftUnsaved<Partial<Record<string, VoiceRecording>>>(KEPT) ?? {});
 // A browser's files end with the page.
 if (isPhoneApp) recordings.watch(() => keepUnsaved(KEPT, recordings.get()));
+else guardPage(() => Object.values(recordings.get()).some(Boolean));
 
 watchSessionEnd(() => {
   if (isSessionEnding()) recordings.set({});

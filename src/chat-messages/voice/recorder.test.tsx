@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { startRecording } from '@/platform/audio';
 import { dropFile } from '@/platform/files';
+import { setSessionEnding } from '@/server/session/ending';
 import { renderInChat } from '../testing';
 import { ChatVoiceInput } from './ChatVoiceInput';
 
@@ -64,4 +65,15 @@ test('what was being recorded when the patient left the chat waits there too', a
   record(0);
   await press('Send');
   expect(sendVoiceMessage).toHaveBeenCalledWith({ ...file, duration: 2 }, 2, Array(40).fill(-20));
+});
+
+test('nobody who signs in next finds what was being recorded', async () => {
+  const { unmount } = record(20);
+  await act(async () => setSessionEnding(true));
+  expect(dropFile).toHaveBeenCalledWith(expect.objectContaining(file));
+  unmount();
+  setSessionEnding(false);
+  record(10);
+  await act(async () => {});
+  expect(startRecording).toHaveBeenCalled();
 });

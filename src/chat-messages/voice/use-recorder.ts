@@ -3,6 +3,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { type Recording, type RecordingReport, startRecording } from '@/platform/audio';
 import { dropFile } from '@/platform/files';
+import { guardPage } from '@/platform/window';
+import { isSessionEnding, watchSessionEnd } from '@/server/session/ending';
 import { keepRecording, keptRecording, useKeptRecording, type VoiceRecording } from './kept-recordings';
 import { barsOf } from './levels';
 
@@ -45,6 +47,7 @@ export function useRecorder(chatId: string, onNothing: () => void) {
   useEffect(() => {
     if (keptRecording(chatId)) return;
     let isGone = false;
+    const unguard = guardPage(() => true);
     const recording = startRecording({
       onReport: (report) => !isGone && note(report),
       onInterrupt: () => !isGone && end(),
@@ -53,9 +56,15 @@ export function useRecorder(chatId: string, onNothing: () => void) {
     recording.catch(() => !isGone && end());
     return () => {
       isGone = true;
+      unguard();
       void leave();
     };
   }, [chatId]);
+
+  const throwAway = () => void take().then((recording) => recording && dropFile(recording.file));
+  const forget = useEffectEvent(() => isSessionEnding() && throwAway());
+  // Otherwise it would wait for whoever signs in next.
+  useEffect(() => watchSessionEnd(() => forget()), []);
 
   const navigation = useNavigation();
   useEffect(() => {
@@ -87,6 +96,6 @@ export function useRecorder(chatId: string, onNothing: () => void) {
       if (isFirst && !recording) onNothing();
       return recording;
     },
-    throwAway: () => void take().then((recording) => recording && dropFile(recording.file)),
+    throwAway,
   };
 }

@@ -3,12 +3,14 @@ import { checkoutEvents } from '@/foundation/analytics/events/checkout';
 import { navigationRef } from '@/foundation/navigation';
 import { TabsLabel } from '@/foundation/navigation/tabs';
 import { strings } from '@/foundation/strings';
+import { keepUnsaved } from '@/foundation/unsaved';
 import { asRecord, asText } from '@/server/app-types';
 import { latestPendingAppointmentKey, upcomingAppointmentsKey } from '@/server/appointments';
 import { markCourseJoined } from '@/server/courses';
 import { halvioPlusSubscriptionKey } from '@/server/membership';
 import { queryClient } from '@/server/query';
 import { redeemableCashbackKey, walletKey } from '@/server/wallet';
+import { INSTANT_CHOICES } from '../routes';
 import { type PurchaseKind } from '../state/recognise';
 import { chechFirstPaidAppointmentToUpdateUser } from './first-paid';
 import { type Press } from './press';
@@ -60,6 +62,7 @@ export function refreshAfter(bought: OfKind) {
 /** What follows every paid purchase, whether the reply, the bank or the appointment told of it. */
 export function completePurchase(receipt: Receipt) {
   if (receipt.courseId) markCourseJoined(receipt.courseId);
+  if (receipt.kind === 'instant') keepUnsaved(INSTANT_CHOICES, undefined);
   if (receipt.kind === 'halvioPlus' || receipt.cost === 0) {
     void queryClient.invalidateQueries({ queryKey: halvioPlusSubscriptionKey() });
   }

@@ -1,5 +1,6 @@
 import { StackActions, usePreventRemove, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import { BookingSuccess } from '@/booking/routes';
 import { report } from '@/foundation/analytics';
 import { checkoutEvents } from '@/foundation/analytics/events/checkout';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
@@ -115,6 +116,7 @@ export function usePurchase({ pressed, familyMembers, heldUntil }: Purchase) {
   const isLeft = useRef(false);
   useEffect(() => {
     isLeft.current = false;
+    BookingSuccess.preload().catch(() => {});
     return () => {
       isLeft.current = true;
     };

@@ -1,3 +1,5 @@
+import { freePage } from '../window/guard-page';
+
 /** Tells which value another tab of the browser has changed or deleted. Returns the end of it. */
 export function watchOtherTabs(changed: (key: string) => void) {
   const listen = ({ key }: StorageEvent) => {
@@ -8,4 +10,8 @@ export function watchOtherTabs(changed: (key: string) => void) {
   return () => window.removeEventListener('storage', listen);
 }
 
-export const reload = () => location.reload();
+export function reload() {
+  // Nobody may stay on the page of a patient who has signed out.
+  freePage();
+  location.reload();
+}

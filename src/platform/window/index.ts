@@ -1,5 +1,6 @@
 import { Dimensions, I18nManager, type ScaledSize, StatusBar, useWindowDimensions } from 'react-native';
 
+export { guardPage } from './guard-page';
 export {
   getInitialOrientation,
   lockToPortrait,

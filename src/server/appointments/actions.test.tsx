@@ -10,7 +10,7 @@ const service = signedInService();
 const patientId = () => store.getState().auth.user!.user.id;
 const firstOf = async (status: string) => (await server.appointmentsApi(status, 1)).data[0]!;
 
-type Action<Input> = { mutate: (input: Input) => void; status: string; error: Error | null };
+type Action<Input> = { mutate: (input: Input) => void; status: string; error: Error | null; data?: unknown };
 
 /** Presses so many times at once, and waits for what comes of it. */
 async function press<Input>(useAct: () => Action<Input>, input: Input, times = 1) {
@@ -35,6 +35,10 @@ test('a cancelled session is paid back as its reason says, once', async () => {
   expect(await service.requests('api/appointments/:id/cancel')).toHaveLength(1);
   expect((await server.getAppointmentById(appointmentId)).status).toBe('cancelled');
 
+  // A reply that gets lost may have been a yes.
+  await service.fail({ path: 'api/appointments/:id/cancel', status: 0, times: 1 });
+  const { data } = await press(server.useCancelAppointment, cancellation);
+  expect(data).toEqual({ status: 'cancelled' });
   const { error } = await press(server.useCancelAppointment, cancellation);
   expect(errorText(error)).toBe('انتهت هذه الجلسة');
 });

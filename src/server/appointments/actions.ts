@@ -1,16 +1,25 @@
 import { type ScheduleSlot, slotInServerTime } from '@/foundation/schedule';
 import { asRecord, asText } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { mapped } from '@/server/failures';
+import { gotNoReply, mapped, NotConfirmedError } from '@/server/failures';
+import { getAppointmentById } from './requests';
 
 export type Cancellation = { appointmentId: string; cancelReason: string };
 
 /** Gives the status that the appointment has now. */
 export async function cancelAppointmentAPI({ appointmentId, cancelReason }: Cancellation) {
-  const { data } = await mapped(
-    http.put<unknown>(path`api/appointments/${appointmentId}/cancel`, { cancelReason }),
-  );
-  return { status: asText(asRecord(asRecord(data).updatedAppointment).status) };
+  try {
+    const { data } = await mapped(
+      http.put<unknown>(path`api/appointments/${appointmentId}/cancel`, { cancelReason }),
+    );
+    return { status: asText(asRecord(asRecord(data).updatedAppointment).status) };
+  } catch (failure) {
+    if (!gotNoReply(failure) && !(failure instanceof NotConfirmedError)) throw failure;
+    // The reply that got lost may have been a yes.
+    const appointment = await getAppointmentById(appointmentId).catch(() => undefined);
+    if (appointment?.status !== 'cancelled') throw failure;
+    return { status: appointment.status };
+  }
 }
 
 export type NewTime = { appointmentId: string; slot: ScheduleSlot };

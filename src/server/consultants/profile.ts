@@ -30,7 +30,8 @@ function asProfile(
     records.map(({ name }) => name[language]);
   const half = (price: string) => String(Number(price) / 2);
   const costValue = amountText(consultant.cost);
-  const employeeCostValue = amountText(consultant.employeeCost);
+  // Without a price of their own employees pay that of everybody.
+  const employeeCostValue = amountText(consultant.employeeCost || consultant.cost);
   return {
     ...consultant,
     profile_image: pictureAddress(consultant.profile_image),

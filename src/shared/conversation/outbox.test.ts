@@ -17,6 +17,9 @@ test('a text outlives a reload that came before it was sent', async () => {
   // Files of a browser end with its page.
   send('chat', { type: 'voice', from: 'me' }, { uri: 'blob:1', name: 'a.m4a', mimeType: 'audio/mp4' });
   expect(kept()).toEqual([left]);
+  const leaving = new Event('beforeunload', { cancelable: true });
+  window.dispatchEvent(leaving);
+  expect(leaving.defaultPrevented).toBe(true);
   sendAgain(left!);
   await new Promise((done) => setTimeout(done));
   expect(post).toHaveBeenCalledWith({ type: 'text' }, expect.anything());

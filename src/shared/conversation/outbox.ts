@@ -2,6 +2,7 @@ import { keepUnsaved, leftUnsaved } from '@/foundation/unsaved';
 import { isPhoneApp } from '@/platform/device';
 import { dropFile, type LocalFile } from '@/platform/files';
 import { makeWatched } from '@/platform/watched';
+import { guardPage } from '@/platform/window';
 import { type ChatMessageRecord, type MessageFields } from '@/server/chat';
 import { isSessionEnding, watchSessionEnd } from '@/server/session/ending';
 import { rowKeyOfSend, type Send } from './join-messages';
@@ -22,14 +23,16 @@ export const setChannel = (chatId: string, channel: Channel) => void channels.se
 const KEPT = 'unsent messages';
 
 /** A browser's files end with the page. */
-const outlivesTheApp = ({ state, file }: Send) => state !== 'sent' && (isPhoneApp || !file);
+const outlivesTheApp = ({ file }: Send) => isPhoneApp || !file;
+const unsent = () => sends.get().filter(({ state }) => state !== 'sent');
 
 /** What the last run of the app was still sending waits for a tap. */
 const interrupted = (leftUnsaved<Send[]>(KEPT) ?? []).map((send): Send => ({ ...send, state: 'failed' }));
 
 /** It outlives the screen, so that an upload goes on when the patient leaves the chat. */
 const sends = makeWatched<readonly Send[]>(interrupted);
-sends.watch(() => keepUnsaved(KEPT, sends.get().filter(outlivesTheApp)));
+sends.watch(() => keepUnsaved(KEPT, unsent().filter(outlivesTheApp)));
+guardPage(() => !unsent().every(outlivesTheApp));
 
 export const watchSends = sends.watch;
 export const currentSends = sends.get;

@@ -34,7 +34,7 @@ onWindowsChange(callSoon);
 
 /** Keeps a place in the queue until the window has closed again. A new `wish` begins at its end. */
 function usePlace(isWanted: boolean, onTurn: () => void, onEnd?: () => void, wish = 0) {
-  const isHostFocused = useHostFocused();
+  const isHostFocused = useHostFocused(isWanted);
   const place = useRef<Place>(undefined);
   const begin = useEffectEvent(onTurn);
   const end = useEffectEvent(() => onEnd?.());

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PlaceholderContext } from '@/foundation/lazy';
 import { across, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
+import { withholdGiven } from '@/foundation/unsaved';
 import { crashReports } from '@/platform/sinks';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -22,6 +23,7 @@ export class ScreenBoundary extends Component<{ children: ReactNode }, State> {
 
   componentDidCatch(error: Error) {
     crashReports.captureError(error);
+    withholdGiven();
   }
 
   render() {

@@ -4,6 +4,7 @@ import { store } from '@/foundation/store';
 import { type LanguageCode } from '@/foundation/strings';
 import { backHandlers } from '@/platform/back';
 import { startAnew } from '@/platform/storage';
+import { queryClient } from '@/server/query';
 import { applyLanguage } from '@/ui-kit/language/switch-language';
 
 /** The language chosen in another tab, until this one follows. */
@@ -18,6 +19,7 @@ function followAtRest() {
   if (!wanted || !isAtRest()) return;
   stopWaiting?.();
   stopWaiting = undefined;
+  queryClient.removeQueries({ queryKey: ['consultant'] });
   applyLanguage(wanted);
   wanted = undefined;
 }

@@ -1,4 +1,4 @@
-import { type AuthSession, store } from '@/foundation/store';
+import { type AuthSession, store, storeNow } from '@/foundation/store';
 import { setNoLoginUser } from '@/foundation/store/slices/utils';
 import { configureAxios } from '@/server/client';
 
@@ -12,6 +12,8 @@ const GUEST_MODE_ENDS_AFTER = 400;
 export function enter(session: AuthSession) {
   configureAxios(session.access_token);
   store.dispatch({ type: 'auth-user', payload: session });
+  // A start that finds traces of a patient whom it doesn't know clears them, and this one would have to begin anew.
+  storeNow();
   // Planned first, so that a step that fails can't leave a patient in guest mode.
   setTimeout(() => store.dispatch(setNoLoginUser(false)), GUEST_MODE_ENDS_AFTER);
   store.getState().utils.noUserLoginModalOpenCallBack?.();

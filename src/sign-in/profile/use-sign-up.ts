@@ -2,6 +2,7 @@ import { report, webengage } from '@/foundation/analytics';
 import { signInEvents } from '@/foundation/analytics/events/sign-in';
 import { type AuthSession, store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
+import { keepUnsaved } from '@/foundation/unsaved';
 import { newUuid } from '@/platform/uuid';
 import { type NewProfile, useCompleteProfile } from '@/server/account';
 import { asRecord } from '@/server/app-types';
@@ -72,7 +73,11 @@ async function finishSignUp(tempUser: AuthSession, profile: NewProfile) {
   enter({ ...tempUser, user });
   store.dispatch({ type: 'auth-email', payload: email });
   // A guest who was about to book, for instance, goes on with that.
-  if (!isOnTheWay) navigate('patient-goals');
+  if (!isOnTheWay) {
+    // The page may be loaded again before their screen is there.
+    keepUnsaved('patient-goals', []);
+    navigate('patient-goals');
+  }
 
   identifyPatient(user);
   if (email) webengage.user.setEmail(email);

@@ -18,7 +18,7 @@ export interface NoInternetModalProps {
 export function NoInternetModal(props: NoInternetModalProps) {
   const { isGoBack = true } = props;
   const navigation = use(NavigationContext);
-  const isWanted = useHostFocused() && props.show;
+  const isWanted = useHostFocused(props.show) && props.show;
   const [wasWanted, setWasWanted] = useState(false);
   const sheet = useModalState();
   if (isWanted !== wasWanted) {

@@ -38,6 +38,8 @@ interface SheetProps<Value> {
   isTall?: boolean;
   /** Something runs whose end has to be seen: the sheet takes no touches and can't be closed. */
   isBusy?: boolean;
+  /** Called in place of closing for the user: the host closes, or lets the sheet stay. */
+  onRequestClose?: () => void;
   /** Receives how far the sheet is open, for the `RecedingPage` behind it. */
   animatedValue?: ReportHolder;
   /** A function receives what the sheet was opened with. */
@@ -80,6 +82,7 @@ function OpenedSheet<Value>(props: SheetProps<Value>) {
         height={isTall ? tallest : Math.max(height(234), whole)}
         animatedValue={props.animatedValue}
         onClose={state.onClose}
+        onRequestClose={props.onRequestClose}
         onOpenAnimationFinished={() => setIsUp(true)}
         onCloseAnimationFinished={state.onCloseAnimationFinished}
         avoidsKeyboardOnIos

@@ -21,6 +21,10 @@ import { type ReceiverData } from './receiver';
 import { SecondPage } from './SecondPage';
 import { SuccessPage } from './SuccessPage';
 import { useGiftForm } from './use-gift-form';
+import { useUnhurriedClose } from './use-unhurried-close';
+
+/** The last page, which says that the gift was sent. */
+const SENT = 2;
 
 interface GiftModalProps {
   show: boolean;
@@ -32,11 +36,12 @@ interface GiftModalProps {
 
 /** Sends money to a friend from where the patient is. Hosts draw it while `visible` of `useModalState` is set. */
 export function GiftModal(props: GiftModalProps) {
-  const { show, onClose, onCloseAnimationFinished, translateYGiftModal } = props;
+  const { show, onCloseAnimationFinished, translateYGiftModal } = props;
   const { ongoingCallHeaderHeight } = useCustomInsets();
   const sheetHeight = useBigModalHeight(ongoingCallHeaderHeight);
   const [isUp, setIsUp] = useState(false);
   const [page, setPage] = useState(0);
+  const onClose = useUnhurriedClose(page === SENT, props.onClose);
   return (
     <SheetWindow name={strings.giftingAFriend} onRequestClose={onClose}>
       <AppBottomSheet
@@ -47,7 +52,7 @@ export function GiftModal(props: GiftModalProps) {
         notToAddKeyboardListener
         isHeaderInFront
         PanGestureComponent={<Header page={page} onBack={() => setPage(page - 1)} onClose={onClose} />}
-        onClose={onClose}
+        onRequestClose={onClose}
         onOpenAnimationFinished={() => setIsUp(true)}
         onCloseAnimationFinished={onCloseAnimationFinished}
       >
@@ -88,7 +93,7 @@ function Content({ page, setPage, onClose }: ContentProps) {
   const payment = useGiftPayment((receiverData) => {
     if (form.holds(receiverData)) form.setAmount('');
     setSent(receiverData);
-    setPage(2);
+    setPage(SENT);
   });
   return (
     <>
@@ -99,7 +104,7 @@ function Content({ page, setPage, onClose }: ContentProps) {
         <Page isActive={page === 1} takesFocus>
           <SecondPage form={form} payment={payment} />
         </Page>
-        <Page isActive={page === 2} takesFocus>
+        <Page isActive={page === SENT} takesFocus>
           {sent ? (
             <SuccessPage
               receiverData={sent}

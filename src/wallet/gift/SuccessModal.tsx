@@ -1,17 +1,14 @@
 import { useNavigationState } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { strings } from '@/foundation/strings';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { type ReceiverData } from './receiver';
 import { SuccessPage } from './SuccessPage';
+import { useUnhurriedClose } from './use-unhurried-close';
 
 interface SuccessModalProps {
   state: SheetState<ReceiverData> & { close: (afterwards?: () => void) => void };
 }
-
-/** Milliseconds. */
-const HASTY = 1000;
 
 /** The success page over the screen that sends gifts. */
 export function SuccessModal({ state }: SuccessModalProps) {
@@ -20,16 +17,9 @@ export function SuccessModal({ state }: SuccessModalProps) {
   const leave = () => {
     if (navigation.canGoBack()) navigation.goBack();
   };
-  const openedAt = useRef(0);
-  useEffect(() => {
-    if (state.show) openedAt.current = Date.now();
-  }, [state.show]);
-  // It can rise under a tap that is to close the bank's page. Whoever missed it would send the gift again.
-  const onClose = () => {
-    if (Date.now() - openedAt.current > HASTY) state.onClose();
-  };
+  const onClose = useUnhurriedClose(state.show, state.onClose);
   return (
-    <Sheet state={{ ...state, onClose }} title={strings.giftSent} hidesTitle isTall>
+    <Sheet state={{ ...state, onClose }} onRequestClose={onClose} title={strings.giftSent} hidesTitle isTall>
       {(receiverData) => (
         <SuccessPage
           receiverData={receiverData}
