@@ -23,7 +23,12 @@ test('the refund that is told is that of the reason which was sent', async () =>
   await press('Cancel the session');
   await screen.findByText('We couldn’t cancel your session. Please try again.');
 
-  await service.fail({ path, status: 200, body: { updatedAppointment: { status: 'cancelled' } } });
+  await service.fail({
+    path,
+    status: 200,
+    delayMs: 500,
+    body: { updatedAppointment: { status: 'cancelled' } },
+  });
   const pressed = press('Cancel the session', 2);
   await screen.findByRole('button', { name: 'Cancel the session', busy: true });
   fireEvent.click(screen.getByRole('radio', { name: 'ill' }));

@@ -2,13 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { type Look, looks } from '@/foundation/look';
 import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
+import { amountText } from '@/foundation/text/money';
 import { type ColorName } from '@/foundation/theme';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { sarIcon } from '@/ui-kit/icons/money';
 import { AppText } from '@/ui-kit/text/AppText';
 
 interface AmountProps {
-  /** As it is to be read. */
+  /** A text stands as it is. */
   children: string | number;
   variant?: ColorName;
   look?: Look;
@@ -20,8 +21,9 @@ interface AmountProps {
 /** A sum in riyals. The sign stands left of the number in both languages. */
 export function Amount(props: AmountProps) {
   const { children, variant = 'BlackBase', look = 'body', weight = '500', isFormer = false } = props;
+  const written = typeof children === 'number' ? amountText(children) : children;
   return (
-    <View role="img" aria-hidden={isFormer} aria-label={`${children} ${strings.ryal}`} style={styles.amount}>
+    <View role="img" aria-hidden={isFormer} aria-label={`${written} ${strings.ryal}`} style={styles.amount}>
       <AppIcon icon={sarIcon} size={looks[look].size - 1} variant={variant} variantType="fill" />
       <AppText
         look={look}
@@ -30,7 +32,7 @@ export function Amount(props: AmountProps) {
         textAlign="left"
         style={isFormer && styles.former}
       >
-        {children}
+        {written}
       </AppText>
     </View>
   );
