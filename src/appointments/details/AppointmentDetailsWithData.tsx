@@ -9,7 +9,7 @@ import {
   type MedicinePrescription,
   useAppSelector,
 } from '@/foundation/store';
-import { useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
+import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { AppointmentDetailsVerifyId } from '@/medical/documents';
 import { sessionStart } from '@/server/appointments';
@@ -32,7 +32,7 @@ import { AppointmentDetailsFooter } from './AppointmentDetailsFooter';
 import { AppointmentDetailsHeader } from './AppointmentDetailsHeader';
 import { AppointmentDetailsImageContainer } from './AppointmentDetailsImageContainer';
 import { AppointmentDetailsInfo } from './AppointmentDetailsInfo';
-import { useIsAhead } from './use-is-ahead';
+import { useIsAhead } from '@/shared/use-is-ahead';
 
 interface AppointmentDetailsWithDataProps {
   appointment: CurrentAppointment;
@@ -109,8 +109,7 @@ interface PageProps {
 
 function Page({ appointment, profile, documentsY, ...actions }: PageProps) {
   const { ongoingCallHeaderHeight } = useCustomInsets();
-  // The card of a running session lies over the end of the page.
-  const { ongoingAppointmentHeight } = useSnackBarStatusSelector();
+  const ongoingAppointmentHeight = useOngoingAppointmentHeight();
   const translationY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => translationY.set(contentOffset.y));
   const viewShotRef = useRef<View>(null);

@@ -6,7 +6,7 @@ import { mayBeMoved } from './AppointmentDetailsAddToCalendar';
 import { AppointmentPrescription, prescriptionOf } from './AppointmentPrescription';
 import { familyCell, getList } from './info-cells';
 import { RenderText } from './RenderText';
-import { useIsAhead } from './use-is-ahead';
+import { useIsAhead } from '@/shared/use-is-ahead';
 
 const session = (fields: Partial<AppointmentRecord> = {}) =>
   formatAppointment<AppointmentRecord>(

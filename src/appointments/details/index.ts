@@ -1,2 +1,1 @@
 export { AppointmentMedicalTest } from './AppointmentMedicalTest';
-export { useIsAhead } from './use-is-ahead';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { across, down } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
 import { height, useIsBigScreen } from '@/foundation/sizing';
-import { useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
+import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { HalvioPlusSubscriptionContainer } from '@/membership';
 import { type SessionRecord, useMyAppointments } from '@/server/appointments';
@@ -23,8 +23,7 @@ const renderItem = ({ item }: { item: SessionRecord }) => <AppointmentItem item=
 export function MyAppointmentHoc({ open }: { open: boolean }) {
   const appointments = useMyAppointments({ open });
   const { isBigScreen } = useIsBigScreen();
-  // The card of a running session lies above the bar.
-  const { ongoingAppointmentHeight } = useSnackBarStatusSelector();
+  const ongoingAppointmentHeight = useOngoingAppointmentHeight();
   const problem = useSheet();
   // Without a word the patient would take what was read before for what is so now.
   const refresh = async () => {

@@ -5,7 +5,7 @@ import { appointmentEvents } from '@/foundation/analytics/events/appointments';
 import { across, down } from '@/foundation/look';
 import { useReplaceThis, useRouteParams } from '@/foundation/navigation/hooks';
 import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
-import { useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
+import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { useSendQualitySurvey } from '@/server/appointments';
 import { useOwnAppointment } from '@/shared/current-appointment';
@@ -45,8 +45,7 @@ function Survey({ appointmentId }: { appointmentId: string }) {
   const { appointment } = useOwnAppointment(appointmentId);
   const { leave } = useWayOut(appointment);
   const { bottom } = useCustomInsets();
-  // The card of a running session lies over the last questions.
-  const { ongoingAppointmentHeight } = useSnackBarStatusSelector();
+  const ongoingAppointmentHeight = useOngoingAppointmentHeight();
   const [answers, setAnswers] = useDraft(`survey of ${appointmentId}`, unanswered);
   const [isChecked, setIsChecked] = useState(false);
   const scroller = useRef<ScrollView>(null);

@@ -3,7 +3,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { across, corner, down, tall, TOUCH } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
-import { useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
+import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { type AppSettings } from '@/server/account';
 import { localText } from '@/server/app-types';
@@ -29,8 +29,7 @@ interface DetailsPageProps {
 
 /** What helps to find the right consultant. All of it can be left out. */
 export function DetailsPage({ choices, onChange, settings }: DetailsPageProps) {
-  // The card of a running session lies over the end of the page.
-  const { ongoingAppointmentHeight } = useSnackBarStatusSelector();
+  const ongoingAppointmentHeight = useOngoingAppointmentHeight();
   const room = { paddingBottom: down.edge + ongoingAppointmentHeight };
   return (
     <AppKeyboardAvoiding scrollViewProps={{ contentContainerStyle: [styles.contents, room] }}>

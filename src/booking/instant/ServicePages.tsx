@@ -2,7 +2,7 @@ import { type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { down } from '@/foundation/look';
 import { useIsBigScreen } from '@/foundation/sizing';
-import { useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
+import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { type AppSettings, type InstantServiceType } from '@/server/account';
 import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
@@ -67,7 +67,7 @@ export function SecondPage({ settings, selectedCard, onSelect, offer, duration, 
 
 /** The card of a running session lies over the end of the page. */
 function Contents({ children }: { children: ReactNode }) {
-  const { ongoingAppointmentHeight } = useSnackBarStatusSelector();
+  const ongoingAppointmentHeight = useOngoingAppointmentHeight();
   return (
     <ScrollView contentContainerStyle={[styles.contents, { paddingBottom: 16 + ongoingAppointmentHeight }]}>
       {children}

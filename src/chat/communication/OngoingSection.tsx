@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { useIsAhead } from '@/appointments/details';
+import { useIsAhead } from '@/shared/use-is-ahead';
 import { ChatContext } from '@/foundation/contexts';
 import { across, corner, down, TOUCH } from '@/foundation/look';
 import { width } from '@/foundation/sizing';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useIsAhead } from '@/appointments/details';
+import { useIsAhead } from '@/shared/use-is-ahead';
 import { type CurrentAppointment } from '@/foundation/store';
 import { isKey } from '@/foundation/text';
 import { onValue } from '@/platform/realtime';

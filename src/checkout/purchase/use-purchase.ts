@@ -1,5 +1,5 @@
 import { StackActions, usePreventRemove, useRoute } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { BookingSuccess } from '@/booking/routes';
 import { report } from '@/foundation/analytics';
 import { checkoutEvents } from '@/foundation/analytics/events/checkout';
@@ -24,6 +24,7 @@ import {
 } from '@/server/payments';
 import { useServerMutation } from '@/server/query';
 import { withAccount } from '@/shared/guest-step';
+import { useIsAhead } from '@/shared/use-is-ahead';
 import { prepareApplePayData } from './apple-pay';
 import { checkApporaval } from './approvals';
 import { isSession, notConfirmed, placeOf, type Receipt, receiptOf, refreshAfter } from './complete';
@@ -35,7 +36,6 @@ import { sendPurchase } from './request-of';
 import { isLike, refusalText, type SentPurchase, sentPurchases } from './sent-purchases';
 import { type BookedIds, successOf } from './success-of';
 import { tell, tellPaid } from './tell';
-import { useHoldEnd } from './use-hold-end';
 
 /** A purchase that was sent from this screen and isn't known to be paid. */
 type Open = { sent: SentPurchase; hasPage: boolean };
@@ -287,9 +287,13 @@ export function usePurchase({ pressed, familyMembers, heldUntil }: Purchase) {
   const isConfirming = payment?.state === 'waiting' && !open?.hasPage;
   // Whoever is paying goes on, and what is being read stays: then the next press tells it.
   const isBusy = isRunning || isConfirming || paymentLink || error || refusal;
-  useHoldEnd(heldUntil, () => {
+  const isHeld = useIsAhead(heldUntil);
+  const sayHoldEnded = useEffectEvent(() => {
     if (!isBusy && !isPaid.current) setError(strings.holdEnded, true);
   });
+  useEffect(() => {
+    if (heldUntil && !isHeld) sayHoldEnded();
+  }, [heldUntil, isHeld]);
 
   return {
     book: (method: PayWith) => book(method),

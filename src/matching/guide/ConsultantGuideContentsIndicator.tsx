@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { down, TOUCH } from '@/foundation/look';
 import { height, useCustomInsets, width } from '@/foundation/sizing';
-import { useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
+import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { Row } from '@/ui-kit/view/Row';
@@ -19,8 +19,7 @@ interface IndicatorProps {
 /** A mark for each page, for those who don't swipe also the way there. */
 export function ConsultantGuideContentsIndicator({ labels, index, onPress, position }: IndicatorProps) {
   const { bottom } = useCustomInsets();
-  // The card of a running session lies over the end of the screen.
-  const { ongoingAppointmentHeight: card } = useSnackBarStatusSelector();
+  const card = useOngoingAppointmentHeight();
   const marginBottom = card ? bottom + card + down.edge : bottom || height(35);
   return (
     <Row role="tablist" aria-label={strings.guidePages} style={[styles.row, { marginBottom }]}>

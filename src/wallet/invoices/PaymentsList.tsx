@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { across, corner, down } from '@/foundation/look';
 import { height, useIsBigScreen } from '@/foundation/sizing';
-import { useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
+import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { type PaymentRecord, useGetPayments } from '@/server/wallet';
 import { ListNote } from '@/ui-kit/lists/ListNote';
@@ -23,8 +23,7 @@ type PaymentsListProps = Omit<PagedListProps<PaymentRecord>, 'pages' | 'renderIt
 export function PaymentsList(props: PaymentsListProps) {
   const navigation = useNavigation();
   const payments = useGetPayments();
-  // The card of a running session lies over the end of the list.
-  const { ongoingAppointmentHeight } = useSnackBarStatusSelector();
+  const ongoingAppointmentHeight = useOngoingAppointmentHeight();
   const invoice = useSheet<PaymentRecord>();
   const failure = useShownSheet(payments.isError && !payments.data, () => navigation.goBack());
   const renderItem = ({ item }: { item: PaymentRecord }) => (

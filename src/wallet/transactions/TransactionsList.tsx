@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { WalletContext } from '@/foundation/contexts';
 import { across, down } from '@/foundation/look';
 import { useIsBigScreen, width } from '@/foundation/sizing';
-import { useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
+import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { extendResult } from '@/server/query';
 import { refreshWallet, useTransactions, type WalletTransaction } from '@/server/wallet';
@@ -26,8 +26,7 @@ export function TransactionsList({ kind }: { kind: string }) {
   const { onItemPressed } = useContext(WalletContext);
   const transactions = useTransactions(kind);
   const { isBigScreen } = useIsBigScreen();
-  // The card of a running session lies over the end of the list.
-  const { ongoingAppointmentHeight } = useSnackBarStatusSelector();
+  const ongoingAppointmentHeight = useOngoingAppointmentHeight();
   const renderItem = ({ item }: { item: WalletTransaction }) => (
     <PlainView style={isBigScreen && styles.column}>
       <TransactionItem item={item} onItemPressed={onItemPressed} />

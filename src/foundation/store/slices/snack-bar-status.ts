@@ -55,4 +55,8 @@ export function useReportedHeight(name: Height) {
     void dispatch(setSnackBarStatus({ [name]: Math.ceil(nativeEvent.layout.height) }));
 }
 
+/** The room to leave at the end of a page: the card of a running session lies over it. */
+export const useOngoingAppointmentHeight = () =>
+  useAppSelector((state) => state.snackBarStatus.ongoingAppointmentHeight);
+
 export const useSnackBarStatusSelector = () => useAppSelector((state) => state.snackBarStatus);
