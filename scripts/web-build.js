@@ -94,6 +94,19 @@ function withPolicy(html) {
 const UNMARKED =
   '<style>:is([role=button], [role=radio], [role=tab], [role=switch]) { -webkit-user-select: none; user-select: none; }</style>';
 
+/**
+ * Browsers compile a function when it first runs: most of a new screen's at the tap that opens it. Told so in a file's
+ * first line, they do all of it while the file arrives. What the page begins with has no time for that.
+ */
+function compileAhead(html, folder) {
+  const scripts = join(folder, '_expo/static/js/web');
+  for (const file of readdirSync(scripts)) {
+    if (html.includes(`/${file}" defer`) || !file.endsWith('.js')) continue;
+    const path = join(scripts, file);
+    writeFileSync(path, `//# allFunctionsCalledOnLoad\n${readFileSync(path, 'utf8')}`);
+  }
+}
+
 const addToHead = (html, ...tags) => html.replace('</head>', `${tags.join('\n    ')}\n  </head>`);
 
 /** What Expo leaves open in the built web app. */
@@ -101,6 +114,7 @@ async function finishWebApp(folder) {
   const page = join(folder, 'index.html');
   const html = addToHead(noteSharedCode(readFileSync(page, 'utf8')), UNMARKED);
   writeFileSync(page, withPolicy(fetchFontsEarly(html, folder)));
+  compileAhead(html, folder);
   await compressFiles(folder);
 }
 

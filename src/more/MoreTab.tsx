@@ -1,9 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { buildEnvironment } from '@/foundation/env-config';
 import { MoreContext } from '@/foundation/contexts';
-import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { useRootNavigation, useWhenInFront } from '@/foundation/navigation/hooks';
 import { across, corner, down, tall } from '@/foundation/look';
 import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
 import { storage } from '@/foundation/storage';
@@ -54,15 +53,14 @@ export default function MoreTab() {
     // The change of language has led back here; the next start begins at home.
     storage.set('navigateToMoreTab', 'false');
   }, []);
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!isFocused || !userId) return;
+  useWhenInFront(() => {
+    if (!userId) return;
     void getPatientProfile((route) => {
       // The answer may come when the patient has gone on to something else.
       if (!navigation.isFocused()) return false;
       navigation.navigate(route);
     });
-  }, [isFocused, userId, navigation]);
+  }, [userId]);
   return (
     <MoreContext value={checkConnection}>
       <ScrollView

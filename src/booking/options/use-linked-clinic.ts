@@ -1,7 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { navigationRef } from '@/foundation/navigation';
-import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { useRootNavigation, useWhenInFront } from '@/foundation/navigation/hooks';
 import { useAppDispatch } from '@/foundation/store';
 import { setDeepLinkingClinicId, useStoredUtils } from '@/foundation/store/slices/utils';
 import { getLinkedClinic } from '@/server/consultants';
@@ -19,7 +17,7 @@ export function useLinkedClinic(
   const dispatch = useAppDispatch();
   const { isDeepLinkingClinicId } = useStoredUtils();
 
-  const open = useEffectEvent(async (id: string) => {
+  const open = async (id: string) => {
     dispatch(setDeepLinkingClinicId(''));
     const before = currentScreen();
     let clinic: Awaited<ReturnType<typeof getLinkedClinic>> = {};
@@ -38,10 +36,9 @@ export function useLinkedClinic(
     else if (subClinic) {
       navigation.navigate('new-consultants-screen', { ...listOfSubClinic(subClinic), hideTabs: false });
     }
-  });
+  };
   // The home comes to the front first.
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isDeepLinkingClinicId && isFocused) void open(isDeepLinkingClinicId);
-  }, [isDeepLinkingClinicId, isFocused]);
+  useWhenInFront(() => {
+    if (isDeepLinkingClinicId) void open(isDeepLinkingClinicId);
+  }, [isDeepLinkingClinicId]);
 }

@@ -1,7 +1,5 @@
-import { useDeferredValue, useSyncExternalStore } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 import { navigationRef } from '@/foundation/navigation';
-
-const watch = (changed: () => void) => navigationRef.addListener('state', changed);
 
 /** As one text, because the same place is a new object each time. */
 function look(): string {
@@ -15,7 +13,12 @@ function look(): string {
  * with every step of the patient.
  */
 export function useTopRoute() {
-  const place = useDeferredValue(useSyncExternalStore(watch, look, look));
+  const [place, setPlace] = useState(look);
+  useEffect(() => {
+    const follow = () => startTransition(() => setPlace(look()));
+    follow();
+    return navigationRef.addListener('state', follow);
+  }, []);
   const [name = '', tab = ''] = place.split(' ');
   return { place, name, tab: tab ? Number(tab) : undefined };
 }

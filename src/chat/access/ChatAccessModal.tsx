@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type SharedValue } from 'react-native-reanimated';
+import { useIsInFront } from '@/foundation/navigation/hooks';
 import { envConfig } from '@/foundation/env-config';
 import { useCustomInsets } from '@/foundation/sizing';
 import { isKey } from '@/foundation/text';
@@ -20,8 +20,7 @@ const answered = new Set<string>();
 /** The support tickets that wait for the patient's consent, while the screen is in front. */
 function useWaitingTickets(onLeave: () => void) {
   const patientId = useUserId();
-  // The tap that leads away is answered first.
-  const isFocused = useDeferredValue(useIsFocused());
+  const isFocused = useIsInFront();
   const [tickets, setTickets] = useState<string[]>([]);
   useFirebaseListener(() => {
     if (!isFocused || !isKey(patientId)) return undefined;

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { ConsultModal, ProfileFooter } from '@/booking';
@@ -8,7 +7,7 @@ import { recordPage } from '@/foundation/analytics';
 import { consultantPage } from '@/foundation/analytics/events/consultant-profile';
 import { useConsultantProfileContext } from '@/foundation/contexts';
 import { across, down } from '@/foundation/look';
-import { useRouteParams } from '@/foundation/navigation/hooks';
+import { useRouteParams, useWhenInFront } from '@/foundation/navigation/hooks';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
@@ -196,11 +195,7 @@ function Highlights({ consultant }: { consultant: ConsultantProfile }) {
 
 /** Each time the profile comes to the front is a visit of its own. */
 function useRecordedVisit(consultant: ConsultantProfile) {
-  const isFocused = useIsFocused();
-  const begin = useEffectEvent(() =>
-    recordPage(consultantPage, { ...consultant, name: consultantName(consultant) }),
-  );
-  useEffect(() => (isFocused ? begin() : undefined), [isFocused]);
+  useWhenInFront(() => recordPage(consultantPage, { ...consultant, name: consultantName(consultant) }));
 }
 
 const styles = StyleSheet.create({

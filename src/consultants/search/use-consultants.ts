@@ -114,7 +114,9 @@ export function useConsultants(
   selection?: ConsultantFilterSelection,
 ) {
   // Each visit reads its list afresh, and while it lasts a chip that is tapped back brings its rows back at once.
-  const [visit] = useState(() => (visits += 1));
+  const [visit] = useState(() => visits);
+  // Counted once it is there: a screen may begin to be built several times over.
+  useEffect(() => void (visits += 1), []);
   const insurance = useInsurance(search.insuranceData);
   const request = useRequest(search, selection);
   const { insuranceData } = insurance;
@@ -132,6 +134,7 @@ export function useConsultants(
     },
     nextPage: pageAfter('pageCount'),
     enabled: !isIdle && !insurance.isWaiting,
+    asksEarly: true,
     staleTime: Infinity,
     refetchOnReconnect: true,
     gcTime: FIVE_MINUTES,

@@ -1,5 +1,6 @@
 import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { type StackNavigationProp } from '@react-navigation/stack';
+import { type DependencyList, startTransition, useEffect, useEffectEvent, useState } from 'react';
 
 type Routes = Pick<ReactNavigation.RootParamList, keyof ReactNavigation.RootParamList>;
 
@@ -24,4 +25,60 @@ export function useReplaceThis() {
 /** The parameters that the screen was opened with; an empty record when there are none. */
 export function useRouteParams<Name extends keyof Routes>(): NonNullable<Routes[Name]> {
   return (useRoute<RouteProp<Routes, Name>>().params ?? {}) as NonNullable<Routes[Name]>;
+}
+
+/**
+ * Begins something whenever this screen comes to the front, and anew when a dependency changes while it is there. What
+ * `begin` returns ends it. Unlike `useIsFocused` it draws nothing anew.
+ */
+export function useWhenInFront(begin: () => void | (() => void), dependencies: DependencyList = []) {
+  const navigation = useNavigation();
+  const run = useEffectEvent(begin);
+  useEffect(() => {
+    let end: (() => void) | void;
+    const leave = () => {
+      end?.();
+      end = undefined;
+    };
+    const come = () => {
+      leave();
+      end = run();
+    };
+    if (navigation.isFocused()) come();
+    const stops = [navigation.addListener('focus', come), navigation.addListener('blur', leave)];
+    return () => {
+      stops.forEach((stop) => stop());
+      leave();
+    };
+    // oxlint-disable-next-line react/exhaustive-deps -- the caller says what it depends on
+  }, [navigation, ...dependencies]);
+}
+
+/** Milliseconds in which the next screen is there, on most phones. */
+const HAND_OVER = 500;
+
+/**
+ * Whether this screen is in front, for what may go on for a moment when it no longer is. With `useIsFocused` all that
+ * asks it is drawn anew while the tap that leads away still waits for its answer.
+ */
+export function useIsInFront(): boolean {
+  const navigation = useNavigation();
+  const [isInFront, setIsInFront] = useState(() => navigation.isFocused());
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const look = () => startTransition(() => setIsInFront(navigation.isFocused()));
+    const stops = [
+      navigation.addListener('focus', look),
+      navigation.addListener('blur', () => {
+        clearTimeout(timer);
+        timer = setTimeout(look, HAND_OVER);
+      }),
+    ];
+    look();
+    return () => {
+      clearTimeout(timer);
+      stops.forEach((stop) => stop());
+    };
+  }, [navigation]);
+  return isInFront;
 }

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useDeferredValue, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   type SharedValue,
@@ -8,6 +7,7 @@ import {
   useSharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useIsInFront } from '@/foundation/navigation/hooks';
 import { lazy } from '@/foundation/lazy';
 import { useStoredUtils } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
@@ -70,8 +70,7 @@ interface BannerGuideListProps {
 
 /** One offer at a time, moving on by itself while somebody may see it. */
 export function BannerGuideList({ data, isLoading, translateY }: BannerGuideListProps) {
-  // The tap that leads away is answered first.
-  const isFocused = useDeferredValue(useIsFocused());
+  const isFocused = useIsInFront();
   const { isFirstLogin } = useStoredUtils();
   const isStill = useReducedMotion();
   const isCovered = useSyncExternalStore(onWindowsChange, isWindowOpen, isWindowOpen);

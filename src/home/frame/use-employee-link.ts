@@ -1,7 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { navigate } from '@/foundation/navigation';
-import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { useRootNavigation, useWhenInFront } from '@/foundation/navigation/hooks';
 import { store, useAppDispatch, useAppSelector } from '@/foundation/store';
 import { setDeepLinkingBusinessEmployeeMagicToken, useStoredUtils } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
@@ -20,7 +19,6 @@ const patientId = () => store.getState().auth.user?.user?.id;
 export function useEmployeeLink(showError: (message?: string) => void) {
   const dispatch = useAppDispatch();
   const navigation = useRootNavigation();
-  const isFocused = useIsFocused();
   const isConnected = useAppSelector(({ network }) => network.isConnected);
   const { businessEmployeeMagicToken: token } = useStoredUtils();
   const [isBusy, setBusy] = useState(false);
@@ -39,7 +37,7 @@ export function useEmployeeLink(showError: (message?: string) => void) {
     if (token) arrive();
   }, [token]);
 
-  const checkBusinessEmployeeMagicToken = useEffectEvent(async () => {
+  const checkBusinessEmployeeMagicToken = async () => {
     const id = patientId();
     if (!id || running.current === token) return;
     running.current = token;
@@ -60,10 +58,10 @@ export function useEmployeeLink(showError: (message?: string) => void) {
       running.current = '';
       setBusy(false);
     }
-  });
-  useEffect(() => {
-    if (token && isFocused && isConnected) void checkBusinessEmployeeMagicToken();
-  }, [token, isFocused, isConnected]);
+  };
+  useWhenInFront(() => {
+    if (token && isConnected) void checkBusinessEmployeeMagicToken();
+  }, [token, isConnected]);
 
   return isBusy;
 }

@@ -3,16 +3,14 @@ import {
   type ParamListBase,
   type Router,
   type StackNavigationState,
-  useIsFocused,
 } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { type ComponentType, type ReactNode, useDeferredValue, useEffect } from 'react';
-import { View } from 'react-native';
+import { type ComponentType, type ReactNode, useEffect } from 'react';
 import { letTapsThroughLeaving } from '@/platform/motion';
 import { rootScreens } from './root-routes';
+import { createScreenStack } from './screen-stack';
 import { ScreenBoundary } from './ScreenBoundary';
 
-const Stack = createStackNavigator();
+const Stack = createScreenStack();
 const screens = Object.entries(rootScreens) as [string, ComponentType][];
 
 const opensTabs = ({ type, payload }: NavigationAction) =>
@@ -38,19 +36,6 @@ const seeThrough = {
   cardStyle: { flex: 1, backgroundColor: 'transparent' },
 } as const;
 
-/** A browser's keyboard would still reach a screen that shows through. */
-function Screen({ children }: { children: ReactNode }) {
-  const isFocused = useIsFocused();
-  // Has the browser look at everything on the old screen, so the new one comes first. Back in front it works at once.
-  const wasFocused = useDeferredValue(isFocused);
-  const inert = { inert: !isFocused && !wasFocused } as object;
-  return (
-    <View {...inert} style={{ flex: 1 }}>
-      {children}
-    </View>
-  );
-}
-
 export function RootStack() {
   useEffect(letTapsThroughLeaving, []);
   return (
@@ -58,11 +43,7 @@ export function RootStack() {
       initialRouteName="home-bottom-tabs"
       UNSTABLE_router={backToTabs}
       screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
-      screenLayout={({ children }) => (
-        <Screen>
-          <ScreenBoundary>{children}</ScreenBoundary>
-        </Screen>
-      )}
+      screenLayout={({ children }: { children: ReactNode }) => <ScreenBoundary>{children}</ScreenBoundary>}
     >
       {screens.map(([name, component]) => (
         <Stack.Screen

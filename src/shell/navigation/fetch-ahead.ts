@@ -3,7 +3,7 @@ import { isPhoneApp } from '@/platform/device';
 import { tabs } from '@/shell/tabs/tabs';
 import { rootScreens } from './root-routes';
 
-type Fetched = ComponentType & { fetch: () => Promise<unknown> };
+type Fetched = ComponentType & Record<'fetch' | 'preload', () => Promise<unknown>>;
 
 const isFetched = (screen: ComponentType): screen is Fetched => 'fetch' in screen;
 
@@ -18,10 +18,13 @@ const whenIdle = (task: () => void) =>
  * then. What doesn't arrive is fetched again when it is drawn. Phones have it all from the start.
  */
 export function fetchScreensAhead() {
-  const all = isPhoneApp ? [] : [...Object.values(rootScreens), ...tabs.map(({ screen }) => screen)];
-  const screens = all.filter(isFetched);
-  const next = () => void screens.shift()?.fetch().then(soon, soon);
+  if (isPhoneApp) return;
+  const stacked = Object.values(rootScreens).filter(isFetched);
+  const tabbed = tabs.map(({ screen }) => screen).filter(isFetched);
+  // The stack has its own placeholder for a screen that isn't built yet.
+  const loads = [...stacked.map(({ preload }) => preload), ...tabbed.map(({ fetch }) => fetch)];
+  const next = () => void loads.shift()?.().then(soon, soon);
   const soon = () => void whenIdle(next);
   soon();
-  return () => void screens.splice(0);
+  return () => void loads.splice(0);
 }

@@ -1,5 +1,5 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { type ReactNode } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useSyncExternalStore } from 'react';
 import { StyleSheet, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 import { across, down } from '@/foundation/look';
 import { width } from '@/foundation/sizing';
@@ -30,8 +30,12 @@ export interface AppHeaderProps {
 export function AppHeader(props: AppHeaderProps) {
   const { action, colorFont, hideBorder = false } = props;
   const navigation = useNavigation();
-  // The way back can change while another screen is in front; asking for the focus draws the header again.
-  useIsFocused();
+  // The way back can change while another screen is in front.
+  const canGoBack = useSyncExternalStore(
+    (changed) => navigation.addListener('focus', changed),
+    navigation.canGoBack,
+    navigation.canGoBack,
+  );
   usePageTitle(props.title);
 
   return (
@@ -42,7 +46,7 @@ export function AppHeader(props: AppHeaderProps) {
       onLayout={props.onLayout}
       style={[styles.header, hideBorder ? null : styles.border, props.style]}
     >
-      {action || navigation.canGoBack() ? (
+      {action || canGoBack ? (
         <BackComponent onPress={action} colorFont={colorFont} customBackIcon={props.customBackIcon} />
       ) : (
         <Spacer width={24} />

@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css, type CSSAnimationProperties, useReducedMotion } from 'react-native-reanimated';
+import { useIsInFront } from '@/foundation/navigation/hooks';
 import { width } from '@/foundation/sizing';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
 import { firstHand, HEIGHT, secondHand, spark, WIDTH } from './hands';
@@ -9,7 +9,7 @@ const side = { width: width(WIDTH * 0.8), height: width(HEIGHT * 0.8) };
 
 /** Two hands that part and meet again, with a spark between them whenever they touch. */
 export function HandAnimationBanner({ isInSight }: { isInSight: boolean }) {
-  const isFocused = useIsFocused();
+  const isFocused = useIsInFront();
   const isStill = useReducedMotion();
   const isMoving = isInSight && isFocused && !isStill;
   const parts = [

@@ -1,4 +1,10 @@
-import { type InfiniteData, onlineManager, type QueryKey, useInfiniteQuery } from '@tanstack/react-query';
+import {
+  type FetchInfiniteQueryOptions,
+  type InfiniteData,
+  onlineManager,
+  type QueryKey,
+  useInfiniteQuery,
+} from '@tanstack/react-query';
 import { type QueryBehaviour, withValue } from '../behaviour';
 import { extendResult } from '../extend-result';
 import { queryClient } from '../query-client';
@@ -13,6 +19,11 @@ type Pages<Page, Place, Joined> = QueryBehaviour & {
   firstPlace: Place;
   /** The same for the page after the last one of `loaded`, or nothing at the end of the list. */
   nextPlace: (last: Page, loaded: number) => Place | undefined;
+  /**
+   * Asks while the screen is being drawn for the first time: building a large one takes an old phone as long as the
+   * reply does. Only for entries that stay fresh, as others would be read again when it is there.
+   */
+  asksEarly?: true;
   /** Hand over the same function each time: pages are then joined when they change, not whenever a screen is drawn. */
   select: (loaded: InfiniteData<Page, Place>) => Joined;
 };
@@ -27,17 +38,19 @@ const firstPageOnly = <Page, Place>(loaded?: InfiniteData<Page, Place>) =>
 
 /** A list in pages, however the server wants to be asked for the next one. */
 export function usePages<Page, Place, Joined>(query: Pages<Page, Place, Joined>) {
-  const { queryKey, loadPage, firstPlace, nextPlace, onError, ...options } = query;
+  const { queryKey, loadPage, firstPlace, nextPlace, onError, asksEarly, ...options } = query;
   const key = settledKey(...queryKey);
+  const source: FetchInfiniteQueryOptions<Page, Error, Page, QueryKey, Place> = {
+    queryKey: key,
+    queryFn: ({ pageParam }) => withValue(loadPage(pageParam as Place)),
+    initialPageParam: firstPlace,
+    getNextPageParam: (last, loaded) => nextPlace(last, loaded.length),
+  };
+  if (asksEarly && options.enabled !== false && !queryClient.getQueryState(key)) {
+    void queryClient.prefetchInfiniteQuery({ ...source, gcTime: options.gcTime, meta: options.meta });
+  }
   const result = useInfiniteQuery<Page, Error, Joined, QueryKey, Place>(
-    {
-      refetchOnReconnect: 'always',
-      ...options,
-      queryKey: key,
-      queryFn: ({ pageParam }) => withValue(loadPage(pageParam as Place)),
-      initialPageParam: firstPlace,
-      getNextPageParam: (last, loaded) => nextPlace(last, loaded.length),
-    },
+    { refetchOnReconnect: 'always', ...options, ...source },
     queryClient,
   );
   useErrorCallback(result, onError);

@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
+import { useIsInFront } from '@/foundation/navigation/hooks';
 import { height, width } from '@/foundation/sizing';
 import { useCommunitySelector } from '@/foundation/store/slices/community';
 import { strings } from '@/foundation/strings';
@@ -13,7 +13,7 @@ import { sumCounts } from './sum-counts';
 
 export function CommunityNotifications() {
   const colors = useColors();
-  const isFocused = useIsFocused();
+  const isFocused = useIsInFront();
   const { communityUserId } = useCommunitySelector();
   const [count, setCount] = useState(0);
   useFirebaseListener(

@@ -1,0 +1,48 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useEffect, useState } from 'react';
+import { createScreenStack } from './screen-stack';
+
+const Stack = createScreenStack();
+const navigation = createNavigationContainerRef<Record<'list' | 'card' | 'story', undefined>>();
+const closed = jest.fn();
+
+function List() {
+  const [count, setCount] = useState(0);
+  return <button onClick={() => setCount(count + 1)}>{`list ${count}`}</button>;
+}
+
+function Card() {
+  useEffect(() => closed, []);
+  return <p>card</p>;
+}
+
+const isInert = (text: string) => screen.getByText(text).closest('[inert]') !== null;
+
+test('a covered screen keeps its state and takes no keys, and a closed one is taken apart', async () => {
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="list" component={List} />
+        <Stack.Screen name="card" component={Card} />
+        <Stack.Screen name="story" options={{ detachPreviousScreen: false }}>
+          {() => <p>story</p>}
+        </Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  fireEvent.click(screen.getByText('list 0'));
+  // Two screens may open at once.
+  act(() => {
+    navigation.navigate('card');
+    navigation.navigate('story');
+  });
+  await screen.findByText('story');
+  expect(['list 1', 'card', 'story'].map(isInert)).toEqual([true, true, false]);
+
+  act(() => navigation.goBack());
+  expect(screen.queryByText('story')).toBeNull();
+  act(() => navigation.goBack());
+  expect(closed).toHaveBeenCalledTimes(1);
+  expect(isInert('list 1')).toBe(false);
+});

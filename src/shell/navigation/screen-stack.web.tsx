@@ -1,0 +1,96 @@
+import {
+  createNavigatorFactory,
+  type DefaultNavigatorOptions,
+  type EventMapBase,
+  type ParamListBase,
+  type StackActionHelpers,
+  type StackNavigationState,
+  StackRouter,
+  type StackRouterOptions,
+  useNavigationBuilder,
+  useTheme,
+} from '@react-navigation/native';
+import { memo, type ReactNode, startTransition, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoadingComponent } from '@/shell/start/LoadingComponent';
+
+type State = StackNavigationState<ParamListBase>;
+type Options = {
+  /** False for a screen that the one below shows through. */
+  detachPreviousScreen?: boolean;
+};
+type Descriptors = Record<string, { options: Options; render: () => ReactNode }>;
+
+/** Drawn anew only when its own route changes. */
+const Content = memo(({ descriptor }: { descriptor: Descriptors[string] }) => descriptor.render());
+
+type LayerProps = { isInFront: boolean; isVisible: boolean; backgroundColor?: string; children: ReactNode };
+
+/** Where a browser doesn't know how to skip a hidden screen, that one lies behind the others and takes no keys. */
+const skipsHidden = () => globalThis.CSS?.supports?.('content-visibility', 'hidden') ?? false;
+
+function Layer({ isInFront, isVisible, backgroundColor, children }: LayerProps) {
+  const inert = { inert: !isInFront && (isVisible || !skipsHidden()) } as object;
+  return (
+    <View {...inert} style={[StyleSheet.absoluteFill, { backgroundColor }, isVisible ? null : styles.hidden]}>
+      {children}
+    </View>
+  );
+}
+
+const showsThrough = ({ options }: Descriptors[string]) => options.detachPreviousScreen === false;
+
+/**
+ * Answers each tap with a picture before anything is built or taken apart: a new screen begins as the placeholder that
+ * lies below all, and one that was left is only hidden at first.
+ */
+function Screens({ state, descriptors }: { state: State; descriptors: Descriptors }) {
+  const { background } = useTheme().colors;
+  const [settled, setSettled] = useState(descriptors);
+  useEffect(() => startTransition(() => setSettled(descriptors)), [descriptors]);
+  const keys = state.routes.slice(0, state.index + 1).map(({ key }) => key);
+  const lowest = keys.findLastIndex((key) => !showsThrough(descriptors[key]!));
+  const left = Object.keys(settled).filter((key) => !keys.includes(key));
+  return (
+    <View style={styles.stack}>
+      <Layer isInFront isVisible={!(keys[lowest]! in settled)}>
+        <LoadingComponent />
+      </Layer>
+      {[...keys, ...left].map((key, index) => {
+        const descriptor = settled[key] && (descriptors[key] ?? settled[key]);
+        return (
+          <Layer
+            key={key}
+            isInFront={index === keys.length - 1}
+            isVisible={index >= lowest && index < keys.length}
+            backgroundColor={descriptor && !showsThrough(descriptor) ? background : undefined}
+          >
+            {descriptor ? <Content descriptor={descriptor} /> : null}
+          </Layer>
+        );
+      })}
+    </View>
+  );
+}
+
+function ScreenStack(
+  props: DefaultNavigatorOptions<ParamListBase, string | undefined, State, Options, EventMapBase, unknown>,
+) {
+  const { state, descriptors, render } = useNavigationBuilder<
+    State,
+    StackRouterOptions,
+    StackActionHelpers<ParamListBase>,
+    Options,
+    EventMapBase
+  >(StackRouter, props);
+  return render(<Screens state={state} descriptors={descriptors} />);
+}
+
+const styles = StyleSheet.create({
+  stack: { flex: 1, zIndex: 0 },
+  // Visibility is handed down: to change it a browser looks at everything on the screen.
+  hidden: { contentVisibility: 'hidden', zIndex: -1 } as object,
+});
+
+/** Nothing moves when a browser changes screens, so it needs none of what moves them on phones. */
+export const createScreenStack = createNavigatorFactory(ScreenStack);
