@@ -8,6 +8,8 @@ import { type Locator, type Page } from '@playwright/test';
 import { openApp, slowDown } from './slow-phone';
 
 const RUNS = 5;
+/** How long a finger rests on the glass, in milliseconds. */
+const TOUCH = 60;
 
 /** `until` finds what the patient wants to see, by a selector and perhaps its text. */
 type Tap = { what: string; on: (page: Page) => Locator; until: [selector: string, text?: string] };
@@ -17,26 +19,48 @@ declare global {
   interface Window {
     /** From the touch to the next picture, in milliseconds, as the browser itself measures it. */
     pictures: number[];
-    /** When the last touch began, on the page's own clock. */
+    /** When the last touch ended, on the page's own clock. */
     touched: number;
   }
 }
 
-const tab = (name: string) => (page: Page) => page.getByRole('tab', { name, exact: true });
+const button = (name: string) => (page: Page) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+const back = button('رجوع');
+const home = '[aria-label="ابحث عن مختص"]';
+const consultant = '[data-fs-element=Consultant_Clicked]';
+const chat = 'افتح المحادثة';
+const withConsultant = 'أ. ابتسام الشمري';
 
 /** One after another, each from where the last one has led. */
 const taps: Tap[] = [
+  { what: 'find a consultant', on: button('ابحث عن مختص'), until: [consultant] },
   {
-    what: 'find a consultant',
-    on: (page) => page.getByRole('button', { name: 'ابحث عن مختص' }),
-    until: ['[data-fs-element=Consultant_Clicked]'],
+    what: 'doctors',
+    on: (page) => page.getByRole('tab', { name: 'الأطباء', exact: true }),
+    until: ['*', 'الأطباء يشخّصون الحالة'],
   },
-  { what: 'doctors', on: tab('الأطباء'), until: ['*', 'الأطباء يشخّصون الحالة'] },
+  { what: 'a consultant', on: (page) => page.locator(consultant).first(), until: ['*', 'احجز الآن'] },
+  { what: 'book', on: button('احجز الآن'), until: ['[role=dialog]'] },
+  { what: 'close', on: (page) => page.getByRole('dialog').getByRole('button').first(), until: ['body'] },
+  { what: 'back to the list', on: back, until: [consultant] },
+  { what: 'the order of the list', on: button('ترتيب'), until: ['[role=dialog]'] },
+  { what: 'close', on: (page) => page.getByRole('dialog').getByRole('button').first(), until: ['body'] },
+  { what: 'back home', on: back, until: [home] },
+  { what: 'find a consultant again', on: button('ابحث عن مختص'), until: [consultant] },
+  { what: 'back home again', on: back, until: [home] },
   {
-    what: 'the order of the list',
-    on: (page) => page.getByRole('button', { name: 'ترتيب' }),
-    until: ['[role=dialog]'],
+    what: 'the sessions',
+    on: (page) => page.getByRole('tablist').last().getByRole('tab').nth(1),
+    until: ['[role=button]', withConsultant],
   },
+  {
+    what: 'a session',
+    on: (page) => page.getByRole('button', { name: withConsultant }).filter({ visible: true }).first(),
+    until: ['[role=button]', chat],
+  },
+  { what: 'its chat', on: button(chat), until: ['input, textarea'] },
+  { what: 'back to the session', on: back, until: ['[role=button]', chat] },
 ];
 
 async function measureTap(page: Page, { on, until }: Tap): Promise<Waits> {
@@ -48,12 +72,15 @@ async function measureTap(page: Page, { on, until }: Tap): Promise<Waits> {
     ([selector, text = '']) =>
       window.touched > 0 &&
       [...document.querySelectorAll<HTMLElement>(selector)].some(
-        (element) => element.offsetWidth > 0 && element.textContent.includes(text),
+        (element) =>
+          element.offsetWidth > 0 &&
+          element.checkVisibility({ visibilityProperty: true }) &&
+          `${element.ariaLabel} ${element.textContent}`.includes(text),
       ) &&
       performance.now() - window.touched,
     until,
   );
-  await target.click();
+  await target.click({ delay: TOUCH });
   const screen = Number(await (await found).jsonValue());
   await page.waitForFunction(() => window.pictures.length);
   return { picture: await page.evaluate(() => Math.max(...window.pictures)), screen };
@@ -62,19 +89,21 @@ async function measureTap(page: Page, { on, until }: Tap): Promise<Waits> {
 async function measureRoad(): Promise<Waits[]> {
   const { page, close } = await openApp();
   await page.evaluate(() => {
-    document.addEventListener('pointerdown', ({ timeStamp }) => (window.touched = timeStamp), true);
+    document.addEventListener('pointerup', ({ timeStamp }) => (window.touched = timeStamp), true);
     window.pictures = [];
     new PerformanceObserver((list) => {
-      for (const { duration } of list.getEntries()) window.pictures.push(duration);
+      for (const { name, duration } of list.getEntries()) {
+        if (/^pointer(down|up)$|^click$/.test(name)) window.pictures.push(duration);
+      }
     }).observe({ type: 'event', durationThreshold: 16 } as PerformanceObserverInit);
   });
   // The patient reads the first screen, and what comes next is fetched meanwhile.
-  await page.waitForTimeout(3000);
+  await page.waitForTimeout(5000);
   await slowDown(page);
   const waits: Waits[] = [];
   for (const tap of taps) {
     waits.push(await measureTap(page, tap));
-    await page.waitForTimeout(1000);
+    await page.waitForTimeout(1500);
   }
   await close();
   return waits;

@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { startTransition, useOptimistic } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useRtl } from '@/foundation/language';
@@ -24,7 +25,14 @@ const AROUND = 2 * (16 + 4);
 
 /** Changes between the kinds of consultants, floating over the end of a list that fades out below it. */
 export function BottomSwitch<Value extends string>(props: BottomSwitchProps<Value>) {
-  const { options, value, onChange, hide } = props;
+  const { options, onChange, hide } = props;
+  // The switch answers the tap, and the list follows.
+  const [value, showChoice] = useOptimistic(props.value);
+  const choose = (next: Value) =>
+    startTransition(() => {
+      showChoice(next);
+      onChange(next);
+    });
   const { bottom } = useCustomInsets();
   const colors = useColors();
   const rtl = useRtl();
@@ -62,7 +70,7 @@ export function BottomSwitch<Value extends string>(props: BottomSwitchProps<Valu
                 accessibilityRole="tab"
                 aria-selected={at === chosen}
                 activeOpacity={0.7}
-                onPress={() => onChange(option.value)}
+                onPress={() => choose(option.value)}
                 style={[styles.segment, { width: segment }]}
               >
                 <AppText

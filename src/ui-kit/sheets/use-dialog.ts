@@ -23,14 +23,20 @@ const besides = (front: Element) =>
   );
 
 /** Keeps out of reach what lies beneath the open sheets, save a sheet that has opened since. */
-function holdBack() {
+function holdBack(isUrgent = (_element: Element) => true) {
   const next = sheets.flatMap(({ behind }, at) => {
     const since = sheets.slice(at + 1);
     return behind.filter((element) => !since.some(({ layer }) => element.contains(layer)));
   });
   for (const element of heldBack) if (!next.includes(element)) element.removeAttribute('inert');
-  for (const element of next) element.setAttribute('inert', '');
+  for (const element of next.filter(isUrgent)) element.setAttribute('inert', '');
   heldBack = next;
+}
+
+/** To put a whole page out of reach, a browser looks at everything on it. The new sheet comes first. */
+function holdBackPageLater() {
+  holdBack((element) => sheets.some(({ layer }) => element.contains(layer)));
+  requestAnimationFrame(() => setTimeout(holdBack));
 }
 
 function nameOf(layer: Element) {
@@ -92,7 +98,7 @@ export function useDialogLayer(ref: RefObject<View | null>, { isInFront, name, i
     const order = (own.current.order ??= opened += 1);
     sheets.push({ layer, order, behind: [...besides(layer), ...(root ? besides(root) : [])] });
     sheets.sort((one, other) => one.order - other.order);
-    holdBack();
+    holdBackPageLater();
 
     const giveName = () => layer.setAttribute('aria-label', name ?? nameOf(layer));
     const contents = new MutationObserver(giveName);

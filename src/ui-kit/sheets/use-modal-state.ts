@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { startTransition, useState } from 'react';
 
 /** `show`: the host wants the sheet open. `visible`: it is on screen, or still sliding out. */
 export type ModalState = { show: boolean; visible: boolean };
@@ -15,7 +15,8 @@ export function useModalState() {
     show,
     visible,
     setModal,
-    onShow: () => setModal({ show: true, visible: true }),
+    // The button that opens it answers first.
+    onShow: () => startTransition(() => setModal({ show: true, visible: true })),
     // A close that comes late, when the sheet has gone, must not bring back an empty window that takes all touches.
     onClose: () => setModal(({ visible }) => ({ show: false, visible })),
     onCloseAnimationFinished: () => setModal(closed),
