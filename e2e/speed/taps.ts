@@ -40,7 +40,11 @@ const taps: Tap[] = [
     on: (page) => page.getByRole('tab', { name: 'الأطباء', exact: true }),
     until: ['*', 'الأطباء يشخّصون الحالة'],
   },
-  { what: 'a consultant', on: (page) => page.locator(consultant).first(), until: ['*', 'احجز الآن'] },
+  {
+    what: 'a consultant',
+    on: (page) => page.locator(consultant).first(),
+    until: ['[role=button]', 'احجز الآن'],
+  },
   { what: 'book', on: button('احجز الآن'), until: ['[role=dialog]'] },
   { what: 'close', on: (page) => page.getByRole('dialog').getByRole('button').first(), until: ['body'] },
   { what: 'back to the list', on: back, until: [consultant] },
@@ -103,7 +107,7 @@ async function measureRoad(): Promise<Waits[]> {
   const waits: Waits[] = [];
   for (const tap of taps) {
     waits.push(await measureTap(page, tap));
-    await page.waitForTimeout(1500);
+    await page.waitForTimeout(2500);
   }
   await close();
   return waits;

@@ -11,10 +11,14 @@ import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
 import { AppText } from '@/ui-kit/text/AppText';
 import { clipped } from '@/ui-kit/view/clipped';
 import { VariantView } from '@/ui-kit/view/VariantView';
+import { readAppointmentIcons } from '../card/icons';
 import { SnackBar } from '../transfer/SnackBar';
 import { AppointmentModals } from './AppointmentModals';
 import { type CardActions } from './card-actions';
 import { MyAppointmentNavigator } from './MyAppointmentNavigator';
+
+// This file is there before somebody opens the list.
+readAppointmentIcons();
 
 /** Hands the cards functions that stay the same, whatever the sheets behind them do. */
 function steadyActions() {

@@ -90,6 +90,7 @@ export const useMyAppointments = ({ open, enabled }: { open?: boolean; enabled?:
     url: `api/appointments?status=${open ? 'open' : 'closed'}`,
     dependedKey: (open ? upcomingAppointmentsKey : closedAppointmentsKey).root,
     enabled: enabled !== false,
+    options: { asksEarly: true },
     config: listVersion,
     shape: readAppointment,
   });

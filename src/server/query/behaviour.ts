@@ -3,6 +3,11 @@ import { type NetworkMode } from '@tanstack/react-query';
 /** What an accessor may set for its own reads beside the key and the request. */
 export type QueryBehaviour = {
   enabled?: boolean;
+  /**
+   * Asks while the screen is still being drawn: building a large one takes an old phone as long as the reply does. Not
+   * together with a short `staleTime`: the entry would be read again when the screen is there.
+   */
+  asksEarly?: boolean;
   /** How long a reply counts as fresh, in milliseconds: 30 seconds unless it is given. */
   staleTime?: number;
   /** How long an entry outlives its last screen: 14 days unless it is given; 0 drops it with the screen. */

@@ -10,7 +10,6 @@ export type PagedQuery<Item, Shown = Item> = QueryBehaviour & {
   loadPage: (page: number) => Promise<PageEnvelope<Item>>;
   /** The page to ask for after the last one of `loaded`, or nothing at the end of the list. */
   nextPage: (last: PageEnvelope<Item>, loaded: number) => number | undefined;
-  asksEarly?: true;
   /** Makes the value that a row shows, so that rows format nothing. */
   shape?: (item: Item) => Shown;
 };

@@ -19,11 +19,6 @@ type Pages<Page, Place, Joined> = QueryBehaviour & {
   firstPlace: Place;
   /** The same for the page after the last one of `loaded`, or nothing at the end of the list. */
   nextPlace: (last: Page, loaded: number) => Place | undefined;
-  /**
-   * Asks while the screen is being drawn for the first time: building a large one takes an old phone as long as the
-   * reply does. Only for entries that stay fresh, as others would be read again when it is there.
-   */
-  asksEarly?: true;
   /** Hand over the same function each time: pages are then joined when they change, not whenever a screen is drawn. */
   select: (loaded: InfiniteData<Page, Place>) => Joined;
 };
