@@ -102,3 +102,28 @@ test('what a guest has written in the prompt outlives another screen', async ({ 
   await expect(prompt).toHaveCount(0);
   await expect(tabs(page)).toHaveCount(5);
 });
+
+test('a sheet that has just been asked for doesn’t come up over the screen that opens meanwhile', async ({
+  openApp,
+  signIn,
+}) => {
+  await signIn();
+  const page = await openApp();
+  await button(page, 'ابحث عن مختص').click();
+  const card = page.locator('[data-fs-element=Consultant_Clicked]:visible').first();
+  await expect(card).toBeVisible();
+  // On a slow phone a second tap is faster than the sheet.
+  await button(page, 'ترتيب').evaluate(
+    (sort: HTMLElement, next) => {
+      sort.click();
+      (next as HTMLElement).click();
+    },
+    await card.elementHandle(),
+  );
+  const sheet = page.getByRole('dialog', { name: 'ترتيب' });
+  await expect(button(page, 'احجز الآن')).toBeVisible();
+  await expect(sheet).toHaveCount(0);
+  await page.goBack();
+  await button(page, 'ترتيب').click();
+  await expect(sheet).toBeVisible();
+});

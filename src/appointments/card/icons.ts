@@ -14,7 +14,6 @@ import {
   ring,
   star,
 } from '@/ui-kit/icons/draw';
-import { readRowIcon } from '@/ui-kit/icons/RowIcon';
 
 const fact = (drawing: string) => outline(drawing, { color: gray });
 
@@ -44,12 +43,3 @@ export const programIcon = outline(
 export const informationIcon = outline(`${ring}${dot(12, 7.75)}M12 11.5v5`);
 /** On the disc of a session without a consultant. */
 export const unknownIcon = outline(question(12, 9.2, 3), { color: '#FFFFFF', weight: 2 });
-
-/** Lets the first cards of a list appear sooner. */
-export function readAppointmentIcons() {
-  for (const icon of [calendarDateIcon, calendarTimeIcon, durationIcon, packageIcon]) readRowIcon(icon);
-  readRowIcon(chatIconSVG, 'WhiteBase');
-  for (const icon of [starIcon, prescriptionIcon, recommendationIcon, calendarIcon]) {
-    readRowIcon(icon, 'BlackBase');
-  }
-}

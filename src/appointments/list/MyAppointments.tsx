@@ -11,7 +11,7 @@ import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
 import { AppText } from '@/ui-kit/text/AppText';
 import { clipped } from '@/ui-kit/view/clipped';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { readAppointmentIcons } from '../card/icons';
+import { readAppointmentIcons } from '../card/read-icons';
 import { SnackBar } from '../transfer/SnackBar';
 import { AppointmentModals } from './AppointmentModals';
 import { type CardActions } from './card-actions';

@@ -35,14 +35,17 @@ export function useWhenInFront(begin: () => void | (() => void), dependencies: D
   const navigation = useNavigation();
   const run = useEffectEvent(begin);
   useEffect(() => {
+    let isThere = false;
     let end: (() => void) | void;
-    const leave = () => {
-      end?.();
-      end = undefined;
-    };
+    // The first time it may be told twice: by itself, and with the screen that has just been opened.
     const come = () => {
-      leave();
+      if (isThere) return;
+      isThere = true;
       end = run();
+    };
+    const leave = () => {
+      if (isThere) end?.();
+      isThere = false;
     };
     if (navigation.isFocused()) come();
     const stops = [navigation.addListener('focus', come), navigation.addListener('blur', leave)];

@@ -1,2 +1,1 @@
 export { FadeIn } from './FadeIn';
-export { letTapsThroughLeaving } from './leaving';

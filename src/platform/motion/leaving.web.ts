@@ -2,12 +2,16 @@
 const leaving = ':is([style*="FadeOut"], [style*="ZoomOut"])';
 
 /**
- * Parts of a closed screen fade out over the one below, for which a tap is meant by then. Gives a function that ends
- * this.
+ * What fades out takes no taps: they are meant for what lies below. Parts of a closed screen, which come to lie in the
+ * place of all screens, aren't to be seen any more. Gives a function that ends this.
  */
-export function letTapsThroughLeaving() {
+export function letTapsThroughLeaving(screens: string) {
   const style = document.createElement('style');
-  style.textContent = `html ${leaving}, html ${leaving} * { pointer-events: none !important; }`;
+  const closed = `#${screens} > [style*="Out"]`;
+  style.textContent = [
+    `html ${leaving}, html ${leaving} * { pointer-events: none !important; }`,
+    `${closed}, ${closed} * { visibility: hidden !important; }`,
+  ].join('\n');
   document.head.append(style);
   return () => style.remove();
 }

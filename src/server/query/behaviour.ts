@@ -3,11 +3,6 @@ import { type NetworkMode } from '@tanstack/react-query';
 /** What an accessor may set for its own reads beside the key and the request. */
 export type QueryBehaviour = {
   enabled?: boolean;
-  /**
-   * Asks while the screen is still being drawn: building a large one takes an old phone as long as the reply does. Not
-   * together with a short `staleTime`: the entry would be read again when the screen is there.
-   */
-  asksEarly?: boolean;
   /** How long a reply counts as fresh, in milliseconds: 30 seconds unless it is given. */
   staleTime?: number;
   /** How long an entry outlives its last screen: 14 days unless it is given; 0 drops it with the screen. */
@@ -27,6 +22,14 @@ export type QueryBehaviour = {
   retryOnMount?: boolean;
   /** Called once for every load that has failed for good while the screen is shown. */
   onError?: (failure: Error) => void;
+};
+
+export type PagedBehaviour = QueryBehaviour & {
+  /**
+   * Asks while the list is still being drawn: building a large screen takes an old phone as long as the reply does. Not
+   * together with a short `staleTime`: the entry would be read again when the list is there.
+   */
+  asksEarly?: boolean;
 };
 
 /** A read without a value has failed. */

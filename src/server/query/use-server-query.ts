@@ -20,13 +20,12 @@ export type ServerQuery<Reply, Shown = Reply> = QueryBehaviour & {
  * (no reply yet, also while the query must not run or waits for a connection) and `remove` (drops the entry).
  */
 export function useServerQuery<Reply, Shown = Reply>(query: ServerQuery<Reply, Shown>) {
-  const { queryKey, queryFn, onError, asksEarly, ...options } = query;
+  const { queryKey, queryFn, onError, ...options } = query;
   const key = settledKey(...queryKey);
-  const source = { queryKey: key, queryFn: () => withValue(queryFn()) };
-  if (asksEarly && options.enabled !== false && !queryClient.getQueryState(key)) {
-    void queryClient.prefetchQuery({ ...source, gcTime: options.gcTime, meta: options.meta });
-  }
-  const result = useQuery<Reply, Error, Shown>({ ...options, ...source }, queryClient);
+  const result = useQuery<Reply, Error, Shown>(
+    { ...options, queryKey: key, queryFn: () => withValue(queryFn()) },
+    queryClient,
+  );
   useErrorCallback(result, onError);
   return extendResult(result, {
     get isLoading() {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isWindowOpen, onWindowsChange } from '@/ui-kit/sheets/open-windows';
 import { useHostFocused } from '@/ui-kit/sheets/use-host-focused';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
@@ -74,10 +74,12 @@ export function useQueuedSheet<Value = undefined>() {
   const sheet = useSheet<Value>();
   const [asked, setAsked] = useState<() => void>();
   const [wish, setWish] = useState(0);
-  const open = () => {
-    asked?.();
-    setAsked(undefined);
-  };
+  // The wish ends together with the coming of the sheet: in between, the next one would take its turn.
+  const open = () =>
+    startTransition(() => {
+      asked?.();
+      setAsked(undefined);
+    });
   usePlace(Boolean(asked) || sheet.visible, open, undefined, wish);
   return {
     ...sheet,

@@ -4,8 +4,7 @@ import {
   type Router,
   type StackNavigationState,
 } from '@react-navigation/native';
-import { type ComponentType, type ReactNode, useEffect } from 'react';
-import { letTapsThroughLeaving } from '@/platform/motion';
+import { type ComponentType, type ReactNode } from 'react';
 import { rootScreens } from './root-routes';
 import { createScreenStack } from './screen-stack';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -37,7 +36,6 @@ const seeThrough = {
 } as const;
 
 export function RootStack() {
-  useEffect(letTapsThroughLeaving, []);
   return (
     <Stack.Navigator
       initialRouteName="home-bottom-tabs"

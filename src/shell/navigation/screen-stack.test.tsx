@@ -19,7 +19,7 @@ function Card() {
 
 const isInert = (text: string) => screen.getByText(text).closest('[inert]') !== null;
 
-test('a covered screen keeps its state and takes no keys, and a closed one is taken apart', async () => {
+const open = () =>
   render(
     <NavigationContainer ref={navigation}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
@@ -31,6 +31,9 @@ test('a covered screen keeps its state and takes no keys, and a closed one is ta
       </Stack.Navigator>
     </NavigationContainer>,
   );
+
+test('a covered screen keeps its state and takes no keys, and a closed one is taken apart', async () => {
+  open();
   fireEvent.click(screen.getByText('list 0'));
   // Two screens may open at once.
   act(() => {
@@ -45,4 +48,20 @@ test('a covered screen keeps its state and takes no keys, and a closed one is ta
   act(() => navigation.goBack());
   expect(closed).toHaveBeenCalledTimes(1);
   expect(isInert('list 1')).toBe(false);
+});
+
+test('a way back gives the keyboard its place, and the second tap of a hasty patient does nothing', async () => {
+  open();
+  const button = screen.getByText('list 0');
+  button.focus();
+  act(() => navigation.navigate('card'));
+  fireEvent.click(await screen.findByText('card'), { detail: 1 });
+  // Browsers let go of what they hide.
+  button.blur();
+  act(() => navigation.goBack());
+  expect(document.activeElement).toBe(button);
+  fireEvent.click(button, { detail: 2 });
+  expect(button.textContent).toBe('list 0');
+  fireEvent.click(button, { detail: 1 });
+  expect(button.textContent).toBe('list 1');
 });

@@ -12,7 +12,9 @@ import {
 } from '@react-navigation/native';
 import { memo, type ReactNode, startTransition, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { letTapsThroughLeaving } from '@/platform/motion/leaving';
 import { LoadingComponent } from '@/shell/start/LoadingComponent';
+import { useKeptFocus, useNoSecondTap } from './hand-over';
 
 type State = StackNavigationState<ParamListBase>;
 type Options = {
@@ -30,13 +32,20 @@ type LayerProps = { isInFront: boolean; isVisible: boolean; backgroundColor?: st
 const skipsHidden = () => globalThis.CSS?.supports?.('content-visibility', 'hidden') ?? false;
 
 function Layer({ isInFront, isVisible, backgroundColor, children }: LayerProps) {
+  const noteFocus = useKeptFocus(isInFront);
   const inert = { inert: !isInFront && (isVisible || !skipsHidden()) } as object;
   return (
-    <View {...inert} style={[StyleSheet.absoluteFill, { backgroundColor }, isVisible ? null : styles.hidden]}>
+    <View
+      {...inert}
+      onFocus={noteFocus}
+      style={[StyleSheet.absoluteFill, { backgroundColor }, isVisible ? null : styles.hidden]}
+    >
       {children}
     </View>
   );
 }
+
+const SCREENS = 'screens';
 
 const showsThrough = ({ options }: Descriptors[string]) => options.detachPreviousScreen === false;
 
@@ -48,12 +57,15 @@ function Screens({ state, descriptors }: { state: State; descriptors: Descriptor
   const { background } = useTheme().colors;
   const [settled, setSettled] = useState(descriptors);
   useEffect(() => startTransition(() => setSettled(descriptors)), [descriptors]);
+  useEffect(() => letTapsThroughLeaving(SCREENS), []);
   const keys = state.routes.slice(0, state.index + 1).map(({ key }) => key);
   const lowest = keys.findLastIndex((key) => !showsThrough(descriptors[key]!));
+  const isWaiting = !(keys[lowest]! in settled);
   const left = Object.keys(settled).filter((key) => !keys.includes(key));
+  useNoSecondTap(keys.at(-1)!);
   return (
-    <View style={styles.stack}>
-      <Layer isInFront isVisible={!(keys[lowest]! in settled)}>
+    <View id={SCREENS} style={styles.stack}>
+      <Layer isInFront={isWaiting} isVisible={isWaiting}>
         <LoadingComponent />
       </Layer>
       {[...keys, ...left].map((key, index) => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type LayoutChangeEvent } from 'react-native';
 import {
   useAnimatedScrollHandler,
@@ -7,6 +7,7 @@ import {
   withDelay,
   withTiming,
 } from 'react-native-reanimated';
+import { useIsBigScreen } from '@/foundation/sizing';
 import { nextCollapse, restingCollapse } from './collapse';
 import { pinnedFrame, pinnedShift } from './pinned';
 
@@ -23,6 +24,12 @@ export function useLeavingHeader() {
   const listHeight = useSharedValue(0);
   const scrollY = useSharedValue(0);
   const translateY = useSharedValue(0);
+  const { isBigScreen } = useIsBigScreen();
+  useEffect(() => {
+    // With other columns the list begins anew, at its top, and tells of no scroll.
+    scrollY.set(0);
+    translateY.set(0);
+  }, [isBigScreen, scrollY, translateY]);
 
   const onScroll = useAnimatedScrollHandler(({ contentOffset: { y }, contentSize }) => {
     const height = headerHeight.get();

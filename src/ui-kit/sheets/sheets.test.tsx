@@ -79,6 +79,19 @@ test('a close that comes when the sheet has gone draws nothing', async () => {
   expect(host().visible).toBe(false);
 });
 
+test('a sheet that is closed before it has come up draws nothing, and opens the next time', async () => {
+  const { host } = await openSheet();
+  act(host().onClose);
+  await pass(500);
+  act(() => {
+    host().onShow();
+    host().onClose();
+  });
+  expect(host().visible).toBe(false);
+  act(host().onShow);
+  expect(screen.getByRole('dialog')).toBeTruthy();
+});
+
 test('of sheets that lie one above the other the upper one is within reach, until it goes', async () => {
   const draw = (isUpperOpen: boolean) => (
     <>

@@ -5,14 +5,14 @@ import {
   type QueryKey,
   useInfiniteQuery,
 } from '@tanstack/react-query';
-import { type QueryBehaviour, withValue } from '../behaviour';
+import { type PagedBehaviour, withValue } from '../behaviour';
 import { extendResult } from '../extend-result';
 import { queryClient } from '../query-client';
 import { queryKey as settledKey } from '../query-key';
 import { useErrorCallback } from '../use-error-callback';
 import { startAnew } from './start-anew';
 
-type Pages<Page, Place, Joined> = QueryBehaviour & {
+type Pages<Page, Place, Joined> = PagedBehaviour & {
   queryKey: QueryKey;
   loadPage: (place: Place) => Promise<Page>;
   /** What the first page is asked for with: a number, or what the server needs instead. */
@@ -22,6 +22,9 @@ type Pages<Page, Place, Joined> = QueryBehaviour & {
   /** Hand over the same function each time: pages are then joined when they change, not whenever a screen is drawn. */
   select: (loaded: InfiniteData<Page, Place>) => Joined;
 };
+
+/** So long a reply waits for its list, in milliseconds. Whoever goes back before that has asked for nothing. */
+const WAITS_FOR_LIST = 30_000;
 
 function isLoadingNextPage(key: QueryKey) {
   const state = queryClient.getQueryState(key);
@@ -42,7 +45,9 @@ export function usePages<Page, Place, Joined>(query: Pages<Page, Place, Joined>)
     getNextPageParam: (last, loaded) => nextPlace(last, loaded.length),
   };
   if (asksEarly && options.enabled !== false && !queryClient.getQueryState(key)) {
-    void queryClient.prefetchInfiniteQuery({ ...source, gcTime: options.gcTime, meta: options.meta });
+    const { retry, retryDelay, networkMode, meta } = options;
+    const early = { retry, retryDelay, networkMode, meta, gcTime: WAITS_FOR_LIST };
+    void queryClient.prefetchInfiniteQuery({ ...early, ...source });
   }
   const result = useInfiniteQuery<Page, Error, Joined, QueryKey, Place>(
     { refetchOnReconnect: 'always', ...options, ...source },

@@ -1,2 +1,0 @@
-/** On phones a closed screen takes its parts along. */
-export const letTapsThroughLeaving = () => undefined;
