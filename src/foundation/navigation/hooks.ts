@@ -1,6 +1,19 @@
-import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import {
+  type RouteProp,
+  StackActions,
+  useFocusEffect,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
 import { type StackNavigationProp } from '@react-navigation/stack';
-import { type DependencyList, startTransition, useEffect, useEffectEvent, useState } from 'react';
+import {
+  type DependencyList,
+  startTransition,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react';
 
 type Routes = Pick<ReactNavigation.RootParamList, keyof ReactNavigation.RootParamList>;
 
@@ -32,29 +45,9 @@ export function useRouteParams<Name extends keyof Routes>(): NonNullable<Routes[
  * `begin` returns ends it. Unlike `useIsFocused` it draws nothing anew.
  */
 export function useWhenInFront(begin: () => void | (() => void), dependencies: DependencyList = []) {
-  const navigation = useNavigation();
   const run = useEffectEvent(begin);
-  useEffect(() => {
-    let isThere = false;
-    let end: (() => void) | void;
-    // The first time it may be told twice: by itself, and with the screen that has just been opened.
-    const come = () => {
-      if (isThere) return;
-      isThere = true;
-      end = run();
-    };
-    const leave = () => {
-      if (isThere) end?.();
-      isThere = false;
-    };
-    if (navigation.isFocused()) come();
-    const stops = [navigation.addListener('focus', come), navigation.addListener('blur', leave)];
-    return () => {
-      stops.forEach((stop) => stop());
-      leave();
-    };
-    // oxlint-disable-next-line react/exhaustive-deps -- the caller says what it depends on
-  }, [navigation, ...dependencies]);
+  // oxlint-disable-next-line react/rules-of-hooks, react/exhaustive-deps, react/use-memo -- an effect; the caller says what it depends on
+  useFocusEffect(useCallback(() => run() ?? undefined, dependencies));
 }
 
 /** Milliseconds in which the next screen is there, on most phones. */
