@@ -38,7 +38,7 @@ const taps: Tap[] = [
   {
     what: 'doctors',
     on: (page) => page.getByRole('tab', { name: 'الأطباء', exact: true }),
-    until: ['*', 'الأطباء يشخّصون الحالة'],
+    until: ['[dir=auto]', 'الأطباء يشخّصون الحالة'],
   },
   {
     what: 'a consultant',

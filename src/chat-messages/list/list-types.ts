@@ -44,7 +44,7 @@ export interface MessageListProps {
 }
 
 /** Rows that are drawn together with the list. */
-export const FIRST_ROWS = 20;
+export const FIRST_ROWS = 12;
 
 /** The message that the patient has just sent; the list goes to it wherever it stands. */
 export const justSent = ([newest]: ChatDisplayMessage[]) => (newest?.sending ? newest.rowKey : undefined);

@@ -26,6 +26,7 @@ import { useCurrentAppointment } from '@/shared/current-appointment';
 import { type ChatSheets, type ChatState } from '../chat-context';
 import { cardsOf, type Opening } from './cards';
 import { keyForSending, useChatKeys } from './chat-key';
+import { newestClosed } from './newest-closed';
 import { useSeenMarks } from './use-seen-marks';
 
 type ChatToOpen = {
@@ -168,14 +169,12 @@ export function useChatMessages(chat: ChatToOpen): ChatData {
   useConsultantWrote(appointment, stored, consultantId);
   useFreshDocuments(stored);
 
-  const newestClosed = conversation.messages.find(
-    ({ type, key, deleted, message }) => type === 'text' && key && !deleted && message === undefined,
-  )?.key;
+  const closed = newestClosed(conversation.messages)?.key;
   const hasKey = Boolean(keys.current);
   const renew = useEffectEvent(() => keys.renew().catch(() => {}));
   useEffect(() => {
-    if (hasKey && newestClosed) void renew();
-  }, [hasKey, newestClosed]);
+    if (hasKey && closed) void renew();
+  }, [hasKey, closed]);
 
   const isNew = opening?.isCurrent && isWhole && history.data!.length <= 1;
   useNewChat(chatId, patientId, hasKey && Boolean(isNew));

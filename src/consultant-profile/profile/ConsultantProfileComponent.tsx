@@ -20,6 +20,7 @@ import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
 import { AppErrorModal } from '@/ui-kit/sheets/AppErrorModal';
 import { useModalState } from '@/ui-kit/sheets/use-modal-state';
+import { Afterwards } from '@/ui-kit/view/Afterwards';
 import { ProfileAbout } from '../about/ProfileAbout';
 import { ProfileServices } from '../about/ProfileServices';
 import { ProfileSubspecialties } from '../about/ProfileSubspecialties';
@@ -169,12 +170,14 @@ function Page(props: PageProps) {
           <ProfileAbout />
           <ProfileServices companyId={companyId} />
           <ProfileSubspecialties />
-          <ConsultantProfileScoreSectionHOC consultantId={id} />
-          <ProfileReviews />
-          <ProfileConsultantQuestionController consultantId={id} />
-          <ConsultantProfileProgramsListHOC consultantId={id} />
-          <ConsultantProfileEventsListHOC consultantId={id} />
-          {isForDeal ? null : <MatchedConsultantsHOC consultant={consultant} />}
+          <Afterwards>
+            <ConsultantProfileScoreSectionHOC consultantId={id} />
+            <ProfileReviews />
+            <ProfileConsultantQuestionController consultantId={id} />
+            <ConsultantProfileProgramsListHOC consultantId={id} />
+            <ConsultantProfileEventsListHOC consultantId={id} />
+            {isForDeal ? null : <MatchedConsultantsHOC consultant={consultant} />}
+          </Afterwards>
         </View>
       </PageScroller>
     </View>

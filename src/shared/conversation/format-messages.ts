@@ -36,17 +36,12 @@ function viewerFor(message: Written, kind: string) {
 }
 
 /** What a message has because of its kind. */
-function ofKind({ message, key }: Row, { isArabic, open }: Reader): Partial<ChatDisplayMessage> {
+function ofKind({ message }: Row, { isArabic }: Reader): Partial<ChatDisplayMessage> {
   const ifDeleted = (text: string) => (message.deleted ? text : null);
   const kind = () => kindOf(message);
-  // What is still being sent stands here as the patient wrote it.
-  const isSealed = open && key && !message.deleted;
   switch (message.type) {
     case 'text':
-      return {
-        message: isSealed ? open(message.message) : message.message,
-        deletedLabel: ifDeleted(strings.chatMessageDeleted),
-      };
+      return { deletedLabel: ifDeleted(strings.chatMessageDeleted) };
     case 'voice':
       return {
         uri: whole(message),
@@ -77,19 +72,39 @@ function ofKind({ message, key }: Row, { isArabic, open }: Reader): Partial<Chat
   }
 }
 
-/** Makes what a bubble reads of a message. */
+/** Gives a field its value when it is first read. */
+function readLater(shown: object, field: string, make: () => unknown) {
+  const settle = (value: unknown) => Object.defineProperty(shown, field, { value, enumerable: true });
+  const get = () => {
+    const value = make();
+    settle(value);
+    return value;
+  };
+  Object.defineProperty(shown, field, { get, enumerable: true, configurable: true });
+}
+
+/**
+ * Makes what a bubble reads of a message. A chat comes with a hundred of them, and opening a sealed text takes long: it
+ * is done for those that are drawn.
+ */
 export function formatChatMessages(row: Row, reader: Reader): ChatDisplayMessage {
   const { message, ...place } = row;
+  const { isArabic, open } = reader;
   const isMine = message.from === reader.userId;
   const { profile_image: image, profile_image_hash: hash } = reader.sender ?? {};
-  return {
+  const shown = {
     ...message,
     ...place,
     isMine,
-    timeLabel: getTimeLabel(message.timestamp, reader.isArabic),
+    timeLabel: '',
     ...(!isMine && image && { senderImageUri: pictureAddress(image), senderImageBlurhash: hash }),
     ...ofKind(row, reader),
   };
+  readLater(shown, 'timeLabel', () => getTimeLabel(message.timestamp, isArabic));
+  // What is still being sent stands here as the patient wrote it.
+  const isSealed = message.type === 'text' && row.key && !message.deleted;
+  if (open && isSealed) readLater(shown, 'message', () => open(message.message));
+  return shown;
 }
 
 export const formatImage = (

@@ -14,6 +14,7 @@ import { memo, type ReactNode, startTransition, useEffect, useState } from 'reac
 import { StyleSheet, View } from 'react-native';
 import { letTapsThroughLeaving } from '@/platform/motion/leaving';
 import { LoadingComponent } from '@/shell/start/LoadingComponent';
+import { covered, skipsCovered } from './covered';
 import { useKeptFocus, useNoSecondTap } from './hand-over';
 
 type State = StackNavigationState<ParamListBase>;
@@ -28,17 +29,14 @@ const Content = memo(({ descriptor }: { descriptor: Descriptors[string] }) => de
 
 type LayerProps = { isInFront: boolean; isVisible: boolean; backgroundColor?: string; children: ReactNode };
 
-/** Where a browser doesn't know how to skip a hidden screen, that one lies behind the others and takes no keys. */
-const skipsHidden = () => globalThis.CSS?.supports?.('content-visibility', 'hidden') ?? false;
-
 function Layer({ isInFront, isVisible, backgroundColor, children }: LayerProps) {
   const noteFocus = useKeptFocus(isInFront);
-  const inert = { inert: !isInFront && (isVisible || !skipsHidden()) } as object;
+  const inert = { inert: !isInFront && (isVisible || !skipsCovered()) } as object;
   return (
     <View
       {...inert}
       onFocus={noteFocus}
-      style={[StyleSheet.absoluteFill, { backgroundColor }, isVisible ? null : styles.hidden]}
+      style={[StyleSheet.absoluteFill, { backgroundColor }, isVisible ? null : covered]}
     >
       {children}
     </View>
@@ -100,8 +98,6 @@ function ScreenStack(
 
 const styles = StyleSheet.create({
   stack: { flex: 1, zIndex: 0 },
-  // Visibility is handed down: to change it a browser looks at everything on the screen.
-  hidden: { contentVisibility: 'hidden', zIndex: -1 } as object,
 });
 
 /** Nothing moves when a browser changes screens, so it needs none of what moves them on phones. */

@@ -1,15 +1,16 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
 import { type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { type TabLabel } from '@/foundation/navigation/tabs';
 import { strings } from '@/foundation/strings';
 import { isPhoneApp } from '@/platform/device';
+import { covered, skipsCovered } from '@/shell/navigation/covered';
 import { ScreenBoundary } from '@/shell/navigation/ScreenBoundary';
 import { usePageTitle } from '@/ui-kit/screen/use-page-title';
 
 /**
  * What lies around the screen of each tab. In a browser the tabs lie on top of each other, and the keyboard would go
- * through the covered ones too. Hiding them isn't enough: something that slides in makes itself visible again.
+ * through the covered ones too.
  */
 export function TabScreen({ children }: { children: ReactNode }) {
   const { key, name } = useRoute();
@@ -17,13 +18,11 @@ export function TabScreen({ children }: { children: ReactNode }) {
   const isCovered = !isPhoneApp && !isChosen;
   usePageTitle(strings[name as TabLabel]);
   return (
-    <View {...({ inert: isCovered } as object)} style={[styles.screen, isCovered && styles.covered]}>
+    <View
+      {...({ inert: isCovered && !skipsCovered() } as object)}
+      style={[{ flex: 1 }, isCovered && covered]}
+    >
       <ScreenBoundary>{children}</ScreenBoundary>
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  covered: { visibility: 'hidden' } as object,
-});

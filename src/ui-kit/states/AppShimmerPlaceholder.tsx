@@ -1,8 +1,9 @@
 import { type ReactNode } from 'react';
-import { StyleSheet, View, type DimensionValue, type ViewProps, type ViewStyle } from 'react-native';
-import Animated, { css, useReducedMotion } from 'react-native-reanimated';
+import { StyleSheet, type DimensionValue, type ViewProps, type ViewStyle } from 'react-native';
 import { useRtl } from '@/foundation/language';
 import { isPhoneApp } from '@/platform/device';
+import { PlainView } from '../view/Plain';
+import { Sweep } from './Sweep';
 
 export interface AppShimmerPlaceholderProps extends ViewProps {
   width?: DimensionValue;
@@ -20,43 +21,20 @@ function gradient(colors: readonly string[]): ViewStyle {
   return isPhoneApp ? { experimental_backgroundImage: image } : ({ backgroundImage: image } as ViewStyle);
 }
 
-/** Stands for a text or a picture that is still loading. */
+/** Stands for a text or a picture that is still loading. A page begins with dozens of them, so they are plain. */
 export function AppShimmerPlaceholder(props: AppShimmerPlaceholderProps) {
   const { width, height = 15, visible = false, shimmerColors = grays, style, children, ...rest } = props;
   const rtl = useRtl();
-  const still = useReducedMotion();
   if (visible) return children;
   return (
-    <View
+    <PlainView
       aria-hidden
       {...rest}
       style={[styles.block, { width, height, backgroundColor: shimmerColors[0] }, style]}
     >
-      {still ? null : (
-        <Animated.View
-          style={[
-            StyleSheet.absoluteFill,
-            gradient(shimmerColors),
-            rtl ? sweeps.leftwards : sweeps.rightwards,
-          ]}
-        />
-      )}
-    </View>
+      <Sweep leftwards={rtl} style={[StyleSheet.absoluteFill, gradient(shimmerColors)]} />
+    </PlainView>
   );
 }
 
-const styles = StyleSheet.create({ block: { overflow: 'hidden' } });
-
-// Only a shift of a finished drawing, which costs the processor nothing, however many placeholders there are.
-const sweep = (from: `${number}%`, to: `${number}%`) => ({
-  animationName: css.keyframes({
-    from: { transform: [{ translateX: from }] },
-    '70%': { transform: [{ translateX: to }] },
-    to: { transform: [{ translateX: to }] },
-  }),
-  animationDuration: '1.6s' as const,
-  animationTimingFunction: 'linear' as const,
-  animationIterationCount: 'infinite' as const,
-});
-
-const sweeps = css.create({ rightwards: sweep('-100%', '100%'), leftwards: sweep('100%', '-100%') });
+const styles = StyleSheet.create({ block: { overflow: 'hidden', position: 'relative' } });

@@ -26,6 +26,12 @@ type Pages<Page, Place, Joined> = PagedBehaviour & {
 /** So long a reply waits for its list, in milliseconds. Whoever goes back before that has asked for nothing. */
 const WAITS_FOR_LIST = 30_000;
 
+/** Somebody may wait for the entry already without being allowed to ask. */
+function hasNeverAsked(key: QueryKey) {
+  const { status, fetchStatus } = queryClient.getQueryState(key) ?? {};
+  return status === undefined || (status === 'pending' && fetchStatus === 'idle');
+}
+
 function isLoadingNextPage(key: QueryKey) {
   const state = queryClient.getQueryState(key);
   return state?.fetchStatus === 'fetching' && state.fetchMeta?.fetchMore?.direction === 'forward';
@@ -44,7 +50,7 @@ export function usePages<Page, Place, Joined>(query: Pages<Page, Place, Joined>)
     initialPageParam: firstPlace,
     getNextPageParam: (last, loaded) => nextPlace(last, loaded.length),
   };
-  if (asksEarly && options.enabled !== false && !queryClient.getQueryState(key)) {
+  if (asksEarly && options.enabled !== false && hasNeverAsked(key)) {
     const { retry, retryDelay, networkMode, meta } = options;
     const early = { retry, retryDelay, networkMode, meta, gcTime: WAITS_FOR_LIST };
     void queryClient.prefetchInfiniteQuery({ ...early, ...source });

@@ -1,0 +1,21 @@
+import { PlainView } from '../view/Plain';
+import { type SweepProps } from './sweep-props';
+
+const isCalm = () => globalThis.matchMedia?.('(prefers-reduced-motion: reduce)').matches ?? false;
+
+/** Not by a style: React goes through the whole page for each animation that a style begins or repeats. */
+const sweep = (from: string, to: string) => (view: HTMLElement | null) => {
+  const shift = (x: string, offset: number) => ({ transform: `translateX(${x})`, offset });
+  const running = view?.animate?.([shift(from, 0), shift(to, 0.7), shift(to, 1)], {
+    duration: 1600,
+    iterations: Infinity,
+  });
+  return () => running?.cancel();
+};
+
+const rightwards = { ref: sweep('-100%', '100%') };
+const leftwards = { ref: sweep('100%', '-100%') };
+
+export function Sweep({ leftwards: isLeftwards, style }: SweepProps) {
+  return isCalm() ? null : <PlainView {...(isLeftwards ? leftwards : rightwards)} style={style} />;
+}
