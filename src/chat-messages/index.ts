@@ -6,3 +6,4 @@ export { MessageList } from './list/MessageList';
 export { MessageInput } from './MessageInput';
 export { AppointmentTransferringModal } from './notes/AppointmentTransferringModal';
 export { Message } from './row/Message';
+export { readMessageIcons } from './read-icons';

@@ -7,17 +7,9 @@ import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { RowIcon } from '@/ui-kit/icons/RowIcon';
 import { PlainText, PlainView } from '@/ui-kit/view/Plain';
 import { Touchable } from '@/ui-kit/view/Touchable';
+import { actionIcons, iconColor, isMain } from './action-icons';
 import { type CardAction, isWholeRow, offeredActions } from './actions';
 import { useCardStyles } from './card-styles';
-import { calendarIcon, chatIconSVG, prescriptionIcon, recommendationIcon, starIcon } from './icons';
-
-const icons: Partial<Record<CardAction, string>> = {
-  chat: chatIconSVG,
-  rate: starIcon,
-  prescription: prescriptionIcon,
-  recommendation: recommendationIcon,
-  addToCalendar: calendarIcon,
-};
 
 const labels = (): Record<CardAction, string> => ({
   chat: strings.conversation,
@@ -27,9 +19,6 @@ const labels = (): Record<CardAction, string> => ({
   chooseTime: strings.continueToChooseTime,
   addToCalendar: strings.addToCalendar2,
 });
-
-/** What comes next for a session stands out. */
-const isMain = (action: CardAction) => action === 'chooseTime' || action === 'addToCalendar';
 
 /** What a patient can do about a session without opening it. */
 export function ButtonsView({ appointment }: { appointment: AppointmentRecord }) {
@@ -64,7 +53,7 @@ export function ButtonsView({ appointment }: { appointment: AppointmentRecord })
       <PlainView style={look.actions}>
         {actions.map((action, index) => {
           const isBusy = action === 'prescription' && isLoading;
-          const icon = icons[action];
+          const icon = actionIcons[action];
           return (
             <Touchable
               key={action}
@@ -82,9 +71,7 @@ export function ButtonsView({ appointment }: { appointment: AppointmentRecord })
                 <AppSpinner size={16} variant="BlackBase" />
               ) : (
                 <>
-                  {icon ? (
-                    <RowIcon icon={icon} size={20} color={isMain(action) ? 'WhiteBase' : 'BlackBase'} />
-                  ) : null}
+                  {icon ? <RowIcon icon={icon} size={20} color={iconColor(action)} /> : null}
                   <PlainText style={[look.actionText, isMain(action) && look.mainText]}>
                     {labels()[action]}
                   </PlainText>

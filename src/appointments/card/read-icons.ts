@@ -1,21 +1,15 @@
 import { readRowIcon } from '@/ui-kit/icons/RowIcon';
-import {
-  calendarDateIcon,
-  calendarIcon,
-  calendarTimeIcon,
-  chatIconSVG,
-  durationIcon,
-  packageIcon,
-  prescriptionIcon,
-  recommendationIcon,
-  starIcon,
-} from './icons';
+import { actionIcons, iconColor } from './action-icons';
+import { type CardAction } from './actions';
+import * as icons from './icons';
 
 /** Lets the first cards of a list appear sooner. */
 export function readAppointmentIcons() {
-  for (const icon of [calendarDateIcon, calendarTimeIcon, durationIcon, packageIcon]) readRowIcon(icon);
-  readRowIcon(chatIconSVG, 'WhiteBase');
-  for (const icon of [starIcon, prescriptionIcon, recommendationIcon, calendarIcon]) {
-    readRowIcon(icon, 'BlackBase');
-  }
+  for (const [action, icon] of Object.entries(actionIcons))
+    readRowIcon(icon, iconColor(action as CardAction));
+  for (const color of ['RedBase', 'BlueBase', 'WhiteBase'] as const)
+    readRowIcon(icons.informationIcon, color);
+  const when = [icons.calendarDateIcon, icons.calendarTimeIcon, icons.durationIcon];
+  const how = [icons.categoryIcon, icons.locationIcon, icons.UserSVGIcon, icons.packageIcon];
+  for (const icon of [...when, ...how, icons.programIcon, icons.unknownIcon]) readRowIcon(icon);
 }

@@ -1,5 +1,5 @@
 import { OngoingAppointment } from '@/calls/ongoing-appointment/OngoingAppointment';
-import { useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
+import { useAppSelector } from '@/foundation/store';
 import OngoingCallHeader from './OngoingCallHeader';
 import { OngoingMeetingComponent } from './OngoingMeetingComponent';
 
@@ -8,7 +8,7 @@ import { OngoingMeetingComponent } from './OngoingMeetingComponent';
  * code, where keyboards and screen readers find it first.
  */
 export function SnackBars() {
-  const { hideAllBars } = useSnackBarStatusSelector();
+  const hideAllBars = useAppSelector(({ snackBarStatus }) => snackBarStatus.hideAllBars);
   return (
     <>
       <OngoingCallHeader />

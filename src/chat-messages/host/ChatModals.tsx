@@ -14,6 +14,7 @@ import { type SheetState } from '@/ui-kit/sheets/Sheet';
 import { useDrawn } from '@/ui-kit/sheets/use-drawn';
 import { useKept } from '@/ui-kit/sheets/use-kept';
 import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
+import { Afterwards } from '@/ui-kit/view/Afterwards';
 import { CaseStudyModal } from '../notes/CaseStudyModal';
 import { DeleteSuccessModal, PlanRequestedModal, WarningModal, WarningVelmorModal } from '../notes/notices';
 import { ConversationSheets } from './ConversationSheets';
@@ -40,7 +41,12 @@ export function ChatModals(props: ChatModalsProps) {
   const { chatLoading } = useContext(ChatContext);
   const [hasLoaded, setHasLoaded] = useState(!chatLoading);
   if (!chatLoading && !hasLoaded) setHasLoaded(true);
-  return hasLoaded ? <Sheets {...props} /> : null;
+  if (!hasLoaded) return null;
+  return (
+    <Afterwards>
+      <Sheets {...props} />
+    </Afterwards>
+  );
 }
 
 /** A sheet that opens with a value stays up, with that value, until its host has let go of it. */

@@ -65,6 +65,7 @@ export function useChatKeys(consultantId: string) {
     queryKey,
     queryFn: async (): Promise<ChatKeys> => ({ current: await findInTime(consultantId, patientId) }),
     enabled: Boolean(consultantId && patientId),
+    asksEarly: true,
     networkMode: 'always',
     staleTime: Infinity,
     gcTime: 0,

@@ -20,6 +20,7 @@ import { AppInfoModal } from '@/ui-kit/sheets/AppInfoModal';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
+import { Afterwards } from '@/ui-kit/view/Afterwards';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { DeleteChatModal } from './DeleteChatModal';
@@ -121,7 +122,9 @@ export function ChatHeader({
           </View>
         </SheetWindow>
       ) : null}
-      <VerifyIdModal {...report.identity} verifyIdNumber={verifyIdNumber} />
+      <Afterwards>
+        <VerifyIdModal {...report.identity} verifyIdNumber={verifyIdNumber} />
+      </Afterwards>
     </>
   );
 }

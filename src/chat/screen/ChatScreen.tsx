@@ -1,5 +1,9 @@
+import { readMessageIcons } from '@/chat-messages';
 import { useRouteParams } from '@/foundation/navigation/hooks';
 import { ChatScreenHOC } from './ChatScreenHOC';
+
+// This file is there before somebody opens a chat.
+readMessageIcons();
 
 export default function ChatScreen() {
   const { appointmentId, consultantId } = useRouteParams<'chat-screen'>();

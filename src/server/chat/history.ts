@@ -42,15 +42,16 @@ export function useChatHistory({ queryKey, loadPage, enabled }: History) {
     () => () => void Promise.resolve().then(() => keepFirstPage(JSON.parse(keyText) as QueryKey)),
     [keyText],
   );
+  const [openedAt] = useState(Date.now);
   const result = useMessagePages({
     queryKey,
     loadPage,
     enabled,
     shape: asStored,
-    refetchOnMount: 'always',
+    asksEarly: true,
+    refetchOnMount: ({ state }) => (state.dataUpdatedAt < openedAt ? 'always' : false),
     meta: isPhoneApp ? undefined : { persist: false },
   });
-  const [openedAt] = useState(Date.now);
   return extendResult(result, {
     /** A reload that fails takes nothing away from a chat that has been read since it was opened. The next one follows. */
     get isError() {

@@ -15,19 +15,16 @@ export type QueryBehaviour = {
    */
   notifyOnChangeProps?: 'all';
   refetchInterval?: number | false;
-  refetchOnMount?: boolean | 'always';
+  refetchOnMount?: boolean | 'always' | ((query: { state: { dataUpdatedAt: number } }) => boolean | 'always');
   refetchOnReconnect?: boolean | 'always';
   retry?: boolean | number;
   retryDelay?: number;
   retryOnMount?: boolean;
   /** Called once for every load that has failed for good while the screen is shown. */
   onError?: (failure: Error) => void;
-};
-
-export type PagedBehaviour = QueryBehaviour & {
   /**
-   * Asks while the list is still being drawn: building a large screen takes an old phone as long as the reply does. Not
-   * together with a short `staleTime`: the entry would be read again when the list is there.
+   * Asks while the screen is still being drawn: building a large one takes an old phone as long as the reply does. Not
+   * together with a short `staleTime`: the entry would be read again when the screen is there.
    */
   asksEarly?: boolean;
 };

@@ -1,4 +1,5 @@
 import { type QueryKey, useQuery } from '@tanstack/react-query';
+import { earlyBehaviour } from './ask-early';
 import { type QueryBehaviour, withValue } from './behaviour';
 import { extendResult } from './extend-result';
 import { startAnew } from './paged/start-anew';
@@ -20,12 +21,12 @@ export type ServerQuery<Reply, Shown = Reply> = QueryBehaviour & {
  * (no reply yet, also while the query must not run or waits for a connection) and `remove` (drops the entry).
  */
 export function useServerQuery<Reply, Shown = Reply>(query: ServerQuery<Reply, Shown>) {
-  const { queryKey, queryFn, onError, ...options } = query;
+  const { queryKey, queryFn, onError, asksEarly, ...options } = query;
   const key = settledKey(...queryKey);
-  const result = useQuery<Reply, Error, Shown>(
-    { ...options, queryKey: key, queryFn: () => withValue(queryFn()) },
-    queryClient,
-  );
+  const source = { queryKey: key, queryFn: () => withValue(queryFn()) };
+  const early = earlyBehaviour(key, { asksEarly, ...options });
+  if (early) void queryClient.prefetchQuery({ ...early, ...source });
+  const result = useQuery<Reply, Error, Shown>({ ...options, ...source }, queryClient);
   useErrorCallback(result, onError);
   return extendResult(result, {
     get isLoading() {

@@ -1,4 +1,5 @@
-import { type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import { type TabLabel } from '@/foundation/navigation/tabs';
@@ -14,13 +15,12 @@ import { EmailRedIndicator } from './badges/EmailRedIndicator';
 import { UnSeenMessages } from './badges/UnSeenMessages';
 import { tabsIcons } from './tabs-icons';
 
-type Props = {
+interface BottomTabProps extends Pick<BottomTabBarProps, 'navigation'> {
+  route: BottomTabBarProps['state']['routes'][number];
   isFocused: boolean;
-  options: BottomTabNavigationOptions;
-  onPress: () => void;
-  onLongPress: () => void;
-  label: TabLabel;
-};
+  accessibilityLabel?: string;
+  testID?: string;
+}
 
 function Badge({ label }: { label: TabLabel }) {
   if (label === 'community') return <CommunityNotifications />;
@@ -29,19 +29,26 @@ function Badge({ label }: { label: TabLabel }) {
   return null;
 }
 
-export function BottomTabV2({ isFocused, options, onPress, onLongPress, label }: Props) {
+/** Makes its functions itself, so that a tap draws no more than the tab that is left and the one that comes. */
+export const BottomTabV2 = memo(function BottomTabV2(props: BottomTabProps) {
+  const { route, navigation, isFocused, accessibilityLabel, testID } = props;
+  const label = route.name as TabLabel;
   const colors = useColors();
   const color = isFocused ? colors.BlueBase : colors.GrayBase;
+  const onPress = () => {
+    const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
+    if (!isFocused && !event.defaultPrevented) navigation.navigate(route.name, route.params);
+  };
   return (
     <Touchable
       // Phones say of a button that it is selected. Browsers say it of tabs only.
       accessibilityRole={isPhoneApp ? 'button' : 'tab'}
       aria-selected={isFocused}
-      accessibilityLabel={options.tabBarAccessibilityLabel}
-      testID={options.tabBarButtonTestID}
+      accessibilityLabel={accessibilityLabel}
+      testID={testID}
       activeOpacity={0.7}
       onPress={onPress}
-      onLongPress={onLongPress}
+      onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
       style={styles.button}
     >
       {/* The name comes first, then what its badge counts: together they are what a screen reader calls the tab. */}
@@ -54,7 +61,7 @@ export function BottomTabV2({ isFocused, options, onPress, onLongPress, label }:
       </View>
     </Touchable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   button: {

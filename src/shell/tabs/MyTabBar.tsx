@@ -1,7 +1,6 @@
 import { type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { StyleSheet, View } from 'react-native';
 import { useRtl } from '@/foundation/language';
-import { type TabLabel } from '@/foundation/navigation/tabs';
 import { down, lift } from '@/foundation/look';
 import { useCustomInsets } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
@@ -28,20 +27,15 @@ export function MyTabBar({ state, descriptors, navigation }: BottomTabBarProps) 
         ]}
       >
         {state.routes.map((route, index) => {
-          const options = descriptors[route.key]?.options ?? {};
-          const isFocused = state.index === index;
-          const onPress = () => {
-            const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
-            if (!isFocused && !event.defaultPrevented) navigation.navigate(route.name, route.params);
-          };
+          const { tabBarAccessibilityLabel, tabBarButtonTestID } = descriptors[route.key]?.options ?? {};
           return (
             <BottomTabV2
               key={route.key}
-              label={route.name as TabLabel}
-              options={options}
-              isFocused={isFocused}
-              onPress={onPress}
-              onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+              route={route}
+              navigation={navigation}
+              isFocused={state.index === index}
+              accessibilityLabel={tabBarAccessibilityLabel}
+              testID={tabBarButtonTestID}
             />
           );
         })}

@@ -17,6 +17,7 @@ import { across } from '@/foundation/look';
 import { height, useCustomInsets, useIsBigScreen } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
+import { Afterwards } from '@/ui-kit/view/Afterwards';
 import { PlainView } from '@/ui-kit/view/Plain';
 import { Row } from '@/ui-kit/view/Row';
 import { AppList } from './AppList';
@@ -190,7 +191,8 @@ function Ending<Item>({ pages, placeholder, empty, problem, footer, room = 16 }:
   const hasFailed = isError || isPaused;
   // That there was nothing the last time says little when it can't be read now.
   if (!data || (!data.length && hasFailed)) {
-    if (!hasFailed || pages.isRefetching) return placeholder ?? <AppLoading />;
+    // A reply often comes before a placeholder could be drawn.
+    if (!hasFailed || pages.isRefetching) return <Afterwards>{placeholder ?? <AppLoading />}</Afterwards>;
     return <LoadProblem {...problem} isOffline={isPaused} onRetry={() => void pages.refetch()} />;
   }
   if (!data.length) {

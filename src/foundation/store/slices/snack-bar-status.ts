@@ -28,10 +28,10 @@ const slice = createSlice({
   name: 'snackBarStatusSlice',
   initialState,
   reducers: {
-    setSnackBarStatus: (state, { payload }: PayloadAction<Partial<SnackBarStatusState>>) => ({
-      ...state,
-      ...payload,
-    }),
+    // In place: nothing is drawn anew for what was so already.
+    setSnackBarStatus(state, { payload }: PayloadAction<Partial<SnackBarStatusState>>) {
+      Object.assign(state, payload);
+    },
     resetSnackBarStatus: () => initialState,
     hideSnakBars(state) {
       state.hideAllBars = true;

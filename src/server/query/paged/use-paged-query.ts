@@ -1,11 +1,11 @@
 import { type InfiniteData, type QueryKey } from '@tanstack/react-query';
 import { useCallback } from 'react';
-import { type PagedBehaviour, withValue } from '../behaviour';
+import { type QueryBehaviour, withValue } from '../behaviour';
 import { extendResult } from '../extend-result';
 import { joinPages, type PageEnvelope, withNumbers } from './page-envelope';
 import { usePages } from './use-pages';
 
-export type PagedQuery<Item, Shown = Item> = PagedBehaviour & {
+export type PagedQuery<Item, Shown = Item> = QueryBehaviour & {
   queryKey: QueryKey;
   loadPage: (page: number) => Promise<PageEnvelope<Item>>;
   /** The page to ask for after the last one of `loaded`, or nothing at the end of the list. */

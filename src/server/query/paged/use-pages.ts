@@ -5,14 +5,15 @@ import {
   type QueryKey,
   useInfiniteQuery,
 } from '@tanstack/react-query';
-import { type PagedBehaviour, withValue } from '../behaviour';
+import { earlyBehaviour } from '../ask-early';
+import { type QueryBehaviour, withValue } from '../behaviour';
 import { extendResult } from '../extend-result';
 import { queryClient } from '../query-client';
 import { queryKey as settledKey } from '../query-key';
 import { useErrorCallback } from '../use-error-callback';
 import { startAnew } from './start-anew';
 
-type Pages<Page, Place, Joined> = PagedBehaviour & {
+type Pages<Page, Place, Joined> = QueryBehaviour & {
   queryKey: QueryKey;
   loadPage: (place: Place) => Promise<Page>;
   /** What the first page is asked for with: a number, or what the server needs instead. */
@@ -22,15 +23,6 @@ type Pages<Page, Place, Joined> = PagedBehaviour & {
   /** Hand over the same function each time: pages are then joined when they change, not whenever a screen is drawn. */
   select: (loaded: InfiniteData<Page, Place>) => Joined;
 };
-
-/** So long a reply waits for its list, in milliseconds. Whoever goes back before that has asked for nothing. */
-const WAITS_FOR_LIST = 30_000;
-
-/** Somebody may wait for the entry already without being allowed to ask. */
-function hasNeverAsked(key: QueryKey) {
-  const { status, fetchStatus } = queryClient.getQueryState(key) ?? {};
-  return status === undefined || (status === 'pending' && fetchStatus === 'idle');
-}
 
 function isLoadingNextPage(key: QueryKey) {
   const state = queryClient.getQueryState(key);
@@ -50,11 +42,8 @@ export function usePages<Page, Place, Joined>(query: Pages<Page, Place, Joined>)
     initialPageParam: firstPlace,
     getNextPageParam: (last, loaded) => nextPlace(last, loaded.length),
   };
-  if (asksEarly && options.enabled !== false && hasNeverAsked(key)) {
-    const { retry, retryDelay, networkMode, meta } = options;
-    const early = { retry, retryDelay, networkMode, meta, gcTime: WAITS_FOR_LIST };
-    void queryClient.prefetchInfiniteQuery({ ...early, ...source });
-  }
+  const early = earlyBehaviour(key, { asksEarly, ...options });
+  if (early) void queryClient.prefetchInfiniteQuery({ ...early, ...source });
   const result = useInfiniteQuery<Page, Error, Joined, QueryKey, Place>(
     { refetchOnReconnect: 'always', ...options, ...source },
     queryClient,

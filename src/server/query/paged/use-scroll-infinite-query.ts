@@ -1,6 +1,6 @@
 import { type AxiosRequestConfig } from 'axios';
 import { http } from '@/server/client';
-import { type PagedBehaviour } from '../behaviour';
+import { type QueryBehaviour } from '../behaviour';
 import { fetcher as fetchBody } from '../fetcher';
 import { dependedParts } from '../query-key';
 import { type PageEnvelope, withPage } from './page-envelope';
@@ -12,7 +12,7 @@ type FetcherForm<Item, Shown> = {
   url?: string;
   dependedKey?: unknown;
   fetcher?: (page: number) => Promise<PageEnvelope<Item>>;
-  options?: PagedBehaviour;
+  options?: QueryBehaviour;
   shape?: (item: Item) => Shown;
 };
 
@@ -23,7 +23,7 @@ type UrlForm<Item, Shown> = {
   dependedParams?: readonly unknown[];
   limit?: number;
   enabled?: boolean;
-  options?: PagedBehaviour;
+  options?: QueryBehaviour;
   config?: AxiosRequestConfig;
   shape?: (item: Item) => Shown;
 };

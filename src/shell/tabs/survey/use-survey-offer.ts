@@ -1,5 +1,5 @@
 import { useNavigationState } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useDeferredValue, useEffect } from 'react';
 import { TabsLabel } from '@/foundation/navigation/tabs';
 import { useAppDispatch, useAppSelector } from '@/foundation/store';
 import { setSnackBarStatus, useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
@@ -16,7 +16,8 @@ function useFocusedTab() {
 
 function useTabRule() {
   const dispatch = useAppDispatch();
-  const tab = useFocusedTab();
+  // The tap on the tab is answered first.
+  const tab = useDeferredValue(useFocusedTab());
   const { deletePatientSurveySnackBar: wasDismissed } = useSnackBarStatusSelector();
   useEffect(() => {
     if (!tab) return;

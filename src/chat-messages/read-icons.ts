@@ -1,0 +1,11 @@
+import { readRowIcon } from '@/ui-kit/icons/RowIcon';
+import * as icons from './icons';
+
+/** Lets a chat appear sooner: what nearly every one shows beside its texts. */
+export function readMessageIcons() {
+  const { messageSentIcon, messageSentAndRecievedIcon, messageSentAndRecievedCyanIcon } = icons;
+  const { prescriptionIcon, recommendationIcon, treatmentPlanIcon, pdfIcon } = icons;
+  const marks = [messageSentIcon, messageSentAndRecievedIcon, messageSentAndRecievedCyanIcon];
+  const cards = [prescriptionIcon, recommendationIcon, treatmentPlanIcon, pdfIcon];
+  for (const icon of [...marks, ...cards]) readRowIcon(icon);
+}
