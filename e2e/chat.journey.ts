@@ -1,4 +1,5 @@
 import { type Page } from '@playwright/test';
+import { keyPairOf } from '../local-service/sealing';
 import { button, expect, tabs, test } from './fixtures';
 
 async function openChat(page: Page) {
@@ -91,6 +92,20 @@ test('messages that could not be loaded are loaded again', async ({ openApp, sig
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).first().click();
   await button(page, 'Try again').click();
   await expect(page.getByText('نمت قبل منتصف الليل')).toBeInViewport();
+});
+
+test('texts above the newest rows open too when the consultant has another key by now', async ({
+  openApp,
+  signIn,
+  service,
+}) => {
+  await signIn();
+  for (let count = 0; count < 12; count += 1) await service.consultant('write', { kind: 'image' });
+  const page = await openApp({ lang: 'en' });
+  const { publicKey: key } = keyPairOf('an earlier phone');
+  await page.route('**/api/consultants/*/key', (route) => route.fulfill({ json: { key } }), { times: 1 });
+  await openChat(page);
+  await expect(page.getByText('نمت قبل منتصف الليل')).toBeAttached();
 });
 
 test('a session that ends while its chat is open is rated there', async ({ openApp, signIn, service }) => {

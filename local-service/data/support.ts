@@ -95,12 +95,7 @@ export default defineData(() => ({
   notifications: [
     notice(1, -0.1, 'موعدك غدًا الساعة السابعة مساءً.', 'Your session is tomorrow at seven in the evening.'),
     notice(2, -0.8, 'وصلتك رسالة من أخصائيك.', 'Your consultant has sent you a message.'),
-    notice(
-      3,
-      -2,
-      'أُضيف إلى محفظتك استرداد نقدي بقيمة ٢٠ ريالًا.',
-      '20 riyals of cashback are in your wallet.',
-    ),
+    notice(3, -2, 'أُضيف إلى محفظتك كاش باك بقيمة ٢٠ ريالًا.', '20 riyals of cashback are in your wallet.'),
     ...Array.from({ length: 20 }, (_, index) =>
       notice(4 + index, -4 - index * 2, 'كيف كان يومك؟ سجّل مزاجك.', 'How was your day? Record your mood.'),
     ),

@@ -36,7 +36,7 @@ const kinds = {
     reasonText: text('شحن المحفظة', 'Wallet top-up'),
     paymentMethod: 'CARD',
   },
-  cashback: { type: 'DEPOSIT', reason: 'CASHBACK', reasonText: text('استرداد نقدي', 'Cashback') },
+  cashback: { type: 'DEPOSIT', reason: 'CASHBACK', reasonText: text('كاش باك', 'Cashback') },
   booking: {
     type: 'WITHDRAW',
     reason: 'APPOINTMENT_BOOKING',

@@ -7,7 +7,7 @@ import { meridiem } from '@/foundation/store/format-appointment';
 import { setCurrentAppointment } from '@/foundation/store/slices/current-appointment';
 import { useInstantImagesSelector } from '@/foundation/store/slices/instant-images';
 import { strings } from '@/foundation/strings';
-import { formatDate } from '@/foundation/text';
+import { capital, dayLabel, formatDate } from '@/foundation/text';
 import { localText, textOf } from '@/server/app-types';
 import { awaitsConsultant, lacksApproval, type SessionRecord, sessionStart } from '@/server/appointments';
 import { pictureAddress } from '@/server/consultants';
@@ -91,8 +91,6 @@ export function AppointmentItem({ item }: { item: SessionRecord }) {
   );
 }
 
-const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
-
 function Person({ item }: { item: SessionRecord }) {
   const look = useCardStyles();
   const { consultant } = item;
@@ -152,7 +150,7 @@ const timeText = (start: number) =>
 /** The year only where it isn't this one. */
 function dayText(start: number) {
   const isThisYear = new Date(start).getFullYear() === new Date().getFullYear();
-  return formatDate(start, isThisYear ? 'ddd D MMM' : 'D MMM YYYY');
+  return isThisYear ? dayLabel(start) : formatDate(start, 'D MMM YYYY');
 }
 
 function detailsOf(item: AppointmentRecord) {

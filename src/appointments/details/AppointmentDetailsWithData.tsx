@@ -155,7 +155,7 @@ function Page({ appointment, profile, documentsY, ...actions }: PageProps) {
             />
           </VariantView>
         </Animated.ScrollView>
-        <AppointmentDetailsFooter appointment={appointment} />
+        {appointment.isInPersonSession ? null : <AppointmentDetailsFooter appointment={appointment} />}
       </View>
     </VariantView>
   );

@@ -26,11 +26,12 @@ export function getList(appointment: CurrentAppointment): InfoCell[] {
   // A reassurance session has no hour: the consultant answers throughout the day.
   const hide = appointment.isVelmorAppointment;
   const { dataAndTimeLabel, durationLabel, categoryLabel, statusLabel, packageLabel } = appointment;
+  const kind = [categoryLabel, appointment.isInPersonSession && strings.inPerson].filter(Boolean).join(' • ');
   return [
     { icon: dateAndTimeIcon, title: strings.date_AND_Time, subtitle: dataAndTimeLabel, hide },
     { icon: durationIcon, title: strings.appointmentDuration2, subtitle: durationLabel, hide },
     { icon: uniqueIdIcon, title: strings.ID, subtitle: appointment.uniqueID ?? '', showCopyIcon: true },
-    { icon: appointmentTypeIcon, title: strings.type, subtitle: categoryLabel },
+    { icon: appointmentTypeIcon, title: strings.type, subtitle: kind },
     { icon: appointmentStatusIcon, title: strings.status, subtitle: statusLabel, showStatus: true },
     { icon: packageIcon, title: strings.isPackage, subtitle: packageLabel },
   ];

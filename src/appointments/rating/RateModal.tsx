@@ -70,6 +70,8 @@ export function RateModal({ state, isInChat = false, animatedValue }: RateModalP
             {...hiddenFromRecordings}
             Field={TextInput}
             label={strings.writeYourExperience}
+            required
+            optionalText={strings.required}
             placeholder={strings.typeHere2}
             value={draft.details}
             onChangeText={(details) => {

@@ -29,7 +29,7 @@ export function PriceSummary({ price, duration, isMemberPrice }: PriceSummaryPro
         </Row>
       ) : null}
       <AppText look="note" variant="GrayBase">
-        {duration ? `${duration.duration} ${strings.minutes}` : ''}
+        {duration ? `${duration.duration} ${strings.minutes}${price ? ` • ${strings.beforeVat}` : ''}` : ''}
       </AppText>
     </View>
   );

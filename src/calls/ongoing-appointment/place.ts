@@ -1,4 +1,4 @@
-import { BOTTOM_BAR_HEIGHT } from '@/foundation/navigation/tabs';
+import { aboveBottomBar } from '@/foundation/navigation/tabs';
 import { height } from '@/foundation/sizing';
 
 /** In design units, above what the phone keeps for itself: clear of the buttons that stand at the end of a screen. */
@@ -68,7 +68,7 @@ export const isOutOfSight = (route: string) => hidden.has(route);
 /** How far above the lower edge the card lies on a screen. */
 export function bottomOn(route: string, tab: number | undefined, inset: number): number {
   if (!route || route === 'home-bottom-tabs') {
-    return height(BOTTOM_BAR_HEIGHT + 8 + (fullTabs.includes(tab ?? 0) ? 80 : 0));
+    return aboveBottomBar + height(fullTabs.includes(tab ?? 0) ? 88 : 8);
   }
   const out = hidden.get(route);
   return out ? height(out) : height(places.get(route) ?? 8) + inset;

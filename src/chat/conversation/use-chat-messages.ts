@@ -169,7 +169,8 @@ export function useChatMessages(chat: ChatToOpen): ChatData {
   useConsultantWrote(appointment, stored, consultantId);
   useFreshDocuments(stored);
 
-  const closed = newestClosed(conversation.messages)?.key;
+  const [closedAbove, setClosedAbove] = useState('');
+  const closed = newestClosed(conversation.messages)?.key ?? closedAbove;
   const hasKey = Boolean(keys.current);
   const renew = useEffectEvent(() => keys.renew().catch(() => {}));
   useEffect(() => {
@@ -184,6 +185,7 @@ export function useChatMessages(chat: ChatToOpen): ChatData {
     ...conversation,
     isError: history.isError,
     hasKey,
+    tellOfClosed: (key) => setClosedAbove((newest) => (key > newest ? key : newest)),
     showPending: pending === true && !hasKey && !keys.hasFailed,
     async deleteChat() {
       await deleteOwnMessages(node, patientId);

@@ -18,9 +18,9 @@ import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { AppInfoModal } from '@/ui-kit/sheets/AppInfoModal';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
+import { useDrawn } from '@/ui-kit/sheets/use-drawn';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
-import { Afterwards } from '@/ui-kit/view/Afterwards';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { DeleteChatModal } from './DeleteChatModal';
@@ -67,6 +67,12 @@ export function ChatHeader({
   const refund = useSheet();
   const deletion = useSheet();
   const report = useReportRequest(appointment, () => setShowMenu(false));
+  // Not before it is wanted: without a connection its code would fail to come, and take the chat along.
+  const [isIdentityWanted] = useDrawn(report.identity.show);
+  const openMenu = () => {
+    setShowMenu(true);
+    VerifyIdModal.preload().catch(() => {});
+  };
 
   return (
     <>
@@ -91,7 +97,7 @@ export function ChatHeader({
                 accessibilityLabel: strings.chatMenu,
                 'aria-expanded': showMenu,
               }}
-              onPress={() => setShowMenu(true)}
+              onPress={openMenu}
             />
           </Row>
         }
@@ -122,9 +128,7 @@ export function ChatHeader({
           </View>
         </SheetWindow>
       ) : null}
-      <Afterwards>
-        <VerifyIdModal {...report.identity} verifyIdNumber={verifyIdNumber} />
-      </Afterwards>
+      {isIdentityWanted ? <VerifyIdModal {...report.identity} verifyIdNumber={verifyIdNumber} /> : null}
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { useCallback, useContext, useEffect, useRef } from 'react';
+import { useCallback, useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Message, MessageList, MessagesListEmpty } from '@/chat-messages';
 import { type MessageRow } from '@/chat-messages/list';
@@ -6,6 +6,7 @@ import { ChatContext } from '@/foundation/contexts';
 import { strings } from '@/foundation/strings';
 import { type VelmorAppointmentNode } from '@/server/chat';
 import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
+import { isClosed } from '../conversation/newest-closed';
 import { MessagesHeaderContainer } from './MessagesHeaderContainer';
 import { MessagesListFooter } from './MessagesListFooter';
 import { MessagesListHeader } from './MessagesListHeader';
@@ -32,12 +33,15 @@ export function ChatMessagesList({ toggleImagesModal, velmorAppointment }: ChatM
     ({ item, newer, isRecent }: MessageRow) => {
       const isVoice = item.type === 'voice';
       return (
-        <Message
-          item={item}
-          nextItem={isVoice ? newer : null}
-          isFirst5Items={isVoice ? isRecent : null}
-          toggleImagesModal={item.type === 'image' ? toggleImages : null}
-        />
+        <>
+          <Message
+            item={item}
+            nextItem={isVoice ? newer : null}
+            isFirst5Items={isVoice ? isRecent : null}
+            toggleImagesModal={item.type === 'image' ? toggleImages : null}
+          />
+          {isClosed(item) ? <Closed messageKey={item.key!} /> : null}
+        </>
       );
     },
     [toggleImages],
@@ -71,6 +75,15 @@ export function ChatMessagesList({ toggleImagesModal, velmorAppointment }: ChatM
       </View>
     </View>
   );
+}
+
+function Closed({ messageKey }: { messageKey: string }) {
+  const { hasKey, tellOfClosed } = useContext(ChatContext);
+  const tell = useEffectEvent(() => tellOfClosed(messageKey));
+  useEffect(() => {
+    if (hasKey) tell();
+  }, [hasKey]);
+  return null;
 }
 
 const styles = StyleSheet.create({

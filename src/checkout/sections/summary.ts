@@ -1,4 +1,5 @@
 import { strings } from '@/foundation/strings';
+import { capital } from '@/foundation/text';
 import {
   counselingTypeIcon,
   dateIcon,
@@ -49,7 +50,7 @@ export function summaryOf(bought: Bought): Summary {
       const { consultant, slot, duration, selectedPackage } = bought;
       return {
         title: consultant.name ?? '',
-        note: consultant.typeIdName,
+        note: capital(consultant.typeIdName ?? ''),
         pictures: faceOf(consultant),
         facts: [
           ...timesOf(slot),

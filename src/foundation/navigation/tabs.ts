@@ -1,3 +1,4 @@
+import { height } from '@/foundation/sizing/scale';
 import { isIos } from '@/platform/device';
 
 /** The bottom tabs: each label is the tab's route name, the key of its text and the key of its icon. */
@@ -11,5 +12,8 @@ export const TabsLabel = {
 
 export type TabLabel = (typeof TabsLabel)[keyof typeof TabsLabel];
 
-/** What overlays above the tab bar leave free for it, in design units. */
-export const BOTTOM_BAR_HEIGHT = isIos ? 90 : 80;
+const BOTTOM_BAR_HEIGHT = isIos ? 90 : 80;
+const ICON = 24;
+
+/** What overlays above the tab bar leave free for it. Its icons keep their size on small phones. */
+export const aboveBottomBar = height(BOTTOM_BAR_HEIGHT - ICON) + ICON;

@@ -5,6 +5,14 @@ export { HasEmail, HasPhone, HasPhone1 } from './contact-details';
 export { convertArNumbersToEn } from './digits';
 export { getDurationLabel } from './duration-label';
 export { isKey, isToken } from './keys';
-export { type CountForms, countLabel, formatDate, getDaysLabel, getHoursLabel } from './labels';
+export {
+  capital,
+  type CountForms,
+  countLabel,
+  dayLabel,
+  formatDate,
+  getDaysLabel,
+  getHoursLabel,
+} from './labels';
 export { amountText, portionOf, sumOf } from './money';
 export { timeAgo } from './time-ago';

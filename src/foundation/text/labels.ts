@@ -12,12 +12,19 @@ export function countLabel(count: number, { one, two, few, many }: CountForms) {
   return `${count} ${count >= 3 && count <= 10 ? few : many}`;
 }
 
+/** Names of professions come in small letters. */
+export const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
 /** A date in the words of the language, always with the digits 0 to 9. Years are "YYYY": "yyyy" stays as it is. */
 export const formatDate = (
   date: ConfigType,
   format: string,
   language: LanguageCode = strings.getLanguage(),
 ) => convertArNumbersToEn(dayjs(date).locale(language).format(format));
+
+/** "Thu 24 Dec". Arabic writes the days of the week out. */
+export const dayLabel = (date: ConfigType) =>
+  formatDate(date, strings.getLanguage() === 'ar' ? 'dddd D MMM' : 'ddd D MMM');
 
 /** A count in words for a sentence; "" for none. Arabic has another word for two after "within" or "since". */
 const counter =

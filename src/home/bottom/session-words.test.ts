@@ -19,6 +19,6 @@ test.each([
 });
 
 test('a day that is known shows without its time', () => {
-  expect(dayOfSession(readAppointment({ _id: 'a', date: '07/05/2024' }))).toBe('ثلاثاء 7 مايو');
+  expect(dayOfSession(readAppointment({ _id: 'a', date: '07/05/2024' }))).toBe('الثلاثاء 7 مايو');
   expect(dayOfSession(readAppointment({ _id: 'a', created_at: now.valueOf() }))).toBe('');
 });

@@ -3,13 +3,11 @@ import { sessionStart } from '@/foundation/store';
 import { meridiem } from '@/foundation/store/format-appointment';
 import { dayOf } from '@/foundation/store/session-start';
 import { strings } from '@/foundation/strings';
-import { formatDate } from '@/foundation/text';
+import { capital, dayLabel, formatDate } from '@/foundation/text';
 import { awaitsConsultant, type SessionRecord } from '@/server/appointments';
 import { localText } from '@/server/app-types';
 
 const isWaitingInstant = (session: SessionRecord) => session.type === 'instant' && awaitsConsultant(session);
-
-const dayText = (day: dayjs.Dayjs) => formatDate(day, 'ddd D MMM');
 
 /** "9:30 PM", and the day before it unless that is today. Without a known time there is none. */
 export function startOfSession(session: SessionRecord, now = dayjs()) {
@@ -19,14 +17,14 @@ export function startOfSession(session: SessionRecord, now = dayjs()) {
   const start = dayjs(moment);
   const time = `${formatDate(start, 'h:mm')} ${meridiem(start, strings.getLanguage() === 'ar')}`;
   if (start.isSame(now, 'day')) return { time };
-  return { time, day: start.isSame(now.add(1, 'day'), 'day') ? strings.tomorrow : dayText(start) };
+  return { time, day: start.isSame(now.add(1, 'day'), 'day') ? strings.tomorrow : dayLabel(start) };
 }
 
 /** The day of older records is known without their time. */
 export function dayOfSession(session: SessionRecord) {
   const day = dayjs(sessionStart(session) ?? null);
   const known = day.isValid() ? day : dayOf(session.dateV3 ?? session.date);
-  return known.isValid() ? dayText(known) : '';
+  return known.isValid() ? dayLabel(known) : '';
 }
 
 export function titleOf(session: SessionRecord) {
@@ -39,11 +37,7 @@ export function titleOf(session: SessionRecord) {
 
 export function subtitleOf({ consultant, isInPersonSession, familyMember }: SessionRecord) {
   const kind = consultant ? localText(consultant.typeId.name) : strings.instantAppointment;
-  return [
-    kind.charAt(0).toUpperCase() + kind.slice(1),
-    isInPersonSession && strings.inPerson,
-    familyMember && strings.forFamilyMember,
-  ]
+  return [capital(kind), isInPersonSession && strings.inPerson, familyMember && strings.forFamilyMember]
     .filter(Boolean)
     .join(' • ');
 }

@@ -6,7 +6,7 @@ export const homeFiguresTexts = defineStrings({
     minutesOfConsultation: 'Minutes of listening',
     minutesOfFreeAppointments: 'Minutes of free sessions',
     communityServiceProvided: 'Given to the community',
-    service_satisfaction_rate: 'Are satisfied with their sessions',
+    service_satisfaction_rate: 'Satisfied with their sessions',
     service_rates_count: 'Ratings by patients',
     privacyNote: 'Your privacy is protected',
   },

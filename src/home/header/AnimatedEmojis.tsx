@@ -54,7 +54,8 @@ function Emoji({ emoji }: { emoji: string }) {
 export function AnimatedEmojis() {
   const { Orange02 } = useColors();
   const still = useReducedMotion();
-  const offset = useSharedValue(0);
+  // Where nothing may move, a friendly face asks.
+  const offset = useSharedValue(still ? -emojis.indexOf('😊') * CELL : 0);
   useFocusEffect(useCallback(() => (still ? undefined : keepRolling(offset)), [offset, still]));
   const rolling = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
   return (

@@ -72,6 +72,8 @@ export function ProgramOrEventRateModal({ state, animatedValue, onComplete }: Pr
             {...hiddenFromRecordings}
             Field={TextInput}
             label={strings.writeYourExperience}
+            required
+            optionalText={strings.required}
             placeholder={strings.typeHere2}
             value={comment}
             onChangeText={(text) => {

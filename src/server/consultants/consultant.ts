@@ -31,15 +31,6 @@ export const consultantKey = keyOf('consultant');
 export const consultantInCache = (id: string) =>
   queryClient.getQueryData<ConsultantRecord>(consultantKey(id));
 
-/** Asks once and at once: whoever waits for the profile hears of a missing connection instead of waiting for it. */
-export const fetchConsultant = (id: string) =>
-  queryClient.fetchQuery({
-    queryKey: consultantKey(id),
-    queryFn: () => getConsultantWithStories(id),
-    retry: false,
-    networkMode: 'always',
-  });
-
 /** Several ids are joined by ",". */
 export const useFindConsultantById = ({ consultantId }: { consultantId?: string | null }) =>
   useCustomQuery({
@@ -79,3 +70,21 @@ export const useGetConsultantScore = (consultantId: string) =>
     queryKey: consultantScoreKey(consultantId),
     queryFn: () => getConsultantScore(consultantId),
   });
+
+/**
+ * What a profile opens with. Asks once and at once: whoever waits for it hears of a missing connection instead of
+ * waiting for it.
+ */
+export function fetchConsultant(id: string) {
+  // They have no place of their own before they are there: later they would push down what somebody reads already.
+  void queryClient.prefetchQuery({
+    queryKey: consultantScoreKey(id),
+    queryFn: () => getConsultantScore(id),
+  });
+  return queryClient.fetchQuery({
+    queryKey: consultantKey(id),
+    queryFn: () => getConsultantWithStories(id),
+    retry: false,
+    networkMode: 'always',
+  });
+}

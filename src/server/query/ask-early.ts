@@ -21,3 +21,31 @@ export function earlyBehaviour(key: QueryKey, behaviour: QueryBehaviour) {
   };
   return { retry, retryDelay, networkMode, meta, gcTime: WAITS_FOR_SCREEN };
 }
+
+/** So long a screen takes to be drawn on the slowest phones, in milliseconds. */
+const DRAWN = 5000;
+
+/** Waits until a screen shows the entry. */
+function untilShown(key: QueryKey) {
+  const entries = queryClient.getQueryCache();
+  const isShown = () => entries.find({ queryKey: key })?.isActive();
+  return new Promise<void>((resolve) => {
+    if (isShown()) return resolve();
+    const stop = entries.subscribe(() => isShown() && goOn());
+    const timer = setTimeout(goOn, DRAWN);
+    function goOn() {
+      stop();
+      clearTimeout(timer);
+      resolve();
+    }
+  });
+}
+
+/** A refusal waits for its screen as well: one that nobody has seen would be asked for once more. */
+export const refusedOnScreen =
+  <Place, Reply>(key: QueryKey, ask: (place: Place) => Promise<Reply>) =>
+  (place: Place): Promise<Reply> =>
+    ask(place).catch(async (failure: unknown) => {
+      await untilShown(key);
+      throw failure;
+    });

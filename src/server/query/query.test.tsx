@@ -1,5 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
+import { Suspense, use } from 'react';
 import { NetworkError, TimeOutError } from '@/server/failures';
 import {
   type PageEnvelope,
@@ -60,6 +61,22 @@ describe('a query', () => {
     const { result } = renderHook(() => useServerQuery(options));
     await waitFor(() => expect(result.current.isError).toBe(true));
     expect(load).toHaveBeenCalledTimes(times);
+  });
+
+  test('that is refused before its screen is there tells it, and doesn’t ask once more', async () => {
+    let finish = () => {};
+    const building = new Promise<void>((resolve) => (finish = resolve));
+    const load = replies<string>(new Error('refused'));
+    const useScreen = () => {
+      const result = useServerQuery({ queryKey: ['x'], queryFn: load, asksEarly: true });
+      use(building);
+      return result;
+    };
+    const { result } = await act(async () => renderHook(useScreen, { wrapper: Suspense }));
+    expect(load).toHaveBeenCalledTimes(1);
+    await act(async () => finish());
+    await waitFor(() => expect(result.current.isError).toBe(true));
+    expect(load).toHaveBeenCalledTimes(1);
   });
 
   test('keeps its value when it can’t be loaded again, and reports the failure once', async () => {

@@ -1,5 +1,5 @@
 import { type QueryKey, useQuery } from '@tanstack/react-query';
-import { earlyBehaviour } from './ask-early';
+import { earlyBehaviour, refusedOnScreen } from './ask-early';
 import { type QueryBehaviour, withValue } from './behaviour';
 import { extendResult } from './extend-result';
 import { startAnew } from './paged/start-anew';
@@ -25,7 +25,9 @@ export function useServerQuery<Reply, Shown = Reply>(query: ServerQuery<Reply, S
   const key = settledKey(...queryKey);
   const source = { queryKey: key, queryFn: () => withValue(queryFn()) };
   const early = earlyBehaviour(key, { asksEarly, ...options });
-  if (early) void queryClient.prefetchQuery({ ...early, ...source });
+  if (early) {
+    void queryClient.prefetchQuery({ ...early, ...source, queryFn: refusedOnScreen(key, source.queryFn) });
+  }
   const result = useQuery<Reply, Error, Shown>({ ...options, ...source }, queryClient);
   useErrorCallback(result, onError);
   return extendResult(result, {

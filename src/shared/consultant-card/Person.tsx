@@ -1,4 +1,5 @@
 import { strings } from '@/foundation/strings';
+import { capital } from '@/foundation/text';
 import { localText } from '@/server/app-types';
 import { RowIcon } from '@/ui-kit/icons/RowIcon';
 import { PlainText, PlainView } from '@/ui-kit/view/Plain';
@@ -10,8 +11,6 @@ import { Portrait } from './Portrait';
 interface PersonProps {
   item: ConsultantCardItem;
 }
-
-const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** The upper half of a card: face, name, field, and what others say. Whoever hears it begins with the name. */
 export function Person({ item }: PersonProps) {

@@ -13,6 +13,21 @@ const whenIdle = (task: () => void) =>
     ? requestIdleCallback(task, { timeout: 2000 })
     : setTimeout(task, 300);
 
+/** Code that arrives runs at once. So long after the last swipe, in milliseconds, it no longer holds one up. */
+const REST = 500;
+const MOVES = ['scroll', 'touchmove', 'keydown'];
+
+/** Tells for how long nobody has moved anything, until `stop`. */
+function watchMoves() {
+  let movedAt = 0;
+  const note = () => (movedAt = performance.now());
+  for (const move of MOVES) document.addEventListener(move, note, { capture: true, passive: true });
+  return {
+    hasRested: () => performance.now() - movedAt > REST,
+    stop: () => MOVES.forEach((move) => document.removeEventListener(move, note, { capture: true })),
+  };
+}
+
 /**
  * Fetches the code of the screens, one after another, whenever the browser has nothing else to do: no tap waits for it
  * then. What doesn't arrive is fetched again when it is drawn. Phones have it all from the start.
@@ -23,8 +38,16 @@ export function fetchScreensAhead() {
   const tabbed = tabs.map(({ screen }) => screen).filter(isFetched);
   // The stack has its own placeholder for a screen that isn't built yet.
   const loads = [...stacked.map(({ preload }) => preload), ...tabbed.map(({ fetch }) => fetch)];
-  const next = () => void loads.shift()?.().then(soon, soon);
+  const moves = watchMoves();
+  const next = () => {
+    if (!moves.hasRested()) setTimeout(soon, REST);
+    else if (loads.length) void loads.shift()!().then(soon, soon);
+    else moves.stop();
+  };
   const soon = () => void whenIdle(next);
   soon();
-  return () => void loads.splice(0);
+  return () => {
+    loads.splice(0);
+    moves.stop();
+  };
 }

@@ -1,16 +1,22 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 
+/** Where the keyboard was last on any screen. A browser takes it from a covered one only after the next one is there. */
+let newest: HTMLElement | null = null;
+
 /** Gives the keyboard back the place that it had on a screen. What it returns notes each new place. */
 export function useKeptFocus(isInFront: boolean) {
   const last = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
-    if (isInFront && document.activeElement === document.body) last.current?.focus({ preventScroll: true });
+    const { activeElement, body } = document;
+    const isFree = activeElement === body || activeElement === newest;
+    if (isInFront && isFree) last.current?.focus({ preventScroll: true });
   }, [isInFront]);
   // Noted as it comes: a button that waits for what it opens has lost the focus before the screen changes.
   return ({ target }: { target: unknown }) => {
     const element = target as HTMLElement;
     // Fingers need none.
     last.current = element.matches(':focus-visible') ? element : null;
+    newest = last.current;
   };
 }
 

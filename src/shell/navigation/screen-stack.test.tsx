@@ -14,7 +14,7 @@ function List() {
 
 function Card() {
   useEffect(() => closed, []);
-  return <p>card</p>;
+  return <button>card</button>;
 }
 
 const isInert = (text: string) => screen.getByText(text).closest('[inert]') !== null;
@@ -55,9 +55,9 @@ test('a way back gives the keyboard its place, and the second tap of a hasty pat
   const button = screen.getByText('list 0');
   button.focus();
   act(() => navigation.navigate('card'));
-  fireEvent.click(await screen.findByText('card'), { detail: 1 });
-  // Browsers let go of what they hide.
-  button.blur();
+  const back = await screen.findByText('card');
+  back.focus();
+  fireEvent.click(back, { detail: 1 });
   act(() => navigation.goBack());
   expect(document.activeElement).toBe(button);
   fireEvent.click(button, { detail: 2 });

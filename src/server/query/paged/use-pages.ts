@@ -5,7 +5,7 @@ import {
   type QueryKey,
   useInfiniteQuery,
 } from '@tanstack/react-query';
-import { earlyBehaviour } from '../ask-early';
+import { earlyBehaviour, refusedOnScreen } from '../ask-early';
 import { type QueryBehaviour, withValue } from '../behaviour';
 import { extendResult } from '../extend-result';
 import { queryClient } from '../query-client';
@@ -36,14 +36,17 @@ const firstPageOnly = <Page, Place>(loaded?: InfiniteData<Page, Place>) =>
 export function usePages<Page, Place, Joined>(query: Pages<Page, Place, Joined>) {
   const { queryKey, loadPage, firstPlace, nextPlace, onError, asksEarly, ...options } = query;
   const key = settledKey(...queryKey);
+  const load = ({ pageParam }: { pageParam?: unknown }) => withValue(loadPage(pageParam as Place));
   const source: FetchInfiniteQueryOptions<Page, Error, Page, QueryKey, Place> = {
     queryKey: key,
-    queryFn: ({ pageParam }) => withValue(loadPage(pageParam as Place)),
+    queryFn: load,
     initialPageParam: firstPlace,
     getNextPageParam: (last, loaded) => nextPlace(last, loaded.length),
   };
   const early = earlyBehaviour(key, { asksEarly, ...options });
-  if (early) void queryClient.prefetchInfiniteQuery({ ...early, ...source });
+  if (early) {
+    void queryClient.prefetchInfiniteQuery({ ...early, ...source, queryFn: refusedOnScreen(key, load) });
+  }
   const result = useInfiniteQuery<Page, Error, Joined, QueryKey, Place>(
     { refetchOnReconnect: 'always', ...options, ...source },
     queryClient,

@@ -3,7 +3,7 @@ import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanim
 import { rotationStyle } from '@/foundation/constants';
 import { useLang, useRtl } from '@/foundation/language';
 import { across, down } from '@/foundation/look';
-import { BOTTOM_BAR_HEIGHT } from '@/foundation/navigation/tabs';
+import { aboveBottomBar } from '@/foundation/navigation/tabs';
 import { height, screenWidth } from '@/foundation/sizing';
 import { store, useAppDispatch } from '@/foundation/store';
 import { setSnackBarStatus, useReportedHeight } from '@/foundation/store/slices/snack-bar-status';
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
     zIndex: 5,
-    bottom: height(BOTTOM_BAR_HEIGHT),
+    bottom: aboveBottomBar,
     width: screenWidth,
     alignSelf: 'center',
     paddingHorizontal: across.close,

@@ -1,5 +1,5 @@
 import { useNavigationState } from '@react-navigation/native';
-import { useDeferredValue, useEffect } from 'react';
+import { useEffect } from 'react';
 import { TabsLabel } from '@/foundation/navigation/tabs';
 import { useAppDispatch, useAppSelector } from '@/foundation/store';
 import { setSnackBarStatus, useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
@@ -16,13 +16,14 @@ function useFocusedTab() {
 
 function useTabRule() {
   const dispatch = useAppDispatch();
-  // The tap on the tab is answered first.
-  const tab = useDeferredValue(useFocusedTab());
+  const tab = useFocusedTab();
   const { deletePatientSurveySnackBar: wasDismissed } = useSnackBarStatusSelector();
   useEffect(() => {
     if (!tab) return;
     const allows = tab === TabsLabel.MENU || (tab === TabsLabel.HOME && !wasDismissed);
-    dispatch(setSnackBarStatus({ PatientSurveySnackBar: allows }));
+    // The tap on the tab is answered first, but the bar is gone before the new tab has something to press below it.
+    const timer = setTimeout(() => dispatch(setSnackBarStatus({ PatientSurveySnackBar: allows })));
+    return () => clearTimeout(timer);
   }, [dispatch, tab, wasDismissed]);
 }
 
