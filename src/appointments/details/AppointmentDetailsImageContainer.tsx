@@ -12,6 +12,7 @@ import { fontSize, heightForReAnimated, width } from '@/foundation/sizing';
 import { type CurrentAppointment } from '@/foundation/store';
 import { useInstantImagesSelector } from '@/foundation/store/slices/instant-images';
 import { strings } from '@/foundation/strings';
+import { capital } from '@/foundation/text';
 import { localText } from '@/server/app-types';
 import { awaitsConsultant } from '@/server/appointments';
 import { type ConsultantProfile, type useConsultantProfile } from '@/server/consultants';
@@ -52,8 +53,7 @@ export function AppointmentDetailsImageContainer(props: AppointmentDetailsImageC
   });
 
   const name = localText(consultant?.nameV2) || consultant?.name;
-  const { typeIdName = '' } = consultant ?? {};
-  const kind = typeIdName.charAt(0).toUpperCase() + typeIdName.slice(1);
+  const kind = capital(consultant?.typeIdName ?? '');
   return (
     <VariantView variant="WhiteBase" style={styles.block}>
       <VariantView variant="BlueBase" style={styles.strip} />

@@ -9,6 +9,7 @@ import { useConsultantProfileContext } from '@/foundation/contexts';
 import { across, corner, down } from '@/foundation/look';
 import { heightForReAnimated, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
+import { capital } from '@/foundation/text';
 import { localText } from '@/server/app-types';
 import { pictureAddress } from '@/server/consultants';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
@@ -121,7 +122,7 @@ function Field({ fromHalvioBusiness }: Pick<ProfileImageContainerProps, 'fromHal
     <>
       {fromHalvioBusiness ? null : (
         <AppText look="note" variant="GrayBase" style={styles.type}>
-          {consultant.typeIdName.charAt(0).toUpperCase() + consultant.typeIdName.slice(1)}
+          {capital(consultant.typeIdName)}
         </AppText>
       )}
       {subtype ? (

@@ -1,15 +1,16 @@
 import { envConfig } from '@/foundation/env-config';
 import { strings } from '@/foundation/strings';
+import { capital } from '@/foundation/text';
 import { localText } from '@/server/app-types';
 import { type NamedRecord } from '@/server/consultants';
 
 /** A consultant type, or several whose ids are joined by ",". */
 export type TypeOption = { label: string; value: string };
 
-function asOption({ _id, name }: NamedRecord): TypeOption {
-  const label = localText(name);
-  return { label: label.charAt(0).toUpperCase() + label.slice(1), value: _id };
-}
+const asOption = ({ _id, name }: NamedRecord): TypeOption => ({
+  label: capital(localText(name)),
+  value: _id,
+});
 
 /** The types that a route names, in its order; one that the server doesn't know is left out. */
 export const typesOfRoute = (types: NamedRecord[], ids: string[]) =>

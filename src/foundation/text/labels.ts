@@ -12,7 +12,7 @@ export function countLabel(count: number, { one, two, few, many }: CountForms) {
   return `${count} ${count >= 3 && count <= 10 ? few : many}`;
 }
 
-/** Names of professions come in small letters. */
+/** For names that come in small letters, such as those of professions. */
 export const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** A date in the words of the language, always with the digits 0 to 9. Years are "YYYY": "yyyy" stays as it is. */

@@ -1,6 +1,7 @@
 import { envConfig } from '@/foundation/env-config';
 import { type FilterItem } from '@/foundation/store/slices/consultants-filters';
 import { strings } from '@/foundation/strings';
+import { capital } from '@/foundation/text';
 import { localText } from '@/server/app-types';
 import { type NamedRecord } from '@/server/consultants';
 
@@ -34,10 +35,7 @@ type FilterSources = {
 
 const asOption = ({ _id, name }: NamedRecord): FilterOption => ({ label: localText(name), value: _id });
 
-const capitalized = ({ label, value }: FilterOption) => ({
-  label: label.charAt(0).toUpperCase() + label.slice(1),
-  value,
-});
+const capitalized = ({ label, value }: FilterOption) => ({ label: capital(label), value });
 
 /** Doctors, social workers, and all others as one choice. */
 function typeOptions(types: NamedRecord[]): FilterOption[] {

@@ -65,22 +65,20 @@ export async function getConsultantScore(consultantId: string): Promise<Consulta
 
 export const consultantScoreKey = keyOf('consultant-score');
 
-export const useGetConsultantScore = (consultantId: string) =>
-  useServerQuery({
-    queryKey: consultantScoreKey(consultantId),
-    queryFn: () => getConsultantScore(consultantId),
-  });
+const theScore = (consultantId: string) => ({
+  queryKey: consultantScoreKey(consultantId),
+  queryFn: () => getConsultantScore(consultantId),
+});
+
+export const useGetConsultantScore = (consultantId: string) => useServerQuery(theScore(consultantId));
 
 /**
  * What a profile opens with. Asks once and at once: whoever waits for it hears of a missing connection instead of
  * waiting for it.
  */
 export function fetchConsultant(id: string) {
-  // They have no place of their own before they are there: later they would push down what somebody reads already.
-  void queryClient.prefetchQuery({
-    queryKey: consultantScoreKey(id),
-    queryFn: () => getConsultantScore(id),
-  });
+  // Scores have no place of their own before they are there: later they would push down what somebody reads already.
+  void queryClient.prefetchQuery(theScore(id));
   return queryClient.fetchQuery({
     queryKey: consultantKey(id),
     queryFn: () => getConsultantWithStories(id),

@@ -21,10 +21,10 @@ export type ServerQuery<Reply, Shown = Reply> = QueryBehaviour & {
  * (no reply yet, also while the query must not run or waits for a connection) and `remove` (drops the entry).
  */
 export function useServerQuery<Reply, Shown = Reply>(query: ServerQuery<Reply, Shown>) {
-  const { queryKey, queryFn, onError, asksEarly, ...options } = query;
+  const { queryKey, queryFn, onError, ...options } = query;
   const key = settledKey(...queryKey);
   const source = { queryKey: key, queryFn: () => withValue(queryFn()) };
-  const early = earlyBehaviour(key, { asksEarly, ...options });
+  const early = earlyBehaviour(key, options);
   if (early) {
     void queryClient.prefetchQuery({ ...early, ...source, queryFn: refusedOnScreen(key, source.queryFn) });
   }

@@ -74,10 +74,9 @@ function ofKind({ message }: Row, { isArabic }: Reader): Partial<ChatDisplayMess
 
 /** Gives a field its value when it is first read. */
 function readLater(shown: object, field: string, make: () => unknown) {
-  const settle = (value: unknown) => Object.defineProperty(shown, field, { value, enumerable: true });
   const get = () => {
     const value = make();
-    settle(value);
+    Object.defineProperty(shown, field, { value });
     return value;
   };
   Object.defineProperty(shown, field, { get, enumerable: true, configurable: true });

@@ -1,6 +1,6 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
 import { type ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type TabLabel } from '@/foundation/navigation/tabs';
 import { strings } from '@/foundation/strings';
 import { isPhoneApp } from '@/platform/device';
@@ -20,9 +20,11 @@ export function TabScreen({ children }: { children: ReactNode }) {
   return (
     <View
       {...({ inert: isCovered && !skipsCovered() } as object)}
-      style={[{ flex: 1 }, isCovered && covered]}
+      style={[styles.screen, isCovered && covered]}
     >
       <ScreenBoundary>{children}</ScreenBoundary>
     </View>
   );
 }
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,5 +1,6 @@
 import { type ReactNode } from 'react';
 import { StyleSheet, type DimensionValue, type ViewProps, type ViewStyle } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 import { useRtl } from '@/foundation/language';
 import { isPhoneApp } from '@/platform/device';
 import { PlainView } from '../view/Plain';
@@ -25,6 +26,7 @@ function gradient(colors: readonly string[]): ViewStyle {
 export function AppShimmerPlaceholder(props: AppShimmerPlaceholderProps) {
   const { width, height = 15, visible = false, shimmerColors = grays, style, children, ...rest } = props;
   const rtl = useRtl();
+  const still = useReducedMotion();
   if (visible) return children;
   return (
     <PlainView
@@ -32,7 +34,7 @@ export function AppShimmerPlaceholder(props: AppShimmerPlaceholderProps) {
       {...rest}
       style={[styles.block, { width, height, backgroundColor: shimmerColors[0] }, style]}
     >
-      <Sweep leftwards={rtl} style={[StyleSheet.absoluteFill, gradient(shimmerColors)]} />
+      {still ? null : <Sweep leftwards={rtl} style={[StyleSheet.absoluteFill, gradient(shimmerColors)]} />}
     </PlainView>
   );
 }

@@ -3,6 +3,7 @@ import { useRtl } from '@/foundation/language';
 import { across, down } from '@/foundation/look';
 import { TabsLabel } from '@/foundation/navigation/tabs';
 import { strings } from '@/foundation/strings';
+import { capital } from '@/foundation/text';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -12,11 +13,8 @@ const tabs: string[] = Object.values(TabsLabel);
 
 /** A route's name as people write it: "main-clinic" and "walletPage" become "Main clinic" and "Wallet page". */
 function readable(name: string) {
-  const words = name
-    .replace(/([a-z])([A-Z])/g, '$1 $2')
-    .replace(/[-_]+/g, ' ')
-    .toLowerCase();
-  return words.charAt(0).toUpperCase() + words.slice(1);
+  const words = name.replace(/([a-z])([A-Z])/g, '$1 $2').replace(/[-_]+/g, ' ');
+  return capital(words.toLowerCase());
 }
 
 /** Holds the place of a screen that isn't built yet. A tab has no way back, so it shows its name alone. */

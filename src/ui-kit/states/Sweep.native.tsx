@@ -1,4 +1,4 @@
-import Animated, { css, useReducedMotion } from 'react-native-reanimated';
+import Animated, { css } from 'react-native-reanimated';
 import { type SweepProps } from './sweep-props';
 
 const sweep = (from: `${number}%`, to: `${number}%`) => ({
@@ -16,6 +16,5 @@ const sweeps = css.create({ rightwards: sweep('-100%', '100%'), leftwards: sweep
 
 /** A view that passes through its frame again and again. Only a finished drawing is shifted, which costs no work. */
 export function Sweep({ leftwards, style }: SweepProps) {
-  if (useReducedMotion()) return null;
   return <Animated.View style={[style, leftwards ? sweeps.leftwards : sweeps.rightwards]} />;
 }

@@ -1,8 +1,6 @@
 import { PlainView } from '../view/Plain';
 import { type SweepProps } from './sweep-props';
 
-const isCalm = () => globalThis.matchMedia?.('(prefers-reduced-motion: reduce)').matches ?? false;
-
 /** Not by a style: React goes through the whole page for each animation that a style begins or repeats. */
 const sweep = (from: string, to: string) => (view: HTMLElement | null) => {
   const shift = (x: string, offset: number) => ({ transform: `translateX(${x})`, offset });
@@ -17,5 +15,5 @@ const rightwards = { ref: sweep('-100%', '100%') };
 const leftwards = { ref: sweep('100%', '-100%') };
 
 export function Sweep({ leftwards: isLeftwards, style }: SweepProps) {
-  return isCalm() ? null : <PlainView {...(isLeftwards ? leftwards : rightwards)} style={style} />;
+  return <PlainView {...(isLeftwards ? leftwards : rightwards)} style={style} />;
 }

@@ -3,6 +3,7 @@ import { useRtl } from '@/foundation/language';
 import { across, corner, down, tall } from '@/foundation/look';
 import { useCustomInsets, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
+import { capital } from '@/foundation/text';
 import { type DeviceContact } from '@/platform/contacts';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { arrowLeft, arrowRight } from '@/ui-kit/icons/arrows';
@@ -69,8 +70,7 @@ export function ContactDetails({ selectedContact, onSelectNumber, disabledAction
   );
 }
 
-const captionOf = (label: string) =>
-  label ? `Mobile ( ${label.charAt(0).toUpperCase()}${label.slice(1)} )` : 'Mobile';
+const captionOf = (label: string) => (label ? `Mobile ( ${capital(label)} )` : 'Mobile');
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: across.edge, paddingTop: down.edge, gap: down.near },

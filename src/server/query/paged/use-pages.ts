@@ -34,7 +34,7 @@ const firstPageOnly = <Page, Place>(loaded?: InfiniteData<Page, Place>) =>
 
 /** A list in pages, however the server wants to be asked for the next one. */
 export function usePages<Page, Place, Joined>(query: Pages<Page, Place, Joined>) {
-  const { queryKey, loadPage, firstPlace, nextPlace, onError, asksEarly, ...options } = query;
+  const { queryKey, loadPage, firstPlace, nextPlace, onError, ...options } = query;
   const key = settledKey(...queryKey);
   const load = ({ pageParam }: { pageParam?: unknown }) => withValue(loadPage(pageParam as Place));
   const source: FetchInfiniteQueryOptions<Page, Error, Page, QueryKey, Place> = {
@@ -43,7 +43,7 @@ export function usePages<Page, Place, Joined>(query: Pages<Page, Place, Joined>)
     initialPageParam: firstPlace,
     getNextPageParam: (last, loaded) => nextPlace(last, loaded.length),
   };
-  const early = earlyBehaviour(key, { asksEarly, ...options });
+  const early = earlyBehaviour(key, options);
   if (early) {
     void queryClient.prefetchInfiniteQuery({ ...early, ...source, queryFn: refusedOnScreen(key, load) });
   }
