@@ -2,9 +2,10 @@ const { existsSync, mkdirSync, readFileSync, rmSync } = require('node:fs');
 const { join } = require('node:path');
 const { HOW_TO_GET_ONE, needBrowser } = require('./browser');
 const { installPackages, root, run, say } = require('./commands');
-const { buildWebApp, exportApp } = require('./web-build');
+const { compiles, exportBundles } = require('./phone/bundles');
+const { buildWebApp } = require('./web-build');
 
-/** `npm test` and, with the bundles for the phones as well, `npm test -- --bundles`. */
+/** `npm test` and, with the phones' own compiler as well, `npm test -- --bundles`. */
 const withBundles = process.argv.includes('--bundles');
 
 let passed = 0;
@@ -20,14 +21,33 @@ async function check(name, work) {
 const succeeds = async (program, args, options) =>
   (await run(program, args, { quiet: true, ...options })) === 0;
 
+let reports = 0;
+
 /** Runs tests that write a report; tests that never came to run are a failure too. */
-async function countTests(args, env, readCounts) {
-  const report = join(root, `.cache/report-${process.pid}.json`);
-  const code = await run('npx', args(report), { env: env(report) });
+async function countTests(args, env, readCounts, options) {
+  const report = join(root, `.cache/report-${process.pid}-${(reports += 1)}.json`);
+  const code = await run('npx', args(report), { env: env(report), ...options });
   const counts = existsSync(report) ? readCounts(JSON.parse(readFileSync(report, 'utf8'))) : [0, 0];
   rmSync(report, { force: true });
   passed += counts[0];
   failed += counts[1] || (code === 0 ? 0 : 1);
+}
+
+/** Tries the app on both phones, and gives what to say about it: other tests are talking meanwhile. */
+async function tryPhones(bundles) {
+  const words = [];
+  const tryPhone = ([platform, bundle]) =>
+    countTests(
+      () => ['tsx', 'e2e/phone/run.ts', platform],
+      (report) => ({ PHONE_BUNDLE: bundle, PHONE_REPORT: report }),
+      ({ passed: ok, faults, seconds }) => {
+        words.push(...faults, `${faults.length ? '✗' : '✓'} ${platform}: ${ok} passed (${seconds} s)`);
+        return [ok, faults.length];
+      },
+      { quiet: true },
+    );
+  await Promise.all(Object.entries(bundles).map(tryPhone));
+  return words;
 }
 
 async function test() {
@@ -35,9 +55,11 @@ async function test() {
   mkdirSync(join(root, '.cache'), { recursive: true });
   const browser = await needBrowser();
   const app = buildWebApp();
+  const exported = app.then(exportBundles);
 
   await Promise.all([
     check('types', succeeds('npx', ['tsc', '-p', '.'])),
+    check('types of the phones', succeeds('npx', ['tsc', '-p', 'tsconfig.phones.json'])),
     check('lint', succeeds('npx', ['oxlint'])),
     check('format', succeeds('npx', ['prettier', '--check', '--log-level', 'warn', '.'])),
     check('web app', app.then(Boolean)),
@@ -50,6 +72,9 @@ async function test() {
     (report) => [report.numPassedTests, report.numFailedTests + report.numRuntimeErrorTestSuites],
   );
 
+  // Journeys in the browser leave half of the machine idle.
+  const bundles = await exported;
+  const phones = tryPhones(bundles ?? {});
   say('\nJourneys');
   if (!(await app)) {
     say('They need the web app, which could not be built.');
@@ -64,14 +89,14 @@ async function test() {
     failed += 1;
   }
 
-  if (withBundles) {
-    say('\nBundles');
-    for (const platform of ['android', 'ios']) {
-      const folder = join(root, `.cache/bundle-${platform}`);
-      await check(
-        platform,
-        exportApp(platform, folder, { quiet: true }).then((code) => code === 0),
-      );
+  say('\nPhones');
+  (await phones).forEach(say);
+  if (!bundles) {
+    say('They need their bundles, which could not be exported.');
+    failed += 1;
+  } else if (withBundles) {
+    for (const [platform, bundle] of Object.entries(bundles)) {
+      await check(`${platform} takes its bundle`, compiles(bundle));
     }
   }
 

@@ -1,0 +1,71 @@
+import { type TestService } from '../../local-service/testing';
+import { idOf } from '../../local-service/records';
+import { type startPhone } from '../../scripts/phone';
+
+export type Phone = ReturnType<typeof startPhone>;
+export type Journey = (phone: Phone, service: TestService) => Promise<void>;
+
+async function enterNumber(phone: Phone) {
+  await phone.type('رقم الجوال', '512345678');
+  await phone.press('متابعة');
+  await phone.type('رمز التحقق', '1234');
+}
+
+export const signIn: Journey = async (phone) => {
+  await phone.press('التالي');
+  await phone.press('التالي');
+  await phone.press('تسجيل الدخول');
+  await enterNumber(phone);
+  await phone.see('الرئيسية');
+};
+
+/** The sign-in comes over the sheet in which the session was chosen: an iPhone is particular about that. */
+export const bookAsGuest: Journey = async (phone, service) => {
+  await phone.press('التالي');
+  await phone.press('التالي');
+  await phone.press('ربما لاحقًا');
+  await phone.see('الرئيسية');
+  await phone.open('consultant-profile', { consultantId: idOf('consultant', 2) });
+  // The home below has a button of this name too. This stands beside the one of the profile.
+  await phone.see('قبل الضريبة');
+  await phone.press('احجز الآن');
+  await phone.press('جلستان');
+  await phone.press('التالي');
+  await phone.press(/^\d+:\d+/);
+  await phone.press('التالي');
+  await enterNumber(phone);
+
+  // An iPhone would ask its own way of paying first.
+  await phone.press('تغيير');
+  await phone.press('بطاقة');
+  await phone.press('ادفع');
+  await phone.until(
+    () => phone.shows('RNCWebView'),
+    () => 'the page of the bank never showed',
+  );
+  if (!(await service.requests('api/appointments-v3')).length) throw new Error('nothing was booked');
+};
+
+const chat: Journey = async (phone, service) => {
+  const { appointmentId } = await service.consultant('write', { message: 'كيف حالك اليوم؟' });
+  await phone.open('chat-screen', { appointmentId });
+  await phone.see('كيف حالك اليوم؟');
+  await phone.type('اكتب رسالة', 'أفضل، شكرًا');
+  await phone.press('إرسال');
+  await phone.see('أفضل، شكرًا');
+  await service.consultant('write', { message: 'خبر جميل' });
+  await phone.see('خبر جميل');
+};
+
+const call: Journey = async (phone, service) => {
+  await service.call({ type: 'audio' });
+  await phone.press('رد');
+  await phone.see('في انتظار مختصك');
+  await phone.press('إنهاء المكالمة');
+};
+
+/** Of a patient who is signed in. */
+export const journeys = {
+  'a chat is read and written': chat,
+  'a call comes as a push and is answered': call,
+};

@@ -1,0 +1,68 @@
+/** What the phones' engine brings beside the language itself. */
+module.exports = ({ machine, lacking, enter, fail }) => {
+  require('./lacking')(lacking);
+
+  globalThis.TextEncoder = class TextEncoder {
+    encode(text = '') {
+      return new Uint8Array(machine.bytesOf(String(text)));
+    }
+  };
+  globalThis.atob = machine.atob;
+  globalThis.btoa = machine.btoa;
+  globalThis.HermesInternal = {
+    hasPromise: () => true,
+    useEngineQueue: () => true,
+    getRuntimeProperties: () => ({ 'OSS Release Version': '1' }),
+  };
+  globalThis.console = Object.fromEntries(
+    ['log', 'info', 'warn', 'error', 'debug', 'trace', 'assert', 'group', 'groupCollapsed', 'groupEnd'].map(
+      (level) => [level, (...words) => machine.note(level, words)],
+    ),
+  );
+
+  // Browsers read these as well: 01/02/2026, 2026/01/02, 2026-01-02 09:00 AM.
+  const read = (text) => (/^\d+\/\d|\d [AP]M$/i.test(text) ? NaN : text);
+  const { parse } = Date;
+  Date.parse = (text) => parse(read(text));
+  globalThis.Date = new Proxy(Date, {
+    construct: (Native, given, target) =>
+      Reflect.construct(Native, typeof given[0] === 'string' ? [read(given[0])] : given, target),
+  });
+  Date.prototype.constructor = Date;
+
+  let last = 0;
+  const timers = new Map();
+  const timer =
+    (repeats) =>
+    (work, delay = 0, ...given) => {
+      const id = ++last;
+      const wait = () => timers.set(id, machine.setTimeout(run, Math.max(delay, repeats ? 1 : 0)));
+      const run = () => {
+        if (repeats) wait();
+        else timers.delete(id);
+        enter(() => work(...given));
+      };
+      wait();
+      return id;
+    };
+  const clear = (id) => {
+    machine.clearTimeout(timers.get(id));
+    timers.delete(id);
+  };
+  Object.assign(globalThis, {
+    setTimeout: timer(false),
+    setInterval: timer(true),
+    clearTimeout: clear,
+    clearInterval: clear,
+    requestAnimationFrame: (work) => globalThis.setTimeout(() => work(machine.now()), 16),
+    cancelAnimationFrame: clear,
+    nativePerformanceNow: machine.now,
+    __DEV__: false,
+    RN$Bridgeless: true,
+    // What a screen fails with comes here too when the app has caught it. Only written words are no failure.
+    RN$handleException: (error, isFatal) => {
+      if (isFatal || error.name !== 'console.error') fail(error);
+      return true;
+    },
+  });
+};

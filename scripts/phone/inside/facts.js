@@ -1,0 +1,167 @@
+/** What React Native's own modules tell about this phone, and what others have to do for the app to start. */
+module.exports = ({ machine, platform, screen, insets, later, enter, emit, dom, kept, versions }) => {
+  const isAndroid = platform === 'android';
+  const clientSize = { ...screen, scale: 3, fontScale: 1 };
+  const pixels = {
+    width: screen.width * 3,
+    height: screen.height * 3,
+    scale: 3,
+    fontScale: 1,
+    densityDpi: 480,
+  };
+  const [major, minor, patch] = versions.reactNative.split('.').map(Number);
+  const reactNativeVersion = { major, minor, patch, prerelease: null };
+  const sayNo = (...names) =>
+    Object.fromEntries(names.map((name) => [name, (done) => later(() => done(false))]));
+  const links = { getInitialURL: async () => null, canOpenURL: async () => true };
+
+  // Animations of React Native's own kind: each jumps to its end.
+  const values = new Map();
+  const running = new Map();
+  const animations = {
+    getValue: (tag, save) => later(() => save(values.get(tag) ?? 0)),
+    createAnimatedNode: (tag, { value }) => void values.set(tag, value),
+    setAnimatedNodeValue: (tag, value) => void values.set(tag, value),
+    startAnimatingNode(id, tag, { toValue, iterations }, done) {
+      if (iterations === -1) return;
+      running.set(id, done);
+      later(() => {
+        if (!running.delete(id)) return;
+        values.set(tag, toValue ?? values.get(tag));
+        done({ finished: true, value: values.get(tag) ?? 0 });
+      }, 30);
+    },
+    stopAnimation(id) {
+      const done = running.get(id);
+      running.delete(id);
+      later(() => done?.({ finished: false, value: 0 }));
+    },
+  };
+
+  const older = new Map(kept.older);
+  return {
+    keep: () => [...older],
+    modules: {
+      PlatformConstants: {
+        getConstants: () =>
+          isAndroid
+            ? { reactNativeVersion, Version: 35, Release: '15', Model: 'Phone', uiMode: 'normal', Brand: 'x' }
+            : { reactNativeVersion, osVersion: '18.5', systemName: 'iOS', interfaceIdiom: 'phone' },
+      },
+      DeviceInfo: {
+        getConstants: () => ({
+          Dimensions: isAndroid
+            ? { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels }
+            : { window: clientSize, screen: clientSize },
+          isEdgeToEdge: isAndroid,
+        }),
+      },
+      SourceCode: {
+        getConstants: () => ({
+          scriptURL: isAndroid ? 'assets://index.android.bundle' : 'file:///main.jsbundle',
+        }),
+      },
+      AppState: {
+        getConstants: () => ({ initialAppState: 'active' }),
+        getCurrentAppState: (done) => later(() => done({ app_state: 'active' })),
+      },
+      Appearance: { getColorScheme: () => 'light' },
+      I18nManager: {
+        getConstants: () => ({ isRTL: false, doLeftAndRightSwapInRTL: true, localeIdentifier: 'ar_SA' }),
+      },
+      StatusBarManager: {
+        getConstants: () => ({ HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0 }),
+        getHeight: (done) => done({ height: 54 }),
+      },
+      NativeMicrotasksCxx: { queueMicrotask: (work) => void Promise.resolve().then(() => enter(work)) },
+      NativeDOMCxx: dom,
+      NativePerformanceCxx: {
+        now: machine.now,
+        timeOrigin: () => 0,
+        getSupportedPerformanceEntryTypes: () => [],
+      },
+      NativeIdleCallbacksCxx: {
+        requestIdleCallback: (work) =>
+          globalThis.setTimeout(() => work({ didTimeout: false, timeRemaining: () => 40 }), 1),
+        cancelIdleCallback: globalThis.clearTimeout,
+      },
+      AccessibilityInfo: sayNo(
+        'isReduceMotionEnabled',
+        'isInvertColorsEnabled',
+        'isHighTextContrastEnabled',
+        'isTouchExplorationEnabled',
+        'isAccessibilityServiceEnabled',
+        'isGrayscaleEnabled',
+      ),
+      AccessibilityManager: sayNo(
+        'getCurrentBoldTextState',
+        'getCurrentGrayscaleState',
+        'getCurrentInvertColorsState',
+        'getCurrentReduceMotionState',
+        'getCurrentDarkerSystemColorsState',
+        'getCurrentPrefersCrossFadeTransitionsState',
+        'getCurrentReduceTransparencyState',
+        'getCurrentVoiceOverState',
+      ),
+      LinkingManager: links,
+      IntentAndroid: links,
+      NativeAnimatedModule: animations,
+      NativeAnimatedTurboModule: animations,
+      PermissionsAndroid: {
+        checkPermission: async () => true,
+        requestPermission: async () => 'granted',
+        requestMultiplePermissions: async (names) =>
+          Object.fromEntries(names.map((name) => [name, 'granted'])),
+      },
+      RNCSafeAreaContext: {
+        getConstants: () => ({ initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...screen } } }),
+      },
+      RNCNetInfo: {
+        getCurrentState: async () => ({
+          type: 'wifi',
+          isConnected: true,
+          isInternetReachable: true,
+          details: { isConnectionExpensive: false },
+        }),
+      },
+      RNCAsyncStorage: {
+        multiGet: (keys, done) =>
+          later(() =>
+            done(
+              null,
+              keys.map((key) => [key, older.get(key) ?? null]),
+            ),
+          ),
+        multiSet: (pairs, done) =>
+          later(() =>
+            done(
+              null,
+              pairs.forEach(([key, value]) => older.set(key, value)),
+            ),
+          ),
+        multiRemove: (keys, done) =>
+          later(() =>
+            done(
+              null,
+              keys.forEach((key) => older.delete(key)),
+            ),
+          ),
+        getAllKeys: (done) => later(() => done(null, [...older.keys()])),
+        clear: (done) => later(() => done(null, older.clear())),
+      },
+      RNCallKeep: { hasPhoneAccount: async () => true },
+      // The engine of calls takes orders as texts and answers with one.
+      AgoraRtcNg: {
+        newIrisApiEngine: () => true,
+        destroyIrisApiEngine: () => true,
+        callApi({ funcName }) {
+          if (/_joinChannel_/.test(funcName)) {
+            const event = 'RtcEngineEventHandler_onJoinChannelSuccess';
+            later(() => emit('AgoraRtcNg:onEvent', { event, data: '{"connection":{},"elapsed":1}' }));
+          }
+          return '{"result":0}';
+        },
+      },
+    },
+  };
+};

@@ -1,0 +1,72 @@
+/** Scrolling and dragging: the app hears of both in its own engine and in that of the animations. */
+module.exports = ({ emit, views, screen, animations }) => {
+  const gestures = new Map();
+  const RNGestureHandlerModule = {
+    install: () => true,
+    createGestureHandler: (name, tag) => void gestures.set(tag, { tag }),
+    attachGestureHandler: (tag, view, kind) => void Object.assign(gestures.get(tag) ?? {}, { view, kind }),
+    dropGestureHandler: (tag) => void gestures.delete(tag),
+  };
+  const HEARD_BY_ANIMATIONS = 1;
+
+  function tellGesture({ tag, view, kind }, event, about) {
+    const still = { x: 20, y: 20, absoluteX: 20, absoluteY: 20, translationX: 0, translationY: 0 };
+    const pace = {
+      velocityX: 0,
+      velocityY: 0,
+      velocity: 0,
+      scale: 1,
+      focalX: 0,
+      focalY: 0,
+      rotation: 0,
+      duration: 100,
+    };
+    const whole = { handlerTag: tag, numberOfPointers: 1, pointerType: 0, ...still, ...pace, ...about };
+    if (kind === HEARD_BY_ANIMATIONS) animations.tell(view, event, { ...whole, eventName: event });
+    else emit(event, whole);
+  }
+  const [BEGAN, ACTIVE, ENDED] = [2, 4, 5];
+  function drag(gesture, x, y) {
+    const end = { translationX: x, translationY: y, velocityX: x * 4, velocityY: y * 4 };
+    const [change, move] = ['onGestureHandlerStateChange', 'onGestureHandlerEvent'];
+    tellGesture(gesture, change, { state: BEGAN, oldState: 0 });
+    tellGesture(gesture, change, { state: ACTIVE, oldState: BEGAN });
+    tellGesture(gesture, move, { state: ACTIVE, translationX: x / 2, translationY: y / 2 });
+    tellGesture(gesture, move, { state: ACTIVE, ...end });
+    tellGesture(gesture, change, { state: ENDED, oldState: ACTIVE, ...end });
+  }
+
+  function scroll(node, y) {
+    const about = {
+      contentOffset: { x: 0, y },
+      contentSize: { width: screen.width, height: 5000 },
+      layoutMeasurement: screen,
+      contentInset: { top: 0, bottom: 0, left: 0, right: 0 },
+      zoomScale: 1,
+      velocity: { x: 0, y: 1 },
+    };
+    for (const name of [
+      'ScrollBeginDrag',
+      'Scroll',
+      'ScrollEndDrag',
+      'MomentumScrollBegin',
+      'MomentumScrollEnd',
+    ]) {
+      animations.tell(node.tag, `on${name}`, { ...about, eventName: `on${name}` });
+      views.send(node, `top${name}`, about);
+    }
+  }
+
+  /** Moves whatever can be moved and `isNew`, once each way. */
+  function moveAll(isNew) {
+    for (const node of views.all()) {
+      if (!node.viewName.endsWith('ScrollView') || !isNew(node.tag)) continue;
+      scroll(node, 400);
+      scroll(node, 0);
+    }
+    for (const gesture of [...gestures.values()].filter(({ view }) => view && isNew(view))) {
+      for (const way of [[0, 150], [0, -150], [150, 0], [-150, 0], [0, 5]]) drag(gesture, ...way); // prettier-ignore
+    }
+  }
+  return { RNGestureHandlerModule, moveAll };
+};

@@ -1,0 +1,213 @@
+/** The native side of React Native's renderer: the tree of views, their sizes, and what the system refuses in them. */
+module.exports = ({ machine, enter, later, fail, platform, screen, insets, viewTypes }) => {
+  const roots = new Map();
+  const newest = new Map();
+  const parents = new Map();
+  const sizes = new Map();
+  let tellApp;
+
+  const isText = ({ viewName }) => /^(RCTText|RCTVirtualText|Paragraph|Text)$/.test(viewName);
+  const isWords = ({ viewName }) => viewName.endsWith('RawText');
+  const isWindow = ({ viewName }) => viewName.endsWith('ModalHostView');
+  const numberOr = (value, other) => (typeof value === 'number' ? value : other);
+  const boxOf = (given) => {
+    const node = newest.get(given.tag) ?? given;
+    const { width, height } = node.props;
+    return {
+      x: 0,
+      y: 0,
+      width: numberOr(width, screen.width),
+      height: numberOr(height, isText(node) ? 20 : screen.height),
+    };
+  };
+
+  /** Android hands each property to a method that takes one type. */
+  function checkTypes(viewName, props) {
+    const types = viewTypes[viewName] ?? viewTypes.View;
+    for (const name in props) {
+      const value = props[name];
+      const type = types?.[name];
+      if (type && value !== null && value !== undefined && typeof value !== type) {
+        fail(`${name} of a ${viewName} is ${JSON.stringify(value)}, and Android takes a ${type}`);
+      }
+    }
+  }
+
+  /** The app holds a node without seeing into it. */
+  function makeNode(from, given, children) {
+    checkTypes(from.viewName, given);
+    const props = { ...from.props };
+    for (const name in given) {
+      if (given[name] === null || given[name] === undefined) delete props[name];
+      else props[name] = given[name];
+    }
+    const { tag, viewName, rootTag, instance } = from;
+    const node = {};
+    for (const [name, value] of Object.entries({ tag, viewName, rootTag, instance, props, children })) {
+      Object.defineProperty(node, name, { value });
+    }
+    return node;
+  }
+
+  const send = (node, type, about) =>
+    enter(() => tellApp((newest.get(node.tag) ?? node).instance, type, { target: node.tag, ...about }));
+
+  function append(parent, child) {
+    if (isWords(child) && !isText(parent)) fail(`words stand outside a text: "${child.props.text}"`);
+    parent.children.push(child);
+    return parent;
+  }
+
+  /** Tells views their size once they are drawn, and again when it changes. */
+  function show(rootTag, children) {
+    roots.set(rootTag, children);
+    machine.drew();
+    const resized = [];
+    const walk = (node, parent) => {
+      newest.set(node.tag, node);
+      parents.set(node.tag, parent);
+      const { width, height } = boxOf(node);
+      if (sizes.get(node.tag) !== `${width} ${height}`) {
+        sizes.set(node.tag, `${width} ${height}`);
+        resized.push(node);
+      }
+      node.children.forEach((child) => walk(child, node));
+    };
+    children.forEach((node) => walk(node));
+    later(() => {
+      for (const node of resized) {
+        if (node.props.onLayout) send(node, 'topLayout', { layout: boxOf(node) });
+        if (node.viewName === 'RNCSafeAreaProvider') {
+          send(node, 'topInsetsChange', { insets, frame: { x: 0, y: 0, ...screen } });
+        }
+        if (isWindow(node)) send(node, 'topShow');
+      }
+    });
+    if (platform === 'ios') later(checkWindows, 50);
+  }
+
+  /** An iPhone shows a second window only inside the first. The app hides those of covered screens after drawing. */
+  function checkWindows() {
+    const open = [];
+    const walk = (node) => {
+      if (isWindow(node) && newest.get(node.tag).props.visible !== false) open.push(node);
+      else node.children.forEach(walk);
+    };
+    for (const children of roots.values()) children.forEach(walk);
+    if (open.length > 1) {
+      const names = open.map((node) => `"${titleOf(node)}"`);
+      fail(`the windows ${names.join(' and ')} are open side by side, and iPhones show only the first`);
+    }
+  }
+
+  const measure = (node, done) => {
+    const { x, y, width, height } = boxOf(node);
+    done(x, y, width, height, x, y);
+  };
+  const measureInWindow = (node, done) => {
+    const { x, y, width, height } = boxOf(node);
+    done(x, y, width, height);
+  };
+  const textIn = (node) => (isWords(node) ? node.props.text : node.children.map(textIn).join(''));
+
+  const shared = {
+    measure,
+    measureInWindow,
+    measureLayout: (node, _other, _failed, done) => measureInWindow(node, done),
+    getBoundingClientRect: (node) => Object.values(boxOf(node)),
+    setNativeProps: (node, props) => void Object.assign(newest.get(node.tag)?.props ?? {}, props),
+    compareDocumentPosition: () => 0,
+  };
+  let priority = 32;
+  globalThis.nativeFabricUIManager = {
+    ...shared,
+    createNode: (tag, viewName, rootTag, props, instance) =>
+      makeNode({ tag, viewName, rootTag, instance }, props, []),
+    cloneNode: (node) => makeNode(node, undefined, [...node.children]),
+    cloneNodeWithNewChildren: (node) => makeNode(node, undefined, []),
+    cloneNodeWithNewProps: (node, props) => makeNode(node, props, [...node.children]),
+    cloneNodeWithNewChildrenAndProps: (node, props) => makeNode(node, props, []),
+    createChildSet: () => [],
+    appendChild: append,
+    appendChildToSet: (children, child) => append({ viewName: 'root', children }, child),
+    completeRoot: show,
+    registerEventHandler: (handler) => (tellApp = handler),
+    configureNextLayoutAnimation: (_config, done) => later(() => done?.()),
+    sendAccessibilityEvent() {},
+    findShadowNodeByTag_DEPRECATED: (tag) => newest.get(tag) ?? null,
+    dispatchCommand: (node, name) => {
+      if (name === 'focus') later(() => send(node, 'topFocus'));
+      if (name === 'blur') later(() => send(node, 'topBlur'));
+    },
+    findNodeAtPoint: (_node, _x, _y, done) => done(null),
+    setIsJSResponder() {},
+    unstable_DefaultEventPriority: 32,
+    unstable_DiscreteEventPriority: 2,
+    unstable_ContinuousEventPriority: 8,
+    unstable_IdleEventPriority: 268435456,
+    unstable_getCurrentEventPriority: () => priority,
+  };
+  globalThis.__nativeComponentRegistry__hasComponent = () => true;
+
+  /** React Native's newer references to views ask through this module. */
+  const dom = {
+    ...shared,
+    linkRootNode: (rootTag, instance) =>
+      makeNode({ tag: -rootTag, viewName: 'root', rootTag, instance }, {}, []),
+    getChildNodes: (node) => (newest.get(node.tag)?.children ?? []).map(({ instance }) => instance),
+    getElementById: () => null,
+    getParentNode: (node) => parents.get(node.tag)?.instance ?? null,
+    isConnected: (node) => newest.has(node.tag),
+    getBorderWidth: () => [0, 0, 0, 0],
+    getInnerSize: (node) => [boxOf(node).width, boxOf(node).height],
+    getScrollSize: (node) => [boxOf(node).width, boxOf(node).height],
+    getScrollPosition: () => [0, 0],
+    getTagName: ({ viewName }) => `RN:${viewName}`,
+    getTextContent: (node) => textIn(newest.get(node.tag) ?? node),
+    getOffset: (node) => [parents.get(node.tag)?.instance ?? null, 0, 0],
+    hasPointerCapture: () => false,
+  };
+
+  /** Every view that is drawn, those of later windows last; a text counts as one. */
+  function all() {
+    const found = [];
+    const walk = (node) => {
+      found.push(node);
+      if (!isText(node)) node.children.forEach(walk);
+    };
+    for (const children of roots.values()) children.forEach(walk);
+    return found;
+  }
+  /** The window that came last hides the screen. */
+  function inFront() {
+    const nodes = all();
+    return nodes.slice(Math.max(0, nodes.findLastIndex(isWindow)));
+  }
+  const wordsOf = (node) =>
+    isText(node)
+      ? [textIn(node)]
+      : [node.props.accessibilityLabel, node.props.placeholder].filter((text) => typeof text === 'string');
+
+  const titleOf = (node) => (isText(node) ? textIn(node) : node.children.map(titleOf).find(Boolean));
+
+  /** A tap counts as such for React, which then draws at once. */
+  function touch(node, type, isDown) {
+    const at = { identifier: 0, pageX: 5, pageY: 5, locationX: 5, locationY: 5, timestamp: machine.now() };
+    const one = { ...at, target: node.tag };
+    priority = 2;
+    send(node, type, { ...one, touches: isDown ? [one] : [], changedTouches: [one], targetTouches: [] });
+    priority = 32;
+  }
+  function press(node) {
+    touch(node, 'topTouchStart', true);
+    later(() => touch(node, 'topTouchEnd', false), 60);
+  }
+
+  let typed = 0;
+  function type(node, text) {
+    send(node, 'topFocus');
+    send(node, 'topChange', { text, eventCount: ++typed });
+  }
+
+  return { all, dom, inFront, press, send, type, wordsOf };
+};
