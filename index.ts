@@ -1,3 +1,5 @@
+// First of all: what the phones' engine lacks must be there before any other file runs.
+import '@/platform/engine';
 import 'react-native-gesture-handler';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';

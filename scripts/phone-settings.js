@@ -1,6 +1,11 @@
 const { mkdirSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
-const { withAndroidManifest, withDangerousMod } = require('expo/config-plugins');
+const {
+  withAndroidManifest,
+  withAndroidStyles,
+  withAppDelegate,
+  withDangerousMod,
+} = require('expo/config-plugins');
 const { callPlugins } = require('./phone-calls');
 
 /** What the phone's own questions say. A build without one of the texts for iPhones is ended by the system. */
@@ -37,9 +42,14 @@ const PERMISSIONS = {
     en: 'Your location shows the laboratories and pharmacies near you.',
     ar: 'يُستخدم موقعك لعرض المختبرات والصيدليات القريبة منك.',
   },
+  // The system's part for places can read movement, so the store asks for a text. The app never does it.
+  NSMotionUsageDescription: {
+    en: 'Movement helps your phone to find the laboratories and pharmacies near you.',
+    ar: 'تساعد الحركة هاتفك على إيجاد المختبرات والصيدليات القريبة منك.',
+  },
   NSUserTrackingUsageDescription: {
-    en: 'This tells us which of our invitations brought you here. What you write and talk about is never part of it.',
-    ar: 'يعرّفنا هذا بالدعوة التي أوصلتك إلينا، ولا يشمل أبدًا ما تكتبه أو تتحدث عنه.',
+    en: 'This tells us which of our invitations brought you here.',
+    ar: 'يعرّفنا هذا بالدعوة التي أوصلتك إلينا.',
   },
 };
 
@@ -54,12 +64,37 @@ const UNUSED_RIGHTS = [
   'android.permission.USE_FINGERPRINT',
   'android.permission.CALL_PHONE',
   'android.permission.READ_PHONE_STATE',
+  // For apps that want to learn of screenshots. This one only forbids them, and the store asks why it reads photos.
+  'android.permission.READ_MEDIA_IMAGES',
 ];
 
-/** Android would mirror the rows that the app has mirrored for Arabic already. */
-const withoutSystemMirroring = (config) =>
-  withAndroidManifest(config, (android) => {
+const START = 'let delegate = ReactNativeDelegate()';
+const NOT_MIRRORED = 'UserDefaults.standard.set(false, forKey: "RCTI18nUtil_allowRTL")';
+
+/**
+ * The phone would mirror the rows that the app has mirrored for Arabic already. iPhones decide before any of the app's
+ * code runs, so the first start would still be mirrored if only that code forbade it.
+ */
+function withoutSystemMirroring(config) {
+  const onAndroid = withAndroidManifest(config, (android) => {
     android.modResults.manifest.application[0].$['android:supportsRtl'] = 'false';
+    return android;
+  });
+  return withAppDelegate(onAndroid, (ios) => {
+    const { contents } = ios.modResults;
+    if (contents.includes(NOT_MIRRORED)) return ios;
+    if (!contents.includes(START)) throw new Error('The app delegate has changed: mirroring stays allowed.');
+    ios.modResults.contents = contents.replace(START, `${NOT_MIRRORED}\n    ${START}`);
+    return ios;
+  });
+}
+
+/** On a phone set to dark, Android would write white letters into the app's white fields. */
+const alwaysLight = (config) =>
+  withAndroidStyles(config, (android) => {
+    const theme = android.modResults.resources.style.find(({ $ }) => $.name === 'AppTheme');
+    if (!theme) throw new Error('The theme of the Android project has changed: it may turn dark.');
+    theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
     return android;
   });
 
@@ -113,6 +148,9 @@ function linksOf({ HALVIO_ENV, LINK_ORIGIN }) {
 const entitlementsOf = ({ HALVIO_ENV, APPLE_PAY_MARCHANT_ID }) =>
   HALVIO_ENV === 'local' ? {} : { 'com.apple.developer.in-app-payments': [APPLE_PAY_MARCHANT_ID] };
 
+/** Drawn by `draw-icons.js`. */
+const ICONS = './src/assets/app-icon';
+
 /** What the projects for Android and iOS need beside the app's name. */
 function phoneSettings(settings) {
   const links = linksOf(settings);
@@ -125,11 +163,19 @@ function phoneSettings(settings) {
       infoPlist: {
         ...textsIn('en'),
         CFBundleAllowMixedLocalizations: true,
+        // Without its name here an iPhone says that the app isn't there.
+        LSApplicationQueriesSchemes: ['waze'],
         UIBackgroundModes: ['audio', 'voip'],
       },
     },
+    icon: `${ICONS}/icon.png`,
     android: {
       ...links.android,
+      adaptiveIcon: {
+        foregroundImage: `${ICONS}/icon-front.png`,
+        monochromeImage: `${ICONS}/icon-front.png`,
+        backgroundColor: '#486DF6',
+      },
       ...(googleServicesFile ? { googleServicesFile } : {}),
       blockedPermissions: UNUSED_RIGHTS,
     },
@@ -139,18 +185,14 @@ function phoneSettings(settings) {
       'expo-camera',
       'expo-contacts',
       'expo-image-picker',
-      [
-        'expo-location',
-        {
-          locationAlwaysAndWhenInUsePermission: false,
-          locationAlwaysPermission: false,
-          motionUsagePermission: false,
-        },
-      ],
+      ['expo-location', { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false }],
       ['expo-secure-store', { configureAndroidBackup: false, faceIDPermission: false }],
+      // The same picture as the app's own cover, which takes its place.
+      ['expo-splash-screen', { image: `${ICONS}/start.png`, imageWidth: 168, backgroundColor: '#FFFFFF' }],
       'expo-tracking-transparency',
       ...callPlugins,
       withoutSystemMirroring,
+      alwaysLight,
       withoutBackup,
     ],
   };

@@ -1,4 +1,2 @@
-import { type AlertWindowProps } from './AlertWindow';
-
 /** Phones draw their own alerts. */
-export const AlertHost = (_props: Pick<AlertWindowProps, 'Window'>) => null;
+export const AlertHost = (_props: { Window: unknown }) => null;

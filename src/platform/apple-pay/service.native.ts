@@ -1,6 +1,7 @@
 import { type PaymentDetailsInit, type PaymentMethodData } from '@rnw-community/react-native-payments';
 import { isIos } from '../device';
 import { isLocalBuild } from '../local-build';
+import { asSystemSheet } from '../top-layer/system-sheet';
 import { none } from './none';
 import { standIn } from './stand-in';
 import { type ApplePayRequest, type ApplePayService } from './types';
@@ -59,7 +60,7 @@ const phone: ApplePayService = {
     const request = await phoneRequest(content);
     const { PaymentComplete } = await library();
     try {
-      const response = await request.show();
+      const response = await asSystemSheet(() => request.show());
       return {
         token: { ...response.details.applePayToken.paymentData },
         // A sheet that has stopped waiting has told the patient already.

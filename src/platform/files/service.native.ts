@@ -1,6 +1,7 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { isIos } from '../device';
+import { asSystemSheet } from '../top-layer/system-sheet';
 import { mimeTypeOf } from './names';
 import { fileSystem, OWN_FOLDER, ownFolder } from './phone-files.native';
 import { type Kept, type LocalFile, type Picked } from './types';
@@ -13,7 +14,7 @@ const FIRST_FOLDER = 'content://com.android.externalstorage.documents/document/p
 
 export async function pick(mimeTypes: string[]): Promise<Picked> {
   const { getDocumentAsync } = await import('expo-document-picker');
-  const { assets } = await getDocumentAsync({ type: mimeTypes });
+  const { assets } = await asSystemSheet(() => getDocumentAsync({ type: mimeTypes }));
   const [asset] = assets ?? [];
   if (!asset) return { kind: 'cancelled' };
   const { uri, name, size, mimeType = mimeTypeOf(name) } = asset;

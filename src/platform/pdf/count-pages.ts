@@ -1,6 +1,14 @@
 import { unzlibSync } from 'fflate';
 
-const latin = new TextDecoder('latin1');
+/** What isn't text may be torn apart by any other way to read it, and phones know none that keeps one letter a byte. */
+function latin(bytes: Uint8Array) {
+  const parts = [];
+  // A call takes only so many letters.
+  for (let at = 0; at < bytes.length; at += 8192) {
+    parts.push(String.fromCharCode(...bytes.subarray(at, at + 8192)));
+  }
+  return parts.join('');
+}
 
 /** The innermost dictionary that holds the place. */
 function dictionaryAround(text: string, place: number) {
@@ -39,7 +47,7 @@ function packedParts(text: string, bytes: Uint8Array) {
     const start = index + head.length;
     const end = text.indexOf('endstream', start);
     try {
-      return [latin.decode(unzlibSync(bytes.subarray(start, end)))];
+      return [latin(unzlibSync(bytes.subarray(start, end)))];
     } catch {
       return [];
     }
@@ -48,6 +56,6 @@ function packedParts(text: string, bytes: Uint8Array) {
 
 /** How many pages a PDF has; 0 when it doesn't say, as with a document that asks for a password. */
 export function countPages(bytes: Uint8Array): number {
-  const text = latin.decode(bytes);
+  const text = latin(bytes);
   return Math.max(0, ...[text, ...packedParts(text, bytes)].flatMap(countsIn));
 }

@@ -1,6 +1,8 @@
+import { type ImageManipulatorContext } from 'expo-image-manipulator';
 import { type ImagePickerResult } from 'expo-image-picker';
 import { type Picked } from '../files';
 import { isIos } from '../device';
+import { asSystemSheet } from '../top-layer/system-sheet';
 import { sizeOf } from '../files/phone-files.native';
 import { jpegName, planCut } from './plan-cut';
 import { type Camera, type Cut, type Photo } from './types';
@@ -34,18 +36,21 @@ async function read({ assets }: ImagePickerResult): Promise<Picked<Photo>> {
   };
 }
 
-export const choose = async () =>
-  read(await (await picker()).launchImageLibraryAsync({ mediaTypes: 'images' }));
+export async function choose() {
+  const { launchImageLibraryAsync } = await picker();
+  return asSystemSheet(async () => read(await launchImageLibraryAsync({ mediaTypes: 'images' })));
+}
 
 export async function take(camera: Camera) {
   const { CameraType, launchCameraAsync } = await picker();
-  return read(await launchCameraAsync({ mediaTypes: 'images', cameraType: CameraType[camera] }));
+  const options = { mediaTypes: 'images', cameraType: CameraType[camera] } as const;
+  return asSystemSheet(async () => read(await launchCameraAsync(options)));
 }
 
 export async function rewrite({ uri, name }: Photo, cut: Cut): Promise<Photo> {
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
-  // The library's types call its one editor a class.
-  const editor = ImageManipulator as unknown as InstanceType<typeof ImageManipulator>;
+  // For a browser the library's types call its one editor a class.
+  const editor = ImageManipulator as unknown as { manipulate(source: string): ImageManipulatorContext };
   const context = editor.manipulate(uri);
   // Drawn first: the file's own measures are those of a picture that may still lie on its side.
   const whole = await context.renderAsync();

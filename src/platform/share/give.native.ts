@@ -1,6 +1,7 @@
 import { Share, type ShareContent } from 'react-native';
 import { setText } from '../clipboard';
 import { isIos } from '../device';
+import { asSystemSheet } from '../top-layer/system-sheet';
 import { type Shareable, type Shared } from './types';
 import { wordsOf } from './words';
 
@@ -11,7 +12,7 @@ async function giveOnIos(content: Shareable) {
   // There is room for one address: the file's, when there is one, and the link then stands in the text.
   const message = (file ? wordsOf(content) : text) || undefined;
   const items = { message, url: file?.uri ?? link } as ShareContent;
-  const { action } = await Share.share(items, { subject: title });
+  const { action } = await asSystemSheet(() => Share.share(items, { subject: title }));
   return outcome(action !== Share.dismissedAction);
 }
 

@@ -6,3 +6,9 @@ export function setTranslucentStatusBar() {
   StatusBar.setBackgroundColor('transparent', true);
   StatusBar.setTranslucent(true);
 }
+
+/** Screens are light: Android's own clock and battery would be white on white wherever a screen asks for nothing else. */
+export function prepareStatusBar() {
+  StatusBar.setBarStyle('dark-content');
+  setTranslucentStatusBar();
+}

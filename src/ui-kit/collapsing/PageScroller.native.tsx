@@ -1,4 +1,3 @@
-import { type ReactElement } from 'react';
 import Animated from 'react-native-reanimated';
 import { type PageScrollerProps } from './page-scroller-props';
 
@@ -14,7 +13,7 @@ export function PageScroller({ children, ...rest }: PageScrollerProps) {
       {...rest}
       data={nothing}
       renderItem={null}
-      ListHeaderComponent={children as ReactElement}
+      ListHeaderComponent={<>{children}</>}
       ListHeaderComponentStyle={{ flexGrow: 1 }}
     />
   );

@@ -53,7 +53,8 @@ export function AppHeader(props: AppHeaderProps) {
       )}
       {props.titleComponent ?? (
         <AppText
-          accessibilityRole="header"
+          // An empty heading would be read out as one.
+          accessibilityRole={props.title ? 'header' : undefined}
           look="body"
           strong
           textAlign="center"

@@ -1,7 +1,16 @@
+import { type ColorName } from '@/foundation/theme';
 import { AppIcon } from './AppIcon';
-import { type RowIconProps } from './RowIcon';
 
-export const readRowIcon = () => {};
+export interface RowIconProps {
+  /** Vector markup, as the icon set holds it. */
+  icon: string;
+  /** Side of the square in design points. */
+  size: number;
+  /** Of the lines; without it the icon keeps its own. */
+  color?: ColorName;
+}
+
+export const readRowIcon = (_icon: string, _color?: ColorName) => {};
 
 export function RowIcon({ color, ...icon }: RowIconProps) {
   return <AppIcon {...icon} variant={color} variantType={color && 'stroke'} />;

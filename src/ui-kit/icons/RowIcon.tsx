@@ -2,15 +2,7 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 import { height } from '@/foundation/sizing';
 import { LIGHT_COLORS, useColors, type ColorName } from '@/foundation/theme';
 import { PlainView } from '@/ui-kit/view/Plain';
-
-export interface RowIconProps {
-  /** Vector markup, as the icon set holds it. */
-  icon: string;
-  /** Side of the square in design points. */
-  size: number;
-  /** Of the lines; without it the icon keeps its own. */
-  color?: ColorName;
-}
+import { type RowIconProps } from './RowIcon.native';
 
 const styles = new Map<string, ViewStyle>();
 

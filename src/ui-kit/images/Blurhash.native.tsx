@@ -1,6 +1,11 @@
 import { Image } from 'expo-image';
-import { View } from 'react-native';
-import { type BlurhashProps } from './Blurhash';
+import { type Ref } from 'react';
+import { View, type ViewProps } from 'react-native';
+
+export interface BlurhashProps extends ViewProps {
+  blurhash: string;
+  ref?: Ref<View>;
+}
 
 export function Blurhash({ blurhash, ...rest }: BlurhashProps) {
   return (

@@ -1,11 +1,6 @@
-import { type Ref } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { View } from 'react-native';
 import { blurhashUri } from './decode-blurhash';
-
-export interface BlurhashProps extends ViewProps {
-  blurhash: string;
-  ref?: Ref<View>;
-}
+import { type BlurhashProps } from './Blurhash.native';
 
 /** Paints the blurred preview of a picture so that it fills its box. */
 export function Blurhash({ blurhash, ...rest }: BlurhashProps) {

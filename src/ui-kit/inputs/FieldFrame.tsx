@@ -59,7 +59,7 @@ export function FieldFrame(props: Props) {
         style={[
           styles.box,
           error ? { borderColor: colors.redBackground } : null,
-          props.style,
+          props.style as StyleProp<ViewStyle>,
           isFocused ? [styles.ring, ring] : null,
         ]}
       >

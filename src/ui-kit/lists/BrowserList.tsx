@@ -115,6 +115,8 @@ export function BrowserList<Item>(props: BuiltInListProps<Item>) {
   // For each row that is drawn, browsers go through all its neighbours: a long list stands in several frames.
   const together = stickyHeaderIndices || itemLayoutAnimation ? count : ROWS_ALL_DRAWN;
   const frameStyle = rowsStyle(rest.contentContainerStyle);
+  // Room at the end is kept for what floats there. What has the focus mustn’t come to rest behind it.
+  const { paddingBottom } = StyleSheet.flatten(rest.contentContainerStyle) ?? {};
   const List = scrollView(animated, gestureHandler) as ComponentType<ScrollViewProps & { ref: Ref<unknown> }>;
 
   return (
@@ -125,7 +127,12 @@ export function BrowserList<Item>(props: BuiltInListProps<Item>) {
       inviting={!loading && !items.length}
       style={rest.style}
     >
-      <List scrollEventThrottle={16} {...rest} ref={attach}>
+      <List
+        scrollEventThrottle={16}
+        {...rest}
+        style={[{ scrollPaddingBottom: paddingBottom } as object, rest.style]}
+        ref={attach}
+      >
         {ListHeaderComponent ? (
           <View style={[ListHeaderComponentStyle, sticky.has(0) && styles.stuck]}>
             {drawPart(ListHeaderComponent, {})}

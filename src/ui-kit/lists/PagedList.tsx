@@ -15,6 +15,7 @@ import {
 } from 'react-native';
 import { across } from '@/foundation/look';
 import { height, useCustomInsets, useIsBigScreen } from '@/foundation/sizing';
+import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
 import { Afterwards } from '@/ui-kit/view/Afterwards';
@@ -104,11 +105,17 @@ export type PagedListProps<Item> = Omit<LineProps<Item>, 'line' | 'columns'> &
     | keyof GestureResponderHandlers
   >;
 
+/** Below the last row, in points of the design canvas. */
+const ROOM = 16;
+
 /** A list that loads page after page and says so when it waits, fails or has nothing. */
 export function PagedList<Item>(props: PagedListProps<Item>) {
   const { pages, renderItem, renderAbove, lineStyle, keyExtractor = idOf, inColumns = false } = props;
   const { placeholder, empty, problem, footer, room, noRefresh = false, endingStyle, ref, ...list } = props;
   const { isBigScreen } = useIsBigScreen();
+  const { bottom } = useCustomInsets();
+  const sessionCard = useOngoingAppointmentHeight();
+  const covered = height(room ?? ROOM) + bottom + sessionCard;
   const columns = inColumns && isBigScreen ? 2 : 1;
   const [linesOf] = useState(makeLines<Item>);
   const lines = useGrowingLines(linesOf(pages.data ?? [], columns, keyExtractor));
@@ -133,6 +140,8 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
   return (
     <AppList
       {...list}
+      // A browser that brings what has the focus into sight doesn’t leave it behind what floats.
+      style={[{ scrollPaddingBottom: covered } as object, list.style]}
       key={columns}
       ref={ref}
       data={lines}
@@ -140,7 +149,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
       renderItem={drawLine}
       // The ending speaks for a list without rows.
       loading
-      ListFooterComponentStyle={[styles.ending, endingStyle]}
+      ListFooterComponentStyle={[styles.ending, { paddingBottom: sessionCard }, endingStyle]}
       ListFooterComponent={
         <Ending
           pages={pages}
@@ -185,7 +194,7 @@ function PagedLine<Item>({ line, columns, renderItem, renderAbove, lineStyle }: 
 }
 
 /** What stands below the rows, or in their place while there are none. */
-function Ending<Item>({ pages, placeholder, empty, problem, footer, room = 16 }: EndingProps<Item>) {
+function Ending<Item>({ pages, placeholder, empty, problem, footer, room = ROOM }: EndingProps<Item>) {
   const { data, isError, isPaused, hasNextPage, isFetchingNextPage = false, isFetchNextPageError } = pages;
   const { bottom } = useCustomInsets();
   const hasFailed = isError || isPaused;

@@ -2,8 +2,15 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { ScrollView as GestureScrollView } from 'react-native-gesture-handler';
 import { useRtl } from '@/foundation/language';
+import { across } from '@/foundation/look';
 import { Row } from '@/ui-kit/view/Row';
 import { type SidewaysRowProps } from './sideways-row-props';
+
+/** Browsers leave what has the focus half outside the row, as long as a little of it shows. */
+function showWhole({ target }: { target: unknown }) {
+  const focused = target as HTMLElement;
+  if (focused.matches(':focus-visible')) focused.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+}
 
 /** A row that scrolls sideways and begins at the reading start. */
 export function SidewaysRow({ contentContainerStyle, children, ref }: SidewaysRowProps) {
@@ -30,11 +37,14 @@ export function SidewaysRow({ contentContainerStyle, children, ref }: SidewaysRo
       style={styles.row}
       {...outside}
     >
-      <View {...inside}>
+      <View {...inside} onFocus={showWhole}>
         <Row style={contentContainerStyle}>{children}</Row>
       </View>
     </GestureScrollView>
   );
 }
 
-const styles = StyleSheet.create({ row: { flexGrow: 0 } });
+const styles = StyleSheet.create({
+  // The next card looks in beside the one that has the focus.
+  row: { flexGrow: 0, scrollPaddingLeft: across.edge, scrollPaddingRight: across.edge } as object,
+});

@@ -58,5 +58,5 @@ export function useLeavingHeader() {
     setFrameHeight(height);
   };
 
-  return { scrollY, onScroll, onLayout, style, frameStyle: pinnedFrame(frameHeight) };
+  return { scrollY, onScroll, onLayout, style, frameStyle: pinnedFrame(frameHeight), height: frameHeight };
 }

@@ -2,6 +2,7 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 import { useRtl } from '@/foundation/language';
 import { height } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
 import { type ColorName, useColors } from '@/foundation/theme';
 import { VariantView } from '@/ui-kit/view/VariantView';
 
@@ -10,7 +11,7 @@ interface ProgressLineProps {
   progress: number;
   /** The step is complete: the line takes its colour. */
   isActive?: boolean;
-  /** What makes progress, for a screen reader. */
+  /** What makes progress, for a screen reader: steps, unless it is given. */
   label?: string;
   /** Colour of the part that is still empty. */
   variant?: ColorName;
@@ -26,7 +27,7 @@ export function ProgressLine({ progress, isActive = true, label, variant, style 
   return (
     <VariantView
       accessibilityRole="progressbar"
-      aria-label={label}
+      aria-label={label ?? strings.stepsDone}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(progress * 100)}

@@ -2,7 +2,10 @@ import { AccessibilityInfo, type View } from 'react-native';
 import { isPhoneApp } from '@/platform/device';
 
 /** What was chosen before comes first. */
-const CONTROLS = ['[aria-checked="true"]', 'input, button:not(:disabled), a[href], [tabindex="0"]'];
+const CONTROLS = [
+  '[aria-checked="true"], [aria-pressed="true"]',
+  'input, button:not(:disabled), a[href], [tabindex="0"]',
+];
 
 /** Takes keyboard and screen reader to what has just come into view: what held the focus before is gone. */
 export function focusWithin(view: View | null) {

@@ -26,7 +26,9 @@ export function RecedingPage({ behind, style, children }: RecedingPageProps) {
   const sheetHeight = useBigModalHeight(useCustomInsets().ongoingCallHeaderHeight);
   const sheets = 'get' in behind ? [behind] : [...behind];
   const receding = useAnimatedStyle(() => {
-    const open = Math.max(0, ...sheets.map((sheet) => sheet.get()));
+    // The compiler would move a function out of here, where animations can't call it.
+    let open = 0;
+    for (const sheet of sheets) open = Math.max(open, sheet.get());
     const follow = (from: number, to: number) =>
       interpolate(open, [0, sheetHeight], [from, to], Extrapolation.CLAMP);
     return { borderRadius: follow(0, 10), transform: [{ scale: follow(1, 0.9) }] };

@@ -1,5 +1,10 @@
+import { type ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { type BackdropProps } from './Backdrop';
+
+export interface BackdropProps {
+  onPress: () => void;
+  children?: ReactNode;
+}
 
 export function Backdrop({ onPress, children }: BackdropProps) {
   return (

@@ -1,10 +1,6 @@
-import { type MouseEvent, type ReactNode } from 'react';
+import { type MouseEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-
-export interface BackdropProps {
-  onPress: () => void;
-  children?: ReactNode;
-}
+import { type BackdropProps } from './Backdrop.native';
 
 /**
  * What lies around a sheet and closes it with a tap. People who don't see it have the close button and Escape, so it

@@ -1,7 +1,7 @@
 import { type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { across, down } from '@/foundation/look';
-import { height, width } from '@/foundation/sizing';
+import { height, phoneWidth, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { FadeIn } from '@/platform/motion';
 import { BackComponent } from '@/ui-kit/header/BackComponent';
@@ -66,8 +66,14 @@ export function HeaderRow({ back, title, isTitleHidden, page, onClose, style }: 
 }
 
 const styles = StyleSheet.create({
-  // Drags pass through to the strip that moves the sheet.
-  row: { minHeight: height(24), paddingHorizontal: across.edge, pointerEvents: 'box-none' },
+  row: {
+    // Contents of sheets keep a phone's width. On a tablet the cross would stand far off from them.
+    ...phoneWidth,
+    minHeight: height(24),
+    paddingHorizontal: across.edge,
+    // Drags pass through to the strip that moves the sheet.
+    pointerEvents: 'box-none',
+  },
   apart: { marginVertical: down.close },
   end: { width: width(24), alignItems: 'center' },
   title: { flex: 1, pointerEvents: 'none' },

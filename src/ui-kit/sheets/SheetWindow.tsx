@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 import { type BackHandler, onBackPress } from '@/platform/back';
@@ -6,14 +6,7 @@ import { useDialogLayer } from './use-dialog';
 import { useCountedWindow } from './open-windows';
 import { useIsPlaceInFront } from './use-place';
 import { WindowContext } from './window-context';
-
-export interface SheetWindowProps {
-  /** The phone's back key, Escape and the browser's back button, unless a sheet in the window answers them. */
-  onRequestClose: () => void;
-  /** What a screen reader calls it; the first heading, or else the first text, when there is none. */
-  name?: string;
-  children: ReactNode;
-}
+import { type SheetWindowProps } from './SheetWindow.native';
 
 function makeBackPresses() {
   let holdsSheet = false;

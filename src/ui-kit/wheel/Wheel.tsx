@@ -70,7 +70,7 @@ export function Wheel({ label, items, index, onChoose, isLocked = false, ...prop
     goal.current = undefined;
   };
 
-  const { id, frameProps } = useWheelInput({
+  const { id, frameProps, scrollerProps } = useWheelInput({
     frame,
     label,
     row: index,
@@ -85,7 +85,7 @@ export function Wheel({ label, items, index, onChoose, isLocked = false, ...prop
     <View ref={frame} {...frameProps} style={[styles.frame, props.style]}>
       <ScrollView
         ref={scroll}
-        tabIndex={-1}
+        {...scrollerProps}
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
         scrollEnabled={!isLocked}
@@ -95,7 +95,7 @@ export function Wheel({ label, items, index, onChoose, isLocked = false, ...prop
         contentOffset={start}
         onScroll={onScroll}
         onScrollBeginDrag={onGrab}
-        style={scrolling}
+        style={[styles.scroller, scrolling]}
         contentContainerStyle={styles.rows}
       >
         <WheelRows id={id} items={items} count={count} />
@@ -105,6 +105,7 @@ export function Wheel({ label, items, index, onChoose, isLocked = false, ...prop
 }
 
 const styles = StyleSheet.create({
-  frame: { height: WHEEL_HEIGHT, borderRadius: corner.box },
+  frame: { height: WHEEL_HEIGHT },
+  scroller: { borderRadius: corner.box },
   rows: { paddingVertical: (WHEEL_HEIGHT - ROW_HEIGHT) / 2 },
 });

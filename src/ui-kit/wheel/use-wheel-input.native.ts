@@ -12,7 +12,7 @@ export function useWheelInput({ label, text, turnBy }: WheelInput) {
     onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
       turnBy(nativeEvent.actionName === 'increment' ? 1 : -1),
   };
-  return { id: '', frameProps };
+  return { id: '', frameProps, scrollerProps: {} };
 }
 
 export const rowProps = (_id: string, _row: number): TextProps => ({});

@@ -104,13 +104,14 @@ export function useWheelInput({ frame, label, row, isLocked, turnTo, turnBy, onG
     return () => option?.setAttribute('aria-selected', 'false');
   }, [id, row]);
 
-  const frameProps: ViewProps & { 'aria-activedescendant': string } = {
+  // The part that scrolls is itself the list: between a list and its options nothing else may take the focus.
+  const scrollerProps: ViewProps & { 'aria-activedescendant': string } = {
     role: 'listbox' as ViewProps['role'],
     'aria-label': label,
     'aria-activedescendant': `${id}-${row}`,
     tabIndex: 0,
   };
-  return { id, frameProps };
+  return { id, frameProps: {}, scrollerProps };
 }
 
 export const rowProps = (id: string, row: number): TextProps => ({

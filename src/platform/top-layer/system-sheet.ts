@@ -1,0 +1,19 @@
+import { useSyncExternalStore } from 'react';
+import { makeWatched } from '../watched';
+
+const open = makeWatched(0);
+
+/**
+ * For whatever iPhones open over the app, such as their sharing or the choice of a photo. They open it below the top
+ * layer, where nobody could see or leave it, so that layer steps aside until it is closed.
+ */
+export async function asSystemSheet<Result>(work: () => Promise<Result>): Promise<Result> {
+  open.set(open.get() + 1);
+  try {
+    return await work();
+  } finally {
+    open.set(open.get() - 1);
+  }
+}
+
+export const useIsSystemSheetOpen = () => useSyncExternalStore(open.watch, open.get) > 0;

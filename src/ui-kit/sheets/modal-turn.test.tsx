@@ -1,0 +1,67 @@
+import { act, render, screen } from '@testing-library/react';
+import { type ReactNode } from 'react';
+import { PresenterContext, useModalTurn } from './modal-turn';
+
+jest.mock('@/platform/device', () => ({ isIos: true }));
+
+interface WindowProps {
+  name: string;
+  isInFront?: boolean;
+  children?: ReactNode;
+}
+
+function Window({ name, isInFront = true, children }: WindowProps) {
+  const { place, hasTurn, presenter } = useModalTurn(isInFront);
+  return (
+    <PresenterContext value={presenter}>
+      <p data-testid={name}>{hasTurn ? place : 'hidden'}</p>
+      {place && children}
+    </PresenterContext>
+  );
+}
+
+const places = () =>
+  Object.fromEntries(screen.queryAllByTestId(/./).map((one) => [one.dataset.testid, one.textContent]));
+
+test('an iPhone shows one window, one within it, and everything else in the top layer', () => {
+  jest.useFakeTimers();
+  const sheet = (
+    <Window key="sheet" name="sheet">
+      <Window name="menu" />
+      <Window name="failure" />
+    </Window>
+  );
+  const signIn = (
+    <Window key="sign-in" name="sign-in">
+      <Window name="country" />
+    </Window>
+  );
+  const { rerender } = render([sheet, signIn]);
+  expect(places()).toEqual({
+    sheet: 'window',
+    menu: 'window',
+    failure: 'top-layer',
+    'sign-in': 'top-layer',
+    country: 'top-layer',
+  });
+
+  // What follows a window at once would be dropped while that one is still leaving.
+  rerender([<Window key="next" name="next" />]);
+  expect(places()).toEqual({ next: 'hidden' });
+  act(() => void jest.advanceTimersByTime(200));
+  expect(places()).toEqual({ next: 'window' });
+
+  // A window that is hidden with its screen makes room for one over the next screen, and comes back after it.
+  const two = (isFirst: boolean) => [
+    <Window key="next" name="next" isInFront={isFirst} />,
+    isFirst ? null : <Window key="upper" name="upper" />,
+  ];
+  rerender(two(false));
+  act(() => void jest.advanceTimersByTime(200));
+  expect(places()).toEqual({ next: 'hidden', upper: 'window' });
+  rerender(two(true));
+  expect(places()).toEqual({ next: 'hidden' });
+  act(() => void jest.advanceTimersByTime(200));
+  expect(places()).toEqual({ next: 'window' });
+  jest.useRealTimers();
+});
