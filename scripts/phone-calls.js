@@ -5,6 +5,7 @@ const {
   withAndroidManifest,
   withAppDelegate,
   withDangerousMod,
+  withMainActivity,
 } = require('expo/config-plugins');
 
 const HEADERS = ['RNCallKeep.h', 'RNVoipPushNotificationManager.h'];
@@ -92,6 +93,32 @@ const MENDED = [
   // Other letters or another language of the phone make a new window, and the app would end with the old one.
   ['android.os.Process.killProcess(android.os.Process.myPid());', ''],
   ['_settings.getString("imageName"), "drawable"', '_settings.getString("imageName"), "mipmap"'],
+  // An answer on a locked phone would end before the lock. The call's end takes the right back.
+  [
+    `if (isOpened) {
+            focusIntent`,
+    `if (isOpened) {
+            showWhenLocked(activity, true);
+            focusIntent`,
+  ],
+  [
+    `    }
+
+    public Activity getCurrentReactActivity() {`,
+    `    }
+
+    public static void showWhenLocked(Activity activity, boolean isShown) {
+        if (activity == null || Build.VERSION.SDK_INT < 27) return;
+        activity.setShowWhenLocked(isShown);
+        activity.setTurnScreenOn(isShown);
+    }
+
+    @ReactMethod
+    public void hideWhenLocked() {
+        showWhenLocked(getCurrentReactActivity(), false);
+    }
+    public Activity getCurrentReactActivity() {`,
+  ],
 ];
 
 function withMendedLibrary(config) {
@@ -114,6 +141,27 @@ function withMendedLibrary(config) {
   ]);
 }
 
+/** An answer can also start the app, on a locked phone too. */
+const withCallOverLock = (config) =>
+  withMainActivity(config, (android) => {
+    const { contents } = android.modResults;
+    if (contents.includes('RNCallKeepModule')) return android;
+    const start = 'super.onCreate(null)';
+    if (!contents.includes(start))
+      throw new Error('The main activity has changed: calls could not be added.');
+    android.modResults.contents = contents
+      .replace(
+        start,
+        `${start}
+    if (VoiceConnectionService.currentConnections.isNotEmpty()) RNCallKeepModule.showWhenLocked(this, true)`,
+      )
+      .replace(
+        'import android.os.Bundle\n',
+        'import android.os.Bundle\nimport io.wazo.callkeep.RNCallKeepModule\nimport io.wazo.callkeep.VoiceConnectionService\n',
+      );
+    return android;
+  });
+
 const CALL_SCREEN = 'io.wazo.callkeep.VoiceConnectionService';
 const CALL_TASK = 'com.asterinet.react.bgactions.RNBackgroundActionsTask';
 
@@ -122,7 +170,8 @@ function withCallServices(config) {
   const uses = ['', '_PHONE_CALL', '_MICROPHONE', '_CAMERA'].map(
     (use) => `android.permission.FOREGROUND_SERVICE${use}`,
   );
-  return withAndroidManifest(AndroidConfig.Permissions.withPermissions(config, uses), (android) => {
+  const rights = [...uses, 'android.permission.BLUETOOTH_CONNECT'];
+  return withAndroidManifest(AndroidConfig.Permissions.withPermissions(config, rights), (android) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults);
     const service = (name) => {
       application.service ??= [];
@@ -143,6 +192,7 @@ function withCallServices(config) {
 const callPlugins = [
   withCallPushes,
   withMendedLibrary,
+  withCallOverLock,
   withCallServices,
   '@config-plugins/react-native-callkeep',
 ];

@@ -3,6 +3,9 @@ import { openRoom } from '../../src/platform/call-engine/room';
 /** The page of a consultant, a guest, customer service or a host: the other side of the patient's call. */
 const UIDS: Record<string, number> = { consultant: 111, guest: 333, support: 444 };
 
+/** Of the patient in every call that isn't a meeting. */
+const PATIENT = 222;
+
 const channel = decodeURIComponent(location.pathname.split('/').pop()!);
 const asked = new URLSearchParams(location.search);
 const role = asked.get('as') ?? 'guest';
@@ -120,9 +123,10 @@ const room = openRoom(address.href, {
     // Whoever plays the consultant by itself leaves with the patient.
     if (asked.has('drawn') && !parties.size) leave();
   },
-  state(_, { picture }) {
-    // Whoever answers by itself shows itself to a patient who does.
-    if (asked.has('follows') && picture !== Boolean(tracks.video)) void turn('video', picture);
+  state(other, { picture }) {
+    // Whoever answers by itself shows itself to a patient who does. A guest changes nothing.
+    if (asked.has('follows') && other === PATIENT && picture !== Boolean(tracks.video))
+      void turn('video', picture);
   },
   stream(other, stream) {
     show(`party-${other}`, stream);

@@ -12,6 +12,15 @@ const ANSWERS_AFTER = 3000;
 /** Tells a page that it has no business here any more, so that it doesn't come back. */
 const SENT_AWAY = 4000;
 
+/** Whatever a client sends must not end the service. */
+function read(text: string): Heard | undefined {
+  try {
+    return (JSON.parse(text) as Heard | null) ?? undefined;
+  } catch {
+    return undefined;
+  }
+}
+
 /** Introduces the parties of calls to each other. Sound and picture go from browser to browser. */
 export class Rooms {
   private readonly channels = new Map<string, Map<number, Party>>();
@@ -49,7 +58,8 @@ export class Rooms {
     }, ANSWERS_AFTER);
 
     socket.on('message', (frame) => {
-      const heard = JSON.parse(String(frame)) as Heard;
+      const heard = read(String(frame));
+      if (!heard) return socket.close(1007, 'That is no message of a call');
       if (heard.kind === 'signal') {
         const to = room.get(heard.to);
         if (to) tell(to, { kind: 'signal', from: uid, signal: heard.signal });

@@ -6,12 +6,13 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { useCallContext } from '../call-context';
 import { micOffGrayIcon } from '../icons';
-import { useCallDuration } from './use-call-duration';
+import { useCallDuration, useIsCallLost } from './use-call-duration';
 
 /** The line below the other side's name: awaited, muted, or how long the call has run. */
 export function CallTimer() {
   const { isFromAdmin, adminUid, consultantUid, callStartTime } = useCallContext();
   const duration = useCallDuration(callStartTime);
+  const isLost = useIsCallLost();
   const party = isFromAdmin ? adminUid : consultantUid;
   const isHere = party !== undefined && !party.isOffline;
 
@@ -26,6 +27,7 @@ export function CallTimer() {
     );
   }
   const waiting = isFromAdmin ? strings.calling : strings.waitingForSpecialist;
+  const text = isLost ? (duration ?? strings.downNetworkQuality) : (isHere && duration) || waiting;
   return (
     <AppText
       look="text"
@@ -35,7 +37,7 @@ export function CallTimer() {
       accessibilityLiveRegion={isHere ? 'none' : 'polite'}
       style={styles.time}
     >
-      {(isHere && duration) || waiting}
+      {text}
     </AppText>
   );
 }

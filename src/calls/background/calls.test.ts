@@ -1,12 +1,18 @@
-import { endAppointmentCall } from '@/calls/session';
+import { endAppointmentCall, forgetRinging } from '@/calls/session';
 import { navigationRef } from '@/foundation/navigation';
 import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
 import { systemCalls } from '@/platform/system-calls';
-import { answer, end, ring } from './calls';
+import { answer, end, ring, settledElsewhere } from './calls';
+import { followCaller } from './follow-caller';
 import { handleAcceptCall } from './handle-accept-call';
 
-jest.mock('@/calls/session', () => ({ endAppointmentCall: jest.fn() }));
+jest.mock('@/calls/session', () => ({
+  endAppointmentCall: jest.fn(),
+  forgetRinging: jest.fn(),
+  heldChannel: () => undefined,
+}));
+jest.mock('./follow-caller', () => ({ followCaller: jest.fn(() => () => {}) }));
 jest.mock('./handle-accept-call', () => ({
   ...jest.requireActual('./handle-accept-call'),
   handleAcceptCall: jest.fn(async () => true),
@@ -14,7 +20,9 @@ jest.mock('./handle-accept-call', () => ({
 jest.mock('@/platform/device', () => ({ ...jest.requireActual('@/platform/device'), isIos: true }));
 
 const show = jest.spyOn(systemCalls, 'show');
+const stop = jest.spyOn(systemCalls, 'end');
 jest.spyOn(systemCalls, 'bringToFront').mockImplementation(() => {});
+jest.spyOn(systemCalls, 'tellSettled').mockImplementation(() => {});
 const push = (id: string, data: Record<string, string> = {}) =>
   ring({ id, data: { type: 'call', uuid: id, appointment_id: `of ${id}`, consultantName: 'Sara', ...data } });
 
@@ -58,7 +66,17 @@ test('of several calls the answered one opens, once the stored sign-in is there'
   await jest.advanceTimersByTimeAsync(500);
   await answering;
   expect(jest.mocked(handleAcceptCall).mock.calls).toEqual([
-    [true, 'of first', false, 'p1', 'log', expect.any(Function)],
+    [
+      {
+        isAudio: true,
+        appointmentId: 'of first',
+        isFromAdmin: false,
+        userId: 'p1',
+        callLogId: 'log',
+        consultantName: 'Sara',
+      },
+      expect.any(Function),
+    ],
   ]);
 });
 
@@ -81,4 +99,40 @@ test('whoever hangs up before the call has opened is in no call', async () => {
   end('brief');
   await jest.advanceTimersByTimeAsync(40_000);
   expect(handleAcceptCall).not.toHaveBeenCalled();
+});
+
+test('nobody is rung for longer than a minute, nor after the caller has given up; an answered call goes on', async () => {
+  push('patient caller');
+  jest.advanceTimersByTime(59_000);
+  expect(stop).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(1000);
+  expect(stop.mock.calls).toEqual([['patient caller']]);
+
+  push('brief caller');
+  jest.mocked(followCaller).mock.lastCall![2]();
+  expect(stop.mock.lastCall).toEqual(['brief caller']);
+
+  stop.mockClear();
+  push('answered');
+  void answer('answered');
+  await jest.advanceTimersByTimeAsync(61_000);
+  expect(stop).not.toHaveBeenCalled();
+});
+
+test('what another tab has settled rings no longer here, and no other call is touched', () => {
+  const appointment = { _id: 'of mine', id: 'of mine' };
+  store.dispatch({
+    type: 'set-call-appointment',
+    payload: appointment,
+    isFromAdmin: false,
+    callType: 'audio',
+  });
+  push('mine');
+  push('other');
+  settledElsewhere('of other');
+  expect(stop.mock.calls).toEqual([['other']]);
+  expect(forgetRinging).not.toHaveBeenCalled();
+  settledElsewhere('of mine');
+  expect(stop.mock.lastCall).toEqual(['mine']);
+  expect(forgetRinging).toHaveBeenCalledTimes(1);
 });

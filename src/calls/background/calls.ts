@@ -1,5 +1,6 @@
 import '@/foundation/strings/feature-texts';
-import { endAppointmentCall } from '@/calls/session';
+import { AppState } from 'react-native';
+import { endAppointmentCall, forgetRinging, heldChannel } from '@/calls/session';
 import { navigationRef } from '@/foundation/navigation';
 import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
@@ -7,6 +8,7 @@ import { strings } from '@/foundation/strings';
 import { isIos } from '@/platform/device';
 import { type CallPush, systemCalls } from '@/platform/system-calls';
 import { NotifService } from '@/server/notifications';
+import { followCaller } from './follow-caller';
 import { channelOf, handleAcceptCall } from './handle-accept-call';
 
 /** What a push says of a call. Its sender names the appointment in two ways. */
@@ -21,8 +23,18 @@ export type CallPushPayload = {
   patient?: string;
 };
 
+type Call = {
+  push: CallPushPayload;
+  isAnswered?: boolean;
+  /** It rings no longer, so nobody needs to know when to stop. */
+  stopFollowing: () => void;
+};
+
 /** The calls that ring or were answered, by the id that the system knows them by. */
-const calls = new Map<string, { push: CallPushPayload; isAnswered?: boolean }>();
+const calls = new Map<string, Call>();
+
+/** Whoever doesn't answer by then won't. */
+const RINGS_FOR = 60_000;
 
 /** What the servers write into the notice that comes with a call. */
 const CALL_NOTICE = 'مكالمة قادمة';
@@ -49,9 +61,23 @@ export function ring({ id, data }: CallPush) {
   if (!userId || (push.patient && push.patient !== userId)) return systemCalls.end(id);
   // A push can come twice, also after its call was answered.
   if (calls.has(id)) return;
-  calls.set(id, { push });
+  calls.set(id, { push, stopFollowing: followRinging(id, push, userId) });
   const caller = isFromAdmin(push) ? strings.customerService : push.consultantName;
   systemCalls.show({ id, caller: caller ?? '', isVideo: true });
+}
+
+function followRinging(id: string, push: CallPushPayload, userId: string) {
+  const giveUp = () => {
+    drop(id);
+    removeCallNotices();
+  };
+  const timer = setTimeout(giveUp, RINGS_FOR);
+  const appointmentId = appointmentOf(push);
+  const stop = !isFromAdmin(push) && appointmentId ? followCaller(appointmentId, userId, giveUp) : undefined;
+  return () => {
+    clearTimeout(timer);
+    stop?.();
+  };
 }
 
 /** The stored sign-in has been read, and there is a screen to open the call over. */
@@ -65,26 +91,52 @@ async function untilReady(id: string) {
   while (!(calls.has(id) && isInside()) && Date.now() < latest);
 }
 
+/** Behind the lock of a phone the app may have to wait until the patient has opened it. */
+const whenInFront = () =>
+  new Promise<void>((resolve) => {
+    if (AppState.currentState === 'active') return resolve();
+    const listener = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      listener.remove();
+      resolve();
+    });
+  });
+
+async function open(id: string): Promise<boolean> {
+  const call = calls.get(id);
+  const userId = signedInId();
+  if (!call || !userId) return false;
+  const { push } = call;
+  call.stopFollowing();
+  call.isAnswered = true;
+  stopRinging(channelOfPush(push));
+  return handleAcceptCall(
+    {
+      isAudio: push.call_type === 'audio',
+      appointmentId: appointmentOf(push),
+      isFromAdmin: isFromAdmin(push),
+      userId,
+      callLogId: push.callLogId,
+      consultantName: push.consultantName,
+    },
+    () => !calls.has(id) || signedInId() !== userId,
+  );
+}
+
 export async function answer(id: string) {
+  calls.get(id)?.stopFollowing();
   systemCalls.bringToFront(id);
   removeCallNotices();
   await untilReady(id);
   systemCalls.bringToFront(id);
 
-  const call = calls.get(id);
-  const userId = signedInId();
-  let isOpen = false;
-  if (call && userId) {
-    const { push } = call;
-    call.isAnswered = true;
-    const isOver = () => !calls.has(id) || signedInId() !== userId;
-    const isAudio = push.call_type === 'audio';
-    const of = [appointmentOf(push), isFromAdmin(push), userId, push.callLogId] as const;
-    isOpen = await handleAcceptCall(isAudio, ...of, isOver);
-    if (isOpen) systemCalls.opened(id);
-  }
-  // Android's screen makes room for the app's own. An iPhone shows the call for as long as it lasts.
-  if (!isIos || !isOpen) forget(id);
+  if (!(await open(id))) return drop(id);
+  systemCalls.opened(id);
+  // An iPhone shows the call for as long as it lasts.
+  if (isIos) return;
+  // Android's screen makes room for the app's own, but until that is seen it is the only way to hang up.
+  await whenInFront();
+  forget(id);
 }
 
 const channelOfPush = (push: CallPushPayload) =>
@@ -92,21 +144,42 @@ const channelOfPush = (push: CallPushPayload) =>
 
 /** An iPhone rings beside the app's own screen: a call that was answered or declined there rings no longer. */
 export function stopRinging(channelName: string | undefined) {
+  if (channelName) systemCalls.tellSettled(channelName);
+  silence(channelName);
+}
+
+/** Another tab of the browser has taken care of it. */
+export function settledElsewhere(channelName: string) {
+  silence(channelName);
+  const { appointment, isFromAdmin: isSupport } = store.getState().callAppointment;
+  const ringing = channelOf(appointment?.id, isSupport, signedInId());
+  if (ringing === channelName && heldChannel() !== channelName) forgetRinging();
+}
+
+function silence(channelName: string | undefined) {
   for (const [id, { push, isAnswered }] of calls) {
     if (!isAnswered && channelOfPush(push) === channelName) forget(id);
   }
 }
 
 function forget(id: string) {
+  calls.get(id)?.stopFollowing();
   calls.delete(id);
   systemCalls.end(id);
+}
+
+/** For a call that comes to nothing: without another one, the app has no reason to lie over a locked screen. */
+function drop(id: string) {
+  forget(id);
+  if (!heldChannel()) systemCalls.endAll();
 }
 
 /** The patient declined, or hung up there: then nobody must go on hearing them. */
 export function end(id: string) {
   const call = calls.get(id);
-  forget(id);
+  drop(id);
   removeCallNotices();
+  if (call && !call.isAnswered) stopRinging(channelOfPush(call.push));
   if (!call?.isAnswered) return;
   // Its screen may still be opening, and would join after this.
   void endAppointmentCall(channelOfPush(call.push));

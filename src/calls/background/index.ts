@@ -17,6 +17,9 @@ export async function keepCalling() {
   systemCalls.onPush((push) => void loadCalls().then(({ ring }) => ring(push)));
   systemCalls.onAnswered((id) => void loadCalls().then(({ answer }) => answer(id)));
   systemCalls.onEnded((id) => void loadCalls().then(({ end }) => end(id)));
+  systemCalls.onSettled(
+    (channelName) => void loadCalls().then(({ settledElsewhere }) => settledElsewhere(channelName)),
+  );
   if (isIos || !isPhoneApp) return;
   // Whoever hasn't signed in is called by nobody, and not asked for the right to it.
   if (storage.getString('myUserId')) {

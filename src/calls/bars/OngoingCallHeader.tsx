@@ -1,6 +1,7 @@
-import { useEffect } from 'react';
-import { useCallDuration } from '@/calls/audio/use-call-duration';
+import { useEffect, useSyncExternalStore } from 'react';
+import { callSeconds, useCallDuration, useIsCallLost } from '@/calls/audio/use-call-duration';
 import { endOfSession } from '@/calls/held-call/end-time';
+import { heldChannel, watchHeldChannel } from '@/calls/session';
 import { navigate } from '@/foundation/navigation';
 import { store, useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
@@ -17,7 +18,7 @@ const callScreens = ['call-screen', 'incoming-call-screen'];
 /** Read anew each time: the call may begin while the app is behind others, where no other task could be started. */
 function describe() {
   const { callStartTime } = store.getState().callAppointment;
-  return callStartTime ? getDurationLabel((Date.now() - callStartTime) / 1000) : strings.waitingForSpecialist;
+  return callStartTime ? getDurationLabel(callSeconds(callStartTime)) : strings.waitingForSpecialist;
 }
 
 /** Leads back to the call that is held, from every other screen. */
@@ -38,7 +39,9 @@ export default function OngoingCallHeader() {
     describe,
   }));
 
-  if (!appointment || callScreens.includes(name)) return null;
+  // One that still rings is answered on its own screen.
+  const isAnswered = useSyncExternalStore(watchHeldChannel, heldChannel) === id;
+  if (!appointment || !isAnswered || callScreens.includes(name)) return null;
   const open = () =>
     navigate(
       'call-screen',
@@ -51,10 +54,11 @@ export default function OngoingCallHeader() {
 /** Counts only while it can be seen. */
 function CallBar({ start, onPress }: { start: number | null; onPress: () => void }) {
   const duration = useCallDuration(start);
+  const isLost = useIsCallLost();
   return (
     <OngoingBar
       label={strings.goToCallScreen}
-      note={duration ?? strings.waitingForSpecialist}
+      note={isLost ? strings.connectionLost : (duration ?? strings.waitingForSpecialist)}
       onPress={onPress}
     />
   );

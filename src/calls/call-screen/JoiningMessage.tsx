@@ -4,15 +4,17 @@ import Animated, { SlideInUp, SlideOutUp } from 'react-native-reanimated';
 import { callNotice, hideCallNotice } from '@/calls/session';
 import { across, corner, lift } from '@/foundation/look';
 import { height, useCustomInsets } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
 import { AppText } from '@/ui-kit/text/AppText';
+import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantRow } from '@/ui-kit/view/VariantRow';
 import { joiningIcon } from './icons';
 
 /** The banner over a call or meeting: who has come or gone, and what went wrong. */
 export function JoiningMessage() {
-  const { show, name, message, hideIcon } = useSyncExternalStore(callNotice.watch, callNotice.get);
+  const { show, name, message, hideIcon, tryAgain } = useSyncExternalStore(callNotice.watch, callNotice.get);
   const { top } = useCustomInsets(true);
   return (
     <View
@@ -30,7 +32,15 @@ export function JoiningMessage() {
                 {message}
               </AppText>
             </AppText>
-            <AppPressableIcon type="close" onPress={hideCallNotice} />
+            {tryAgain ? (
+              <Touchable hitSlop={12} onPress={tryAgain}>
+                <AppText look="note" strong variant="BlueBase">
+                  {strings.tryAgain}
+                </AppText>
+              </Touchable>
+            ) : (
+              <AppPressableIcon type="close" onPress={hideCallNotice} />
+            )}
           </VariantRow>
         </Animated.View>
       ) : null}

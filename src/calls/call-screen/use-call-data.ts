@@ -5,7 +5,9 @@ import { useRemoveScreen } from '@/calls/use-remove-screen';
 import { report } from '@/foundation/analytics';
 import { callEvents } from '@/foundation/analytics/events/calls';
 import { useRouteParams } from '@/foundation/navigation/hooks';
+import { serverNow } from '@/foundation/server-time';
 import { sessionStart, store, useAppSelector } from '@/foundation/store';
+import { askForHeadset } from '@/platform/call-engine';
 import { textOf } from '@/server/app-types';
 import { useDevices } from './use-devices';
 
@@ -23,7 +25,7 @@ function reportStart() {
     consultantType: textOf(typeof type === 'object' ? type.name : undefined),
     duration: appointment?.duration,
     dataAndTimeLabel: appointment?.dataAndTimeLabel,
-    start: appointment ? sessionStart(appointment) : Date.now(),
+    start: appointment ? sessionStart(appointment) : serverNow(),
   });
 }
 
@@ -45,6 +47,8 @@ export function useCallData() {
     const call = { channelName, callType: isVideo ? 'video' : 'audio', isFromAdmin, callLogId } as const;
     const [isIn, allowed] = await Promise.all([startCall(call), ask(isVideo)]);
     if (isIn) await sendWanted(allowed);
+    // After the other questions, as nobody may stay unheard because of this one.
+    await askForHeadset().catch(() => {});
   });
   const abandon = useEffectEvent(() => {
     if (isFromAdmin && heldChannel() === channelName) void endCall();

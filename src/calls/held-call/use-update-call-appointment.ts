@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { changesOf, type LiveStatus, refreshProgram } from '@/appointments/status';
 import { endAppointmentCall } from '@/calls/session';
 import { useRtl } from '@/foundation/language';
+import { atServerTime } from '@/foundation/server-time';
 import { store, useAppDispatch } from '@/foundation/store';
 import { isKey } from '@/foundation/text';
 import { onValue } from '@/platform/realtime';
@@ -51,9 +52,6 @@ function useLabels() {
   }, [id, end_time, isArabic, dispatch]);
 }
 
-/** Timers hold no more than 24 days. */
-const LONGEST_WAIT = 20 * 24 * 3600_000;
-
 /** A call ends with its session, whether it is on screen or not, and no longer rings then. */
 function useEndWithSession() {
   const appointment = useCallAppointment();
@@ -64,9 +62,7 @@ function useEndWithSession() {
     if (!id) return;
     const endIt = () => void endAppointmentCall(id);
     if (!isRunning) return endIt();
-    if (end === undefined || end - Date.now() > LONGEST_WAIT) return;
-    const timer = setTimeout(endIt, end - Date.now());
-    return () => clearTimeout(timer);
+    return end === undefined ? undefined : atServerTime(end, endIt);
   }, [id, isRunning, end]);
 }
 

@@ -1,10 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useCallAppointment } from '@/calls/held-call/use-call-appointment';
 import { across, corner, down } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
 import { type CallAppointment } from '@/foundation/store/appointment-types';
 import { strings } from '@/foundation/strings';
-import { currentWindow } from '@/platform/window';
+import { useLiveWindow } from '@/platform/window';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { CustomerServiceSvg } from '@/ui-kit/icons/contact';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
@@ -25,14 +25,21 @@ interface IncomingCallProps {
 /** Who is calling, about which session, and two buttons. */
 export function IncomingCallComponent({ callType, isFromAdmin, answer, decline }: IncomingCallProps) {
   const appointment = useCallAppointment();
-  const share = (part: number) => part * currentWindow().width;
+  const window = useLiveWindow();
+  // On a phone that lies flat the buttons stand beside the caller: below, they would be off the screen.
+  const isFlat = window.width > window.height;
+  const share = (part: number) => part * Math.min(window.width, window.height);
   const picture = Math.min(width(250), share(0.3));
   const button = Math.min(width(100), share(0.2));
   const round = { width: picture, height: picture, borderRadius: corner.round };
   const fromConsultant = callType === 'audio' ? strings.incomingAudioCall : strings.incomingVideoCall;
   return (
-    <View style={styles.whole}>
-      <View style={styles.caller}>
+    <View style={[styles.whole, isFlat && styles.flat]}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        style={styles.room}
+        contentContainerStyle={styles.caller}
+      >
         <SessionRing side={picture} duration={appointment?.duration}>
           {isFromAdmin ? (
             <VariantView variant="Blue03" style={[round, styles.centred]}>
@@ -57,8 +64,8 @@ export function IncomingCallComponent({ callType, isFromAdmin, answer, decline }
             {isFromAdmin ? `${strings.audioCallFrom}${strings.customerService}` : fromConsultant}
           </AppText>
         </View>
-        {appointment ? <Session {...appointment} /> : null}
-      </View>
+        {appointment?.uniqueID ? <Session {...appointment} /> : null}
+      </ScrollView>
       <View style={[styles.buttons, { gap: share(0.2) }]}>
         <Choice
           side={button}
@@ -129,12 +136,14 @@ const Choice = ({ side, color, icon, label, onPress }: ChoiceProps) => (
 );
 
 const styles = StyleSheet.create({
-  whole: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly', padding: across.edge },
-  caller: { alignItems: 'center', gap: down.apart },
+  whole: { flex: 1, alignItems: 'center', gap: across.apart, padding: across.edge },
+  flat: { flexDirection: 'row' },
+  room: { flex: 1, alignSelf: 'stretch' },
+  caller: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: down.apart },
   texts: { gap: down.tight },
   centred: { alignItems: 'center', justifyContent: 'center' },
   session: { width: width(255), borderWidth: 1, borderRadius: corner.box },
   part: { gap: down.tight, padding: height(12) },
   below: { borderTopWidth: 1 },
-  buttons: { flexDirection: 'row' },
+  buttons: { flexDirection: 'row', paddingVertical: down.apart },
 });

@@ -8,6 +8,7 @@ import { useRemoveScreen } from '@/calls/use-remove-screen';
 import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
 import { getAndRequestCameraPermission, getAndRequestMicPermission } from '@/foundation/permissions';
 import { useAppSelector } from '@/foundation/store';
+import { askForHeadset } from '@/platform/call-engine';
 import { useUserId } from '@/server/account';
 
 /** The call that rings, until the patient has answered or declined it or its session is over. */
@@ -60,6 +61,7 @@ export function useRingingCall() {
     isAnswering.current = true;
     const isHeard = await getAndRequestMicPermission();
     if (isHeard && !(await getAndRequestCameraPermission())) askInSettings('camera');
+    if (isHeard) await askForHeadset().catch(() => {});
     isAnswering.current = false;
     if (!isHeard) return askInSettings('mic');
     // The session may have ended with the device's question open.

@@ -1,10 +1,13 @@
 import { onEndCall, onStartCall } from '@/chat/call-log';
+import { getCameraPermission, getMicPermission } from '@/foundation/permissions';
+import { serverNow } from '@/foundation/server-time';
 import { store } from '@/foundation/store';
 import { type CallAppointmentAction, type CallType } from '@/foundation/store/slices/call-appointment';
 import { type MeetingParty } from '@/foundation/store/types';
 import { strings } from '@/foundation/strings';
 import { callEngine } from '@/platform/call-engine';
 import { systemCalls } from '@/platform/system-calls';
+import { makeWatched } from '@/platform/watched';
 import { patchCallLog } from '@/server/chat';
 import { enterChannel, heldChannel, leaveChannel } from './channel';
 import { CallUid, setLevel, silenceAll } from './levels';
@@ -24,6 +27,9 @@ type Holding = Extract<CallAppointmentAction, { type: 'set-call-appointment' }>;
 
 /** The call that is held, as the store is told of it. One that rings meanwhile takes its place there. */
 let held: Holding | undefined;
+
+/** Since when the held call has had no connection. Its clock stands still, and another call may take its place. */
+export const callLostAt = makeWatched<number | undefined>(undefined);
 
 /** What the patient wants to send. What isn't allowed yet is switched on as soon as it is. */
 const wanted = { microphone: true, camera: false };
@@ -50,19 +56,41 @@ function tell(uid: number, message: string) {
   if (name) showCallNotice({ name, message });
 }
 
-/** Nobody hears the patient, so this stays until they have seen it. */
-const tellFailure = () => showCallNotice({ message: strings.someThingWentWrong, hideIcon: true }, Infinity);
+/** What is known of the parties holds for one joining only: each begins with nobody there and nothing sent. */
+function forgetParties() {
+  for (const { uid } of Object.values(stored().users)) {
+    updatePeerIds(uid, { isOffline: true, hasAudio: undefined, hasVideo: undefined });
+  }
+}
+
+/** Nobody hears the patient, so the notice stays until they have joined again. */
+function tellLoss(call: Call, message: string) {
+  callLostAt.set(serverNow());
+  forgetParties();
+  showCallNotice({ message, hideIcon: true, tryAgain: () => void joinAgain(call) }, Infinity);
+}
+
+async function joinAgain(call: Call) {
+  const [microphone, camera] = await Promise.all([getMicPermission(), getCameraPermission()]);
+  if (await startCall(call)) await sendWanted({ microphone, camera });
+}
 
 /** Takes the patient into the call that the store holds, or back to it. True as long as they are in it. */
-export async function startCall({ channelName, callType, isFromAdmin = false, callLogId }: Call) {
+export async function startCall(call: Call) {
+  const { channelName, callType, isFromAdmin = false, callLogId } = call;
   const isAudio = callType === 'audio';
   const own = storedHolding();
   const appointment = own.payload;
-  let hasConsultantJoined = false;
+  const isAgain = heldChannel() === channelName;
+  const wasIn = isAgain && stored().users.patientUid !== undefined;
+  let hasConsultantJoined = wasIn && stored().users.consultantUid !== undefined;
   held = own;
-  if (heldChannel() !== channelName) Object.assign(wanted, { microphone: true, camera: !isAudio });
-  // What an earlier attempt was told of.
-  if (callEngine.channel() !== channelName) hideCallNotice();
+  if (!isAgain) Object.assign(wanted, { microphone: true, camera: !isAudio });
+  if (callEngine.channel() !== channelName) {
+    callLostAt.set(undefined);
+    hideCallNotice();
+    forgetParties();
+  }
 
   const outcome = await enterChannel({
     channel: channelName,
@@ -77,7 +105,7 @@ export async function startCall({ channelName, callType, isFromAdmin = false, ca
         tell(uid, strings.joinedTheCall);
         updatePeerIds(uid, { isOffline: false });
         void onStartCall(isAudio, appointment);
-        store.dispatch({ type: 'set-call-start-time', payload: Date.now() });
+        store.dispatch({ type: 'set-call-start-time', payload: serverNow() });
       },
       partyLeft(uid) {
         tell(uid, strings.leftTheCall);
@@ -89,10 +117,15 @@ export async function startCall({ channelName, callType, isFromAdmin = false, ca
       },
       partyPicture: (uid, hasVideo) => updatePeerIds(uid, { hasVideo }),
       levels: (levels) => levels.forEach((level, uid) => setLevel(uid, level)),
-      lost: tellFailure,
+      lost() {
+        tellLoss(call, strings.connectionLost);
+        // Else microphone and camera stay on for nobody.
+        void callEngine.leave();
+      },
     },
     onEnded() {
       if (held && isSame(held, own)) held = undefined;
+      callLostAt.set(undefined);
       silenceAll();
       hideCallNotice();
       const next = storedHolding();
@@ -108,16 +141,21 @@ export async function startCall({ channelName, callType, isFromAdmin = false, ca
   if (outcome === 'held') return true;
   if (outcome === 'left') return false;
   if (outcome === 'refused') {
-    tellFailure();
+    tellLoss(call, wasIn ? strings.connectionLost : strings.someThingWentWrong);
     return false;
   }
-  void patchCallLog(callLogId, 'START').catch(() => {});
+  if (!wasIn) void patchCallLog(callLogId, 'START').catch(() => {});
   updatePeerIds(CallUid.patient, { isOffline: false });
   return true;
 }
 
 /** Hangs up. Whoever asks for it, it happens once. */
 export const endCall = () => leaveChannel().catch(() => {});
+
+/** A call without a connection keeps no other from coming. */
+export const endLostCall = async () => {
+  if (callLostAt.get() !== undefined) await endCall();
+};
 
 /** Forgets the call that rings. One that is held meanwhile stays as it was. */
 export const forgetRinging = () => void store.dispatch(held ?? { type: 'clear-call-appointment' });

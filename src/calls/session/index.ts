@@ -1,7 +1,9 @@
 export {
   type Call,
+  callLostAt,
   endAppointmentCall,
   endCall,
+  endLostCall,
   forgetRinging,
   inTurn,
   sendWanted,

@@ -1,6 +1,13 @@
 import { makeWatched } from '@/platform/watched';
 
-export type CallNotice = { show: boolean; name: string; message: string; hideIcon?: boolean };
+export type CallNotice = {
+  show: boolean;
+  name: string;
+  message: string;
+  hideIcon?: boolean;
+  /** What the patient can do about it; in place of closing the notice. */
+  tryAgain?: () => void;
+};
 
 const HIDDEN: CallNotice = { show: false, name: '', message: '' };
 const SHOWN_FOR = 2500;

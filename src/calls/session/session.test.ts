@@ -5,7 +5,19 @@ import { setMissedCallMessage } from '@/chat/call-log/call-log';
 import { store } from '@/foundation/store';
 import { setSessionEnding } from '@/server/session/ending';
 import { signedInService } from '@/server/testing';
-import { callNotice, CallUid, endCall, forgetRinging, startCall, switchCamera, switchMicrophone } from '.';
+import {
+  callLostAt,
+  callNotice,
+  CallUid,
+  endCall,
+  endLostCall,
+  forgetRinging,
+  heldChannel,
+  sendWanted,
+  startCall,
+  switchCamera,
+  switchMicrophone,
+} from '.';
 
 jest.mock('@/platform/call-engine', () => ({
   callEngine: jest.requireActual<typeof import('@/calls/testing')>('@/calls/testing').fakeEngine,
@@ -96,4 +108,33 @@ test.each([
   await Promise.resolve();
   expect(fakeEngine.channel()).toBeUndefined();
   setSessionEnding(false);
+});
+
+test('a lost call stands still, sends everything anew once it is joined again, and then makes room for another', async () => {
+  const allowed = { microphone: true, camera: true };
+  store.dispatch(setCallAppointment(appointment, false, 'video'));
+  await startCall(ofConsultant);
+  await sendWanted(allowed);
+  tellEngine('partyJoined', CallUid.consultant);
+  await endLostCall();
+  expect(heldChannel()).toBe('a1');
+
+  tellEngine('lost');
+  expect(callNotice.get()).toMatchObject({ show: true, tryAgain: expect.any(Function) });
+  expect(callLostAt.get()).toBeDefined();
+  expect(fakeEngine.channel()).toBeUndefined();
+  expect(slice().users).toEqual({
+    patientUid: { uid: CallUid.patient, isOffline: true },
+    consultantUid: { uid: CallUid.consultant, isOffline: true },
+  });
+
+  await startCall(ofConsultant);
+  await sendWanted(allowed);
+  expect(callLostAt.get()).toBeUndefined();
+  expect(slice().users.patientUid).toMatchObject({ isOffline: false, hasAudio: true, hasVideo: true });
+
+  tellEngine('lost');
+  await endLostCall();
+  expect(heldChannel()).toBeUndefined();
+  expect(slice().appointment).toBeNull();
 });

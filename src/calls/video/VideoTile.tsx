@@ -123,7 +123,7 @@ function Contents({ tile, selected, isFramed, isWaiting }: VideoTileProps) {
 const motion = css.create({
   gliding: {
     transitionProperty: ['left', 'top', 'width', 'height', 'borderRadius'],
-    transitionDuration: 300,
+    transitionDuration: '300ms',
   },
 });
 

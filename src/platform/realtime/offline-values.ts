@@ -64,7 +64,8 @@ export function createOfflineValues(openStore: () => ValueStore) {
     },
     read: (target: RealtimeTarget): Kept | undefined => (store ? values.get(keyOf(target)) : undefined),
     keep(target: RealtimeTarget, value: unknown) {
-      if (!store) return;
+      // What the client says of itself, such as how far the clock is off, is true for this run only.
+      if (!store || pathOf(target).startsWith('.')) return;
       const key = keyOf(target);
       values.delete(key);
       if ((JSON.stringify(value)?.length ?? 0) <= LONGEST_VALUE)

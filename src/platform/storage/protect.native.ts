@@ -1,10 +1,10 @@
-import { AFTER_FIRST_UNLOCK, getItem, setItem } from 'expo-secure-store';
+import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, getItem, setItem } from 'expo-secure-store';
 import { type Configuration } from 'react-native-mmkv';
 import { newUuid } from '@/platform/uuid';
 
 const name = 'storage-key';
-// Calls reach the app while the phone is locked, and must find who is signed in.
-const options = { keychainAccessible: AFTER_FIRST_UNLOCK };
+// Calls reach the app while the phone is locked, and must find who is signed in. No copy of the phone gets the key.
+const options = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 /** The key's own name, a dot and the 32 characters of the key. */
 function readKey() {

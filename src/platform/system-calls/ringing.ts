@@ -1,9 +1,6 @@
 import { makeWatched } from '../watched';
 import { type SystemCall } from './types';
 
-/** So long does a page ring. Nobody tells it that the other side has given up. */
-const LONGEST_RING = 45_000;
-
 /** The calls that ring in the page, the first one on top. */
 export const ringing = makeWatched<SystemCall[]>([]);
 
@@ -12,5 +9,4 @@ export const stopRinging = (id: string) => ringing.set(ringing.get().filter((cal
 export function ring(call: SystemCall) {
   if (ringing.get().some(({ id }) => id === call.id)) return;
   ringing.set([...ringing.get(), call]);
-  setTimeout(stopRinging, LONGEST_RING, call.id);
 }

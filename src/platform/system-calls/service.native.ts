@@ -29,14 +29,24 @@ function tellAnswer(given: string) {
   answered.tell(id);
 }
 
+/** The calls for which Android keeps the app going, and what lets go of it. */
+const kept = new Map<string, () => void>();
+
+function letGo(id: string) {
+  kept.get(id)?.();
+  kept.delete(id);
+}
+
 function tellEnd(given: string) {
   const id = idOf(given);
   open.delete(id);
+  letGo(id);
   if (!endedHere.delete(id)) ended.tell(id);
 }
 
 function end(id: string) {
   open.delete(id);
+  letGo(id);
   endedHere.add(id);
   CallKeep.endCall(id);
 }
@@ -84,10 +94,12 @@ const TASK = 'halvio-call-pushes';
 function readData(payload: Notifications.NotificationTaskPayload): Record<string, string> {
   if (!('data' in payload)) return {};
   const { dataString, ...data } = payload.data;
+  const fields = data as Record<string, string>;
   try {
-    return dataString ? (JSON.parse(dataString) as Record<string, string>) : (data as Record<string, string>);
+    return { ...fields, ...(JSON.parse(dataString ?? '{}') as object) };
   } catch {
-    return {};
+    // The push's own field "body" arrives under this name, and may be any text.
+    return fields;
   }
 }
 
@@ -95,7 +107,11 @@ function followAndroid() {
   // The system starts this task with a push, also when the app is closed. In front the app rings by itself.
   TaskManager.defineTask<Notifications.NotificationTaskPayload>(TASK, async ({ data }) => {
     const push = AppState.currentState === 'active' ? undefined : callPushFrom(readData(data));
-    if (push) pushed.tell(push);
+    if (!push || kept.has(push.id)) return;
+    // With the task an app that was closed ends: nobody would hear the answer, and no clock would stop the ringing.
+    const isOver = new Promise<void>((resolve) => kept.set(push.id, resolve));
+    pushed.tell(push);
+    await isOver;
   });
   void Notifications.registerTaskAsync(TASK).catch(() => {});
   // The call screen starts this one when it is asked to call from outside the app. There is nothing to do.
@@ -105,8 +121,12 @@ function followAndroid() {
 if (isIos) followIphone();
 else followAndroid();
 
-/** Two operations that the library keeps to itself. Its own set-up would put up a question in its own words. */
-const calls = NativeModules.RNCallKeep as { setup(options: object): void; openPhoneAccounts(): void };
+/** Operations that the library keeps to itself. Its own set-up would put up a question in its own words. */
+const calls = NativeModules.RNCallKeep as {
+  setup(options: object): void;
+  openPhoneAccounts(): void;
+  hideWhenLocked?: () => void;
+};
 
 let asked: Promise<unknown> | undefined;
 
@@ -160,5 +180,11 @@ export const service: SystemCalls = {
   },
   opened: (id) => void open.add(id),
   end,
-  endAll: () => open.forEach(end),
+  endAll() {
+    open.forEach(end);
+    // Whoever picks up a locked phone after the call must not see what the app shows.
+    if (!isIos) calls.hideWhenLocked?.();
+  },
+  tellSettled() {},
+  onSettled: () => () => {},
 };

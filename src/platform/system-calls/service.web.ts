@@ -17,6 +17,10 @@ export function decline(id: string) {
   ended.tell(id);
 }
 
+/** Opened when it is first needed, as it keeps a process alive that is no page. */
+let tabs: BroadcastChannel | undefined;
+const openTabs = () => (tabs ??= new BroadcastChannel('halvio-calls'));
+
 /** A page that is behind others rings with a card of its own. It shows no calls that were answered. */
 export const service: SystemCalls = {
   prepare: async () => 'ready',
@@ -34,4 +38,10 @@ export const service: SystemCalls = {
   opened() {},
   end: stopRinging,
   endAll() {},
+  tellSettled: (channelName) => openTabs().postMessage(channelName),
+  onSettled(listener) {
+    const hear = ({ data }: MessageEvent<string>) => listener(data);
+    openTabs().addEventListener('message', hear);
+    return () => openTabs().removeEventListener('message', hear);
+  },
 };

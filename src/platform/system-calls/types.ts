@@ -21,6 +21,9 @@ export interface SystemCalls {
   end(id: string): void;
   /** Ends all calls that were open in the app. One that rings, or was answered just now, goes on. */
   endAll(): void;
+  /** Pages only: each tab of a browser rings for itself, and the others learn here that one of them has settled it. */
+  tellSettled(channelName: string): void;
+  onSettled(listener: (channelName: string) => void): Stop;
 }
 
 export type CallPush = { id: string; data: Record<string, string> };

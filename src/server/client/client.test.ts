@@ -1,4 +1,5 @@
 import { AxiosError } from 'axios';
+import { serverNow } from '@/foundation/server-time';
 import { store } from '@/foundation/store';
 import { setNoLoginUser } from '@/foundation/store/slices/utils';
 import { errorText, mapAxiosError, NetworkError, NotConfirmedError, TimeOutError } from '@/server/failures';
@@ -8,6 +9,7 @@ import { http, path } from '.';
 
 const service = signedInService();
 const { adapter } = http.defaults;
+const HOUR = 3_600_000;
 afterEach(() => store.dispatch(setNoLoginUser(false)));
 
 /** The headers that arrive with a GET of the address. */
@@ -98,6 +100,19 @@ describe('a request without a reply', () => {
     http.defaults.adapter = adapter;
     jest.restoreAllMocks();
   });
+});
+
+test('each reply puts a wrong clock right, unless it may have been kept for a while', async () => {
+  const answer = async (headers: Record<string, string>) => {
+    http.defaults.adapter = async (config) => ({ data: '', status: 200, statusText: '', headers, config });
+    await http.get('api/anything').finally(() => (http.defaults.adapter = adapter));
+    return (serverNow() - Date.now()) / HOUR;
+  };
+  const inHours = (hours: number) => new Date(Date.now() + hours * HOUR).toUTCString();
+  expect(await answer({ date: inHours(3) })).toBeCloseTo(3);
+  expect(await answer({ date: inHours(-5), 'cache-control': 'private, max-age=600' })).toBeCloseTo(3);
+  expect(await answer({})).toBeCloseTo(3);
+  expect(await answer({ date: inHours(0) })).toBeCloseTo(0);
 });
 
 test('a connection that breaks early is no time-out', async () => {

@@ -2,11 +2,10 @@ import { isAxiosError } from 'axios';
 import { store } from '@/foundation/store';
 import { SERVER_PATH } from './addresses';
 import { http } from './http';
-import { isReading } from './time-limits';
 
 const listeners = new Set<() => void>();
 
-/** Hears of each read for which the main server doesn't accept the patient's token. Returns the end of listening. */
+/** Hears of each request for which the main server doesn't accept the patient's token. Returns the end of listening. */
 export function onTokenRefused(listener: () => void): () => void {
   listeners.add(listener);
   return () => {
@@ -17,12 +16,10 @@ export function onTokenRefused(listener: () => void): () => void {
 export function noteRefusal(failure: unknown): never {
   const { config, response } = isAxiosError(failure) ? failure : {};
   const token = store.getState().auth.user?.access_token;
-  // A write may be refused for what it brings, such as a wrong code.
   const isAboutToken =
     token &&
     config &&
     response?.status === 401 &&
-    isReading(config) &&
     config.headers.get('Authorization') === `Bearer ${token}` &&
     http.getUri(config).startsWith(SERVER_PATH);
   if (isAboutToken) listeners.forEach((listener) => listener());

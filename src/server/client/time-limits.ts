@@ -25,7 +25,7 @@ function limitOf(request: AxiosRequestConfig) {
   return isReading(request) ? READING : DOING;
 }
 
-const sentAt = new WeakMap<object, number>();
+export const sentAt = new WeakMap<object, number>();
 
 /** Gives a request its time, unless it brings its own limit. */
 export function limitTime(request: InternalAxiosRequestConfig) {

@@ -1,4 +1,11 @@
-import { currentUser, type RealtimeUser, signInWithCustomToken, signOutRealtime } from '@/platform/realtime';
+import { noteServerTime } from '@/foundation/server-time';
+import {
+  currentUser,
+  onValue,
+  type RealtimeUser,
+  signInWithCustomToken,
+  signOutRealtime,
+} from '@/platform/realtime';
 import { http, path } from '@/server/client';
 import { detachAll } from './attached-listeners';
 
@@ -8,6 +15,20 @@ async function getFirebaseToken(patientId: string): Promise<string> {
   return data.token;
 }
 
+/** What a message of the database takes on its way, at most, in milliseconds. */
+const ON_ITS_WAY = 1000;
+
+let isFollowingClock = false;
+
+/** The database tells with each connection how far this device's clock is off. Browsers see no reply's date of others. */
+function followClock() {
+  if (isFollowingClock) return;
+  isFollowingClock = true;
+  onValue<number>('.info/serverTimeOffset', (lead) => {
+    if (lead !== null) noteServerTime(lead, lead + ON_ITS_WAY);
+  });
+}
+
 let running: { patientId: string; user: Promise<RealtimeUser> } | undefined;
 
 async function signIn(patientId: string) {
@@ -15,6 +36,7 @@ async function signIn(patientId: string) {
   const token = await getFirebaseToken(patientId);
   if (!isWanted()) throw new Error('The session has ended.');
   const user = await signInWithCustomToken(token);
+  followClock();
   // The patient may have signed out while the database was still answering.
   if (!isWanted()) {
     await signOutRealtime();

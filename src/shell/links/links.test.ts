@@ -22,6 +22,7 @@ jest.mock('@/platform/realtime/load-client', () => ({
 const service = signedInService();
 const screen = { setLoading: jest.fn(), setShowErrorModal: jest.fn() };
 const opened: { name: string; params?: object }[] = [];
+let route = { name: 'home-bottom-tabs' };
 const open = (path: string) => openDeepLink(`halvioapp://ar/${path}`, linkingConfig(screen));
 const utils = () => store.getState().utils;
 const settle = (time = 150) => new Promise((done) => setTimeout(done, time));
@@ -30,6 +31,7 @@ beforeAll(() => {
   configureRealtime({ databaseUrl: envConfig.REALTIME_DATABASE_URL, apiKey: '', emulator: true });
   navigationRef.current = {
     isReady: () => true,
+    getCurrentRoute: () => route,
     navigate: (name: string, params?: object) => opened.push({ name, params }),
   } as unknown as typeof navigationRef.current;
 });
@@ -214,6 +216,17 @@ describe('the membership', () => {
     await settle();
     expect(opened).toHaveLength(1);
   });
+});
+
+test('no page opens over a call that rings, and a referral still counts', () => {
+  route = { name: 'incoming-call-screen' };
+  open('programs/p1');
+  open('programs/all');
+  open('referral/key/r2');
+  route = { name: 'home-bottom-tabs' };
+  expect(opened).toEqual([]);
+  expect(utils().deepLinkingScreen).toBeFalsy();
+  expect(storage.getString('referralKey')).toBe('r2');
 });
 
 test('the first visit of the guide is remembered', async () => {

@@ -1,3 +1,5 @@
+// From its own file: the way in does without the rest of calls.
+import { isCallInFront } from '@/calls/held-call/is-call-in-front';
 import { type LinkEntry } from './linking-config';
 import { isKey, isToken } from '@/foundation/text/keys';
 
@@ -20,5 +22,7 @@ export function openDeepLink(address: string, entries: Record<string, LinkEntry>
   const entry = Object.values(entries).find((candidate) => candidate.path === `${path}/:id`);
   const id = decoded(last);
   if (!entry || !(entry.hasToken ? isToken(id) : isKey(id))) return;
+  // The referral's link opens no page.
+  if (isCallInFront() && entry !== entries.referralKey) return;
   Promise.resolve(entry.open(id)).catch(() => {});
 }

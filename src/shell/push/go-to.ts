@@ -5,32 +5,26 @@ import { getCurrentRoute, navigate } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
 import { type CallType } from '@/foundation/store/slices/call-appointment';
 import { setCurrentAppointment } from '@/foundation/store/slices/current-appointment';
-import { getAppointmentById, patiently, sessionStart } from '@/server/appointments';
+import { patiently, readAnew, sessionStart } from '@/server/appointments';
 import { consultantInCache, fetchConsultant } from '@/server/consultants';
 import { signedInPatient } from '@/shell/links/signed-in';
-import { setCallAppointment } from '@/calls/held-call';
+import { holdCalled, isCallInFront, setCallAppointment } from '@/calls/held-call';
 
 /**
  * Makes an opener of something that has to be looked up first. Nobody waits for it and nobody hears of a failure.
- * When the patient has signed out in the meantime, nothing opens for whoever uses the device next.
+ * When the patient has signed out in the meantime, nothing opens for whoever uses the device next, and nothing covers
+ * a call that has come.
  */
 const opener =
   <Given extends unknown[]>(lookUp: (...given: Given) => Promise<(() => void) | undefined>) =>
   async (...given: Given) => {
     const patientId = signedInPatient()?.id;
     const open = await lookUp(...given).catch(() => undefined);
-    if (patientId && patientId === signedInPatient()?.id) open?.();
+    if (patientId && patientId === signedInPatient()?.id && !isCallInFront()) open?.();
   };
 
-/** A call that rings is answered or declined first, and no bar would lead back to one with customer service. */
-function isCallInFront() {
-  const name = getCurrentRoute()?.name;
-  const { isFromAdmin } = store.getState().callAppointment;
-  return name === 'incoming-call-screen' || (name === 'call-screen' && isFromAdmin);
-}
-
-const appointmentForChat = patiently(getAppointmentById);
-const appointmentForInsurance = patiently(getAppointmentById);
+const appointmentForChat = patiently(readAnew);
+const appointmentForInsurance = patiently(readAnew);
 
 export const goToChat = opener(async (appointmentId?: string) => {
   if (!appointmentId) return;
@@ -39,7 +33,6 @@ export const goToChat = opener(async (appointmentId?: string) => {
   if (appointment.isInPersonSession || !consultantId) return;
   const sharedKey = (await calculateSharedKey(consultantId)) ?? undefined;
   return () => {
-    if (isCallInFront()) return;
     void store.dispatch(setCurrentAppointment(appointment));
     navigate('chat-screen', { appointmentId: appointment._id, consultantId, sharedKey });
   };
@@ -61,7 +54,7 @@ export const goToInsuranceScheduleAppointment = opener(async (appointmentId?: st
 
 export const goToAppointmentDetails = opener(async (appointmentId?: string) => {
   if (!appointmentId) return;
-  const appointment = await getAppointmentById(appointmentId);
+  const appointment = await readAnew(appointmentId);
   if (appointment.isInPersonSession) return;
   const consultantId = appointment.consultant?._id;
   return () => {
@@ -86,24 +79,21 @@ export const goToConsultantProfile = opener(async (consultantId?: string) => {
 });
 
 /** A call from customer service belongs to no appointment. */
-export const goToIncomingCallScreen = opener(
-  async (appointmentId: string | undefined, callType: CallType, isFromAdmin = false, callLogId?: string) => {
-    if (isFromAdmin) {
-      return () => {
-        store.dispatch(setCallAppointment(null, true, 'audio', callLogId));
-        navigate('incoming-call-screen', { callType, isFromAdmin: true, callLogId });
-      };
-    }
-    if (!appointmentId) return;
-    const appointment = await getAppointmentById(appointmentId);
-    return () => {
-      // The patient may be in a call by now, or another one rings.
-      if (store.getState().callAppointment.appointment) return;
-      store.dispatch(setCallAppointment(appointment, false, callType));
-      navigate('incoming-call-screen', { callType });
-    };
-  },
-);
+export function goToIncomingCallScreen(
+  appointmentId: string | undefined,
+  callType: CallType,
+  isFromAdmin = false,
+  callLogId?: string,
+  consultantName?: string,
+) {
+  if (isFromAdmin) {
+    store.dispatch(setCallAppointment(null, true, 'audio', callLogId));
+    navigate('incoming-call-screen', { callType, isFromAdmin: true, callLogId });
+  } else if (appointmentId) {
+    holdCalled({ appointmentId, callType, consultantName });
+    navigate('incoming-call-screen', { callType });
+  }
+}
 
 export function goToProgramPage(programId?: string) {
   if (programId) navigate('program-details', { programId });

@@ -1,7 +1,7 @@
 import { refreshAppointments } from '@/server/appointments';
 import { navigate } from '@/foundation/navigation';
 import { TabsLabel } from '@/foundation/navigation/tabs';
-import { openLink } from '@/platform/links';
+import { isSafeLink, openLink } from '@/platform/links';
 import { type RemoteMessage, type ReportedNotice } from '@/platform/notices';
 import {
   goToAppointmentDetails,
@@ -13,6 +13,7 @@ import {
 } from './go-to';
 import { openOtherChat } from './open-chat';
 import { isForPatient, type PushAction, type PushPayload, type PushSubject, readPayload } from './payload';
+import { isCallInFront } from '@/calls/held-call';
 import { resetAnswers } from './refresh';
 import { ring } from './ring';
 
@@ -38,7 +39,7 @@ const openChat: Open = ({ appointmentId }) => goToChat(appointmentId);
 const consultant = subject('consultant_profile', (payload) => goToConsultantProfile(payload.subject));
 const program = subject('program_details', (payload) => goToProgramPage(payload.subject));
 const event = subject('event_page', (payload) => goToEventPage(payload.subject));
-const link = subject('custom_link', (payload) => payload.subject && openLink(payload.subject));
+const link = subject('custom_link', ({ subject: url }) => url && isSafeLink(url) && openLink(url));
 
 const insurance = action(['insurance_followup_status_update'], ({ appointmentId }) =>
   goToInsuranceScheduleAppointment(appointmentId),
@@ -60,6 +61,7 @@ const prescription = action(['new_prescription', 'new_medical_prescription'], ({
 );
 const chatMessage = action(['new_message_to_patient'], ({ appointmentId }) => openOtherChat(appointmentId));
 
+const calls: PushAction[] = ['audio', 'video', 'new_call_to_patient'];
 const ticketActions: PushAction[] = ['close_ticket', 'ticket_in_progress', 'ticket_request_data'];
 const ticketKinds: PushAction[] = [...ticketActions, 'NEW_TICKET_MESSAGE'];
 
@@ -86,7 +88,7 @@ const forPushes: Rule[] = [
   action(['respond-status-upload'], () => navigate('medical-reports')),
   action(['NEW_HELD_APPOINTMENT'], ({ appointment }) => openOtherChat(appointment)),
   action(['appointment_started', 'appointment_ended'], openChat),
-  action(['audio', 'video', 'new_call_to_patient'], ring),
+  action(calls, ring),
   type(ticketKinds, openTickets),
 ];
 
@@ -114,6 +116,7 @@ const forNotices: Rule[] = [
 function open(data: unknown, rules: Rule[]) {
   const payload = readPayload(data);
   if (!isForPatient(payload)) return;
+  if (isCallInFront() && !(payload.action && calls.includes(payload.action))) return;
   rules.find(({ fits }) => fits(payload))?.open(payload);
 }
 

@@ -43,6 +43,8 @@ const fields = [
   'surveyAppointmentId',
   'messageId',
   'consultant',
+  /** Who calls, in the patient's language. */
+  'consultantName',
   'patient',
   'transactionId',
   'consultantId',

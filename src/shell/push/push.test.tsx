@@ -214,6 +214,28 @@ test('a message that is still there is marked as arrived; nothing else is writte
   );
 });
 
+test('a call rings with what its push says, and whatever else is opened stays below a call without a way back', async () => {
+  await service.reset();
+  await service.fail({ path: APPOINTMENT, status: 503, times: 1 });
+  await service.fail({ path: APPOINTMENT, status: 200, body: appointment, delayMs: 100 });
+  inFront({ action: 'audio', appointmentId: 'a1', consultantName: 'Sara' });
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(store.getState().callAppointment.appointment).toMatchObject({ id: 'a1', consultantName: 'Sara' });
+  await waitFor(() => expect(store.getState().callAppointment.appointment?.duration).toBe(30), {
+    timeout: 3000,
+  });
+
+  store.dispatch({ type: 'set-call-appointment', payload: null, isFromAdmin: true, callType: 'audio' });
+  onScreen({ name: 'call-screen' });
+  behind({ action: 'new_prescription', appointmentId: 'a1' });
+  behind({ subjectType: 'program_details', subject: 'g1' });
+  notice({ type: 'NEW_TICKET_MESSAGE' });
+  await settle();
+  expect(opened).toEqual([]);
+  behind({ action: 'audio', appointmentId: 'a1' });
+  await waitFor(() => expect(opened).toMatchObject([{ name: 'incoming-call-screen' }]));
+});
+
 test('a message for another patient is neither told nor opened', async () => {
   const data = { action: 'new_message_to_patient', appointmentId: 'a1', patient: 'the one before' };
   [inFront, behind, notice].forEach((reach) => reach(data));

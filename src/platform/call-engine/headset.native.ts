@@ -1,0 +1,8 @@
+import { PermissionsAndroid, Platform } from 'react-native';
+
+/** Since Android 12 the sound of a call finds no wireless headset without this right. */
+export async function askForHeadset() {
+  if (Platform.OS !== 'android' || Number(Platform.Version) < 31) return;
+  const right = PermissionsAndroid.PERMISSIONS.BLUETOOTH_CONNECT;
+  if (!(await PermissionsAndroid.check(right))) await PermissionsAndroid.request(right);
+}

@@ -1,0 +1,2 @@
+/** Browsers and iPhones find a wireless headset by themselves. */
+export async function askForHeadset() {}
