@@ -76,7 +76,9 @@ export const deleteIcon = outline(bin, { color: red });
 export const shareIcon2 = outline(shareTray);
 export const PatientMedicalRecordIcon = outline(`${page}M12 11.75v5.5M9.25 14.5h5.5`);
 /** Onward in English; Arabic turns it. */
-export const chevronIcon = outline('M9.25 5.75L15.5 12l-6.25 6.25');
+const onward = 'M9.25 5.75L15.5 12l-6.25 6.25';
+export const chevronIcon = outline(onward);
+export const chevronWhiteIcon = outline(onward, { color: white, weight: 2.5 });
 
 // Above the messages.
 export const encryptedIcon = outline(padlock, { color: gray, size: 20 });

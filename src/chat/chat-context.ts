@@ -68,6 +68,8 @@ export type ChatState = Conversation &
     showPending: boolean;
     /** Texts can be read and sent. */
     hasKey: boolean;
+    /** They can't, and nobody knows for how long. */
+    isKeyMissing: boolean;
     /** A text has been drawn that doesn't open. The consultant may have a newer key for it. */
     tellOfClosed: (messageKey: string) => void;
     /** Marks the patient's own messages as deleted. */

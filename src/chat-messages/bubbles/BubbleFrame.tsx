@@ -35,8 +35,9 @@ export function BubbleFrame(props: BubbleFrameProps) {
     if (item.isMine) vibrate();
     setTempMessage(item);
   };
+  const failure = sendAgain ? strings.messageNotSent : strings.messageNotSentHere;
   const press = item.notSent
-    ? { onPress: () => sendAgain(item), label: strings.messageNotSent }
+    ? { onPress: sendAgain && (() => sendAgain(item)), label: failure }
     : { onPress: props.onPress, label: props.label };
 
   if (item.isMine) {
@@ -47,7 +48,7 @@ export function BubbleFrame(props: BubbleFrameProps) {
           {item.notSent ? (
             <PlainView style={look.below}>
               <RowIcon icon={messageNotSentIcon} size={16} />
-              <PlainText style={look.failure}>{strings.messageNotSent}</PlainText>
+              <PlainText style={look.failure}>{failure}</PlainText>
             </PlainView>
           ) : null}
         </Holdable>

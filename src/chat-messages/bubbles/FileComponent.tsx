@@ -16,9 +16,9 @@ interface FileComponentProps {
   samePrevSender?: boolean;
 }
 
-/** The name to keep a document under: with an ending, by which the device knows what opens it. */
+/** The name to keep a document under: with its ending, by which the device knows what opens it. */
 export const storedName = ({ fileName = '', fileType }: Pick<ChatDisplayMessage, 'fileName' | 'fileType'>) =>
-  /\.[^.]+$/.test(fileName) ? fileName : `${fileName}.${fileType}`;
+  /\.(pdf|docx?)$/i.test(fileName) || !fileType ? fileName : `${fileName}.${fileType}`;
 
 /** A document. A tap fetches it and opens it in the device's own viewer. */
 export function FileComponent({ item, samePrevSender }: FileComponentProps) {

@@ -21,7 +21,9 @@ export function receivedText({ newMessage, message }: { newMessage?: unknown; me
 /** What others have written, and what the service says by itself. */
 export function RecievedTextComponent({ item, samePrevSender }: RecievedTextComponentProps) {
   const look = useBubbleStyles();
-  const text = item.deleted ? item.deletedLabel || strings.chatMessageDeleted : receivedText(item);
+  const text = item.deleted
+    ? item.deletedLabel || strings.chatMessageDeleted
+    : receivedText(item) || (item.closedLabel ?? '');
   const promoCode = item.deleted ? '' : asText(item.promoCode);
   const isHeldTime = item.type === 'NEW_HELD_APPOINTMENT';
   return (

@@ -26,8 +26,7 @@ export function useWrittenLook(text: string) {
 /** What somebody has written. The first web address in it can be opened. */
 export function RenderTextComponent({ text, variant }: RenderTextComponentProps) {
   const colors = useColors();
-  // A text whose key hasn't come yet has nothing to show.
-  const words = text || '…';
+  const words = text ?? '';
   const look = useWrittenLook(words);
   const parts = splitAtLink(words);
   return (

@@ -10,7 +10,9 @@ import { RenderTextComponent } from './RenderTextComponent';
 /** What the patient has written, and what is left of anything they have deleted. */
 export function SendedTextComponent({ item }: { item: ChatDisplayMessage }) {
   const look = useBubbleStyles();
-  const text = item.deleted ? item.deletedLabel || strings.chatMessageDeleted : asText(item.message);
+  const text = item.deleted
+    ? item.deletedLabel || strings.chatMessageDeleted
+    : asText(item.message) || item.closedLabel;
   return (
     <BubbleFrame item={item}>
       <PlainView style={[look.bubble, look.myBubble]}>

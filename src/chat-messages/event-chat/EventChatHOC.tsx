@@ -21,7 +21,11 @@ export const EventChatHOC = (Screen: ComponentType) => {
     useEffect(() => removeNotices(eventId), [eventId]);
 
     const { setTempMessage, sendAgain } = chat;
-    const actions = useMemo(() => ({ setTempMessage, sendAgain }), [setTempMessage, sendAgain]);
+    // The server takes nothing from somebody who was removed.
+    const actions = useMemo(
+      () => ({ setTempMessage, sendAgain: isFired ? undefined : sendAgain }),
+      [setTempMessage, sendAgain, isFired],
+    );
     return (
       <EventChatContext value={{ ...chat, eventQuery, isFired }}>
         <RowActionsProvider value={actions}>

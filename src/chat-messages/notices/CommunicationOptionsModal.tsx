@@ -20,13 +20,15 @@ interface CommunicationOptionsModalProps {
   acceptedMethod: string;
   /** The message that told of it. */
   messageId?: string;
+  /** The session that it told of; the opened one when it named none. */
+  sessionId?: string;
 }
 
 /** Lets the patient choose another way to hold the session. */
 export const CommunicationOptionsModal = (props: CommunicationOptionsModalProps) =>
   props.state.visible ? <Options {...props} /> : null;
 
-function Options({ state, acceptedMethod, messageId = '' }: CommunicationOptionsModalProps) {
+function Options({ state, acceptedMethod, messageId = '', sessionId }: CommunicationOptionsModalProps) {
   const { appointment } = useContext(ChatContext);
   const dispatch = useAppDispatch();
   const [chosen, setChosen] = useState(acceptedMethod);
@@ -38,12 +40,15 @@ function Options({ state, acceptedMethod, messageId = '' }: CommunicationOptions
   const confirm = () => {
     if (!appointment || !method) return;
     const { _id, id = _id } = appointment;
+    // All sessions with a consultant share the chat, so the notice may be about another one than is open.
+    const isOpened = !sessionId || sessionId === _id || sessionId === id;
+    const appointmentId = isOpened ? id : sessionId;
     // The answer counts also when the patient has closed the sheet by then.
-    change.mutateAsync({ appointmentId: id, messageId, acceptedMethod: method }).then(
+    change.mutateAsync({ appointmentId, messageId, acceptedMethod: method }).then(
       () => {
         state.onClose();
         // The rest of the session may have changed meanwhile.
-        dispatch(updateCurrentAppointment(_id, { acceptedMethods: [method] }));
+        if (isOpened) dispatch(updateCurrentAppointment(_id, { acceptedMethods: [method] }));
         void queryClient.invalidateQueries({ queryKey: upcomingAppointmentsKey() });
       },
       () => problem.open(),

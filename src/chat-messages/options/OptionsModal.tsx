@@ -17,8 +17,11 @@ import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { receivedText } from '../bubbles/RecievedTextComponent';
 
+/** Nothing for a text that doesn't open. */
+const canCopy = (message: ChosenMessage) => message.type === 'text' && receivedText(message) !== '';
+
 /** Texts can be copied, and the patient's own messages deleted. With others there is nothing to do. */
-const hasOptions = ({ deleted, isMine, type }: ChosenMessage) => !deleted && (isMine || type === 'text');
+const hasOptions = (message: ChosenMessage) => !message.deleted && (message.isMine || canCopy(message));
 
 /** What can be done with the message that the patient has held. */
 export function OptionsModal() {
@@ -92,7 +95,7 @@ function Options({ message, state, onClose }: OptionsProps) {
   return (
     <Sheet state={state} title={strings.selectOption}>
       <View {...hiddenFromRecordings}>
-        {message.type === 'text' ? <Option label={strings.copy} onPress={copy} /> : null}
+        {canCopy(message) ? <Option label={strings.copy} onPress={copy} /> : null}
         {message.isMine ? (
           <Option isDangerous label={strings.deleteMessage} onPress={() => setIsSure(true)} />
         ) : null}

@@ -83,7 +83,7 @@ test.each([
 test.each([
   ['Report.PDF', 'Report.PDF'],
   ['a.b.docx', 'a.b.docx'],
-  ['تقرير', 'تقرير.pdf'],
+  ['تقرير د. سارة', 'تقرير د. سارة.pdf'],
 ])('%s is kept as %s', (fileName, stored) => expect(storedName({ fileName, fileType: 'pdf' })).toBe(stored));
 
 test('a notice is read in the language of the app, and else as it came', () => {

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { keepUnsaved, leftUnsaved } from '@/foundation/unsaved';
+import { keepUnsaved, leftUnsaved, inFiles } from '@/foundation/unsaved';
 import { type RecordedSound } from '@/platform/audio';
 import { isPhoneApp } from '@/platform/device';
 import { makeWatched } from '@/platform/watched';
@@ -8,12 +8,12 @@ import { isSessionEnding, watchSessionEnd } from '@/server/session/ending';
 
 export type VoiceRecording = { file: RecordedSound; seconds: number; levels: number[] };
 
-const KEPT = 'voice notes';
-
 /** What was recorded in a chat and neither sent nor thrown away: the way back may have been a slip. */
-const recordings = makeWatched(leftUnsaved<Partial<Record<string, VoiceRecording>>>(KEPT) ?? {});
+const recordings = makeWatched(
+  leftUnsaved<Partial<Record<string, VoiceRecording>>>(inFiles.voiceNotes) ?? {},
+);
 // A browser's files end with the page.
-if (isPhoneApp) recordings.watch(() => keepUnsaved(KEPT, recordings.get()));
+if (isPhoneApp) recordings.watch(() => keepUnsaved(inFiles.voiceNotes, recordings.get()));
 else guardPage(() => Object.values(recordings.get()).some(Boolean));
 
 watchSessionEnd(() => {

@@ -38,8 +38,12 @@ test('the clock rounds down, the length that is sent to the nearest second, and 
   expect(setType).toHaveBeenCalledWith('text');
 });
 
-test('what is too short to become a file is not sent, and the patient hears why', async () => {
-  record(0, false);
+test.each([
+  ['became no file', 0, false],
+  ['was begun by a slip of the finger', 4, true],
+])('a recording that %s is not sent, and the patient hears why', async (_what, tenths, hasFile) => {
+  record(tenths, hasFile);
+  await act(async () => {});
   await press('Send');
   expect(sendVoiceMessage).not.toHaveBeenCalled();
   expect(screen.getByText(/Nothing was recorded/)).toBeTruthy();

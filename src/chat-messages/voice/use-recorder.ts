@@ -8,6 +8,9 @@ import { isSessionEnding, watchSessionEnd } from '@/server/session/ending';
 import { keepRecording, keptRecording, useKeptRecording, type VoiceRecording } from './kept-recordings';
 import { barsOf } from './levels';
 
+/** Seconds. Whoever has pressed by a slip of the finger has said nothing by then. */
+const SHORTEST = 0.5;
+
 /** So many bars fit beside the clock. */
 const LIVE = 46;
 
@@ -25,7 +28,11 @@ export function useRecorder(chatId: string, onNothing: () => void) {
 
   async function stop(): Promise<VoiceRecording | undefined> {
     const file = await started.current?.then((recording) => recording.stop()).catch(() => undefined);
-    return file && { file, seconds: Math.round(file.duration), levels: barsOf(levels.current) };
+    if (!file || file.duration >= SHORTEST) {
+      return file && { file, seconds: Math.round(file.duration), levels: barsOf(levels.current) };
+    }
+    dropFile(file);
+    return undefined;
   }
   const finish = async () => {
     if (recorded) return;

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { type SharedValue } from 'react-native-reanimated';
-import { useIsInFront } from '@/foundation/navigation/hooks';
+import { useIsInFront, useWhenInFront } from '@/foundation/navigation/hooks';
 import { envConfig } from '@/foundation/env-config';
 import { useCustomInsets } from '@/foundation/sizing';
 import { isKey } from '@/foundation/text';
@@ -14,11 +14,13 @@ import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
 import { useBigModalHeight } from '@/ui-kit/sheets/use-big-modal-height';
 import { ChatAccessModalContent } from './ChatAccessModalContent';
 
+const NONE: readonly string[] = [];
+
 /** Tickets that the patient has answered since the app was started: the servers may be slow to note it. */
 const answered = new Set<string>();
 
 /** The support tickets that wait for the patient's consent, while the screen is in front. */
-function useWaitingTickets(onLeave: () => void) {
+function useWaitingTickets() {
   const patientId = useUserId();
   const isFocused = useIsInFront();
   const [tickets, setTickets] = useState<string[]>([]);
@@ -31,7 +33,6 @@ function useWaitingTickets(onLeave: () => void) {
     return () => {
       stop();
       setTickets([]);
-      onLeave();
     };
   }, [isFocused]);
   return tickets;
@@ -46,16 +47,18 @@ export function ChatAccessModal({ translateYModal }: { translateYModal: SharedVa
   const height = useBigModalHeight(ongoingCallHeaderHeight);
   // The ticket that the sheet was opened for stays, whatever the servers write meanwhile.
   const sheet = useQueuedSheet<string>();
-  const postponed = useRef(new Set<string>());
-  const tickets = useWaitingTickets(() => postponed.current.clear());
+  const [postponed, setPostponed] = useState(NONE);
+  const tickets = useWaitingTickets();
+  // However short the look at another screen was.
+  useWhenInFront(() => setPostponed(NONE));
 
   const askNext = useEffectEvent(() => {
     if (sheet.visible) return;
-    const next = tickets.find((ticket) => !answered.has(ticket) && !postponed.current.has(ticket));
+    const next = tickets.find((ticket) => !answered.has(ticket) && !postponed.includes(ticket));
     if (next) sheet.open(next);
     else sheet.close();
   });
-  useEffect(() => askNext(), [tickets, sheet.visible]);
+  useEffect(() => askNext(), [tickets, postponed, sheet.visible]);
 
   if (!sheet.visible) return null;
   const ticketId = sheet.value;
@@ -77,7 +80,7 @@ export function ChatAccessModal({ translateYModal }: { translateYModal: SharedVa
           ticketId={ticketId}
           onClose={sheet.onClose}
           onAnswered={() => answered.add(ticketId)}
-          onFailed={() => postponed.current.add(ticketId)}
+          onFailed={() => setPostponed((before) => [...before, ticketId])}
         />
       </AppBottomSheet>
     </SheetWindow>

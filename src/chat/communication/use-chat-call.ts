@@ -4,6 +4,7 @@ import { setMissedCallMessage } from '@/chat/call-log/call-log';
 import { ChatContext } from '@/foundation/contexts';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { getAndRequestCameraPermission, getAndRequestMicPermission } from '@/foundation/permissions';
+import { serverNow } from '@/foundation/server-time';
 import { type AppointmentRecord, store, useAppDispatch } from '@/foundation/store';
 import { type CallType } from '@/foundation/store/slices/call-appointment';
 import { type VelmorAppointmentNode } from '@/server/chat';
@@ -12,7 +13,7 @@ type CallTime = Pick<VelmorAppointmentNode, 'callEndTime'> | null | undefined;
 
 /** Calls end sooner than the session where the servers say so. */
 const isCallTimeOver = (velmorAppointment: CallTime) =>
-  Date.now() > (velmorAppointment?.callEndTime ?? Infinity);
+  serverNow() > (velmorAppointment?.callEndTime ?? Infinity);
 
 /** Calls the consultant. What stands in the way of it opens its own sheet of the chat. */
 export function useChatCall(appointment: AppointmentRecord | null, velmorAppointment: CallTime) {

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { type ChatId, chatIdOf } from '@/chat/encryption/chat-id';
 import { sharedSecret } from '@/chat/encryption/key-agreement';
 import { ensureKeyPair } from '@/chat/keys/key-pair';
 import { cacheStorage } from '@/foundation/storage';
@@ -9,61 +10,118 @@ import { keyOf, queryClient, useServerQuery } from '@/server/query';
 
 const isSignedIn = (patientId: string) => store.getState().auth.user?.user?.id === patientId;
 
+/** The newest first. Texts leave with that one; those from before the consultant had it open with the others. */
+type ChatKeys = string[];
+
+const chatKeysKey = keyOf('chat-keys');
+
+const formerKey = (consultantId: string) => `${consultantId} former`;
+
 /**
- * Works out the key of the chats with a consultant, as soon as this device has the patient's own keys. The
- * consultant's half is kept until the patient signs out; a renewal asks for it again.
+ * The consultant's halves that this device has met since the sign-in, the newest first. The server gives that one
+ * alone, so without the others all earlier texts would close.
  */
-async function findChatKey(consultantId: string, patientId: string, isRenewal = false): Promise<string> {
-  const pair = await ensureKeyPair(patientId);
-  if (!pair) throw new Error('The patient has signed out.');
-  const kept = isRenewal ? null : await cacheStorage.get(consultantId);
-  if (kept) {
-    try {
-      return sharedSecret(pair.privateKey, kept);
-    } catch {
-      // A damaged copy; the server has a good one.
-    }
-  }
-  const publicKey = await getPublicKey(consultantId);
-  const key = sharedSecret(pair.privateKey, publicKey);
-  if (isSignedIn(patientId)) await cacheStorage.set(consultantId, publicKey);
+async function keptHalves(consultantId: string): Promise<string[]> {
+  const newest = await cacheStorage.get(consultantId);
+  const former = await cacheStorage.get(formerKey(consultantId));
+  return newest ? [newest, ...(former ? former.split(' ') : [])] : [];
+}
+
+/** Asks the server for the consultant's half. True when this device hasn't met it yet. */
+async function askForHalf(consultantId: string, patientId: string): Promise<boolean> {
+  const half = await getPublicKey(consultantId);
+  const kept = await keptHalves(consultantId);
+  if (half === kept[0] || !isSignedIn(patientId)) return false;
+  const former = kept.filter((one) => one !== half);
+  if (former.length) await cacheStorage.set(formerKey(consultantId), former.join(' '));
+  await cacheStorage.set(consultantId, half);
   // The server notes that the two can read each other now. Nothing here waits for that.
   checkEncryption(consultantId, patientId).catch(() => {});
-  return key;
+  return true;
+}
+
+/** Works out the keys of the chats with a consultant, as soon as this device has the patient's own. */
+async function findChatKeys(consultantId: string, patientId: string): Promise<ChatKeys> {
+  const pair = await ensureKeyPair(patientId);
+  if (!pair) throw new Error('The patient has signed out.');
+  const keyWith = (half: string) => {
+    try {
+      return [sharedSecret(pair.privateKey, half)];
+    } catch {
+      // A damaged copy; the server has a good one.
+      return [];
+    }
+  };
+  const known = (await keptHalves(consultantId)).flatMap(keyWith);
+  if (known.length) return known;
+  await askForHalf(consultantId, patientId);
+  const found = (await keptHalves(consultantId)).flatMap(keyWith);
+  if (!found.length) throw new Error('The consultant has no key.');
+  return found;
+}
+
+async function within<Value>(milliseconds: number, work: Promise<Value>): Promise<Value> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const limit = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('The chat has no key yet.')), milliseconds);
+  });
+  return Promise.race([work, limit]).finally(() => clearTimeout(timer));
 }
 
 /** The patient's own keys may be long on their way. Nobody watches a message or a closed chat for longer than this. */
 const FOUND_WITHIN = 20_000;
 
-async function findInTime(consultantId: string, patientId: string): Promise<string> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const limit = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('The chat has no key yet.')), FOUND_WITHIN);
-  });
-  return Promise.race([findChatKey(consultantId, patientId), limit]).finally(() => clearTimeout(timer));
+const findInTime = (consultantId: string, patientId: string) =>
+  within(FOUND_WITHIN, findChatKeys(consultantId, patientId));
+
+/** Whoever asks while the server is being asked joins in: all of them want the newest key. */
+const renewals = new Map<ChatId, Promise<void>>();
+
+/** When a chat's newest key was last certain. */
+const renewedAt = new Map<ChatId, number>();
+
+/** Finds out whether the consultant has a newer key by now, for instance on another phone. */
+function renewChatKeys(consultantId: string, patientId: string): Promise<void> {
+  const chatId = chatIdOf(consultantId, patientId);
+  async function renew() {
+    renewedAt.delete(chatId);
+    if (await askForHalf(consultantId, patientId)) {
+      const keys = await findChatKeys(consultantId, patientId);
+      queryClient.setQueryData<ChatKeys>(chatKeysKey(consultantId, patientId), (known) => known && keys);
+    }
+    renewedAt.set(chatId, Date.now());
+  }
+  const running = renewals.get(chatId) ?? renew().finally(() => renewals.delete(chatId));
+  renewals.set(chatId, running);
+  return running;
 }
 
-/** The earlier one opens what was written before the consultant had a new key. */
-type ChatKeys = { current: string; earlier?: string };
+/** So long texts leave with the newest key without another question, in milliseconds. */
+const CERTAIN_FOR = 600_000;
+/** A server that doesn't answer by then holds up no text. */
+const RENEWED_WITHIN = 4000;
 
-const chatKeysKey = keyOf('chat-keys');
-
-/** The key for a message that is about to leave. */
+/** The key for a message that is about to leave. What is sealed with an older one the consultant can't read. */
 export async function keyForSending(consultantId: string, patientId: string): Promise<string> {
-  const known = queryClient.getQueryData<ChatKeys>(chatKeysKey(consultantId, patientId));
-  return known?.current ?? findInTime(consultantId, patientId);
+  const known = () => queryClient.getQueryData<ChatKeys>(chatKeysKey(consultantId, patientId));
+  const at = renewedAt.get(chatIdOf(consultantId, patientId)) ?? 0;
+  if (Date.now() - at > CERTAIN_FOR) {
+    await within(RENEWED_WITHIN, renewChatKeys(consultantId, patientId)).catch(() => {});
+  }
+  return (known() ?? (await findInTime(consultantId, patientId)))[0]!;
 }
 
 /** Also for a consultant who has no key yet: they get one as soon as they open the chat. */
 const TRY_AGAIN_AFTER = 10_000;
 
+const NONE: ChatKeys = [];
+
 /** The keys that open a chat's messages. They are never stored. */
 export function useChatKeys(consultantId: string) {
   const patientId = useUserId() ?? '';
-  const queryKey = chatKeysKey(consultantId, patientId);
   const { data, isError, errorUpdatedAt, errorUpdateCount, refetch } = useServerQuery({
-    queryKey,
-    queryFn: async (): Promise<ChatKeys> => ({ current: await findInTime(consultantId, patientId) }),
+    queryKey: chatKeysKey(consultantId, patientId),
+    queryFn: () => findInTime(consultantId, patientId),
     enabled: Boolean(consultantId && patientId),
     asksEarly: true,
     networkMode: 'always',
@@ -78,12 +136,10 @@ export function useChatKeys(consultantId: string) {
     return () => clearTimeout(timer);
   }, [isError, errorUpdatedAt]);
 
-  async function renew() {
-    const current = await findChatKey(consultantId, patientId, true);
-    queryClient.setQueryData<ChatKeys>(queryKey, (known) =>
-      known && known.current !== current ? { current, earlier: known.current } : known,
-    );
-  }
-  // Also while it is tried again: nobody is asked to wait a second time.
-  return { ...data, hasFailed: errorUpdateCount > 0, renew };
+  return {
+    keys: data ?? NONE,
+    // Also while it is tried again: nobody is asked to wait a second time.
+    hasFailed: errorUpdateCount > 0,
+    renew: () => renewChatKeys(consultantId, patientId),
+  };
 }

@@ -1,4 +1,6 @@
 import { act, waitFor } from '@testing-library/react';
+import { decrypt } from '@/chat/encryption/envelope';
+import { newKeyPair, sharedSecret } from '@/chat/encryption/key-agreement';
 import { ensureKeyPair } from '@/chat/keys/key-pair';
 import { envConfig } from '@/foundation/env-config';
 import { cacheStorage, storage } from '@/foundation/storage';
@@ -180,6 +182,27 @@ test('keys that come late open what stands there, and the next visit begins with
     queryClient.getQueryData<{ pages: unknown[] }>(appointmentMessagesKey(consultantId(), patientId()))
       ?.pages;
   await waitFor(() => expect(pages()).toHaveLength(1));
+});
+
+test('once the consultant has another key, texts are sealed with that one, and the earlier ones still open', async () => {
+  const { publicKey } = (await ensureKeyPair(patientId()))!;
+  const first = await openChat();
+  await first.write('من الهاتف القديم');
+  await waitFor(() => expect(first.shown('من الهاتف القديم')).toMatchObject([{ key: expect.any(String) }]));
+  first.unmount();
+
+  const newPhone = newKeyPair();
+  await service.fail({ path: 'api/consultants/:id/key', status: 200, body: { key: newPhone.publicKey } });
+  for (const text of ['بعد التغيير', 'وعند فتح المحادثة مرة أخرى']) {
+    const { write, shown, unmount } = await openChat();
+    await write(text);
+    await waitFor(() => expect(shown(text)).toMatchObject([{ key: expect.any(String) }]));
+    expect(shown('من الهاتف القديم')).toHaveLength(1);
+    const { body } = (await posted()).at(-1)!;
+    const key = sharedSecret(newPhone.privateKey, publicKey);
+    expect(decrypt(key, (body as { message: string }).message)).toBe(text);
+    unmount();
+  }
 });
 
 test('a history that is late or can no longer be read takes nothing away from what the database tells', async () => {

@@ -3,6 +3,7 @@ import { chatIdOf } from '@/chat/encryption/chat-id';
 import { decrypt, encrypt } from '@/chat/encryption/envelope';
 import { type CurrentAppointment, useAppDispatch } from '@/foundation/store';
 import { updateCurrentAppointment } from '@/foundation/store/slices/current-appointment';
+import { strings } from '@/foundation/strings';
 import { isKey } from '@/foundation/text';
 import { mergeValue, onValue, readOnce, setValue } from '@/platform/realtime';
 import { useUserId } from '@/server/account';
@@ -11,6 +12,7 @@ import {
   type ChatHistory,
   type ChatMessageRecord,
   getAppointmentMessages,
+  isWritten,
   readMessage,
   sendItemToChat,
   type StoredMessage,
@@ -50,9 +52,6 @@ type ChatData = Omit<
   keyof ChatSheets | 'appointment' | 'verifyIdNumber' | 'consultant' | 'isPaused'
 >;
 
-/** What people write to each other. Everything else in a chat is made by the servers. */
-const WRITTEN = ['text', 'voice', 'image', 'file'];
-
 /** The value of a node as long as it says something. */
 function useNode(node: string) {
   const [value, hear] = useState<unknown>(null);
@@ -72,11 +71,17 @@ function useOpening({ data, isFetchedAfterMount, dataUpdatedAt }: ChatHistory) {
   return opening;
 }
 
-/** Opens the envelopes of a chat. A text that doesn't open may be sealed for a newer key of the consultant. */
-function useOpener({ current, earlier }: ReturnType<typeof useChatKeys>) {
+/** Opens the envelopes of a chat with whichever key they were sealed with. */
+function useOpener(keys: string[]) {
   return useCallback(
-    (envelope: unknown) => decrypt(current, asText(envelope)) ?? decrypt(earlier, asText(envelope)),
-    [current, earlier],
+    (envelope: unknown) => {
+      for (const key of keys) {
+        const text = decrypt(key, asText(envelope));
+        if (text !== undefined) return text;
+      }
+      return undefined;
+    },
+    [keys],
   );
 }
 
@@ -89,10 +94,7 @@ function useConsultantWrote(
   const dispatch = useAppDispatch();
   const appointmentId = appointment?._id;
   const hasWritten = stored.some(
-    (message) =>
-      message.from === consultantId &&
-      message.appointment === appointmentId &&
-      WRITTEN.includes(message.type),
+    (message) => message.from === consultantId && message.appointment === appointmentId && isWritten(message),
   );
   // While another appointment is in front, this one can't be changed. It is told once the patient comes back.
   const isCurrent = useCurrentAppointment()?._id === appointmentId;
@@ -128,7 +130,8 @@ export function useChatMessages(chat: ChatToOpen): ChatData {
   const node = chatId && `messages/${chatId}`;
 
   const history = useGetAppointmentMessages(consultantId);
-  const keys = useChatKeys(consultantId);
+  const { keys, hasFailed, renew } = useChatKeys(consultantId);
+  const hasKey = keys.length > 0;
   const open = useOpener(keys);
   const opening = useOpening(history);
 
@@ -158,6 +161,7 @@ export function useChatMessages(chat: ChatToOpen): ChatData {
       await sendItemToChat(session, await sealed(message, consultantId), { signal });
     },
     open,
+    closedLabel: hasKey ? strings.textNotOpened : strings.textNotOpenedYet,
     sender,
     cardsFor,
     isOffline,
@@ -171,11 +175,11 @@ export function useChatMessages(chat: ChatToOpen): ChatData {
 
   const [closedAbove, setClosedAbove] = useState('');
   const closed = newestClosed(conversation.messages)?.key ?? closedAbove;
-  const hasKey = Boolean(keys.current);
-  const renew = useEffectEvent(() => keys.renew().catch(() => {}));
+  const renewKeys = useEffectEvent(() => renew().catch(() => {}));
   useEffect(() => {
-    if (hasKey && closed) void renew();
-  }, [hasKey, closed]);
+    // Also without a text that doesn't open: the consultant couldn't read what is written with the old key.
+    if (hasKey && isInFront) void renewKeys();
+  }, [hasKey, isInFront, closed]);
 
   const isNew = opening?.isCurrent && isWhole && history.data!.length <= 1;
   useNewChat(chatId, patientId, hasKey && Boolean(isNew));
@@ -186,7 +190,8 @@ export function useChatMessages(chat: ChatToOpen): ChatData {
     isError: history.isError,
     hasKey,
     tellOfClosed: (key) => setClosedAbove((newest) => (key > newest ? key : newest)),
-    showPending: pending === true && !hasKey && !keys.hasFailed,
+    showPending: pending === true && !hasKey && !hasFailed,
+    isKeyMissing: !hasKey && hasFailed,
     async deleteChat() {
       await deleteOwnMessages(node, patientId);
       for (const { notSent, rowKey } of conversation.messages) {
@@ -210,7 +215,7 @@ async function deleteOwnMessages(node: string, patientId: string) {
   await writeAsPatient(patientId, async () => {
     const found = asRecord(await readOnce({ path: node, orderByChild: 'from', equalTo: patientId }));
     const own = Object.entries(found).map(([key, value]) => readMessage(value, key));
-    const left = own.filter(({ type, deleted }) => WRITTEN.includes(type) && !deleted);
+    const left = own.filter((message) => isWritten(message) && !message.deleted);
     if (left.length)
       await mergeValue(node, Object.fromEntries(left.map(({ key }) => [`${key}/deleted`, true])));
   });

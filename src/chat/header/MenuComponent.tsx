@@ -88,7 +88,7 @@ function useEntries(props: MenuComponentProps & { close: (action?: () => void) =
       label: strings.help,
       icon: helpIcon,
       onPress: () => {
-        navigation.navigate('HelpCenter');
+        navigation.navigate('HelpCenter', { appointmentId: appointment?._id });
         close();
       },
     },

@@ -1,23 +1,31 @@
 import { type KeyPair } from '@/chat/encryption/key-agreement';
+import { serverNow } from '@/foundation/server-time';
 import { store } from '@/foundation/store';
 import { heldPrivateKey, heldPublicKey, setMyPrivateKey, setMyPublicKey } from '@/server/chat';
-import { storedKeyPair, storeKeyPair, unfinishedPublicKey } from './stored-pair';
+import { missingSince, storedKeyPair, storeKeyPair, unfinishedPublicKey } from './stored-pair';
 
 const LONGEST_PAUSE = 60_000;
 
 const sleep = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
-const isSignedIn = (patientId: string) => store.getState().auth.user?.user?.id === patientId;
+const presentPatient = () => store.getState().auth.user?.user;
+const isSignedIn = (patientId: string) => presentPatient()?.id === patientId;
 
-/** How often the key server must say that it has no private key before one with a match gives way to a new pair. */
-const DENIALS = 3;
+/** So long the key server must have no private key of a patient who had one, in milliseconds: a day. */
+const LOST_AFTER = 86_400_000;
+
+/** Whether a private key that was there once won't come back. A server in trouble may say so for hours. */
+function isLost(patientId: string) {
+  const since = missingSince.get(patientId);
+  if (since === undefined) missingSince.set(patientId, serverNow());
+  return since !== undefined && serverNow() - since >= LOST_AFTER;
+}
 
 /**
- * Reads both halves from their servers, again and again until they are there. A new pair is made only for a patient
- * whom the key server knows no private key of: any other would lock the patient out of every earlier message.
+ * Reads both halves from their servers, again and again until they are there. A new pair locks the patient out of every
+ * earlier message on all devices, so whoever has had one gets another only when it is lost for certain.
  */
 async function fetchKeyPair(patientId: string): Promise<KeyPair | undefined> {
   let made: KeyPair | undefined;
-  let denials = 0;
   for (let pause = 300; isSignedIn(patientId); pause = Math.min(2 * pause, LONGEST_PAUSE)) {
     try {
       const [privateKey, publicKey] = await Promise.all([
@@ -25,6 +33,7 @@ async function fetchKeyPair(patientId: string): Promise<KeyPair | undefined> {
         heldPublicKey(patientId),
       ]);
       const unfinished = unfinishedPublicKey.get(patientId);
+      if (privateKey) missingSince.delete(patientId);
       if (privateKey && publicKey && !unfinished) return { privateKey, publicKey };
 
       const { newKeyPair, publicKeyOf } = await import('@/chat/encryption/key-agreement');
@@ -34,7 +43,7 @@ async function fetchKeyPair(patientId: string): Promise<KeyPair | undefined> {
         // Another device may have put up a pair of its own meanwhile; that one stands.
         if (!publicKey || unfinished === match) await setMyPublicKey(patientId, match);
         unfinishedPublicKey.delete(patientId);
-      } else if (!publicKey || (denials += 1) >= DENIALS) {
+      } else if (!(publicKey || presentPatient()?.encrypted) || isLost(patientId)) {
         made ??= newKeyPair();
         unfinishedPublicKey.set(patientId, made.publicKey);
         // The public half that consultants write with stays until the new private one is safe.

@@ -9,7 +9,7 @@ import { endSession } from '@/server/session';
 import { signedInService } from '@/server/testing';
 import { KeysComponent } from './KeysComponent';
 import { setMyPrivateKey, setMyPublicKey } from '@/server/chat';
-import { storedKeyPair, unfinishedPublicKey } from './stored-pair';
+import { missingSince, storedKeyPair, unfinishedPublicKey } from './stored-pair';
 
 const service = signedInService();
 const session = () => store.getState().auth.user!;
@@ -84,8 +84,11 @@ test.each<[string, (kept: KeyPair) => Promise<unknown>, (pair: KeyPair, kept: Ke
     (pair, kept) => expect(pair).toEqual(kept),
   ],
   [
-    'a public half whose match is lost gives way to a new pair',
-    ({ publicKey }) => setMyPublicKey(patientId(), publicKey),
+    'a public half whose match has been missing for a day gives way to a new pair',
+    async ({ publicKey }) => {
+      await setMyPublicKey(patientId(), publicKey);
+      missingSince.set(patientId(), Date.now() - 86_400_000);
+    },
     (pair, kept) => {
       expect(pair.publicKey).not.toBe(kept.publicKey);
       belongTogether(pair);
@@ -97,15 +100,21 @@ test.each<[string, (kept: KeyPair) => Promise<unknown>, (pair: KeyPair, kept: Ke
   check(await keepKeys(), kept);
 });
 
-test.each([
-  [500, 2],
-  [404, 2],
-])('a key server that answers %i %i times is asked again and gets no new key', async (status, times) => {
+test.each<[status: number, from: string, change: Partial<PatientUser>]>([
+  [500, privateKeys, {}],
+  [404, privateKeys, {}],
+  // Both servers, but the record says that there was a pair.
+  [404, '*', { encrypted: true }],
+])('answers of %i from %s make no new key for a patient who has one', async (status, from, change) => {
   const kept = newKeyPair();
   await setMyPrivateKey(patientId(), kept.privateKey);
   await setMyPublicKey(patientId(), kept.publicKey);
-  await service.fail({ path: privateKeys, status, times });
-  expect(await keepKeys()).toEqual(kept);
+  update(change);
+  for (const path of from === '*' ? [privateKeys, publicKeys] : [from]) {
+    await service.fail({ method: 'GET', path, status, times: 4 });
+  }
+  startKeeper();
+  await waitFor(() => expect(storedKeyPair()).toEqual(kept), { timeout: 8000 });
   expect(await written(privateKeys)).toHaveLength(1);
 });
 

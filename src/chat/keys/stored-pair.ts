@@ -24,3 +24,13 @@ export const unfinishedPublicKey = {
   set: (patientId: string, publicKey: string) => unfinished.set(patientId, publicKey),
   delete: (patientId: string) => unfinished.delete(patientId),
 };
+
+/**
+ * When the key server first said that it has no private key of a patient who had one. It outlasts restarts and a
+ * sign-out: the count would begin anew with each of them.
+ */
+export const missingSince = {
+  get: (patientId: string) => Number(unfinished.getString(`missing ${patientId}`)) || undefined,
+  set: (patientId: string, moment: number) => unfinished.set(`missing ${patientId}`, String(moment)),
+  delete: (patientId: string) => unfinished.delete(`missing ${patientId}`),
+};

@@ -2,6 +2,7 @@ import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { report } from '@/foundation/analytics';
 import { chatEvents } from '@/foundation/analytics/events/chat';
+import { useNow } from '@/foundation/clock';
 import { isStaging } from '@/foundation/constants';
 import { ChatContext } from '@/foundation/contexts';
 import { useLang } from '@/foundation/language';
@@ -60,6 +61,7 @@ function Over({ id }: { id: string }) {
 function Early({ appointment }: { appointment: AppointmentRecord }) {
   const language = useLang();
   const mood = useSheet();
+  const now = useNow();
   const start = sessionStart(appointment);
   const openMood = () => {
     report(chatEvents.moodBannerPressed);
@@ -71,7 +73,7 @@ function Early({ appointment }: { appointment: AppointmentRecord }) {
         <ChatMoodTrackerBanner onPress={openMood} />
         {start === undefined ? null : (
           <AppText look="text" strong textAlign="center">
-            {`${strings.sessionStart} ${startLabel(start, language)}`}
+            {`${strings.sessionStart} ${startLabel(start, language, now)}`}
           </AppText>
         )}
       </View>

@@ -20,6 +20,7 @@ import { ChatMessagesList } from '../list/ChatMessagesList';
 
 import { ChatInput } from './ChatInput';
 import { EncryptionScreen } from './EncryptionScreen';
+import { KeyMissingNote } from './KeyMissingNote';
 import { useVelmorAppointment } from './use-velmor-appointment';
 
 interface ChatScreenComponentProps {
@@ -81,6 +82,7 @@ export function ChatScreenComponent({ consultant, appointment }: ChatScreenCompo
                   velmorAppointment={velmorAppointment}
                 />
                 {chat.chatLoading ? null : <TestsHomeDeliveryBanner />}
+                <KeyMissingNote />
                 <ChatInput appointment={appointment} />
               </AboveKeyboard>
               <VariantView variant={chat.chatLoading ? 'WhiteBase' : 'Gray03'} style={{ height: bottom }} />

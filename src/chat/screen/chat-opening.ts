@@ -1,4 +1,5 @@
 import { isStaging } from '@/foundation/constants';
+import { serverNow } from '@/foundation/server-time';
 import { type AppointmentRecord } from '@/foundation/store';
 import { sessionStart } from '@/server/appointments';
 
@@ -13,7 +14,7 @@ export function leadsOn({ status, consultant }: AppointmentRecord, isVerified: b
 }
 
 /** From when on the patient may write in the chat of a session: 0 for at once, Infinity for not any more. */
-export function chatOpensAt(appointment: AppointmentRecord, now = Date.now()): number {
+export function chatOpensAt(appointment: AppointmentRecord, now = serverNow()): number {
   const { type, status, isFollowUp, end_time, isConsultantPermitChat, consultantSentMessage } = appointment;
   if (type === 'instant' && status === 'pending') return 0;
   const isOver = status === 'completed' && !isFollowUp && end_time !== undefined && now > end_time + MARGIN;

@@ -39,6 +39,11 @@ export type MessageFields = {
 /** One message as the servers keep it, under its key. What only one kind has beside these passes through untouched. */
 export type ChatMessageRecord = MessageFields & { [field: string]: unknown };
 
+const WRITTEN = ['text', 'voice', 'image', 'file'];
+
+/** Whether people have written it to each other. Everything else in a chat is made by the servers. */
+export const isWritten = ({ type }: ChatMessageRecord) => WRITTEN.includes(type);
+
 /** A message in the chat of an event, where several people write. */
 export type EventChatMessageRecord = ChatMessageRecord & { senderName?: string };
 

@@ -53,14 +53,14 @@ export type Conversation = {
   setShowPermissionModal: Setter<boolean>;
   permissionType: ChatPermission;
   setPermissionType: Setter<ChatPermission>;
-} & RowActions;
+} & Required<RowActions>;
 
 /** What a bubble can do. These never change, so that no row is drawn again for them. */
 type RowActions = {
   /** Opens what can be done with a message; null closes it. */
   setTempMessage: Setter<ChosenMessage | null>;
-  /** Takes a message that has not been sent. */
-  sendAgain: Setter<ChatDisplayMessage>;
+  /** Takes a message that has not been sent. Missing where the patient can't send anything any more. */
+  sendAgain?: Setter<ChatDisplayMessage>;
 };
 
 /** The chat around a part that serves both. */

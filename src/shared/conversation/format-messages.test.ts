@@ -10,7 +10,7 @@ const assets = `${SERVER_PATH}assets/`;
 const show = (record: object, isArabic = false) =>
   formatChatMessages(
     { rowKey: 'r', message: readMessage({ from: 'them', timestamp: 1, ...record }, 'k') },
-    { userId: 'me', isArabic, sender: { profile_image: 'face.png' } },
+    { userId: 'me', isArabic, today: '2024-03-06', sender: { profile_image: 'face.png' } },
   );
 
 test.each([
@@ -70,10 +70,11 @@ test('the patient’s own messages need no face', () => {
 
 test('a day is named in the language, with digits that everybody reads', () => {
   const afternoon = new Date(2024, 2, 5, 15, 7).getTime();
-  expect(getTimeLabel(new Date().setHours(9, 5), true)).toBe(`${strings.today} 9:05 ص`);
-  expect(getTimeLabel(afternoon, true)).toBe('05 مارس 3:07 م');
+  const [sameDay, nextDay] = ['2024-03-05', '2024-03-06'];
+  expect(getTimeLabel(afternoon, true, sameDay)).toBe(`${strings.today} 3:07 م`);
+  expect(getTimeLabel(afternoon, true, nextDay)).toBe('05 مارس 3:07 م');
   strings.setLanguage('en');
-  expect(getTimeLabel(afternoon, false)).toBe('05 Mar 3:07 PM');
+  expect(getTimeLabel(afternoon, false, nextDay)).toBe('05 Mar 3:07 PM');
   strings.setLanguage(store.getState().rtl.rtl ? 'ar' : 'en');
 });
 

@@ -12,8 +12,12 @@ import { type ChatDisplayMessage, type ChatFile, type ChatImage } from './messag
 export type Reader = {
   userId: string | undefined;
   isArabic: boolean;
+  /** "YYYY-MM-DD": messages of today say so. */
+  today: string;
   /** Opens a sealed text. Missing where texts are written plainly. */
   open?: (envelope: unknown) => string | undefined;
+  /** Stands in place of a text that doesn't open. */
+  closedLabel?: string;
   /** The one on the other side. Missing where several people write. */
   sender?: { profile_image?: string; profile_image_hash?: string };
 };
@@ -99,11 +103,12 @@ export function formatChatMessages(row: Row, reader: Reader): ChatDisplayMessage
     ...(!isMine && image && { senderImageUri: pictureAddress(image), senderImageBlurhash: hash }),
     ...ofKind(row, reader),
   };
-  readLater(shown, 'timeLabel', () => getTimeLabel(message.timestamp, isArabic));
+  readLater(shown, 'timeLabel', () => getTimeLabel(message.timestamp, isArabic, reader.today));
   // What is still being sent stands here as the patient wrote it.
   const isSealed = message.type === 'text' && row.key && !message.deleted;
-  if (open && isSealed) readLater(shown, 'message', () => open(message.message));
-  return shown;
+  if (!open || !isSealed) return shown;
+  readLater(shown, 'message', () => open(message.message));
+  return Object.assign(shown, { closedLabel: reader.closedLabel });
 }
 
 export const formatImage = (

@@ -1,5 +1,5 @@
-import { readMessage } from '@/server/chat';
-import { type Card, joinMessages, joinStored, type Send } from './join-messages';
+import { readMessage, type StoredMessage } from '@/server/chat';
+import { type Card, joinMessages, joinStored, keysOfMessage, type Send } from './join-messages';
 import { makeRowFormatter } from './row-formatter';
 
 const ME = 'me';
@@ -48,9 +48,21 @@ test.each<[string, Given, string[]]>([
     ['b', 'a'],
   ],
   [
-    'two own messages of one millisecond keep apart',
-    { history: [readMessage({ timestamp: 1, from: ME }, 'b'), readMessage({ timestamp: 1, from: ME }, 'a')] },
-    ['b', 'own-1'],
+    'a message that a slow server has stored twice stands once, where it came first',
+    {
+      history: [at(3), readMessage({ type: 'text', timestamp: 1, from: ME }, 'k2'), at(1, { from: ME })],
+      live: [readMessage({ type: 'text', timestamp: 3, from: 'them' }, 'k4')],
+    },
+    ['k3', 'own-1'],
+  ],
+  [
+    'two notices of one millisecond keep apart',
+    {
+      history: ['b', 'a'].map((key) =>
+        readMessage({ type: 'perscription', timestamp: 1, from: 'them' }, key),
+      ),
+    },
+    ['b', 'a'],
   ],
   [
     'what is on its way stands last, whatever comes meanwhile',
@@ -87,10 +99,20 @@ test('a late copy undoes no mark', () => {
   }
 });
 
+test('a message is deleted with all its records, and shows until all of them are', () => {
+  const records = ['k1', 'k2'].map((key) => readMessage({ type: 'text', timestamp: 1, from: ME }, key));
+  expect(keysOfMessage('k1', [...records, at(3)])).toEqual(['k1', 'k2']);
+  expect(keysOfMessage('k9', records)).toEqual(['k9']);
+  const [first, second] = records as [StoredMessage, StoredMessage];
+  const isDeleted = (...history: StoredMessage[]) => join({ history })[0]!.message.deleted;
+  expect(isDeleted(second, { ...first, deleted: true })).toBe(false);
+  expect(isDeleted({ ...second, deleted: true }, { ...first, deleted: true })).toBe(true);
+});
+
 test('only what has changed is made anew', () => {
   const format = makeRowFormatter();
   const open = jest.fn((text: unknown) => `${String(text)} opened`);
-  const reader = { userId: ME, isArabic: true, open };
+  const reader = { userId: ME, isArabic: true, today: '', open };
   const show = (given: Given) => format(join(given), reader);
 
   const before = show({ history: [at(2, { message: 'b' }), at(1, { message: 'a' })] });

@@ -1,5 +1,5 @@
 import { type LocalFile } from '@/platform/files';
-import { type ChatMessageRecord, type StoredMessage } from '@/server/chat';
+import { type ChatMessageRecord, isWritten, type StoredMessage } from '@/server/chat';
 
 /** Of what is being sent the file lies on this device. */
 type WrittenMessage = ChatMessageRecord & { localPath?: string };
@@ -69,10 +69,46 @@ export function joinStored({ history, live }: Stored): StoredMessage[] {
   return [...byKey.values()].toSorted((a, b) => (a.key < b.key ? 1 : -1));
 }
 
+/** What both records of a message have in common that was sent again because the first answer was long in coming. */
+const markOf = (message: StoredMessage) =>
+  isWritten(message) && message.from && message.timestamp
+    ? `${message.type} ${message.timestamp} ${message.from}`
+    : message.key;
+
+/** Each message once, in the order of the first records. Such a message is deleted when all of it is. */
+export function withoutDoubles(oldestFirst: StoredMessage[]): StoredMessage[] {
+  const byMark = new Map<string, StoredMessage>();
+  for (const message of oldestFirst) {
+    const mark = markOf(message);
+    const first = byMark.get(mark);
+    byMark.set(
+      mark,
+      first
+        ? {
+            // A text was sealed anew for the second one, and its key is the newer.
+            ...message,
+            key: first.key,
+            seen: first.seen || message.seen,
+            arrive: first.arrive || message.arrive,
+            deleted: first.deleted && message.deleted,
+          }
+        : message,
+    );
+  }
+  return [...byMark.values()];
+}
+
+/** The keys of all records of the message with this key. */
+export function keysOfMessage(key: string, stored: StoredMessage[]): string[] {
+  const message = stored.find((one) => one.key === key);
+  const same = message ? stored.filter((one) => markOf(one) === markOf(message)) : [];
+  return [...new Set([key, ...same.map((one) => one.key)])];
+}
+
 function storedRows(stored: StoredMessage[], userId: string | undefined): Row[] {
   const named = new Set<string>();
   // From the oldest on, so that a new message never takes the name of an older one.
-  const rows = stored.toReversed().map((message): Row => {
+  const rows = withoutDoubles(stored.toReversed()).map((message): Row => {
     const { key, from, timestamp } = message;
     const own = rowKeyOfSend(timestamp);
     const rowKey = from === userId && !named.has(own) ? own : key;

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { meridiem } from '@/foundation/store/format-appointment';
 import { strings } from '@/foundation/strings';
 import { formatDate } from '@/foundation/text';
+import { dayKey } from '@/shared/calendar/days';
 
 const KILOBYTE = 1024;
 const MEGABYTE = 1024 ** 2;
@@ -25,13 +26,13 @@ export function getPagesLabel(count: number | undefined, isArabic: boolean): str
 }
 
 /** The hour of a message of today, with the day in front of older ones. */
-export function getTimeLabel(timestamp: number, isArabic: boolean): string {
+export function getTimeLabel(timestamp: number, isArabic: boolean, today: string): string {
   if (!timestamp) return '';
   const time = dayjs(timestamp);
-  const day = time.isSame(dayjs(), 'day') ? strings.today : formatDate(time, 'DD MMM');
+  const day = dayKey(time.toDate()) === today ? strings.today : formatDate(time, 'DD MMM');
   return `${day} ${time.format('h:mm')} ${meridiem(time, isArabic)}`;
 }
 
-/** The ending of a file's name or address in small letters, "" without one. */
+/** The ending of a file's name or address in small letters, "" without one. What follows the dot of "Dr. Sara" is none. */
 export const endingOf = (address: string | null | undefined) =>
-  /\.([^./\\]+)$/.exec((address ?? '').replace(/[?#].*$/, ''))?.[1]?.toLowerCase() ?? '';
+  /\.([a-z\d]+)$/i.exec((address ?? '').replace(/[?#].*$/, ''))?.[1]?.toLowerCase() ?? '';

@@ -10,6 +10,8 @@ export type ChatDisplayMessage = Omit<MessageFields, 'uri'> & {
   timeLabel: string;
   /** In place of the contents of a deleted message. */
   deletedLabel?: string | null;
+  /** In place of a text that doesn't open. */
+  closedLabel?: string;
   senderImageUri?: string;
   senderImageBlurhash?: string;
   /** In the chat of an event. */

@@ -1,4 +1,4 @@
-import { keepUnsaved, leftUnsaved } from '@/foundation/unsaved';
+import { inFiles, keepUnsaved, leftUnsaved, onUnsavedBack } from '@/foundation/unsaved';
 import { isPhoneApp } from '@/platform/device';
 import { dropFile, type LocalFile } from '@/platform/files';
 import { makeWatched } from '@/platform/watched';
@@ -22,17 +22,26 @@ export const setChannel = (chatId: string, channel: Channel) => void channels.se
 
 const KEPT = 'unsent messages';
 
-/** A browser's files end with the page. */
-const outlivesTheApp = ({ file }: Send) => isPhoneApp || !file;
 const unsent = () => sends.get().filter(({ state }) => state !== 'sent');
+export const hasUnsent = () => unsent().length > 0;
 
 /** What the last run of the app was still sending waits for a tap. */
-const interrupted = (leftUnsaved<Send[]>(KEPT) ?? []).map((send): Send => ({ ...send, state: 'failed' }));
+const interrupted = () =>
+  [KEPT, inFiles.enclosures]
+    .flatMap((name) => leftUnsaved<Send[]>(name) ?? [])
+    .toSorted((one, other) => one.message.timestamp - other.message.timestamp)
+    .map((send): Send => ({ ...send, state: 'failed' }));
 
 /** It outlives the screen, so that an upload goes on when the patient leaves the chat. */
-const sends = makeWatched<readonly Send[]>(interrupted);
-sends.watch(() => keepUnsaved(KEPT, unsent().filter(outlivesTheApp)));
-guardPage(() => !unsent().every(outlivesTheApp));
+const sends = makeWatched<readonly Send[]>(interrupted());
+const unsentBy = (hasFile: boolean) => unsent().filter(({ file }) => Boolean(file) === hasFile);
+sends.watch(() => {
+  keepUnsaved(KEPT, unsentBy(false));
+  if (isPhoneApp) keepUnsaved(inFiles.enclosures, unsentBy(true));
+});
+// Texts come back when the page is loaded again, but not in another tab, and nobody can tell which it will be.
+guardPage(hasUnsent);
+onUnsavedBack(() => sends.set([...interrupted(), ...sends.get()]));
 
 export const watchSends = sends.watch;
 export const currentSends = sends.get;
@@ -65,6 +74,7 @@ watchSessionEnd(() => {
   if (!isSessionEnding()) return;
   drop(() => true, true);
   turns.clear();
+  channels.clear();
 });
 
 function inTurn(chatId: string, post: () => Promise<void>) {

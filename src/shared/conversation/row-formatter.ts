@@ -13,8 +13,6 @@ export function makeRowFormatter() {
   let known = new Map<string, Formatted>();
   let list: ChatDisplayMessage[] = [];
   let reader: Reader | undefined;
-  /** Messages of today say so. */
-  let day = '';
 
   function format(row: Row, by: Reader): Formatted {
     const before = known.get(row.rowKey);
@@ -23,10 +21,8 @@ export function makeRowFormatter() {
   }
 
   return (rows: Row[], by: Reader): ChatDisplayMessage[] => {
-    const today = new Date().toDateString();
-    if (by !== reader || today !== day) known = new Map();
+    if (by !== reader) known = new Map();
     reader = by;
-    day = today;
     const formatted = rows.map((row) => format(row, by));
     known = new Map(formatted.map((one) => [one.row.rowKey, one]));
     const next = formatted.map(({ shown }) => shown);

@@ -7,11 +7,12 @@ import { mergeValue } from '@/platform/realtime';
 import { useUserId } from '@/server/account';
 import { type ChatHistory, type ChatMessageRecord, type StoredMessage } from '@/server/chat';
 import { writeAsPatient } from '@/server/realtime';
+import { useToday } from '@/shared/calendar/use-today';
 import { attachments, type AttachmentSheets } from './attachments';
 import { type Conversation } from './conversation';
 import { formatFile, formatImage, type Reader } from './format-messages';
 import { isInHistory, type LoadPage } from './is-in-history';
-import { type Card, joinMessages, joinStored, rowKeyOfSend, type Send } from './join-messages';
+import { type Card, joinMessages, joinStored, keysOfMessage, rowKeyOfSend, type Send } from './join-messages';
 import { type ChatDisplayMessage, type ChosenMessage } from './message';
 import {
   type Content,
@@ -42,6 +43,7 @@ type Setting = {
   post: (message: ChatMessageRecord, signal: AbortSignal) => Promise<void>;
   /** As in `Reader`. Hand over the same values each time: whatever changes here has all messages made anew. */
   open?: Reader['open'];
+  closedLabel?: string;
   sender?: Reader['sender'];
   /** What the app adds to the stored messages by itself. */
   cardsFor?: (stored: StoredMessage[]) => Card[];
@@ -127,9 +129,10 @@ export function useConversationData(setting: Setting): {
   conversation: ConversationData;
   stored: StoredMessage[];
 } {
-  const { chatId, node, history, open, sender, cardsFor } = setting;
+  const { chatId, node, history, open, closedLabel, sender, cardsFor } = setting;
   const userId = useUserId();
   const isArabic = useRtl();
+  const today = useToday();
 
   const live = useLiveMessages(setting.isClosed ? '' : node);
   const stored = useMemo(() => joinStored({ history: history.data, live }), [history.data, live]);
@@ -137,7 +140,10 @@ export function useConversationData(setting: Setting): {
   useReloadInFront(history);
 
   const [format] = useState(makeRowFormatter);
-  const reader = useMemo(() => ({ userId, isArabic, open, sender }), [userId, isArabic, open, sender]);
+  const reader = useMemo(
+    () => ({ userId, isArabic, today, open, closedLabel, sender }),
+    [userId, isArabic, today, open, closedLabel, sender],
+  );
   const cards = useMemo(() => cardsFor?.(stored) ?? NO_CARDS, [cardsFor, stored]);
   const messages = useMemo(
     () => format(joinMessages({ stored, sends, cards, userId }), reader),
@@ -189,7 +195,11 @@ export function useConversationData(setting: Setting): {
     ...attachments({ sheets, isOffline, framePhoto, send: write }),
     async updateMessage(key, changes) {
       if (!userId || !node || !isKey(key)) throw new Error('No message has this key.');
-      await writeAsPatient(userId, () => mergeValue(`${node}/${key}`, changes));
+      const keys = keysOfMessage(key, [...stored, ...pictures.read, ...documents.read]);
+      const entries = keys.flatMap((one) =>
+        Object.entries(changes).map(([name, value]) => [`${one}/${name}`, value]),
+      );
+      await writeAsPatient(userId, () => mergeValue(node, Object.fromEntries(entries)));
     },
     forgetMessage: forgetSend,
     sendAgain,

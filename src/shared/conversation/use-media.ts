@@ -3,13 +3,14 @@ import { readOnce } from '@/platform/realtime';
 import { asRecord } from '@/server/app-types';
 import { readMessage, type StoredMessage } from '@/server/chat';
 import { signInToFirebase } from '@/server/realtime';
+import { withoutDoubles } from './join-messages';
 
 type Media = StoredMessage & { uri: string };
 
 /** Newest first. A later list knows better about a message than one before it. */
 function mediaOf(type: string, ...lists: Iterable<StoredMessage>[]): Media[] {
   const byKey = new Map(lists.flatMap((list) => [...list]).map((message) => [message.key, message]));
-  return [...byKey.values()]
+  return withoutDoubles([...byKey.values()].toSorted((a, b) => (a.key < b.key ? -1 : 1)))
     .filter((message): message is Media => message.type === type && !message.deleted && Boolean(message.uri))
     .toSorted((a, b) => b.timestamp - a.timestamp);
 }
@@ -58,5 +59,5 @@ export function useMedia({ type, node, userId, live, loaded }: Source) {
       mediaOf(type, read ?? NONE, live.values(), loaded).findIndex(({ key }) => key === messageKey),
       0,
     );
-  return { media, isLoading, load, placeOf };
+  return { media, read: read ?? NONE, isLoading, load, placeOf };
 }
