@@ -35,8 +35,10 @@ export type PaymentState = {
   isHalvioPlusDiscount: boolean;
   /** The promo code in force; empty without. */
   realCoupon: string;
-  /** Applies a code, or removes the one in force. */
-  applyCoupon: (code: string) => Promise<void>;
+  /** In force for the same session at another time; it is to be applied again, with `isAgain`. Empty without. */
+  formerCoupon: string;
+  /** Applies a code, or removes the one in force. A new one puts the referral balance aside. */
+  applyCoupon: (code: string, isAgain?: boolean) => Promise<void>;
   redeemCashbackValue: number;
   setRedeemCashbackValue: Setter<number>;
   toggleRedeemCashback: boolean;
@@ -65,6 +67,8 @@ export type PaymentState = {
   book: (method: PaymentMethodValue | 'halvioWallet') => Promise<void>;
   /** Also while a bank confirms without a page. */
   loading: boolean;
+  /** Something that had lowered the total was used up elsewhere: nothing was sent, and the press is asked for again. */
+  isTotalNew: boolean;
   /** Nobody knows yet whether the patient has paid, and the bank is about to say it. */
   isBankAsked: boolean;
   /**

@@ -112,6 +112,8 @@ export type SessionPurchase = {
     profileImageHash?: string;
     /** For 60 minutes; 0 for a session that the membership pays for. */
     costValue?: number | string;
+    /** The same once the membership has no free session left, for a session that it pays for. */
+    costWithoutPlus?: number | string;
     employeeCostValue?: number | string;
     canOffer50PercentDiscount?: boolean;
   };

@@ -9,7 +9,7 @@ import { storiesTexts } from './stories/texts';
 
 /** Each screen has a file of its own for its texts; here is what they share. */
 const common = defineStrings({
-  en: { 'consultant-profile': 'Consultant' },
+  en: { 'consultant-profile': 'Specialist' },
   ar: { 'consultant-profile': 'المختص' },
 });
 

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { INSTANT_CHOICES } from '@/checkout/routes';
 import { report } from '@/foundation/analytics';
@@ -17,6 +17,7 @@ import { useGuestStep } from '@/shared/guest-step';
 import { PaymentMethods } from '@/shared/payment-marks/PaymentMethods';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { Page, PageRow } from '@/ui-kit/pages/PageRow';
+import { useTurning } from '@/ui-kit/pages/use-turning';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
@@ -41,9 +42,6 @@ const nothingChosen: InstantChoices = {
 const asOffered = (card: InstantServiceType | undefined, settings: AppSettings | undefined) =>
   settings?.instantAppointmentsTypes.find(({ tag }) => tag === card?.tag) ?? card;
 
-/** Milliseconds in which a second tap belongs to the first. */
-const DOUBLE_TAP = 400;
-
 /** Asks for a session with whoever is free now: the service, the kind of specialist, and what they should know. */
 export function InstantConsultScreen() {
   const { isInstantOfferEligible = false } = useRouteParams<'instant-consultants-screen'>();
@@ -53,13 +51,7 @@ export function InstantConsultScreen() {
     leftUnsaved<{ page: number; choices: InstantChoices }>(INSTANT_CHOICES),
   );
   const [page, setPage] = useState(interrupted?.page ?? SERVICE);
-  const turned = useRef(0);
-  const turnTo = (next: number) => {
-    turned.current = Date.now();
-    setPage(next);
-  };
-  /** The buttons stand in one place on all pages: a hasty second tap must not book, or leave. */
-  const isTurning = () => Date.now() - turned.current < DOUBLE_TAP;
+  const isTurning = useTurning(page);
   const [chosen, setChosen] = useState(interrupted?.choices ?? nothingChosen);
   const change = (changes: Partial<InstantChoices>) => setChosen((last) => ({ ...last, ...changes }));
   useUnsaved(INSTANT_CHOICES, { page, choices: chosen });
@@ -82,9 +74,9 @@ export function InstantConsultScreen() {
   };
 
   const goBack = () => {
-    if (isTurning()) return;
+    if (isTurning) return;
     if (page === SERVICE) navigation.goBack();
-    else turnTo(isGeneral(tag) ? SERVICE : page - 1);
+    else setPage(isGeneral(tag) ? SERVICE : page - 1);
   };
   useBackKey(isFocused && page > SERVICE, goBack);
 
@@ -118,7 +110,7 @@ export function InstantConsultScreen() {
           <DetailsPage choices={choices} onChange={change} settings={settings} />
         </Page>
       </PageRow>
-      <ModalFooter {...{ page, isTurning, choices }} setPage={turnTo} onBack={goBack} {...booking.button} />
+      <ModalFooter {...{ page, setPage, isTurning, choices }} onBack={goBack} {...booking.button} />
       <GoldenWarrantyInfoModal />
       {booking.problem.visible ? <ErrorWindow {...booking.problem} message={booking.problem.value} /> : null}
     </AppScreenContainer>

@@ -21,8 +21,8 @@ export const DETAILS = 2;
 interface ModalFooterProps {
   page: number;
   setPage: (page: number) => void;
-  /** The pages have only just begun to move. */
-  isTurning: () => boolean;
+  /** The page has only just come: a hasty second tap isn't meant for it. */
+  isTurning: boolean;
   choices: InstantChoices;
   onBack: () => void;
   onBook: () => void;
@@ -38,7 +38,6 @@ export function ModalFooter(props: ModalFooterProps) {
   const isComplete = isLast || (page === SPECIALIST ? isSpecialist(tag) : tag !== undefined && tag in NewTag);
 
   const goOn = () => {
-    if (isTurning()) return;
     vibrate();
     if (isLast) return onBook();
     if (isGeneral(tag)) return setPage(DETAILS);
@@ -51,11 +50,7 @@ export function ModalFooter(props: ModalFooterProps) {
 
   return (
     <View>
-      <ProgressLine
-        label={strings.stepsDone}
-        progress={Math.min(1, (page + 1) / steps)}
-        isActive={tag !== undefined}
-      />
+      <ProgressLine progress={Math.min(1, (page + 1) / steps)} isActive={tag !== undefined} />
       <Row alignItems="center" justifyContent="space-between" style={styles.row}>
         <Touchable onPress={onBack} hitSlop={across.edge} accessibilityRole="button">
           <AppText look="body" variant="GrayBase">
@@ -65,7 +60,7 @@ export function ModalFooter(props: ModalFooterProps) {
         <View {...recordedAs(isLast ? 'Book_Now' : 'Instant_Counseling_Continue_Clicked')}>
           <ActionButton
             btnText={isLast ? strings.BookNow : strings.continue}
-            enabled={isComplete}
+            enabled={isComplete && !isTurning}
             isLoading={isBooking}
             onPress={goOn}
             btnStyle={styles.button}

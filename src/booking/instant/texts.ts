@@ -18,7 +18,6 @@ export const instantTexts = defineStrings({
 
     instantServiceTitle: 'What do you need now?',
     instantSpecialistTitle: 'Who would you like to talk to?',
-    stepsDone: 'Steps done',
     consultantGender: 'Who are you more comfortable with?',
     both: 'Either',
     whatAreYouFeeling: 'What are you feeling?',
@@ -32,12 +31,12 @@ export const instantTexts = defineStrings({
   },
   ar: {
     Psychological_Consultation: 'جلسة نفسية',
-    'Psychological_Consultation-HINT': 'مع أخصائي نفسي أو طبيب نفسي أو أخصائي أسري',
+    'Psychological_Consultation-HINT': 'مع مختص نفسي أو طبيب نفسي أو مختص أسري',
     generalPhysician: 'طبيب عام',
     'generalPhysician-HINT': 'للأعراض الجسدية، وللمشورة حول الوجهة المناسبة',
-    'PSYCHOLOGICAL-WITH-SPECIALIST': 'أخصائي نفسي',
+    'PSYCHOLOGICAL-WITH-SPECIALIST': 'مختص نفسي',
     'PSYCHOLOGICAL-WITH-SPECIALIST-HINT': 'تحدث عما يشغلك، واكتشف طرقًا للتعامل معه',
-    'FAMILY-WITH-SPECIALIST': 'أخصائي أسري',
+    'FAMILY-WITH-SPECIALIST': 'مختص أسري',
     'FAMILY-WITH-SPECIALIST-HINT': 'للأزواج والوالدين وكل ما بين الأقارب',
     DOCTOR: 'طبيب نفسي',
     'DOCTOR-HINT': 'يشخّص الحالة، ويصف الدواء عند الحاجة',
@@ -47,7 +46,6 @@ export const instantTexts = defineStrings({
 
     instantServiceTitle: 'ما الذي تحتاجه الآن؟',
     instantSpecialistTitle: 'مع من تود التحدث؟',
-    stepsDone: 'الخطوات المنجزة',
     consultantGender: 'مع من ترتاح أكثر؟',
     both: 'لا فرق',
     whatAreYouFeeling: 'بماذا تشعر؟',

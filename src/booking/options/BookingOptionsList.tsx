@@ -8,6 +8,7 @@ import { strings } from '@/foundation/strings';
 import { useMainClinics } from '@/server/consultants';
 import { TourStop } from '@/shared/tour/TourStop';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
 import { clockHands, outline, ring } from '@/ui-kit/icons/draw';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { Row } from '@/ui-kit/view/Row';
@@ -103,6 +104,13 @@ export default function BookingOptionsList(props: BookingOptionsListProps) {
           </View>
         ))}
       </Row>
+      {clinics.isError && !clinics.data ? (
+        <LoadProblem
+          isOffline={false}
+          title={strings.clinicsNotLoaded}
+          onRetry={() => void clinics.refetch()}
+        />
+      ) : null}
       {clinics.hasNextPage ? (
         <ActionButton kind="secondary" btnText={strings.allClinics} onPress={() => allClinics.open()} />
       ) : null}

@@ -58,7 +58,6 @@ export function ClinicCard<Item extends ClinicCardItem>(props: ClinicCardProps<I
       <Touchable
         activeOpacity={0.8}
         style={styles.whole}
-        aria-label={title}
         aria-busy={isBusy}
         onPress={() => onClinicSelected(item)}
       >

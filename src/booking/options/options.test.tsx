@@ -33,8 +33,8 @@ const open = () =>
   );
 
 const press = async (name: string) => {
-  const card = await screen.findByRole('button', { name });
-  await act(async () => void fireEvent.click(card));
+  const title = await screen.findByText(name);
+  await act(async () => void fireEvent.click(title));
 };
 const goElsewhere = () => act(async () => navigationRef.navigate('elsewhere' as never));
 const route = () => navigationRef.getCurrentRoute();
@@ -89,7 +89,7 @@ test('a link opens the clinic that it names, however it is kept, unless the pati
   const follow = (id: string) => act(async () => void store.dispatch(setDeepLinkingClinicId(id)));
   await service.fail({ path: 'v2.0/api/main-clinics/:id', delayMs: 300 });
   open();
-  await screen.findByRole('button', { name: 'Sleep clinic' });
+  await screen.findByRole('button', { name: /^Sleep clinic.*night/ });
   store.dispatch(setAppointmentTag({ appointmentTag: 'INSTANT' }));
 
   await follow('gone');

@@ -6,6 +6,7 @@ export const optionsTexts = defineStrings({
     instantCounselingSubtitle: 'An instant session with whoever is free',
     subTypesCount: 'Specialties: {val}',
     allClinics: 'See all clinics',
+    clinicsNotLoaded: 'We couldn’t load the clinics',
 
     // clinic screens and sheet
     ScheduledAppointment: 'Choose a clinic',
@@ -16,6 +17,7 @@ export const optionsTexts = defineStrings({
     instantCounselingSubtitle: 'جلسة فورية مع أول مختص متاح',
     subTypesCount: 'التخصصات: {val}',
     allClinics: 'عرض كل العيادات',
+    clinicsNotLoaded: 'تعذّر تحميل العيادات',
 
     ScheduledAppointment: 'اختر العيادة',
     noClinics: 'لا توجد عيادات هنا بعد',

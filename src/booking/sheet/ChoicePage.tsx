@@ -29,20 +29,22 @@ export function ChoicePage({ choices, isSingle }: ChoicePageProps) {
   const { duration, setDuration, selectedPackage } = useConsultantProfileContext();
   if (choices.isLoading) return <MissingChoices choices={choices} />;
   return (
-    <>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.lists}>
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+      <View style={styles.lists}>
         <DurationList durations={choices.durations} chosen={duration} onChoose={setDuration} />
         {isSingle ? null : <PackagesList packages={choices.packages} isFixed={choices.isHalfPrice} />}
-      </ScrollView>
+      </View>
+      {/* Fixed to the foot of a small phone, these two would cover the package that was just chosen. */}
       {selectedPackage && selectedPackage.numberOfAppointments !== 1 ? <PaymentHint /> : null}
       <View style={styles.marks}>
         <PaymentMethods withTamara />
       </View>
-    </>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  lists: { paddingHorizontal: across.edge, paddingVertical: down.edge, gap: down.far },
+  page: { flexGrow: 1 },
+  lists: { flexGrow: 1, paddingHorizontal: across.edge, paddingVertical: down.edge, gap: down.far },
   marks: { paddingVertical: down.near },
 });

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type ConsultantProfileParams } from '@/consultant-profile/routes';
 import { report } from '@/foundation/analytics';
@@ -13,6 +13,7 @@ import { useFreeTimes } from '@/shared/calendar/free-times';
 import { monthBounds } from '@/shared/calendar/month-bounds';
 import { TimeSummary } from '@/shared/calendar/TimeSummary';
 import { Page, PageRow } from '@/ui-kit/pages/PageRow';
+import { useTurning } from '@/ui-kit/pages/use-turning';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -39,9 +40,6 @@ interface ContentProps {
 
 type SheetPage = 'choices' | 'times';
 
-/** Milliseconds in which a second tap belongs to the first. */
-const DOUBLE_TAP = 400;
-
 /** The opened booking sheet. Everything that is chosen in it stays with its host. */
 export function Content({ route, sheet, translateY, kind, isFromFlowB, onClose }: ContentProps) {
   const profile = useConsultantProfileContext();
@@ -52,6 +50,7 @@ export function Content({ route, sheet, translateY, kind, isFromFlowB, onClose }
   const choices = useChoices(kind, route);
   const times = useFreeTimes({
     schedule,
+    lengthId: duration?._id,
     isFixed: host.consultant?.scheduleType === 'FIXED',
     month: host.selectedEndOfMonth,
     onMonthChange(month) {
@@ -68,7 +67,9 @@ export function Content({ route, sheet, translateY, kind, isFromFlowB, onClose }
   const [wanted, setPage] = useState<SheetPage>(isFromFlowB ? 'times' : 'choices');
   const at = Math.max(0, pages.indexOf(wanted));
   const page = pages[at]!;
-  const turned = useRef(0);
+  // Each step counts, also the last one: under the sign-in of a guest the sheet stays.
+  const [steps, setSteps] = useState(0);
+  const isTurning = useTurning(steps);
 
   useLostTime(Boolean(route.goToSchedulePageAndRefetch), () => {
     void schedule.refetch();
@@ -76,19 +77,21 @@ export function Content({ route, sheet, translateY, kind, isFromFlowB, onClose }
   });
 
   const hasSession = kind === 'program' || Boolean(duration && selectedPackage);
-  const isReady = hasSession && (page === 'choices' || (Boolean(slot) && !schedule.isFetching));
+  const isReady = !isTurning && hasSession && (page === 'choices' || (Boolean(slot) && !schedule.isFetching));
   const { price, isMemberPrice } = useSheetPrice(route);
 
   const handleOnBack = () => {
-    if (at > 0 && !isFromFlowB) setPage('choices');
-    else onClose();
+    if (isTurning) return;
+    if (at === 0 || isFromFlowB) return onClose();
+    setSteps(steps + 1);
+    setPage('choices');
   };
   const next = () => {
-    if (Date.now() - turned.current < DOUBLE_TAP) return;
+    if (isTurning) return;
     report(at > 0 || kind === 'insured' ? bookingEvents.timeChosen : bookingEvents.packageChosen);
     if (!isReady) return;
     vibrate();
-    turned.current = Date.now();
+    setSteps(steps + 1);
     if (page === 'choices') return setPage('times');
 
     // Under the sign-in of a guest the sheet stays, with all that was chosen.

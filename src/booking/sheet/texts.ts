@@ -11,7 +11,7 @@ export const sheetTexts = defineStrings({
 
     price2: 'Price',
     askingInsurer: 'We’re asking your insurer. You needn’t wait.',
-    notWithInsurance: 'Your insurance doesn’t pay for sessions with this consultant.',
+    notWithInsurance: 'Your insurance doesn’t pay for sessions with this specialist.',
     confirmBirthDate: 'Your birth date',
     bornOn: 'You gave {hijri} in the Hijri calendar. For the insurance this is {gregorian}.',
     birthDateIsRight: 'That’s right',

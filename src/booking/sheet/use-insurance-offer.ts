@@ -1,3 +1,4 @@
+import { useClock } from '@/foundation/clock';
 import { strings } from '@/foundation/strings';
 import { isHijriDOB, portionOf } from '@/foundation/text';
 import { useAppSettings, useUserId } from '@/server/account';
@@ -50,10 +51,8 @@ export function useInsuranceOffer(
   const policy = policies.data?.[0];
   const isInsured = isEnabled && policy !== undefined;
 
-  const services = useInsuranceSuitableService(
-    isInsured ? consultant.id : undefined,
-    !checkIfUserLessThan18year(birthDate),
-  );
+  const isAdult = useClock(() => !checkIfUserLessThan18year(birthDate));
+  const services = useInsuranceSuitableService(isInsured ? consultant.id : undefined, isAdult);
   const eligibility = useInsuranceEligibility(isInsured ? policy._id : undefined, false);
   const lengths = useGetDurations(isInsured);
   const duration = lengths.data?.find((one) => one.duration === MINUTES);

@@ -38,8 +38,8 @@ export function InstantSuccessConsultModal() {
   const goOn = () => {
     state.onCloseAnimationFinished();
     if (!asksForHelp.current) return navigation.popTo('home-bottom-tabs', appointmentsTab);
-    const routes = [{ name: 'home-bottom-tabs', params: appointmentsTab }, { name: 'HelpCenter' }] as const;
-    navigation.reset({ index: 1, routes: [...routes] });
+    const help = { name: 'HelpCenter', params: { appointmentId: instantAppointmentId } } as const;
+    navigation.reset({ index: 1, routes: [{ name: 'home-bottom-tabs', params: appointmentsTab }, help] });
   };
 
   const match = useMatch(isSuccessInstanceAppointment ? instantAppointmentId : '');

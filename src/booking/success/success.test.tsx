@@ -71,7 +71,7 @@ test.each<Case>([
     'a package of sessions, which moved to somebody new',
     { appointmentsCount: 4, price: 669.38, appointmentTime: '5 Jan • 7 PM', isTransferred: true },
     ['669.38', 'Sessions4', 'Day and time5 Jan • 7 PM'],
-    ['Go to my sessions', 'Add to calendar'],
+    ['Sessions', 'Add to calendar'],
     [['home-bottom-tabs', { screen: 'appointments', params: { isTransferred: true } }]],
   ],
   [
@@ -109,8 +109,8 @@ test.each<Case>([
   [
     'an instant session',
     { isInstant: true, consultantType: 'doctor', counselingType: 'Family', price: 100 },
-    ['ConsultantDoctor', 'Kind of sessionFamily'],
-    ['Go to my sessions'],
+    ['SpecialistDoctor', 'Kind of sessionFamily'],
+    ['Sessions'],
     [['home-bottom-tabs', { screen: 'appointments', params: {} }]],
   ],
 ])('%s: what was booked, and the way on', (_name, params, shown, steps, leadsTo) => {

@@ -13,7 +13,7 @@ export const successTexts = defineStrings({
     appointmentId: 'Session number',
     date_AND_Time: 'Day and time',
     bookedSessions: 'Sessions',
-    consultantType: 'Consultant',
+    consultantType: 'Specialist',
     aDoctor: 'Doctor',
     specailist: 'Specialist',
     counselingType2: 'Kind of session',
@@ -52,7 +52,7 @@ export const successTexts = defineStrings({
     startCourse: 'Start the course',
     eventPage: 'Go to the event',
     programPage: 'Go to the program',
-    myAppointmets2: 'Go to my sessions',
+    myAppointmets2: 'Sessions',
 
     // the search for a consultant
     looking_for_therapist: 'We’re finding you a specialist',
@@ -61,7 +61,7 @@ export const successTexts = defineStrings({
     looking_for_therapist1: 'Looking who is available now',
     optimizing_your_experience: 'Considering what you told us',
     finding_your_best_match: 'Finding your best match',
-    myAppointmets: 'My sessions',
+    myAppointmets: 'Sessions',
     need_help: 'I need help',
   },
   ar: {
@@ -77,7 +77,7 @@ export const successTexts = defineStrings({
     bookedSessions: 'عدد الجلسات',
     consultantType: 'المختص',
     aDoctor: 'طبيب',
-    specailist: 'أخصائي',
+    specailist: 'مختص',
     counselingType2: 'نوع الجلسة',
     psychologicalCounseling: 'نفسية',
     familyCounseling: 'أسرية',
@@ -115,7 +115,7 @@ export const successTexts = defineStrings({
     startCourse: 'ابدأ الدورة',
     eventPage: 'إلى الفعالية',
     programPage: 'إلى البرنامج',
-    myAppointmets2: 'إلى جلساتي',
+    myAppointmets2: 'جلساتي',
 
     looking_for_therapist: 'نبحث لك عن مختص',
     looking_for_therapist_dec: 'يمكنك البقاء هنا أو المغادرة. سنخبرك فور بدء جلستك.',

@@ -11,6 +11,7 @@ import { halvioPlusSubscriptionKey } from '@/server/membership';
 import { queryClient } from '@/server/query';
 import { redeemableCashbackKey, walletKey } from '@/server/wallet';
 import { INSTANT_CHOICES } from '../routes';
+import { forgetChoices } from '../state/kept-choices';
 import { type PurchaseKind } from '../state/recognise';
 import { chechFirstPaidAppointmentToUpdateUser } from './first-paid';
 import { type Press } from './press';
@@ -67,5 +68,7 @@ export function completePurchase(receipt: Receipt) {
     void queryClient.invalidateQueries({ queryKey: halvioPlusSubscriptionKey() });
   }
   report(checkoutEvents.paid, receipt);
-  if (isSession(receipt)) void chechFirstPaidAppointmentToUpdateUser(receipt);
+  if (!isSession(receipt)) return;
+  forgetChoices();
+  void chechFirstPaidAppointmentToUpdateUser(receipt);
 }

@@ -4,12 +4,14 @@ import { BookingSuccess } from '@/booking/routes';
 import { report } from '@/foundation/analytics';
 import { checkoutEvents } from '@/foundation/analytics/events/checkout';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { serverNow } from '@/foundation/server-time';
 import { type FamilyMemberRecord, store } from '@/foundation/store';
 import { resetAppointmentTag } from '@/foundation/store/slices/appointment-tag';
 import { resetClinic } from '@/foundation/store/slices/current-clinic';
 import { strings } from '@/foundation/strings';
 import { isKey } from '@/foundation/text';
 import { type Fields } from '@/server/app-types';
+import { readAnew } from '@/server/appointments';
 import { PurchaseFailure } from '@/server/checkout';
 import { errorText } from '@/server/failures';
 import {
@@ -73,6 +75,13 @@ function messageOf({ sent, hasPage }: Open, state: PaymentState) {
   return state === 'late' && !hasPage ? notConfirmed(sent.receipt) : '';
 }
 
+/** Without a reply the former session tells whether another consultant has it now. */
+async function hasMoved({ bought }: Press) {
+  const former = bought.kind === 'scheduled' ? bought.transferredAppointment : undefined;
+  const session = former ? await readAnew(former).catch(() => undefined) : undefined;
+  return session?.status === 'transferred';
+}
+
 /** How the booking began has done its work once the session is paid. */
 function forgetOrigin({ bought, initialAppointmentTag: tag }: Press) {
   const isFlow = tag === 'FLOW_A' || tag === 'FLOW_B';
@@ -84,13 +93,15 @@ function forgetOrigin({ bought, initialAppointmentTag: tag }: Press) {
 type Purchase = {
   /** What is being bought at this moment. Nothing while its price isn't known. */
   pressed: (method: PayWith) => Press | undefined;
+  /** Reads anew what lowers the total, and says whether it is still the one that the patient has seen. */
+  isTotalRight: () => Promise<boolean>;
   familyMembers: FamilyMemberRecord[];
   /** Until when a consultant holds the time that is paid for. */
   heldUntil?: number;
 };
 
 /** Sends purchases and follows them to their end: paid, on the payment page, or refused. */
-export function usePurchase({ pressed, familyMembers, heldUntil }: Purchase) {
+export function usePurchase({ pressed, isTotalRight, familyMembers, heldUntil }: Purchase) {
   const navigation = useRootNavigation();
   const { key } = useRoute();
   const send = useServerMutation({
@@ -104,6 +115,7 @@ export function usePurchase({ pressed, familyMembers, heldUntil }: Purchase) {
   const [isSuccessInstanceAppointment, setIsSuccessInstanceAppointment] = useState(false);
   const [instantAppointmentId, setInstantAppointmentId] = useState('');
   const [isAsking, setIsAsking] = useState(false);
+  const [isTotalNew, setIsTotalNew] = useState(false);
 
   const [open, setOpen] = useState<Open>();
   const payment = useFollowedPayment<string>(open?.sent.paymentId || undefined);
@@ -224,6 +236,10 @@ export function usePurchase({ pressed, familyMembers, heldUntil }: Purchase) {
       }
       if (sent) sentPurchases.change(sent.id, { state: 'open' });
       refreshAfter(press.bought);
+      if (sent && (await hasMoved(press))) {
+        sentPurchases.follow(sent, () => finish(press, { appointmentId: '', programSubscriptionId: '' }));
+        return sentPurchases.settle(sent);
+      }
       setError(notConfirmed(press.bought));
     }
   }
@@ -241,6 +257,18 @@ export function usePurchase({ pressed, familyMembers, heldUntil }: Purchase) {
     return isPaid.current;
   }
 
+  /** A bank's page shows the sum before it is paid. What has none takes no sum that nobody has seen. */
+  async function isTotalSeen() {
+    try {
+      const isRight = await isTotalRight();
+      setIsTotalNew(!isRight);
+      return isRight;
+    } catch (failure) {
+      setError(errorText(failure));
+      return false;
+    }
+  }
+
   /** Gives the purchases that may still be paid by themselves, once the bank was asked about them. */
   async function findUnsettled(receipt: Receipt) {
     setIsAsking(sentPurchases.all(isLike(receipt)).some(({ state }) => state !== 'over'));
@@ -256,9 +284,10 @@ export function usePurchase({ pressed, familyMembers, heldUntil }: Purchase) {
       if (isPaid.current || isLeft.current) return;
       if (!patientId()) return withAccount(() => {});
       if (!store.getState().network.isConnected) return setError(strings.nothingSent);
-      if (heldUntil && heldUntil <= Date.now()) return setError(strings.holdEnded, true);
+      if (heldUntil && heldUntil <= serverNow()) return setError(strings.holdEnded, true);
       const press = pressed(method);
       if (!press) return setError(strings.priceUnknown);
+      if (method === 'halvioWallet' && !(await isTotalSeen())) return;
       const { sent, hasPage } = latest.current ?? {};
       if (sent?.paymentId && !hasPage && (await checkPayment(sent.paymentId)) === 'waiting') return;
       const receipt = receiptOf(press);
@@ -300,6 +329,7 @@ export function usePurchase({ pressed, familyMembers, heldUntil }: Purchase) {
     checkPaid,
     loading: isRunning || isConfirming,
     isBankAsked: isAsking || isConfirming,
+    isTotalNew,
     paymentLink,
     setPaymentLink,
     error: error || refusal,

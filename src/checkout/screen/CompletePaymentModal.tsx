@@ -13,13 +13,16 @@ import { SheetMessage } from '@/ui-kit/sheets/SheetMessage';
 import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
 import { type PaymentState } from '../payment-context';
+import { moveChoices } from '../state/kept-choices';
+import { recognise } from '../state/recognise';
 import { PaymentPage } from './PaymentPage';
 
 /** Milliseconds. A sheet that leads elsewhere is gone before the screen changes. */
 const LEAVING = 400;
 
 /** Ways from the payment screen back to the choice of a time. None is taken once the screen has gone. */
-function useWayBack(isTold: boolean, { heldUntil, consultant }: PaymentState['purchase']) {
+function useWayBack(isTold: boolean, purchase: PaymentState['purchase']) {
+  const { heldUntil, consultant } = purchase;
   const navigation = useRootNavigation();
   const { key } = useRoute();
   const [isLeaving, setIsLeaving] = useState(false);
@@ -39,7 +42,9 @@ function useWayBack(isTold: boolean, { heldUntil, consultant }: PaymentState['pu
     chooseAnotherTime() {
       if (heldUntil) {
         const params = { id: consultant?.id, goToSchedulePageAndRefetch: true };
-        return navigation.dispatch(StackActions.replace('consultant-profile', params));
+        navigation.dispatch(StackActions.replace('consultant-profile', params));
+        const { appointmentId: _held, ...session } = purchase;
+        return moveChoices(recognise(session as typeof purchase), navigation.getState().routes.at(-1)?.key);
       }
       const { routes } = navigation.getState();
       const below = routes[routes.findIndex((route) => route.key === key) - 1];

@@ -24,19 +24,23 @@ interface FooterProps {
   setGeneralApprovalConfirmModalShow: (show: boolean) => void;
 }
 
-type Asked = { isLoading: boolean; isPaused: boolean; failureCount: number };
-
-/**
- * Without a connection no answer comes, and the press itself says why nothing can be paid. A server that stays silent
- * keeps nobody waiting for ever.
- */
-const isOnItsWay = ({ isLoading, isPaused, failureCount }: Asked) =>
-  isLoading && !isPaused && failureCount < 2;
+/** Without a connection no answer comes, and the press itself says why nothing can be paid. */
+const isOnItsWay = ({ isLoading, isPaused }: { isLoading: boolean; isPaused: boolean }) =>
+  isLoading && !isPaused;
 
 /** The pay button, and what the patient agrees to by pressing it. */
 export function Footer({ setUder18AgeModalShow, setGeneralApprovalConfirmModalShow }: FooterProps) {
-  const { familyMember, event, course, isHalvioPlus, isZiridu, isTotalOpen, isBankAsked, loading } =
-    usePaymentContext();
+  const {
+    familyMember,
+    event,
+    course,
+    isHalvioPlus,
+    isZiridu,
+    isTotalOpen,
+    isBankAsked,
+    isTotalNew,
+    loading,
+  } = usePaymentContext();
   const adultCheck = useAdultCheck({ familyMemberId: familyMember });
   const member = useGetFamilyMemberById(familyMember);
   const patient = useAppSelector(({ auth }) => auth.user);
@@ -52,7 +56,7 @@ export function Footer({ setUder18AgeModalShow, setGeneralApprovalConfirmModalSh
     <VariantView variant="WhiteBase" borderVariant="Gray03" style={styles.footer}>
       <View style={styles.contents}>
         <View>
-          <PaymentNews isRunning={loading} isBankAsked={isBankAsked} />
+          <PaymentNews isRunning={loading} isBankAsked={isBankAsked} isTotalNew={isTotalNew} />
           {isWaiting ? (
             <AppShimmerPlaceholder height={tall.button} style={styles.placeholder} />
           ) : (
@@ -67,6 +71,7 @@ export function Footer({ setUder18AgeModalShow, setGeneralApprovalConfirmModalSh
                 accessibilityRole="link"
                 variant="BlueBase"
                 onPress={() => setGeneralApprovalConfirmModalShow(true)}
+                style={styles.link}
               >
                 {strings.approvalPart2}
               </AppText>
@@ -132,6 +137,7 @@ function PayButton({ onStop }: { onStop?: () => void }) {
 const styles = StyleSheet.create({
   footer: { borderTopWidth: 1, paddingVertical: down.near },
   contents: { ...phoneWidth, gap: down.close, paddingHorizontal: across.edge },
+  link: { textDecorationLine: 'underline' },
   label: { gap: across.close },
   placeholder: { borderRadius: corner.box },
   button: {

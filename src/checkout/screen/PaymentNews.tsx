@@ -24,16 +24,24 @@ interface PaymentNewsProps {
   isRunning: boolean;
   /** The payment has been made or its page closed, and the bank's word is still to come. */
   isBankAsked: boolean;
+  /** The total isn't the one for which the patient pressed. */
+  isTotalNew?: boolean;
 }
 
-/** Stands above the pay button while the patient has to wait. */
-export function PaymentNews({ isRunning, isBankAsked }: PaymentNewsProps) {
+/** Stands above the pay button while the patient has to wait, or to press again. */
+export function PaymentNews({ isRunning, isBankAsked, isTotalNew }: PaymentNewsProps) {
   const takesLong = useTakesLong(isRunning);
+  const textOf = () => {
+    if (takesLong) return strings.takesLong;
+    if (isBankAsked) return strings.askingBank;
+    return isTotalNew && !isRunning ? strings.totalChanged : '';
+  };
+  const text = textOf();
   return (
     <View aria-live="polite">
-      {isBankAsked || takesLong ? (
+      {text ? (
         <AppText look="text" textAlign="center" style={styles.news}>
-          {takesLong ? strings.takesLong : strings.askingBank}
+          {text}
         </AppText>
       ) : null}
     </View>

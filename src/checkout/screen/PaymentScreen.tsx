@@ -6,6 +6,7 @@ import { usePaymentContext } from '@/foundation/contexts';
 import { across, down } from '@/foundation/look';
 import { phoneWidth } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
+import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { HalvioPlusBannerInsidePayment, HalvioPlusSubscriptionContainer } from '@/membership';
 import {
@@ -72,6 +73,9 @@ function PaymentScreen() {
 
 function Sections() {
   const payment = usePaymentContext();
+  const sessionCard = useOngoingAppointmentHeight();
+  // It floats a little above the pay button.
+  const paddingBottom = down.close + (sessionCard && sessionCard + down.apart);
   const { event, course, program, total, isHalvioPlus, isInsuranceAppointment, isZiridu } = payment;
   const isMembershipOffered = !payment.isHalvioPlusDiscount && !isHalvioPlus && !course && !event;
   const isGuaranteed = !isHalvioPlus && !isInsuranceAppointment && !isZiridu && !course && !event && !program;
@@ -80,7 +84,7 @@ function Sections() {
       <View style={styles.membership}>
         <HalvioPlusSubscriptionContainer withBorderRadius variant="WhiteSurface" />
       </View>
-      <View style={styles.sections}>
+      <View style={[styles.sections, { paddingBottom }]}>
         <InfoSection />
         {event?.eventType === 'groupMonitoring' ? null : <CouponSection />}
         {isMembershipOffered ? <HalvioPlusBannerInsidePayment /> : null}
@@ -116,10 +120,16 @@ function GuardianSheets({ isStopped, setIsStopped }: GuardianSheetsProps) {
     setIsStopped(false);
     timer.current = setTimeout(() => setIsAsking(true), 500);
   };
+  // The guardian may be saved after the sheet was closed, when the next press has brought the notice back.
+  const end = () => {
+    clearTimeout(timer.current);
+    setIsStopped(false);
+    setIsAsking(false);
+  };
   return (
     <>
       <Uder18AgeModal appointment show={isStopped} onClose={() => setIsStopped(false)} onPress={start} />
-      <EndorsementModal show={isAsking} onClose={() => setIsAsking(false)} />
+      <EndorsementModal show={isAsking} onClose={end} />
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import Animated, { LinearTransition, ZoomIn, ZoomOut } from 'react-native-reanimated';
 import { usePaymentContext } from '@/foundation/contexts';
@@ -50,14 +50,24 @@ const DOUBLE_TAP = 400;
 /** Takes a promo code. */
 export function CouponSection() {
   const payment = usePaymentContext();
-  const { applyCoupon, realCoupon, loading } = payment;
+  const { applyCoupon, realCoupon, formerCoupon, loading } = payment;
   const colors = useColors();
   const field = useRef<TextInput>(null);
-  const [text, setText] = useState('');
-  const [isApplying, setIsApplying] = useState(false);
+  const [text, setText] = useState(formerCoupon);
+  const isHidden = takesNoCode(payment);
+  const isCheckedAgain = Boolean(formerCoupon) && !isHidden;
+  const [isApplying, setIsApplying] = useState(isCheckedAgain);
   const [error, setError] = useState('');
   const pressedAt = useRef(0);
-  if (takesNoCode(payment)) return null;
+  const apply = (isAgain?: boolean) =>
+    applyCoupon(text, isAgain)
+      .catch((failure: unknown) => setError(reasonOf(failure)))
+      .finally(() => setIsApplying(false));
+  const applyAgain = useEffectEvent(() => {
+    if (isCheckedAgain) void apply(true);
+  });
+  useEffect(() => applyAgain(), []);
+  if (isHidden) return null;
 
   const type = (next: string) => {
     if (!next || next.trim()) setText(next);
@@ -77,8 +87,7 @@ export function CouponSection() {
       return void applyCoupon(text);
     }
     setIsApplying(true);
-    await applyCoupon(text).catch((failure: unknown) => setError(reasonOf(failure)));
-    setIsApplying(false);
+    await apply();
   };
   const isFixed = Boolean(realCoupon || error) || isApplying;
   const label = realCoupon ? strings.delete2 : strings.apply;

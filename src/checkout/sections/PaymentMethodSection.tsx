@@ -64,7 +64,10 @@ export function PaymentMethodSection() {
           {wallet.isLoading ? (
             <AppSpinner size={20} />
           ) : (
-            <Amount look="text" variant="BlueBase">{`(${amountText(wallet.data ?? 0)})`}</Amount>
+            <Amount
+              look="text"
+              variant="BlueBase"
+            >{`(${wallet.data === undefined ? '–' : amountText(wallet.data)})`}</Amount>
           )}
         </View>
         <Toggle />

@@ -37,7 +37,8 @@ export function ReferralBalance() {
   useRelease();
 
   const remaining = balance.data?.remaining ?? 0;
-  const isKnown = balance.isSuccess && !balance.isFetching;
+  // At the press it is read anew.
+  const isKnown = balance.isSuccess && (loading || !balance.isFetching);
   // These purchases are sent without it.
   const isRefused =
     purchase.organizationId ||

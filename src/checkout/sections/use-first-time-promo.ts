@@ -2,14 +2,9 @@ import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/foundation/store';
 import { setSnackBarStatus, useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
 import { useNoLoginUser } from '@/server/account';
-import { localText } from '@/server/app-types';
+import { asMoment, localText } from '@/server/app-types';
 import { useValidatePromocode } from '@/server/wallet';
-
-/** Looked at anew at each drawing: the offer ends while the app is open. */
-function useIsAhead(date?: string) {
-  'use no memo';
-  return Boolean(date) && Date.parse(date!) > Date.now();
-}
+import { useIsAhead } from '@/shared/use-is-ahead';
 
 /** Whether the patient's own code for the first session can be offered here. The other bars of home learn of it. */
 export function useFirstTimePromo() {
@@ -20,7 +15,7 @@ export function useFirstTimePromo() {
   const { data: validation } = useValidatePromocode({ promoCode: code });
   const { firstPromoCodeHide: isHidden, firstPromoCodeUserDisable: isDismissed } =
     useSnackBarStatusSelector();
-  const firstPromoCode = useIsAhead(extra?.promocodeEndDate) && !isHidden && !isDismissed;
+  const firstPromoCode = useIsAhead(asMoment(extra?.promocodeEndDate)) && !isHidden && !isDismissed;
 
   const dispatch = useAppDispatch();
   useEffect(() => {

@@ -45,6 +45,60 @@ test('a session from the wallet is booked at once, for the sum on the screen', a
   expect(store.getState().appointmentTag.appointmentTag).toBeNull();
 });
 
+test('another time for the same session leaves person, code, wallet and way to pay as they were; any other purchase starts afresh', async () => {
+  const session = await aSession();
+  const reopen = async (purchase: object) => {
+    await doing(() => container.goBack());
+    await doing(() => container.dispatch(StackActions.push('payment-screen', purchase)));
+    await waitFor(() => expect(now().isTotalOpen).toBe(false));
+  };
+  const chosen = { familyMember: 'son', isWalletToggleEnabled: true, paymentMethod: 'tabby' };
+  await open(session);
+  await doing(async () => {
+    now().setFamilyMember('son');
+    now().setIsWalletToggleEnabled(true);
+    now().setPaymentMethod('tabby');
+    await now().applyCoupon('CALM50');
+  });
+  expect(now()).toMatchObject({ ...chosen, realCoupon: 'CALM50' });
+
+  const later = { ...session, slot: { ...session.slot, dateLabel: 'Tuesday' } };
+  await reopen(later);
+  expect(now()).toMatchObject({ ...chosen, formerCoupon: 'CALM50', realCoupon: '' });
+  await reopen({ ...later, selectedPackage: { ...session.selectedPackage, numberOfAppointments: 2 } });
+  const afresh = { familyMember: '', isWalletToggleEnabled: false, paymentMethod: 'card', formerCoupon: '' };
+  expect(now()).toMatchObject(afresh);
+  // Also when the former one is bought after all.
+  await reopen(later);
+  expect(now()).toMatchObject(afresh);
+});
+
+test('without a bank’s page nobody pays a total that has changed on another device before it was seen', async () => {
+  const usage = { amount: 0, expired: false, subscriptionId: { plan: { sessions: 4 } } };
+  const answer = (freeAppointmentsCount: number) =>
+    service.fail({
+      path: 'api/halvio-plus/usage',
+      status: 200,
+      body: { ...usage, freeAppointmentsCount },
+      times: 1,
+    });
+  await answer(3);
+  const { consultant, ...session } = await aSession();
+  await open({
+    ...session,
+    consultant: { ...consultant, costValue: 0, costWithoutPlus: consultant.costValue },
+  });
+  expect(now()).toMatchObject({ cost: 0, total: 0 });
+
+  await answer(4);
+  await press('halvioWallet');
+  expect(now()).toMatchObject({ isTotalNew: true, error: '', loading: false });
+  expect(now().total).toBeGreaterThan(0);
+  expect(await sent('api/appointments-v3')).toBe(0);
+  await press('halvioWallet');
+  await isPaid();
+});
+
 test('a page that is closed right after paying leads on, not back; two taps are one purchase', async () => {
   await open(await aSession());
   await doing(() => Promise.all([now().book('card'), now().book('card')]));
@@ -154,6 +208,13 @@ test('a session that moves to another consultant costs nothing more, and no open
   expect(present()).toMatchObject({ name: 'booking-success-screen', params: { isTransferred: true } });
   expect(await getWallet(patientId())).toBe(before);
   expect((await getAppointmentById(former!._id)).status).not.toBe('pending');
+
+  // Without a reply the former session tells that it has moved.
+  cleanup();
+  await open({ ...session, transferredAppointment: former!._id });
+  await service.fail({ path: 'api/appointments-v3/transfer', status: 500, body: {}, times: 1 });
+  await press('halvioWallet');
+  await waitFor(() => expect(present()?.name).toBe('booking-success-screen'));
 });
 
 test('nobody steps back while the purchase is on its way', async () => {
@@ -205,6 +266,12 @@ test.each<[string, Parameters<typeof service.fail>[0], () => string, boolean]>([
     'nor a reply that says nothing',
     { path: '', status: 200, body: {} },
     () => strings.paymentNotConfirmed(strings.yourAppointments),
+    false,
+  ],
+  [
+    'what a broken server words for patients is a refusal',
+    { path: '', status: 500, body: { err: { errors: 'No seat left' } } },
+    () => 'No seat left',
     false,
   ],
   [

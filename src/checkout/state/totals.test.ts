@@ -94,10 +94,11 @@ const cases: Record<string, [PaymentScreenParams, Partial<PriceParts>, Partial<T
     {},
     { cost: undefined },
   ],
-  'nor a consultant without a price for employees': [
+  'nor a consultant without a price for employees': [session(200, 60, 1, 0, company), {}, { discount: 0 }],
+  'but employees may pay nothing': [
     session(200, 60, 1, 0, company, { employeeCostValue: '0' }),
     {},
-    { discount: 0 },
+    { discount: 200, total: 0 },
   ],
   'nor an order without tests': [tests({ tests: [] }), {}, { cost: undefined }],
 

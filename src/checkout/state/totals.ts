@@ -1,6 +1,8 @@
 import { portionOf, sumOf } from '@/foundation/text';
 import { calculatePackageDiscount, sessionCost } from '../cost/session-cost';
 import { type LaboratoryPurchase, type SessionPurchase } from '../routes';
+import { type Balances } from '@/server/checkout/balances';
+import { freeWithPlus, type HalvioPlusUsage } from '@/server/membership';
 import { type Bought } from './recognise';
 
 /** Percent. */
@@ -68,6 +70,22 @@ export function calculateCost(bought: Bought, isInsuranceUsed: boolean): number 
 /** Off by percent, so that what is left is the price that the screens before have shown. */
 const percentOff = (cost: number, percent: number) => sumOf(cost, -portionOf(cost, 100 - percent));
 
+/** What the membership was to pay for costs its price once no free session is left: it may have been used elsewhere. */
+export function asPaidFor(bought: Bought, usage: HalvioPlusUsage | null | undefined): Bought {
+  if (bought.kind !== 'scheduled' || usage === undefined) return bought;
+  const { costWithoutPlus } = bought.consultant;
+  if (costWithoutPlus === undefined || freeWithPlus(usage).sessions) return bought;
+  return { ...bought, consultant: { ...bought.consultant, costValue: costWithoutPlus } };
+}
+
+/** Those without which the total would be another one. */
+export function usedBalances(known: Balances, totalWith: (balances: Balances) => number) {
+  const total = totalWith(known);
+  const none = { usage: null, referral: 0, cashback: 0 };
+  const names = ['usage', 'referral', 'cashback'] as const;
+  return names.filter((name) => totalWith({ ...known, [name]: none[name] }) !== total);
+}
+
 type Offer = { byOffer: number; isHalvioPlusDiscount?: boolean };
 
 function sessionOffer(cost: number, session: SessionPurchase, memberPercent: number): Offer {
@@ -75,7 +93,7 @@ function sessionOffer(cost: number, session: SessionPurchase, memberPercent: num
   const { costValue = 0, employeeCostValue, canOffer50PercentDiscount } = consultant;
   if (organizationId) {
     // For one session, however many are bought. Without a price for employees they pay that of everybody.
-    const anHour = sumOf(costValue, -(Number(employeeCostValue) || Number(costValue)));
+    const anHour = sumOf(costValue, -(known(employeeCostValue) ?? Number(costValue)));
     return { byOffer: Math.max(0, portionOf(anHour, duration.duration, 60)) };
   }
   if (!memberPercent || canOffer50PercentDiscount) {

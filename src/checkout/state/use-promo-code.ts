@@ -43,7 +43,7 @@ export function usePromoCode(bought: Bought, onApplied: () => void) {
   const [isChecking, setIsChecking] = useState(false);
 
   /** Applies a code, or removes the one in force. A second press while one is checked waits for the same answer. */
-  function applyCoupon(code: string): Promise<void> {
+  function applyCoupon(code: string, isAgain = false): Promise<void> {
     if (applied.code) {
       setApplied(NONE);
       return Promise.resolve();
@@ -52,7 +52,7 @@ export function usePromoCode(bought: Bought, onApplied: () => void) {
     checking.current ??= check(bought, code)
       .then((next) => {
         setApplied(next);
-        onApplied();
+        if (!isAgain) onApplied();
       })
       .finally(() => {
         checking.current = undefined;

@@ -3,7 +3,7 @@ import { defineStrings } from '@/foundation/strings/define';
 export const favouritesTexts = defineStrings({
   en: {
     myFavourite: 'Favourites',
-    consultants: 'Consultants',
+    consultants: 'Specialists',
     events: 'Events',
     favouritesHint: 'What you mark with a heart is kept here.',
   },

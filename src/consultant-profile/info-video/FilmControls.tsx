@@ -120,7 +120,7 @@ function Speed({ speed, setSpeed }: Pick<FilmControlsProps, 'speed' | 'setSpeed'
     <View style={styles.speed}>
       <Touchable
         activeOpacity={0.7}
-        aria-label={`${strings.filmSpeed} ${speed}`}
+        aria-label={`${speed}x ${strings.filmSpeed}`}
         aria-expanded={isOpen}
         onPress={() => setIsOpen(!isOpen)}
         style={styles.speedButton}

@@ -32,7 +32,7 @@ import { ProfileConsultantQuestionController } from '../questions/ProfileConsult
 import { ProfileReviews } from '../reviews/ProfileReviews';
 import { ConsultantProfileScoreSectionHOC } from '../scores/ConsultantProfileScoreSection';
 import { SCHSModal } from '../scores/SCHSModal';
-import { HighlightCard } from '../stories/HighlightCard';
+import { HighlightCard, HighlightPlaceholder } from '../stories/HighlightCard';
 import { consultantName } from './consultant-name';
 import { BAR } from './header-place';
 import { MissingProfile } from './MissingProfile';
@@ -185,10 +185,14 @@ function Page(props: PageProps) {
 }
 
 function Highlights({ consultant }: { consultant: ConsultantProfile }) {
-  const { data } = useConsultantHighlights(consultant.id, consultant);
-  if (!data.length) return null;
+  const { data, count, isLoading } = useConsultantHighlights(consultant.id, consultant);
+  // Most consultants have none, and those who have tell stories at other times too.
+  const isExpected = isLoading && Boolean(count ?? consultant.stories.length);
+  if (!data.length && !isExpected) return null;
   return (
     <SidewaysRow contentContainerStyle={styles.highlights}>
+      {/* Without their room the description would move away from whoever has begun to read it. */}
+      {data.length ? null : <HighlightPlaceholder />}
       {data.map((highlight, at) => (
         <HighlightCard key={highlight._id} item={highlight} index={at} consultant={consultant} />
       ))}

@@ -5,13 +5,13 @@ export const profileTexts = defineStrings({
     shareConsultant: 'Share this profile',
     watchIntroduction: 'Watch the introduction',
     certifiedBySaudiCommission: 'Licensed by the Saudi health commission',
-    onlyFormerPatients: 'At the moment this consultant only sees people who have been here before.',
+    onlyFormerPatients: 'At the moment this specialist only sees people who have been here before.',
     profileNotLoaded: 'This profile couldn’t be loaded',
 
     // licence sheet
     makeSureOfQuality: 'Qualified and licensed',
     certifiedMessage:
-      'This consultant is licensed by the Saudi Commission for Health Specialties, which examines training and experience before anybody may practise.',
+      'This specialist is licensed by the Saudi Commission for Health Specialties, which examines training and experience before anybody may practise.',
     understood: 'Got it',
 
     // scores

@@ -27,6 +27,7 @@ type Chosen = Pick<
 /** The session as checkout takes it; nothing while a choice is missing, for checkout would take it for a free one. */
 function sessionPurchase({ consultant, duration, selectedPackage, slot }: Chosen, isFree: boolean) {
   if (!consultant || !duration || !selectedPackage || !slot) return undefined;
+  const isIncluded = isFree && selectedPackage.numberOfAppointments === 1;
   return {
     duration,
     selectedPackage,
@@ -37,7 +38,8 @@ function sessionPurchase({ consultant, duration, selectedPackage, slot }: Chosen
       profileImageHash: consultant.profile_image_hash,
       name: consultantName(consultant),
       typeIdName: consultant.typeIdName,
-      costValue: isFree && selectedPackage.numberOfAppointments === 1 ? 0 : consultant.costValue,
+      costValue: isIncluded ? 0 : consultant.costValue,
+      costWithoutPlus: isIncluded ? consultant.costValue : undefined,
       speciality: consultant.speciality,
       employeeCostValue: consultant.employeeCostValue,
       canOffer50PercentDiscount: consultant.canOffer50PercentDiscount,

@@ -9,7 +9,7 @@ export const questionsTexts = defineStrings({
     askConsultantTitle: 'Is there something you’d like to know?',
     askConsultantDescription: 'Ask before you book. The answer will appear here.',
     askQuestionAddQuestionSubmit: 'Ask a question',
-    askConsultant: 'Ask the consultant',
+    askConsultant: 'Ask the specialist',
 
     askConsultantDescriptionBottomSheet:
       'Write a short question. We’ll let you know when the answer is here.',

@@ -19,12 +19,10 @@ export function RatingSummary() {
   return (
     <Row alignItems="center" style={styles.summary}>
       <View style={styles.total}>
-        <Row alignItems="center" style={styles.number}>
-          <AppIcon icon={starIcon} size={40} />
-          <AppText size={32} weight="700">
-            {totalRates}
-          </AppText>
-        </Row>
+        {/* With a star beside it, it would read as a score. */}
+        <AppText size={32} weight="700">
+          {totalRates}
+        </AppText>
         <AppText look="note" variant="GrayBase" textAlign="center">
           {strings.overall}
         </AppText>
@@ -57,7 +55,6 @@ export function RatingSummary() {
 const styles = StyleSheet.create({
   summary: { gap: across.near, marginVertical: down.edge },
   total: { width: width(138), alignItems: 'center' },
-  number: { gap: across.close },
   bars: { gap: down.tight },
   line: { gap: across.tight },
   stars: { width: width(52) },

@@ -1,8 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { corner } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { width } from '@/foundation/sizing';
 import { type ConsultantProfile, type useConsultantHighlights } from '@/server/consultants';
-import { RingCard } from './RingCard';
+import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
+import { AppText } from '@/ui-kit/text/AppText';
+import { RingCard, ringCard } from './RingCard';
 
 export type HighlightItem = ReturnType<typeof useConsultantHighlights<ConsultantProfile>>['data'][number];
+
+const SIZE = 58;
+
+/** Keeps the place of a highlight that is still on its way. */
+export const HighlightPlaceholder = () => (
+  <View style={ringCard(SIZE)}>
+    <AppShimmerPlaceholder width={width(SIZE)} height={width(SIZE)} style={styles.round} />
+    <AppText look="tiny"> </AppText>
+  </View>
+);
+
+const styles = StyleSheet.create({ round: { borderRadius: corner.round } });
 
 export interface HighlightCardProps {
   item: HighlightItem;
@@ -17,7 +34,7 @@ export function HighlightCard({ item, index, consultant }: HighlightCardProps) {
   if (!item.stories.length) return null;
   return (
     <RingCard
-      size={58}
+      size={SIZE}
       imageUri={item.coverUrl}
       name={item.name}
       onPress={() =>

@@ -1,5 +1,5 @@
 import { type ComponentProps } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ViewStyle } from 'react-native';
 import { down } from '@/foundation/look';
 import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -19,7 +19,7 @@ export function RingCard({ name, onPress, ...ring }: RingCardProps) {
       activeOpacity={0.7}
       aria-label={ring.isSeen === false ? `${name}, ${strings.newStory}` : name}
       onPress={onPress}
-      style={[styles.card, { width: width(ring.size + 14) }]}
+      style={ringCard(ring.size)}
     >
       <StoryRing {...ring} />
       <AppText look="tiny" textAlign="center" numberOfLines={2}>
@@ -29,4 +29,9 @@ export function RingCard({ name, onPress, ...ring }: RingCardProps) {
   );
 }
 
-const styles = StyleSheet.create({ card: { alignItems: 'center', gap: down.tight } });
+/** For a ring of this size, in design points. */
+export const ringCard = (size: number): ViewStyle => ({
+  alignItems: 'center',
+  gap: down.tight,
+  width: width(size + 14),
+});

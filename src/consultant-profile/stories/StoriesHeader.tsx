@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useClock } from '@/foundation/clock';
 import { IsIos } from '@/foundation/constants';
 import { across, down } from '@/foundation/look';
 import { height, useCustomInsets, width } from '@/foundation/sizing';
@@ -68,6 +69,7 @@ export function StoryShade({ children }: { children: ReactNode }) {
 
 function Consultant({ name, image, imageHash, story, consultantId = '', setPaused }: StoriesHeaderProps) {
   const { leave } = useViewer();
+  const age = useClock((now) => convertArNumbersToEn(timeAgo(story.createdAt, now)));
   const problem = useModalState();
   const { isOpening, open } = useOpenProfile({
     consultantId,
@@ -92,7 +94,7 @@ function Consultant({ name, image, imageHash, story, consultantId = '', setPause
             {name}
           </AppText>
           <AppText look="tiny" variant="white" textAlign="left">
-            {convertArNumbersToEn(timeAgo(story.createdAt))}
+            {age}
           </AppText>
         </View>
         {isOpening ? <AppSpinner variant="white" size={20} /> : null}

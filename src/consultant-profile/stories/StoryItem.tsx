@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useClock } from '@/foundation/clock';
 import { corner } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -17,7 +18,7 @@ export const TILE = { width: 183, height: 220 };
 /** A group of stories by its picture, its name and its age. */
 export function StoryItem({ group, onPress }: { group: HomeStoryCard; onPress: () => void }) {
   const isSeen = useIsSeen(group);
-  const age = convertArNumbersToEn(timeAgo(group.createdAt));
+  const age = useClock((now) => convertArNumbersToEn(timeAgo(group.createdAt, now)));
   return (
     <Touchable
       activeOpacity={0.8}

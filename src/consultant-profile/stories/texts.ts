@@ -2,10 +2,10 @@ import { defineStrings } from '@/foundation/strings/define';
 
 export const storiesTexts = defineStrings({
   en: {
-    consultantsStories: 'Stories from consultants',
+    consultantsStories: 'Stories from specialists',
     allStories: 'See all',
     noStories: 'No stories right now',
-    noStoriesHint: 'Consultants share new ones often. Come back soon.',
+    noStoriesHint: 'Specialists share new ones often. Come back soon.',
     storiesNotLoaded: 'The stories couldn’t be loaded',
     newStory: 'New',
     previousStory: 'Previous story',

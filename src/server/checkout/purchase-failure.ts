@@ -1,6 +1,4 @@
-import { isAxiosError } from 'axios';
-import { strings } from '@/foundation/strings';
-import { errorText, replyOf, RequestError } from '@/server/failures';
+import { errorText, isUncertain, replyOf, RequestError } from '@/server/failures';
 
 /** Why a purchase came to nothing. What was sent stays behind: it holds tokens, identity numbers and complaints. */
 export class PurchaseFailure extends RequestError {
@@ -11,8 +9,6 @@ export class PurchaseFailure extends RequestError {
   constructor(failure: unknown) {
     super(errorText(failure));
     this.status = replyOf(failure)?.status;
-    const saysNothing = this.message === strings.someThingWentWrong;
-    const isBroken = this.status !== undefined && this.status >= 500 && saysNothing;
-    this.isUncertain = isAxiosError(failure) && (!this.status || isBroken);
+    this.isUncertain = isUncertain(failure);
   }
 }

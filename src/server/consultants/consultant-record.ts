@@ -42,8 +42,6 @@ const flags = [
 const numbers = [
   /** Price of 60 minutes. */
   'cost',
-  /** Price of 60 minutes for a company's employee. */
-  'employeeCost',
   /** Years. */
   'experience',
   'favCount',
@@ -81,6 +79,8 @@ const texts = [
 export type ConsultantRecord = Record<(typeof flags)[number], boolean> &
   Record<(typeof numbers)[number], number> &
   Record<(typeof texts)[number], string> & {
+    /** Price of 60 minutes for a company's employee: 0 is free. Missing where they pay that of everybody. */
+    employeeCost: number | undefined;
     _id: string;
     /** The same id: some lists give only one of the two. */
     id: string;
@@ -165,6 +165,9 @@ export function readConsultant(value: unknown): ConsultantRecord {
     ...readIds(record),
     ...readAll(flags, record, asFlag),
     ...readAll(numbers, record, asNumber),
+    employeeCost: Number.isNaN(asNumber(record.employeeCost, NaN))
+      ? undefined
+      : asNumber(record.employeeCost),
     ...readAll(texts, record, asText),
     name: asText(record.name) || nameV2.ar,
     nameV2,

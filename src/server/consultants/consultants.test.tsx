@@ -2,6 +2,8 @@ import { act, waitFor } from '@testing-library/react';
 import { strings } from '@/foundation/strings';
 import { queryClient } from '@/server/query';
 import { renderAccessor, signedInService } from '@/server/testing';
+import { subCategories } from '@local-service/data/specialities';
+import { idOf } from '@local-service/records';
 import * as server from '.';
 
 const service = signedInService();
@@ -219,4 +221,13 @@ test('the words of the filters', async () => {
   await waitFor(() => expect(clinic.current.whole.data).toMatchObject({ title }));
   void clinic.current.whole.onRefetch();
   await waitFor(async () => expect(await service.requests('v2.0/api/main-clinics/:id')).toHaveLength(2));
+});
+
+test('whoever names a field and nothing in it gets suggestions for all of it', async () => {
+  const ofChildren = subCategories.filter(({ field }) => field === 'children').map(({ _id }) => _id);
+  const mainProblems = [{ id: idOf('main category', 'children') }];
+  const found = open(() => server.useFindConsultantsGuide('opening', { mainProblems }));
+  await waitFor(() => expect(found.current.data).toBeDefined());
+  const [asked] = await service.requests('v2.0/api/consultants/flows-a');
+  expect(asked!.query).toMatchObject({ subcategory: ofChildren.join(',') });
 });

@@ -4,7 +4,7 @@ import {
 } from '@/foundation/store/slices/filtration-questions';
 import { asList, asRecord } from '@/server/app-types';
 import { fetcher, keyOf, useServerQuery } from '@/server/query';
-import { readConsultant } from './consultant-record';
+import { readConsultant, readNames } from './consultant-record';
 
 /** The chosen answers by question. Some come for one clinic only. */
 export type GuideAnswers = Partial<Record<HelpFiltrationQuestion, HelpFiltrationChoice[]>> & {
@@ -54,8 +54,17 @@ export function guideParams(answers: GuideAnswers) {
 
 const ADDRESS = 'v2.0/api/consultants/flows-a';
 
+/** Whoever has chosen a field and nothing in it means all of it. The search itself knows no fields. */
+async function wholeFields({ mainProblems = [], subProblems = [] }: GuideAnswers) {
+  if (subProblems.length || !mainProblems.length) return subProblems;
+  const params = { mainCategories: idsOf(mainProblems) };
+  const problems = readNames(await fetcher<unknown>('v2.0/api/sub-categories', { params }));
+  return problems.map(({ _id }) => ({ id: _id }));
+}
+
 async function getGuideConsultants(answers: GuideAnswers) {
-  const { data } = asRecord(await fetcher<unknown>(ADDRESS, { params: guideParams(answers) }));
+  const params = guideParams({ ...answers, subProblems: await wholeFields(answers) });
+  const { data } = asRecord(await fetcher<unknown>(ADDRESS, { params }));
   if (!Array.isArray(data)) throw new Error('no-data');
   return asList(data, readConsultant);
 }

@@ -77,5 +77,6 @@ export function useConsultantHighlights<Consultant>(id: string, consultant: Cons
         ]
       : [],
   );
-  return { data: ready, isLoading: highlights.isLoading || isLoading };
+  /** `count` is known before their stories are. */
+  return { data: ready, count: highlights.data?.length, isLoading: highlights.isLoading || isLoading };
 }

@@ -31,7 +31,7 @@ function asProfile(
   const half = (price: string) => String(Number(price) / 2);
   const costValue = amountText(consultant.cost);
   // Without a price of their own employees pay that of everybody.
-  const employeeCostValue = amountText(consultant.employeeCost || consultant.cost);
+  const employeeCostValue = amountText(consultant.employeeCost ?? consultant.cost);
   return {
     ...consultant,
     profile_image: pictureAddress(consultant.profile_image),

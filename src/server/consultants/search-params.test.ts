@@ -76,9 +76,13 @@ test.each<[string, ConsultantRequest, object]>([
   ],
 ])('a search sends %s', (_what, request, params) => expect(sent(request)).toEqual(params));
 
-test('personal growth has its own sub-categories, whatever is selected', () => {
-  const { subcategories } = sent({ selfDevelopment: true, selection: { subcategory: ['chosen'] } });
-  expect(String(subcategories).split(',')).toHaveLength(14);
+test('personal growth stands for its own sub-categories until one is chosen', () => {
+  const growth = { selfDevelopment: true };
+  expect(String(sent({ ...growth, selection: { subcategory: [] } }).subcategories).split(',')).toHaveLength(
+    14,
+  );
+  expect(sent({ ...growth, selection: { subcategory: ['chosen'] } })).toEqual({ subcategories: 'chosen' });
+  expect(sent({ ...growth, subcategory: 'chip' })).toEqual({ subcategory: 'chip' });
 });
 
 test('a page has as many consultants as the selection says, else as many as the caller does', () => {

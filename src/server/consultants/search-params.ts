@@ -175,9 +175,12 @@ export function consultantSearchParams(request: ConsultantRequest): ConsultantSe
       coversInsurance: flag(insuranceData?.coversInsurance),
       cchi: insuranceData?.cchi,
       adult: typeof insuranceData?.adult === 'boolean' ? String(insuranceData.adult) : undefined,
-      subcategories: request.selfDevelopment ? joined(envConfig.selfDevelopmentIds) : undefined,
     }),
   };
+  // All that personal growth means, unless the patient has named something in particular.
+  if (request.selfDevelopment && !params.subcategory && !params.subcategories) {
+    params.subcategories = envConfig.selfDevelopmentIds.join(',');
+  }
   const complete = { ...params, ...typeParams(request, params) };
   return request.isEmployee ? forEmployees(complete) : complete;
 }

@@ -4,6 +4,7 @@ import { isKey } from '@/foundation/text';
 import { newUuid } from '@/platform/uuid';
 import { asRecord } from '@/server/app-types';
 import { checkPayment, followPayment, type PaymentState } from './follow-payment';
+import { type KeptUnder } from './kept-under';
 
 /**
  * A payment that left this device and isn't known to be paid. "sent": the server hasn't answered yet. "open": it may be
@@ -23,7 +24,7 @@ export type SentPayment<Receipt> = {
 export type Refusal = 'failed' | 'insufficient-funds';
 
 type Rules<Receipt> = {
-  storedAs: string;
+  storedAs: KeptUnder;
   /** The parent of the nodes that tell how these payments end, and what a value there says. */
   node: string;
   read: (value: unknown) => 'paid' | Refusal | undefined;
@@ -61,27 +62,29 @@ export function sentPayments<Receipt extends object>(rules: Rules<Receipt>) {
   /** What the screen that sent a payment does once it is paid. */
   const endings = new Map<string, () => void>();
 
-  /** With `isMeant` only those. */
-  function all(isMeant: IsMeant = () => true): Sent[] {
+  /** Also those of a patient who has to sign in again: the server may still answer them. */
+  function stored(): Sent[] {
     try {
       const kept = JSON.parse(storage.getString(storedAs) ?? '[]') as Sent[];
-      const isOwn = (sent: Sent) => sent.patientId === patientId() && Date.now() - sent.sentAt < DAY;
       return kept.filter(
-        (sent) => isOwn(sent) && Object.keys(asRecord(sent.receipt)).length > 0 && isMeant(sent.receipt),
+        ({ sentAt, receipt }) => Date.now() - sentAt < DAY && Object.keys(asRecord(receipt)).length > 0,
       );
     } catch {
       return [];
     }
   }
+  /** The patient's own. With `isMeant` only those. */
+  const all = (isMeant: IsMeant = () => true) =>
+    stored().filter((sent) => sent.patientId === patientId() && isMeant(sent.receipt));
   const keep = (payments: Sent[]) =>
     payments.length ? storage.set(storedAs, JSON.stringify(payments)) : storage.delete(storedAs);
 
   const change = (id: string, changes: Partial<Pick<Sent, 'paymentId' | 'state' | 'receipt'>>) =>
-    keep(all().map((sent) => (sent.id === id ? { ...sent, ...changes } : sent)));
+    keep(stored().map((sent) => (sent.id === id ? { ...sent, ...changes } : sent)));
 
   /** False when it was forgotten before, by another tab for instance. */
   function forget(id: string) {
-    const payments = all();
+    const payments = stored();
     const others = payments.filter((sent) => sent.id !== id);
     if (others.length === payments.length) return false;
     keep(others);
@@ -152,7 +155,7 @@ export function sentPayments<Receipt extends object>(rules: Rules<Receipt>) {
         paymentId: '',
         state: 'sent',
       };
-      keep([...all(), sent]);
+      keep([...stored(), sent]);
       return sent;
     },
     change,

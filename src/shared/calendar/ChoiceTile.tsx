@@ -20,7 +20,7 @@ export function TileGrid({ label, isDense = false, children }: TileGridProps) {
   const { isBigScreen } = useIsBigScreen();
   const share = isDense && isBigScreen ? '25%' : '50%';
   return (
-    <Row accessibilityRole="radiogroup" aria-label={label} style={styles.grid}>
+    <Row accessibilityRole="radiogroup" aria-label={label} style={[styles.grid, !isDense && styles.airy]}>
       {children.map((tile, at) => (
         <View key={at} style={[styles.place, { width: share }]}>
           {tile}
@@ -76,6 +76,8 @@ export function ChoiceTile({ label, isChosen, onPress, icon, badge }: ChoiceTile
 
 const styles = StyleSheet.create({
   grid: { flexWrap: 'wrap', marginHorizontal: -across.close, rowGap: down.edge },
+  // Words on the upper edge of a tile stay clear of the tile above.
+  airy: { rowGap: down.apart },
   place: { paddingHorizontal: across.close },
   tile: {
     height: tall.button,

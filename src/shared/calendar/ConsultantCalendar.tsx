@@ -5,6 +5,10 @@ import { DayComponent } from './DayComponent';
 import { dayKey } from './days';
 import { type FreeTimes } from './free-times';
 import { MonthCalendar } from './MonthCalendar';
+import { later } from './use-today';
+
+/** How many days ahead somebody without any free time is looked for. */
+const FURTHEST = 365;
 
 /** The days on which a consultant has time. */
 export function ConsultantCalendar({ times }: { times: FreeTimes }) {
@@ -18,12 +22,14 @@ export function ConsultantCalendar({ times }: { times: FreeTimes }) {
     );
   }
   const monthOf = (date: Date) => dayKey(date).slice(0, 7);
-  const [first, last] = isFixed ? [days[0] ?? today, days.at(-1) ?? today] : [today, undefined];
+  const [first, last] = isFixed
+    ? [days[0] ?? today, days.at(-1) ?? today]
+    : [today, dayKey(later(today, FURTHEST))];
   return (
     <MonthCalendar
       current={isFixed ? (chosen ?? first) : month.slice(0, 10)}
       hasPrevious={(shown) => monthOf(shown) > first.slice(0, 7)}
-      hasNext={(shown) => !last || monthOf(shown) < last.slice(0, 7)}
+      hasNext={(shown) => monthOf(shown) < last.slice(0, 7)}
       onMonthChange={times.turnTo}
       renderDay={(date) => {
         const isFree = days.includes(date.dateString);

@@ -77,7 +77,7 @@ export function DayStrip({ isLit, isApplied, onDayPress, onCalendarPress, isOnCo
           key={chip.day}
           {...look}
           {...recordedAs('Filter_Applied_Counselling')}
-          label={chip.label}
+          label={`${chip.number} ${chip.title}, ${chip.label}`}
           title={chip.title}
           isLit={isLit(chip, at)}
           onPress={() => onDayPress(chip, at)}
@@ -91,7 +91,7 @@ export function DayStrip({ isLit, isApplied, onDayPress, onCalendarPress, isOnCo
       ))}
       <Chip
         {...look}
-        label={strings.selectDate2}
+        label={`${strings.calendar}, ${strings.selectDate2}`}
         title={strings.calendar}
         isLit={isApplied && !chips.some(isLit)}
         onPress={onCalendarPress}
@@ -104,6 +104,7 @@ export function DayStrip({ isLit, isApplied, onDayPress, onCalendarPress, isOnCo
 
 interface ChipProps {
   title: string;
+  /** Begins with what can be read on the chip: whoever steers by voice says that. */
   label: string;
   isLit: boolean;
   isOnColour?: boolean;

@@ -35,18 +35,36 @@ test('a month is asked for by its own first and last day, however early on the f
   });
 });
 
+const setSlot = jest.fn();
+const useTimes = (data: LocalSchedule | undefined, lengthId?: string) =>
+  useFreeTimes({
+    schedule: { data, isFetching: !data } as never,
+    lengthId,
+    isFixed: true,
+    slot: undefined,
+    setSlot,
+    onMonthChange: jest.fn(),
+  });
+const of = (...minutes: number[]) => day('2999-05-10', ...minutes);
+
+test.each([
+  ['stands only where nothing earlier suits', false, 540],
+  ['stays once it was tapped', true, 600],
+])('the first time for one length %s in another', (_what, isTapped, minute) => {
+  const long = { data: of(600, 660), length: 'long' };
+  const { result, rerender } = renderHook(({ data, length }) => useTimes(data, length), {
+    initialProps: long,
+  });
+  if (isTapped) {
+    act(() => result.current.chooseSlot(result.current.slots[1]!));
+    act(() => result.current.chooseSlot(result.current.slots[0]!));
+  }
+  rerender({ data: of(540, 600, 660), length: 'short' });
+  expect(setSlot).toHaveBeenLastCalledWith(expect.objectContaining({ fromValue: minute }));
+});
+
 test('the host has no time while those of another length load, and gets the same one back', () => {
-  const setSlot = jest.fn();
-  const useTimes = (data: LocalSchedule | undefined) =>
-    useFreeTimes({
-      schedule: { data, isFetching: !data } as never,
-      isFixed: true,
-      slot: undefined,
-      setSlot,
-      onMonthChange: jest.fn(),
-    });
-  const of = (...minutes: number[]) => day('2999-05-10', ...minutes);
-  const { result, rerender } = renderHook(useTimes, {
+  const { result, rerender } = renderHook((data) => useTimes(data), {
     initialProps: of(540, 600) as LocalSchedule | undefined,
   });
   act(() => result.current.chooseSlot(result.current.slots[1]!));

@@ -1,10 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type LocalSchedule, type ScheduleSlot } from '@/foundation/schedule';
 import { type useConsultantSchedule } from '@/server/consultants';
-import { dayKey, startOfDay } from './days';
+import { startOfDay } from './days';
+import { useToday } from './use-today';
 
 /** A day and the minute of it at which the session starts; no minute while a time is still to be chosen. */
-type ChosenTime = { day: string; minute?: number };
+type ChosenTime = {
+  day: string;
+  minute?: number;
+  /** The patient has tapped it. Otherwise it is only the first that suits. */
+  isTapped?: boolean;
+};
 
 /** Where to begin when the patient has chosen nothing yet: a day, and the minute from which a time will do. */
 export type WantedTime = { day?: string; minute?: number };
@@ -27,8 +33,13 @@ export function settleTime(
   return { day, slot };
 }
 
+/** Hosts keep a time from one opening of the calendar to the next, and not whose choice it was. */
+const tapped = new WeakSet<ScheduleSlot>();
+
 interface FreeTimesOptions {
   schedule: ReturnType<typeof useConsultantSchedule>;
+  /** For how long a session the times are, where the patient can change that. */
+  lengthId?: string;
   /** All free times come at once; otherwise those of one month. */
   isFixed: boolean;
   /** A day of the month whose times are loaded: "2025-01-31…". */
@@ -44,8 +55,9 @@ interface FreeTimesOptions {
 export type FreeTimes = ReturnType<typeof useFreeTimes>;
 
 /** The state behind `ConsultantCalendar` and `ConsultantSlots`. */
-export function useFreeTimes({ schedule, isFixed, onMonthChange, wanted, ...host }: FreeTimesOptions) {
-  const [today] = useState(() => dayKey(new Date()));
+export function useFreeTimes(options: FreeTimesOptions) {
+  const { schedule, lengthId, isFixed, onMonthChange, wanted, ...host } = options;
+  const today = useToday();
   const { month = today } = host;
   const { data } = schedule;
   // The days of the server reach into the months beside when they are turned into days of this device.
@@ -54,20 +66,37 @@ export function useFreeTimes({ schedule, isFixed, onMonthChange, wanted, ...host
     .filter(isOffered)
     .toSorted();
 
-  const [chosen, setChosen] = useState<ChosenTime | undefined>(() =>
-    host.slot ? { day: host.slot.dateValue.slice(0, 10), minute: host.slot.fromValue } : undefined,
+  const [last, setChosen] = useState<ChosenTime | undefined>(() =>
+    host.slot
+      ? {
+          day: host.slot.dateValue.slice(0, 10),
+          minute: host.slot.fromValue,
+          isTapped: tapped.has(host.slot),
+        }
+      : undefined,
   );
+  // A time that only suited the length of before would keep the patient from an earlier one.
+  const [lastLength, setLastLength] = useState(lengthId);
+  const isOutdated = lengthId !== lastLength && !last?.isTapped;
+  const chosen = isOutdated ? undefined : last;
+  if (lengthId !== lastLength) {
+    setLastLength(lengthId);
+    setChosen(chosen);
+  }
   // Times of another length or month, and the same ones loaded anew.
   const [settled, setSettled] = useState<LocalSchedule>();
   if (data !== settled) {
     setSettled(data);
     const time = data && settleTime(data, days, chosen, wanted);
-    if (time?.day) setChosen({ day: time.day, minute: time.slot?.fromValue });
+    if (time?.day) setChosen({ day: time.day, minute: time.slot?.fromValue, isTapped: chosen?.isTapped });
   }
 
   const slots = (chosen && days.includes(chosen.day) && data?.[chosen.day]?.slots) || [];
   const slot = slots.find(({ fromValue }) => fromValue === chosen?.minute);
-  const hand = useEffectEvent(() => host.setSlot(slot));
+  const hand = useEffectEvent(() => {
+    if (slot && chosen?.isTapped) tapped.add(slot);
+    host.setSlot(slot);
+  });
   useEffect(() => hand(), [slot]);
 
   const showWantedMonth = useEffectEvent(() => {
@@ -94,12 +123,13 @@ export function useFreeTimes({ schedule, isFixed, onMonthChange, wanted, ...host
     day: chosen?.day,
     slots,
     slot,
-    chooseDay: (day: string) => setChosen({ day }),
+    chooseDay: (day: string) => setChosen({ day, isTapped: true }),
     /** The chosen one is given up by a second tap. */
     chooseSlot({ dateValue, fromValue }: ScheduleSlot) {
       setChosen({
         day: dateValue.slice(0, 10),
         minute: fromValue === slot?.fromValue ? undefined : fromValue,
+        isTapped: true,
       });
     },
     turnTo(next: Date) {

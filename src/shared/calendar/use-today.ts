@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useClock } from '@/foundation/clock';
 import { dayKey, startOfDay } from './days';
 
 export function later(day: string, days: number) {
@@ -8,12 +8,4 @@ export function later(day: string, days: number) {
 }
 
 /** Today, also for somebody who leaves the app open overnight. */
-export function useToday() {
-  const [today, setToday] = useState(() => dayKey(new Date()));
-  useEffect(() => {
-    const untilMidnight = later(today, 1).getTime() - Date.now();
-    const timer = setTimeout(() => setToday(dayKey(new Date())), Math.max(untilMidnight, 0) + 100);
-    return () => clearTimeout(timer);
-  }, [today]);
-  return today;
-}
+export const useToday = () => useClock((now) => dayKey(new Date(now)));

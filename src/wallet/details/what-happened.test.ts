@@ -85,11 +85,13 @@ test('a session names its number and kind, only where it was paid or refunded', 
 });
 
 test.each([
-  [60, 50, '120'],
-  [33.33, 40, '83.33'],
-  [60, undefined, undefined],
-])('%d riyals back at %s percent', (amount, refundPercentage, price) => {
-  expect(refundOf(readTransaction({ refund: true, amount, refundPercentage }))?.values?.val).toBe(price);
+  [60, 50, {}, '120'],
+  [33.33, 40, {}, '83.33'],
+  [60, 50, { remaining: 12.5, restorable: true }, '120'],
+  [60, undefined, {}, undefined],
+])('%d riyals back at %s percent, %j', (amount, refundPercentage, rest, price) => {
+  const transaction = readTransaction({ refund: true, amount, refundPercentage, ...rest });
+  expect(refundOf(transaction)?.values?.val).toBe(price);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { strings } from '@/foundation/strings';
-import { formatDate, portionOf } from '@/foundation/text';
+import { amountText, formatDate, portionOf } from '@/foundation/text';
 import { asMoment, localText } from '@/server/app-types';
 import { type WalletTransaction } from '@/server/wallet';
 import { amountOf, getTopupValues } from './topup-values';
@@ -44,10 +44,10 @@ export function lineOf(transaction: WalletTransaction): Sentence | undefined {
 
 /** What the session cost, of which a part came back. */
 export function refundOf(transaction: WalletTransaction): Sentence | undefined {
-  const { refund, refundPercentage: percentage } = transaction;
-  const amount = amountOf(transaction);
+  const { refund, refundPercentage: percentage, amount } = transaction;
   if (!refund || !percentage || !amount) return undefined;
-  const val = String(portionOf(amount, 100, percentage));
+  // What has been spent of it since changes nothing about the session's price.
+  const val = String(portionOf(amountText(amount), 100, percentage));
   return {
     template: strings.youveRefundedPercentageOfSessionAmount,
     values: { percentage: String(percentage), val },

@@ -49,13 +49,14 @@ const flashing = css.keyframes({
 });
 
 /** Once quickly, to be noticed, then calmly without end. */
-const twice = (keyframes: ReturnType<typeof css.keyframes>): CSSAnimationProperties => ({
-  animationName: [keyframes, keyframes],
-  animationDuration: ['2s', '4s'],
-  animationDelay: ['0s', '2s'],
-  animationIterationCount: [1, 'infinite'],
-  animationTimingFunction: 'ease-in-out',
-});
+const twice = (keyframes: ReturnType<typeof css.keyframes>) =>
+  ({
+    animationName: [keyframes, keyframes],
+    animationDuration: ['2s', '4s'],
+    animationDelay: ['0s', '2s'],
+    animationIterationCount: [1, 'infinite'],
+    animationTimingFunction: 'ease-in-out',
+  }) satisfies CSSAnimationProperties;
 
 const moves = css.create({
   first: twice(parting(-apart)),

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useClock } from '@/foundation/clock';
 import { down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { amountText, formatDate } from '@/foundation/text';
@@ -39,7 +40,8 @@ function Invoice({ payment }: { payment: PaymentRecord }) {
   const identity = useOwnIdentity() ?? nobody;
   const [outcome, setOutcome] = useState<'busy' | 'saved' | 'failed' | 'offline'>();
   const isBusy = useRef(false);
-  if (halvioPlusId && checkIfUserLessThan18year(identity.date_of_birth)) {
+  const isMinor = useClock(() => checkIfUserLessThan18year(identity.date_of_birth));
+  if (halvioPlusId && isMinor) {
     return (
       <AppText look="body" textAlign="center" style={styles.notice}>
         {strings.isLessThan18ForPrescreption}

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { across, corner, down } from '@/foundation/look';
 import { height, useIsBigScreen } from '@/foundation/sizing';
-import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { type PaymentRecord, useGetPayments } from '@/server/wallet';
 import { ListNote } from '@/ui-kit/lists/ListNote';
@@ -23,7 +22,6 @@ type PaymentsListProps = Omit<PagedListProps<PaymentRecord>, 'pages' | 'renderIt
 export function PaymentsList(props: PaymentsListProps) {
   const navigation = useNavigation();
   const payments = useGetPayments();
-  const ongoingAppointmentHeight = useOngoingAppointmentHeight();
   const invoice = useSheet<PaymentRecord>();
   const failure = useShownSheet(payments.isError && !payments.data, () => navigation.goBack());
   const renderItem = ({ item }: { item: PaymentRecord }) => (
@@ -40,7 +38,6 @@ export function PaymentsList(props: PaymentsListProps) {
         inColumns
         hideIndicator
         onEndReachedThreshold={0.2}
-        endingStyle={{ paddingBottom: ongoingAppointmentHeight }}
         contentContainerStyle={styles.list}
       />
       <ReloadProblem pages={payments} />

@@ -1,3 +1,4 @@
+import { useClock } from '@/foundation/clock';
 import { strings } from '@/foundation/strings';
 import { amountText, formatDate } from '@/foundation/text';
 import { type ColorName, useColors } from '@/foundation/theme';
@@ -18,8 +19,6 @@ interface TransactionItemProps {
 const colorOf = (isIn: boolean, isExpired: boolean): ColorName =>
   isExpired ? 'GrayBase' : isIn ? 'GreenBase' : 'RedBase';
 
-const isOver = (end: number | undefined) => end !== undefined && end < Date.now();
-
 /** One movement of money. */
 export function TransactionItem({ item, onItemPressed }: TransactionItemProps) {
   const look = useTransactionLook();
@@ -28,7 +27,7 @@ export function TransactionItem({ item, onItemPressed }: TransactionItemProps) {
   const isCashback = item.reason === WalletTransactionReason.CASHBACK;
   const createdAt = asMoment(item.createdAt);
   const expiresAt = isCashback ? asMoment(item.expiresAt) : undefined;
-  const isExpired = isOver(expiresAt);
+  const isExpired = useClock((now) => expiresAt !== undefined && expiresAt < now);
   const color = colorOf(isIn, isExpired);
   const amount = `${isIn ? '+' : '-'}${amountText(item.amount ?? 0)}`;
 

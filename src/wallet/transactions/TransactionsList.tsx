@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { WalletContext } from '@/foundation/contexts';
 import { across, down } from '@/foundation/look';
 import { useIsBigScreen, width } from '@/foundation/sizing';
-import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { extendResult } from '@/server/query';
 import { refreshWallet, useTransactions, type WalletTransaction } from '@/server/wallet';
@@ -26,7 +25,6 @@ export function TransactionsList({ kind }: { kind: string }) {
   const { onItemPressed } = useContext(WalletContext);
   const transactions = useTransactions(kind);
   const { isBigScreen } = useIsBigScreen();
-  const ongoingAppointmentHeight = useOngoingAppointmentHeight();
   const renderItem = ({ item }: { item: WalletTransaction }) => (
     <PlainView style={isBigScreen && styles.column}>
       <TransactionItem item={item} onItemPressed={onItemPressed} />
@@ -49,7 +47,6 @@ export function TransactionsList({ kind }: { kind: string }) {
         inColumns
         hideIndicator
         room={BAR}
-        endingStyle={{ paddingBottom: ongoingAppointmentHeight }}
         onEndReachedThreshold={isBigScreen ? 0.2 : 0.5}
         contentContainerStyle={styles.list}
       />

@@ -1,0 +1,1 @@
+export { firstTotal } from './first-total';

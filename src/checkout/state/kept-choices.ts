@@ -1,0 +1,83 @@
+import { store } from '@/foundation/store';
+import { type PaymentMethodValue } from '../payment-context';
+import { type Bought } from './recognise';
+
+/** What the patient chooses at checkout beside the session itself. */
+export type Choices = {
+  /** Empty for the patient. */
+  familyMember: string;
+  coupon: string;
+  referralBalance: number;
+  isWalletUsed: boolean;
+  /** Nothing while the usual way to pay stands. */
+  paymentMethod: PaymentMethodValue | undefined;
+};
+
+const NOTHING_CHOSEN: Choices = {
+  familyMember: '',
+  coupon: '',
+  referralBalance: 0,
+  isWalletUsed: false,
+  paymentMethod: undefined,
+};
+
+/** All that makes a session this one and no other, but for its time. Nothing for what has no time. */
+function sessionOf(bought: Bought): unknown[] | undefined {
+  switch (bought.kind) {
+    case 'scheduled':
+      return [
+        bought.consultant.id,
+        bought.duration.duration,
+        bought.selectedPackage.numberOfAppointments,
+        bought.appointmentId,
+        bought.transferredAppointment,
+        bought.consultantTreatmentPlan,
+        bought.programTreatmentPlanId,
+        bought.organizationId,
+        bought.isGoldenWarranty,
+        bought.insuranceData?.cchi,
+      ];
+    case 'program':
+      return [bought.program.id, bought.consultant.id, bought.programTreatmentPlanId];
+    case 'insuranceFollowUp':
+      return [bought.appointmentId];
+    default:
+      return undefined;
+  }
+}
+
+const patientId = () => store.getState().auth.user?.user?.id;
+
+/** `below` is the key of the screen on which the time is chosen: once it has gone, a session is another purchase. */
+function nameOf(bought: Bought, below: string | undefined) {
+  const session = sessionOf(bought);
+  return (
+    session &&
+    below &&
+    JSON.stringify([patientId(), below, bought.kind, ...session.map((part) => part || '')])
+  );
+}
+
+let kept: { name: string; choices: Choices } | undefined;
+
+/**
+ * What checkout begins with. Whoever comes back with another time for the same session finds everything as it was: the
+ * session would otherwise be booked for somebody else, or at a higher price. Any other purchase begins afresh.
+ */
+export const firstChoices = (bought: Bought, below: string | undefined): Choices =>
+  kept && kept.name === nameOf(bought, below) ? kept.choices : NOTHING_CHOSEN;
+
+export function keepChoices(bought: Bought, below: string | undefined, choices: Choices) {
+  const name = nameOf(bought, below);
+  kept = name ? { name, choices } : undefined;
+}
+
+/** For a way back that leads to a new screen `below`, where nothing is held for the patient any more. */
+export function moveChoices(bought: Bought, below: string | undefined) {
+  if (kept) keepChoices(bought, below, kept.choices);
+}
+
+/** What is bought next is another purchase. */
+export function forgetChoices() {
+  kept = undefined;
+}
