@@ -4,6 +4,12 @@ import { openTabStore } from '@/platform/storage';
 
 const kept = openTabStore('halvio-unsaved');
 
+/** What a patient was entering whose session has expired. Nobody reads it before the same patient is back. */
+const away = openTabStore('halvio-unsaved-away');
+
+/** Names of what lies in files of the phone. They go with every session, so it can't come back. */
+export const inFiles = { voiceNotes: 'voice notes', enclosures: 'unsent enclosures' };
+
 /** Whose it is; nobody's yet where a guest has entered it. */
 const OWNER = '@patient';
 
@@ -39,16 +45,51 @@ export function leftUnsaved<Value>(name: string): Value | undefined {
 /** For a screen that has failed: what it was given may be why, and mustn't make it fail again. */
 export const withholdGiven = () => given.forEach((name) => left.delete(name));
 
-export function forgetUnsaved() {
+/** Without `isAll`, what was put away stays there. */
+export function forgetUnsaved(isAll = true) {
   left.clear();
   kept.clearAll();
+  if (isAll) away.clearAll();
 }
 
-/** For a start: in another tab of the browser the patient may have signed out since, and somebody else in. */
-export function settleUnsaved() {
+/** For a session that has expired. Call it before its screens go, which take along what they have kept. */
+export function putUnsavedAway(owner = patientId()) {
+  const lasting = kept.getAllKeys().filter((name) => !Object.values(inFiles).includes(name));
+  for (const name of lasting) away.set(name, kept.getString(name)!);
+  away.set(OWNER, owner);
+}
+
+const returns = new Set<() => void>();
+
+/** For what lives as long as the app: runs when `leftUnsaved` has something again of a patient who is back. */
+export const onUnsavedBack = (takeBack: () => void) => void returns.add(takeBack);
+
+function bringBack() {
+  for (const name of away.getAllKeys()) {
+    const text = away.getString(name)!;
+    left.set(name, text);
+    // What is being entered on an open screen is newer.
+    if (kept.getString(name) === undefined) kept.set(name, text);
+  }
+  away.clearAll();
+  returns.forEach((takeBack) => takeBack());
+}
+
+/**
+ * For a start and a sign-in: in another tab of the browser the patient may have signed out since, and somebody else in.
+ * `awaited` is the patient whose session has expired and who hasn't come back yet.
+ */
+export function settleUnsaved(awaited?: string) {
+  const id = patientId();
   const owner = kept.getString(OWNER);
-  if (owner && owner !== patientId()) forgetUnsaved();
-  else if (owner !== undefined) kept.set(OWNER, patientId());
+  if (owner && owner !== id) {
+    if (!id && owner === awaited) putUnsavedAway(owner);
+    forgetUnsaved(false);
+  } else if (owner !== undefined) kept.set(OWNER, id);
+
+  const ownerAway = away.getString(OWNER);
+  if (ownerAway && ownerAway === id) bringBack();
+  else if (id || ownerAway !== awaited) away.clearAll();
 }
 
 /** By name. A screen that takes the place of another can go on with what that one has kept. */

@@ -72,7 +72,6 @@ test('an appointment opened over another one takes nothing from it', async () =>
   await goBack();
   await isGone('details: a a');
   expect(current()).toBeUndefined();
-  expect(await service.requests()).toEqual([]);
 });
 
 test('a screen that was given only an id loads the appointment, whichever is current', async () => {
@@ -83,4 +82,18 @@ test('a screen that was given only an id loads the appointment, whichever is cur
   await open('chat', 'a', { appointmentId: _id });
   await screen.findByText(`chat: ${_id} ${_id}`);
   expect(current()).toBe(_id);
+});
+
+test('a session that was moved meanwhile has its new time when its screen comes back', async () => {
+  const session = (await appointmentsApi('pending', 1)).data[0]!;
+  const label = () => store.getState().currentAppointment.appointment?.dataAndTimeLabel;
+  await openStack();
+  await open('details', session._id);
+  const before = label();
+  await open('chat', 'a');
+  const body = { ...session, startSlot: session.startSlot! + 30 };
+  await service.fail({ path: 'api/appointments/:id', status: 200, body });
+  await goBack();
+  await waitFor(() => expect(label()).not.toBe(before));
+  expect(current()).toBe(session._id);
 });

@@ -1,11 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState } from 'react-native';
+import { useWhenInFront } from '@/foundation/navigation/hooks';
 import { type CurrentAppointment, store, useAppDispatch, useAppSelector } from '@/foundation/store';
 import {
   clearCurrentAppointment,
   setCurrentAppointment,
 } from '@/foundation/store/slices/current-appointment';
-import { useFindAppointmentById } from '@/server/appointments';
+import { isJustRead, readAnew, useFindAppointmentById } from '@/server/appointments';
 
 /** The appointment that the patient is working with: that of the chat, the details, the call or the rating in front. */
 export const useCurrentAppointment = () => useAppSelector((state) => state.currentAppointment.appointment);
@@ -33,7 +35,8 @@ function useClearing(appointmentId: string | undefined) {
 /**
  * The appointment that a screen was opened for, whatever was opened over it since: its own, never the current one of
  * another screen. Whenever the screen comes to the front, its appointment is the current one again. An appointment
- * that nobody has handed over is loaded. Without an id the current one at the first drawing counts.
+ * that nobody has handed over is loaded, and one that is known is read again each time: it may have been moved
+ * meanwhile. Without an id the current one at the first drawing counts.
  *
  * Requests take `appointmentId` from here. A screen that can be told to show another appointment starts anew with it:
  * give what stands below the route `key={appointmentId}`.
@@ -66,6 +69,17 @@ export function useOwnAppointment(givenId?: string | null) {
     // Only then: whoever opens another appointment stores it a moment before its screen comes.
     if (isFocused && isKnown) bringBack();
   }, [isFocused, isKnown]);
+  const hasOpened = useRef(false);
+  useWhenInFront(() => {
+    if (!appointmentId) return undefined;
+    // Without a connection what is known stays.
+    const readAgain = () => void readAnew(appointmentId).catch(() => {});
+    const isOpening = !hasOpened.current;
+    hasOpened.current = true;
+    if (appointment && !(isOpening && isJustRead(appointmentId))) readAgain();
+    const listener = AppState.addEventListener('change', (state) => state === 'active' && readAgain());
+    return () => listener.remove();
+  }, [appointmentId]);
   useClearing(appointmentId);
 
   return {

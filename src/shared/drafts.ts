@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { keepUnsaved, leftUnsaved } from '@/foundation/unsaved';
+import { keepUnsaved, leftUnsaved, onUnsavedBack } from '@/foundation/unsaved';
 import { makeWatched } from '@/platform/watched';
 import { isSessionEnding, watchSessionEnd } from '@/server/session/ending';
 
@@ -11,6 +11,7 @@ const KEPT = 'drafts';
  */
 const drafts = makeWatched(leftUnsaved<Record<string, unknown>>(KEPT) ?? {});
 drafts.watch(() => keepUnsaved(KEPT, drafts.get()));
+onUnsavedBack(() => drafts.set({ ...leftUnsaved<Record<string, unknown>>(KEPT), ...drafts.get() }));
 
 watchSessionEnd(() => {
   if (isSessionEnding()) drafts.set({});

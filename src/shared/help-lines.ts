@@ -1,3 +1,9 @@
+/** For patients whose own number is of another country. It stands above the numbers. */
+export const helpAbroad = {
+  en: 'Call the emergency number of the country you’re in; the numbers below are Saudi ones.',
+  ar: 'اتصل برقم الطوارئ في البلد الذي أنت فيه، فالأرقام أدناه سعودية.',
+};
+
 /** Public help lines for somebody who may be in danger, as the important numbers show them. */
 export const helpLines = {
   familySafety: {

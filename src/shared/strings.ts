@@ -7,7 +7,7 @@ const texts = defineStrings({
     installmentsUnavailable: 'Payment by instalments isn’t available right now. Choose another way to pay.',
     paymentNotConfirmed: (place: string) =>
       `We couldn’t confirm your payment. Look at ${place} before you pay again.`,
-    yourAppointments: 'your appointments',
+    yourAppointments: 'your sessions',
     yourTransactions: 'your transactions',
     paymentArrived: 'Your payment has arrived',
     appointmentNotLoaded: 'We couldn’t load this session',
@@ -88,7 +88,7 @@ const texts = defineStrings({
     insufficientFunds: 'الرصيد لا يكفي لهذه الدفعة. اختر طريقة دفع أخرى.',
     installmentsUnavailable: 'الدفع بالتقسيط غير متاح الآن. اختر طريقة دفع أخرى.',
     paymentNotConfirmed: (place: string) => `لم نتمكن من تأكيد الدفع. راجع ${place} قبل أن تدفع مرة أخرى.`,
-    yourAppointments: 'مواعيدك',
+    yourAppointments: 'جلساتك',
     yourTransactions: 'معاملاتك',
     paymentArrived: 'وصلت دفعتك',
     appointmentNotLoaded: 'تعذّر تحميل هذه الجلسة',

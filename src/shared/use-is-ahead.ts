@@ -1,17 +1,32 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useSyncExternalStore } from 'react';
+import { watchClock } from '@/foundation/clock';
+import { serverNow } from '@/foundation/server-time';
 
-/** A day: browsers run much longer timers at once, and a device that sleeps lets them come late. */
-const LONGEST = 86_400_000;
+/** Browsers run timers of more than 24 days at once, and a device that sleeps lets them come late. */
+const LONGEST = 60_000;
 
 /** Whether a moment lies ahead. It changes by itself when the moment comes, while a page stays open. */
 export function useIsAhead(moment = 0) {
-  const [now, setNow] = useState(Date.now);
-  const isAhead = moment > now;
-  useEffect(() => {
-    if (!isAhead) return undefined;
-    const left = Math.max(0, moment - Date.now());
-    const timer = setTimeout(() => setNow(Date.now()), Math.min(left, LONGEST));
-    return () => clearTimeout(timer);
-  }, [isAhead, moment, now]);
-  return isAhead;
+  const watch = useCallback(
+    (listener: () => void) => {
+      let timer: ReturnType<typeof setTimeout> | undefined;
+      const wait = () => {
+        clearTimeout(timer);
+        const left = moment - serverNow();
+        if (left > 0) timer = setTimeout(look, Math.min(left, LONGEST));
+      };
+      const look = () => {
+        wait();
+        listener();
+      };
+      const stop = watchClock(look);
+      wait();
+      return () => {
+        clearTimeout(timer);
+        stop();
+      };
+    },
+    [moment],
+  );
+  return useSyncExternalStore(watch, () => moment > serverNow());
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { useClock } from '@/foundation/clock';
 import { across, down } from '@/foundation/look';
-import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
 import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
 import { sessionStart } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
@@ -13,27 +14,36 @@ import { LaterNotice } from '@/ui-kit/states/LaterNotice';
 
 /** Help with the session that the patient comes from. Answers to other questions are still to come. */
 export default function HelpCenter() {
-  const navigation = useRootNavigation();
+  const { appointmentId } = useRouteParams<'HelpCenter'>();
   const { bottom } = useCustomInsets();
-  const { appointment } = useOwnAppointment();
-  const { data: cancelReasons = [] } = useCancelReasons();
-  const cancel = () =>
-    appointment &&
-    navigation.navigate('ChatCancelAppointmentScreen', {
-      cancelReasons,
-      appointmentStartsAt: sessionStart(appointment),
-      appointmentID: appointment._id,
-    });
   return (
     <AppScreenContainer bottomInsets={bottom}>
       <AppHeader hideBorder title={strings.help} />
       <LaterNotice />
-      {appointment && mayBeCancelled(appointment, cancelReasons) ? (
-        <View style={styles.foot}>
-          <ActionButton kind="destructive" btnText={strings.cancelSession} onPress={cancel} />
-        </View>
-      ) : null}
+      {/* The session that was opened last would be another one than the patient means. */}
+      {appointmentId ? <Cancelling key={appointmentId} appointmentId={appointmentId} /> : null}
     </AppScreenContainer>
+  );
+}
+
+function Cancelling({ appointmentId }: { appointmentId: string }) {
+  const navigation = useRootNavigation();
+  const { appointment } = useOwnAppointment(appointmentId);
+  const { data: cancelReasons = [] } = useCancelReasons();
+  const isOffered = useClock(
+    (now) => appointment !== null && mayBeCancelled(appointment, cancelReasons, now),
+  );
+  if (!appointment || !isOffered) return null;
+  const cancel = () =>
+    navigation.navigate('ChatCancelAppointmentScreen', {
+      cancelReasons,
+      appointmentStartsAt: sessionStart(appointment),
+      appointmentID: appointmentId,
+    });
+  return (
+    <View style={styles.foot}>
+      <ActionButton kind="destructive" btnText={strings.cancelSession} onPress={cancel} />
+    </View>
   );
 }
 

@@ -4,7 +4,8 @@ import { LaterScreen } from '@/ui-kit/states/LaterScreen';
 
 export type SupportRoutes = {
   'tickets-screen': undefined;
-  HelpCenter: undefined;
+  /** With an appointment it helps to cancel that one. */
+  HelpCenter: { appointmentId?: string } | undefined;
   'refund-survey-screen': undefined;
   'numbers-for-you': undefined;
 };

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { across, down } from '@/foundation/look';
 import { useReplaceThis, useRouteParams } from '@/foundation/navigation/hooks';
+import { serverNow } from '@/foundation/server-time';
 import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
@@ -15,6 +16,7 @@ import { emptyIcon } from '@/ui-kit/lists/note-icons';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { failureTeller } from '../tell-failure';
 
 /** Why a session is cancelled, and what comes back for it. */
 export default function ChatCancelAppointment() {
@@ -28,7 +30,7 @@ function Reasons() {
   const replaceThis = useReplaceThis();
   const { RedBase, Red02 } = useColors();
   const { bottom } = useCustomInsets();
-  const [offered] = useState(() => offeredReasons(cancelReasons ?? [], appointmentStartsAt));
+  const [offered] = useState(() => offeredReasons(cancelReasons ?? [], appointmentStartsAt, serverNow()));
   const [chosen, setChosen] = useState(offered[0]);
   const cancellation = useCancelAppointment();
   const problem = useSheet<string>();
@@ -44,10 +46,7 @@ function Reasons() {
             message: strings.Cancel_session_successfully,
             messageDesc: strings.Cancel_session_successfully_desc(refundPercent),
           }),
-        onError: (failure) => {
-          const told = errorText(failure);
-          problem.open(told === strings.someThingWentWrong ? strings.cancelSessionFailed : told);
-        },
+        onError: failureTeller(strings.sessionNotCancelled, problem.open, failureText),
       },
     );
   };
@@ -99,6 +98,11 @@ function Reasons() {
       ) : null}
     </AppScreenContainer>
   );
+}
+
+function failureText(failure: unknown) {
+  const told = errorText(failure);
+  return told === strings.someThingWentWrong ? strings.cancelSessionFailed : told;
 }
 
 const refundLine = ({ refundPercent }: CancelReasonRecord) =>

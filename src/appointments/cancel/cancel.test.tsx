@@ -19,7 +19,7 @@ test('the refund that is told is that of the reason which was sent', async () =>
     { appointmentID: 'a', cancelReasons: [reason('ill', 100), reason('moved', 80)] },
   );
   fireEvent.click(screen.getByRole('radio', { name: 'moved' }));
-  await service.fail({ path, status: 500, times: 1 });
+  await service.fail({ path, status: 400, body: {}, times: 1 });
   await press('Cancel the session');
   await screen.findByText('We couldn’t cancel your session. Please try again.');
 

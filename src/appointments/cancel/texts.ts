@@ -5,6 +5,7 @@ export const cancelTexts = defineStrings({
     WillBeReturnedToYourWallet1: 'of the price returns to your wallet',
     WillBeReturnedToYourWallet2: '',
     errorSelectCacnelReasonFirst: 'Choose a reason first.',
+    sessionNotCancelled: 'Your session isn’t cancelled',
     cancelSessionFailed: 'We couldn’t cancel your session. Please try again.',
     Cancel_session_successfully: 'Your session is cancelled',
     Cancel_session_successfully_desc: (refundPercent: number) =>
@@ -17,6 +18,7 @@ export const cancelTexts = defineStrings({
     WillBeReturnedToYourWallet1: 'سيعود',
     WillBeReturnedToYourWallet2: 'من المبلغ إلى محفظتك',
     errorSelectCacnelReasonFirst: 'اختر السبب أولًا.',
+    sessionNotCancelled: 'لم تُلغَ جلستك',
     cancelSessionFailed: 'تعذّر إلغاء جلستك. حاول مرة أخرى.',
     Cancel_session_successfully: 'أُلغيت جلستك',
     Cancel_session_successfully_desc: (refundPercent: number) =>

@@ -1,9 +1,8 @@
-import dayjs from 'dayjs';
 import { report } from '@/foundation/analytics';
 import { appointmentEvents } from '@/foundation/analytics/events/appointments';
+import { useClock } from '@/foundation/clock';
 import { navigate } from '@/foundation/navigation';
 import { type AppointmentRecord, store } from '@/foundation/store';
-import { meridiem } from '@/foundation/store/format-appointment';
 import { setCurrentAppointment } from '@/foundation/store/slices/current-appointment';
 import { useInstantImagesSelector } from '@/foundation/store/slices/instant-images';
 import { strings } from '@/foundation/strings';
@@ -63,6 +62,7 @@ function open(item: SessionRecord) {
 export function AppointmentItem({ item }: { item: SessionRecord }) {
   const look = useCardStyles();
   const { status, isFollowUp } = item;
+  const thisYear = useClock((now) => new Date(now).getFullYear());
   return (
     <PlainView style={look.card}>
       <PlainView style={look.header}>
@@ -81,7 +81,7 @@ export function AppointmentItem({ item }: { item: SessionRecord }) {
         onPress={() => open(item)}
         style={look.details}
       >
-        {detailsOf(item).map(({ icon, value }) => (
+        {detailsOf(item, thisYear).map(({ icon, value }) => (
           <AppointmentDetailsItem key={value} svgIcon={icon} detailValue={value} />
         ))}
       </Touchable>
@@ -143,24 +143,18 @@ function NoConsultantImage() {
   );
 }
 
-/** "9:30 PM" */
-const timeText = (start: number) =>
-  `${formatDate(start, 'h:mm')} ${meridiem(dayjs(start), strings.getLanguage() === 'ar')}`;
-
 /** The year only where it isn't this one. */
-function dayText(start: number) {
-  const isThisYear = new Date(start).getFullYear() === new Date().getFullYear();
-  return isThisYear ? dayLabel(start) : formatDate(start, 'D MMM YYYY');
-}
+const dayText = (start: number, thisYear: number) =>
+  new Date(start).getFullYear() === thisYear ? dayLabel(start) : formatDate(start, 'D MMM YYYY');
 
-function detailsOf(item: AppointmentRecord) {
+function detailsOf(item: AppointmentRecord, thisYear: number) {
   const { type, duration, isInPersonSession, isVelmorAppointment, familyMember, isPackage } = item;
   const start = sessionStart(item);
   // A reassurance session has no hour: the consultant answers throughout the day.
   const hasHour = !isVelmorAppointment;
   const details = [
-    start !== undefined && { icon: calendarDateIcon, value: dayText(start) },
-    start !== undefined && hasHour && { icon: calendarTimeIcon, value: timeText(start) },
+    start !== undefined && { icon: calendarDateIcon, value: dayText(start, thisYear) },
+    start !== undefined && hasHour && { icon: calendarTimeIcon, value: formatDate(start, 'h:mm A') },
     Boolean(duration) && hasHour && { icon: durationIcon, value: `${duration} ${strings.minutes}` },
     type === 'instant' && Boolean(item.consultant) && { icon: categoryIcon, value: strings.instant },
     isInPersonSession && { icon: locationIcon, value: strings.inPerson },

@@ -1,8 +1,10 @@
 import { useState } from 'react';
+import { useClock } from '@/foundation/clock';
 import { useMyAppointmentsContext } from '@/foundation/contexts';
 import { type AppointmentRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { textOf } from '@/server/app-types';
+import { mayBeRated } from '@/server/appointments';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { RowIcon } from '@/ui-kit/icons/RowIcon';
 import { PlainText, PlainView } from '@/ui-kit/view/Plain';
@@ -25,7 +27,8 @@ export function ButtonsView({ appointment }: { appointment: AppointmentRecord })
   const look = useCardStyles();
   const [isLoading, setIsLoading] = useState(false);
   const context = useMyAppointmentsContext();
-  const actions = offeredActions(appointment);
+  const isRateable = useClock((now) => mayBeRated(appointment, now));
+  const actions = offeredActions(appointment, isRateable);
   const { medicinePrescription, perscription, program, uniqueID = '' } = appointment;
 
   const openPrescription = async () => {

@@ -1,16 +1,16 @@
 import { type AppointmentRecord } from '@/foundation/store';
-import { mayBeRated, offersChat } from '@/server/appointments';
+import { offersChat } from '@/server/appointments';
 
 export type CardAction = 'chat' | 'rate' | 'prescription' | 'recommendation' | 'chooseTime' | 'addToCalendar';
 
 /** What a patient can do from the card of a session, in the order of the buttons. */
-export function offeredActions(appointment: AppointmentRecord, now = Date.now()): CardAction[] {
+export function offeredActions(appointment: AppointmentRecord, isRateable: boolean): CardAction[] {
   const { consultant, medicinePrescription, perscription, insuranceRequestItem } = appointment;
   const { appointment_status, isInPersonSession, status } = appointment;
   const offers: Record<CardAction, boolean> = {
     // As long as nobody has taken an instant session, there is nobody to write to.
     chat: offersChat(appointment) && Boolean(consultant),
-    rate: mayBeRated(appointment, now) && Boolean(consultant),
+    rate: isRateable && Boolean(consultant),
     prescription: Boolean(medicinePrescription),
     recommendation: Boolean(perscription?.perscription),
     chooseTime: Boolean(insuranceRequestItem) && appointment_status === 'un-paid',

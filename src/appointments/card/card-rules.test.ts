@@ -1,5 +1,6 @@
 import { type AppointmentRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
+import { mayBeRated } from '@/server/appointments';
 import { isWholeRow, offeredActions } from './actions';
 import { statusLook } from './status-look';
 
@@ -19,7 +20,8 @@ test.each<[string, Fields, actions: string]>([
   ['in person, called off', { ...paid, status: 'cancelled', isInPersonSession: true }, ''],
   ['that nobody has taken', { type: 'instant', status: 'pending', consultant: null }, ''],
 ])('the card of a session %s', (_what, fields, actions) => {
-  expect(offeredActions({ _id: 'a1', ...fields }).join(' ')).toBe(actions);
+  const session = { _id: 'a1', ...fields };
+  expect(offeredActions(session, mayBeRated(session, Date.now())).join(' ')).toBe(actions);
 });
 
 test('two buttons share a row from three on', () => {

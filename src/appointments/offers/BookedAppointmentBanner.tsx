@@ -3,7 +3,7 @@ import { useRtl } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { phoneWidth } from '@/foundation/sizing';
-import { sessionStart, useAppSelector } from '@/foundation/store';
+import { sessionStart } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { formatDate as dateText } from '@/foundation/text';
 import { Amount } from '@/shared/price/Amount';
@@ -13,9 +13,8 @@ import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { calendarDateIcon, calendarTimeIcon, durationIcon } from '../card/icons';
 import { uniqueIdIcon } from '../details/icons';
-import { heldPrice } from '../prices';
 import { formatDate, useSecondsLeft } from './countdown';
-import { type HeldAppointment, useHeldPurchase } from './held-session';
+import { type HeldAppointment, useFirstTotal, useHeldPurchase } from './held-session';
 import { OfferButtons } from './OfferButtons';
 
 interface BookedAppointmentBannerProps {
@@ -25,14 +24,14 @@ interface BookedAppointmentBannerProps {
 
 /** A held session: when it is, what it costs, and how long the patient has to confirm it. */
 export function BookedAppointmentBanner({ BookedAppointment, onLaterPressed }: BookedAppointmentBannerProps) {
-  const { appointment, consultant, endDate } = BookedAppointment;
+  const { appointment, endDate } = BookedAppointment;
   const navigation = useRootNavigation();
   const rtl = useRtl();
   const left = useSecondsLeft(endDate);
-  const isTaxFree = useAppSelector((state) => Boolean(state.auth.user?.user?.nationalIdVerified));
   const { duration = 0, uniqueID } = appointment;
   const start = sessionStart(appointment);
   const { purchase, isLoading } = useHeldPurchase(BookedAppointment, rtl);
+  const price = useFirstTotal(purchase);
   return (
     <View>
       <View style={styles.outer}>
@@ -58,7 +57,7 @@ export function BookedAppointmentBanner({ BookedAppointment, onLaterPressed }: B
               <ItemComponent icon={uniqueIdIcon} title={uniqueID ?? ''} />
             </Row>
           </View>
-          <Amount weight="700">{heldPrice(consultant.costValue, duration, isTaxFree)}</Amount>
+          {price === undefined ? null : <Amount weight="700">{price}</Amount>}
         </Row>
       </View>
       <OfferButtons

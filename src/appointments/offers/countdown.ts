@@ -1,4 +1,6 @@
 import { useEffect, useState } from 'react';
+import { serverNow } from '@/foundation/server-time';
+import { momentOf } from '@/foundation/text';
 
 const SECOND = 1000;
 
@@ -9,24 +11,18 @@ export function formatDate(seconds: number) {
   return parts.map((part) => String(part).padStart(2, '0')).join(':');
 }
 
-/** Milliseconds since 1970; nothing for a text that names no time. */
-export const momentOf = (time: string | number | Date | undefined) => {
-  const moment = new Date(time ?? NaN).getTime();
-  return Number.isNaN(moment) ? undefined : moment;
-};
-
 /** An end that nobody has named hasn't passed. */
-export const isPast = (end: string | number | Date | undefined, now = Date.now()) =>
+export const isPast = (end: string | number | Date | undefined, now = serverNow()) =>
   (momentOf(end) ?? Infinity) <= now;
 
 /** Each tick reads the clock: timers stand still while the phone sleeps. */
 export function useSecondsLeft(end: string | number | Date | undefined) {
-  const [now, setNow] = useState(Date.now);
+  const [now, setNow] = useState(serverNow);
   const left = Math.max(0, Math.floor(((momentOf(end) ?? now) - now) / SECOND));
   const isRunning = left > 0;
   useEffect(() => {
     if (!isRunning) return undefined;
-    const timer = setInterval(() => setNow(Date.now()), SECOND);
+    const timer = setInterval(() => setNow(serverNow()), SECOND);
     return () => clearInterval(timer);
   }, [isRunning]);
   return left;

@@ -1,6 +1,7 @@
+import { firstTotal } from '@/checkout/cost';
 import { type PaymentScreenParams } from '@/checkout/routes';
 import { convertScheduleToLocal } from '@/foundation/schedule';
-import { type AppointmentRecord } from '@/foundation/store';
+import { type AppointmentRecord, useAppSelector } from '@/foundation/store';
 import {
   type ConsultantProfile,
   type SessionDuration,
@@ -8,6 +9,7 @@ import {
   useGetDurations,
 } from '@/server/consultants';
 import { localText } from '@/server/app-types';
+import { useHalvioPlusSubscription, useMemberOffer } from '@/server/membership';
 import { calculateDate } from '@/shared/calendar/TimeSummary';
 
 /** A session that a consultant has booked for the patient, who confirms it by paying before the hold ends. */
@@ -68,4 +70,13 @@ export function useHeldPurchase(held: HeldAppointment, isArabic: boolean) {
   const isOffered = held.consultant.acceptedDuration.some(({ duration }) => duration === minutes);
   const lengths = useGetDurations(!isOffered);
   return { purchase: heldPurchase(held, isArabic, lengths.data), isLoading: !isOffered && lengths.isLoading };
+}
+
+/** What checkout will ask for it. Nothing until it is known whether the patient is a member, who pays less. */
+export function useFirstTotal(purchase: PaymentScreenParams | undefined) {
+  const isTaxExempt = useAppSelector((state) => Boolean(state.auth.user?.user?.nationalIdVerified));
+  const { isLoading, isPaused } = useHalvioPlusSubscription();
+  const { amount: memberPercent } = useMemberOffer();
+  if (!purchase || (isLoading && !isPaused)) return undefined;
+  return firstTotal(purchase, { memberPercent, isTaxExempt });
 }

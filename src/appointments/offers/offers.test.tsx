@@ -1,4 +1,5 @@
 import { act, renderHook, screen } from '@testing-library/react';
+import { firstTotal } from '@/checkout/cost';
 import { type AppointmentRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { type ConsultantProfile } from '@/server/consultants';
@@ -102,6 +103,15 @@ test('checkout knows the length and the price of a held session as the server do
     duration: length(50),
     consultant: { canOffer50PercentDiscount: true },
   });
+  held.consultant.costValue = '250';
+  held.consultant.canOffer50PercentDiscount = false;
+  const buyers = [
+    { memberPercent: 0, isTaxExempt: false },
+    { memberPercent: 0, isTaxExempt: true },
+    { memberPercent: 20, isTaxExempt: false },
+  ];
+  const prices = buyers.map((buyer) => firstTotal(heldPurchase(held, false)!, buyer));
+  expect(prices).toEqual([239.58, 208.33, 191.66]);
   held.consultant.acceptedDuration.push(length(50));
   const { result } = renderHook(() => useHeldPurchase(held, false));
   expect(result.current.isLoading).toBe(false);

@@ -1,14 +1,9 @@
 import { useRef, useState } from 'react';
 import { report } from '@/foundation/analytics';
 import { consultantEvents } from '@/foundation/analytics/events/consultants';
-import { navigationRef } from '@/foundation/navigation';
-import { store } from '@/foundation/store';
 import { consultantInCache, fetchConsultant } from '@/server/consultants';
+import { rememberPlace } from '@/shared/still-here';
 import { useModalState } from '@/ui-kit/sheets/use-modal-state';
-
-/** Who looks at what. */
-const place = () =>
-  `${store.getState().auth.user?.user?.id} ${navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : ''}`;
 
 /**
  * Loads a consultant before the profile opens, where the cache doesn't hold one. `open` follows only while the same
@@ -22,15 +17,15 @@ export function useProfileOpening() {
   const load = async (consultantId: string, open: () => void) => {
     if (isBusy.current) return;
     if (consultantInCache(consultantId)) return open();
-    const pressedAt = place();
+    const isStillHere = rememberPlace();
     isBusy.current = true;
     setIsLoading(true);
     try {
       await fetchConsultant(consultantId);
       report(consultantEvents.profileFetched);
-      if (place() === pressedAt) open();
+      if (isStillHere()) open();
     } catch {
-      if (place() === pressedAt) problem.onShow();
+      if (isStillHere()) problem.onShow();
     } finally {
       isBusy.current = false;
       setIsLoading(false);

@@ -11,7 +11,6 @@ import { type AppointmentRecord, useAppDispatch } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { useUserId } from '@/server/account';
 import { useRateConsultant } from '@/server/appointments';
-import { errorText } from '@/server/failures';
 import { useDraft } from '@/shared/drafts';
 import { StarsComponent } from '@/shared/stars/StarsComponent';
 import { useContactRefusal } from '@/shared/use-contact-refusal';
@@ -23,6 +22,7 @@ import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
 import { AppText } from '@/ui-kit/text/AppText';
 import { VariantView } from '@/ui-kit/view/VariantView';
+import { failureTeller } from '../tell-failure';
 import { leadsToCommunity } from './after-session';
 
 interface RateModalProps {
@@ -63,8 +63,7 @@ export function RateModal({ state, isInChat = false, animatedValue }: RateModalP
         }
       >
         <View {...hiddenFromRecordings} style={styles.form}>
-          <Question text={strings.rateQuestion} />
-          <StarsComponent index={draft.rate} setIndex={(rate) => change({ rate })} />
+          <Scale question={strings.rateQuestion} stars={draft.rate} setStars={(rate) => change({ rate })} />
           <VariantView variant="Gray03" style={styles.line} />
           <LabelledField
             {...hiddenFromRecordings}
@@ -82,10 +81,10 @@ export function RateModal({ state, isInChat = false, animatedValue }: RateModalP
             inputStyle={styles.input}
           />
           <VariantView variant="Gray03" style={styles.line} />
-          <Question text={strings.rateQuestionWithConsultant} />
-          <StarsComponent
-            index={draft.qualityContact}
-            setIndex={(qualityContact) => change({ qualityContact })}
+          <Scale
+            question={strings.rateQuestionWithConsultant}
+            stars={draft.qualityContact}
+            setStars={(qualityContact) => change({ qualityContact })}
           />
         </View>
         {/* A phone opens a second window only from within the first. */}
@@ -96,13 +95,19 @@ export function RateModal({ state, isInChat = false, animatedValue }: RateModalP
   );
 }
 
-const Question = ({ text }: { text: string }) => (
-  <AppText look="text" strong>
-    {`${text} `}
-    <AppText look="text" strong variant="RedBase">
-      *
+interface ScaleProps {
+  question: string;
+  stars: number;
+  setStars: (stars: number) => void;
+}
+
+const Scale = ({ question, stars, setStars }: ScaleProps) => (
+  <>
+    <AppText look="text" strong>
+      {question}
     </AppText>
-  </AppText>
+    <StarsComponent label={question} index={stars} setIndex={setStars} />
+  </>
 );
 
 function useSending(state: SheetState<AppointmentRecord>, isInChat: boolean) {
@@ -145,7 +150,7 @@ function useSending(state: SheetState<AppointmentRecord>, isInChat: boolean) {
     };
     rating.mutate(
       { ...draft, patient, consultant: consultant._id, appointment: appointment._id },
-      { onSuccess, onError: (failure) => problem.open(errorText(failure)) },
+      { onSuccess, onError: failureTeller(strings.ratingNotSent, problem.open) },
     );
   };
   return { send, isSending: rating.isLoading, problem };

@@ -1,3 +1,4 @@
+import { serverNow } from '@/foundation/server-time';
 import { type AppointmentRecord } from '@/foundation/store';
 import { awaitsRating, mayBeSurveyed, wasHeld } from '@/server/appointments';
 import { getProgramProgress } from '@/server/programs';
@@ -6,7 +7,8 @@ import { getProgramProgress } from '@/server/programs';
 export async function questionAfter(
   appointment: AppointmentRecord,
 ): Promise<'program' | 'consultant' | 'survey' | undefined> {
-  if (!awaitsRating(appointment)) return mayBeSurveyed(appointment) ? 'survey' : undefined;
+  const now = serverNow();
+  if (!awaitsRating(appointment, now)) return mayBeSurveyed(appointment, now) ? 'survey' : undefined;
   const { progSubscription } = appointment;
   if (progSubscription) {
     const progress = await getProgramProgress(progSubscription).catch(() => undefined);

@@ -14,6 +14,7 @@ import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
+import { failureTeller } from '../tell-failure';
 import { TimeChoice, TimesProblem } from './TimeChoice';
 
 interface ConsultantCalendarModalProps {
@@ -42,8 +43,9 @@ export function ConsultantCalendarModal({ state, animatedValue }: ConsultantCale
         title: strings.schedulingSuccessfully,
         subtitle: strings.schedulingSuccessfullySubtitle,
       });
+    const tellFailure = failureTeller(strings.sessionNotMoved, problem.open, problemOf);
     const onError = (failure: unknown) => {
-      problem.open(problemOf(failure));
+      tellFailure(failure);
       // Without the time that somebody else has taken.
       void queryClient.invalidateQueries({ queryKey: consultantScheduleKey(consultant?._id ?? '') });
     };

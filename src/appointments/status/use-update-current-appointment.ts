@@ -8,7 +8,7 @@ import { useFirebaseListener } from '@/server/realtime';
 import { changesOf, type LiveStatus, refreshProgram } from './live-status';
 
 /** The service says that a session has begun or ended, but neither with whom nor how much of it was held. */
-async function readAnew(appointmentId: string) {
+async function readTheRest(appointmentId: string) {
   const record = await getAppointmentById(appointmentId).catch(() => undefined);
   if (record?.consultant) store.dispatch(updateCurrentAppointment(appointmentId, record));
 }
@@ -40,7 +40,7 @@ export function useUpdateCurrentAppointment() {
         },
         isRtl: store.getState().rtl.rtl,
       });
-      if (!shown.consultant || (changes.status && node.status === 'completed')) void readAnew(shown._id);
+      if (!shown.consultant || (changes.status && node.status === 'completed')) void readTheRest(shown._id);
     });
   }, [id, status, end_time, isFollowUp, progSubscription]);
 }

@@ -17,6 +17,7 @@ import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { useWayOut } from '../rating/use-way-out';
+import { failureTeller } from '../tell-failure';
 
 /** In the order in which they are asked. The answers are sent under the same names. */
 const questions = [
@@ -51,7 +52,7 @@ function Survey({ appointmentId }: { appointmentId: string }) {
   const scroller = useRef<ScrollView>(null);
   const places = useRef<Record<string, number>>({});
   const survey = useSendQualitySurvey();
-  const problem = useSheet();
+  const problem = useSheet<string>();
   useThanks(survey.isSuccess, appointmentId);
   const isSent = survey.isLoading || survey.isSuccess;
 
@@ -61,7 +62,10 @@ function Survey({ appointmentId }: { appointmentId: string }) {
     if (missing) return scroller.current?.scrollTo({ y: places.current[missing[0]] });
     survey.mutate(
       { ...answers, appointment: appointmentId },
-      { onSuccess: () => report(appointmentEvents.surveyFilled), onError: () => problem.open() },
+      {
+        onSuccess: () => report(appointmentEvents.surveyFilled),
+        onError: failureTeller(strings.ratingNotSent, problem.open, () => strings.surveyFail),
+      },
     );
   };
 
@@ -97,7 +101,7 @@ function Survey({ appointmentId }: { appointmentId: string }) {
         <ActionButton btnText={strings.send} isLoading={isSent} onPress={send} btnStyle={styles.send} />
       </View>
       {problem.visible ? (
-        <ErrorWindow {...problem} message={strings.surveyFail} onClose={() => problem.close()} />
+        <ErrorWindow {...problem} message={problem.value} onClose={() => problem.close()} />
       ) : null}
     </AppScreenContainer>
   );

@@ -2,16 +2,16 @@ import { defineStrings } from '@/foundation/strings/define';
 
 export const surveyTexts = defineStrings({
   en: {
-    professionalEmphasized: 'Did the consultant show care for how you feel?',
-    professionalListening: 'Did the consultant listen to you?',
-    professionalUnderstanding: 'Did the consultant understand what you are going through?',
+    professionalEmphasized: 'Did the specialist show care for how you feel?',
+    professionalListening: 'Did the specialist listen to you?',
+    professionalUnderstanding: 'Did the specialist understand what you are going through?',
     safety: 'Did you feel safe during the session?',
     professionalProvidedSocialMedia:
-      'Did the consultant offer you contact outside Halvio, such as on social media?',
-    professionalRespectedThoughts: 'Did the consultant respect your thoughts and beliefs?',
-    professionalOnTime: 'Was the consultant on time?',
+      'Did the specialist offer you contact outside Halvio, such as on social media?',
+    professionalRespectedThoughts: 'Did the specialist respect your thoughts and beliefs?',
+    professionalOnTime: 'Was the specialist on time?',
     fullSessionTime: 'Did the session last as long as you booked?',
-    sessionEnvironment: 'Was the consultant in a calm and private place?',
+    sessionEnvironment: 'Was the specialist in a calm and private place?',
     sessionTimeUsage: 'Was the time of the session used well?',
     sessionSatisfaction: 'Are you satisfied with the session?',
     surveyFail: 'We couldn’t send your answers. They are still here: please try again.',

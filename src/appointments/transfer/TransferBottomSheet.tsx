@@ -82,14 +82,14 @@ export function TransferBottomSheet() {
           <AppText look="subject" textAlign="center">
             {textOf(consultant.nameV2) || consultant.name}
           </AppText>
-          {start === undefined ? null : (
-            <AppText look="text" textAlign="center">
-              {formatDate(start, 'dddd D MMMM • h:mm A')}
-            </AppText>
-          )}
           <AppText look="text" variant="GrayBase" textAlign="center">
             {strings.transferOfferedDesc}
           </AppText>
+          {start === undefined ? null : (
+            <AppText look="note" variant="GrayBase" textAlign="center">
+              {strings.formerTime(formatDate(start, 'dddd D MMMM • h:mm A'))}
+            </AppText>
+          )}
         </View>
       </Sheet>
       <ProfileProblem modal={profile.problem} />

@@ -2,10 +2,11 @@ import { StackActions, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
 import { store } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
 import { useUserId } from '@/server/account';
 import { useRejectTransferredConsultant } from '@/server/appointments';
-import { errorText } from '@/server/failures';
 import { AppErrorModal } from '@/ui-kit/sheets/AppErrorModal';
+import { failureTeller } from '../tell-failure';
 import { TransferredConsultantActionBottomSheet } from './TransferredConsultantActionBottomSheet';
 
 interface TransferredConsultantActionProps {
@@ -41,7 +42,7 @@ export function TransferredConsultantActionHOC(props: TransferredConsultantActio
   const reject = () =>
     rejection.mutate(
       { appointmentId, refund: true },
-      { onSuccess: leave, onError: (error) => setFailure(errorText(error)) },
+      { onSuccess: leave, onError: failureTeller(strings.sessionNotCancelled, setFailure) },
     );
   const forgetFailure = () => {
     setFailure(undefined);

@@ -2,15 +2,16 @@ import { defineStrings } from '@/foundation/strings/define';
 
 export const transferTexts = defineStrings({
   en: {
-    transferOffered: 'Your session has a new consultant',
-    transferOfferedDesc: 'Your consultant can’t be there. Have a look at who can, then decide.',
-    viewNewConsultant: 'Meet the new consultant',
-    isConsultantRight: 'Is this consultant right for you?',
+    transferOffered: 'Your session has a new specialist',
+    transferOfferedDesc: 'Your specialist can’t be there. Have a look at who can, then decide.',
+    formerTime: (time: string) => `Your session was booked for ${time}.`,
+    viewNewConsultant: 'Meet the new specialist',
+    isConsultantRight: 'Is this specialist right for you?',
     accept: 'Accept',
-    other_consultant: 'Choose another consultant',
+    other_consultant: 'Choose another specialist',
     reject: 'Reject and get a refund',
     dismiss: 'Decide later',
-    transferred_completed: 'You have a new consultant',
+    transferred_completed: 'You have a new specialist',
     transferred_completed_des: 'You’ll find the session among your sessions.',
     click_to_continue: 'Press to continue',
     transferred_rejected: 'Your session is cancelled',
@@ -19,6 +20,7 @@ export const transferTexts = defineStrings({
   ar: {
     transferOffered: 'لجلستك مختص جديد',
     transferOfferedDesc: 'تعذّر على مختصك الحضور. تعرّف على المختص الجديد ثم قرّر.',
+    formerTime: (time: string) => `كان موعد جلستك ${time}.`,
     viewNewConsultant: 'تعرّف على المختص الجديد',
     isConsultantRight: 'هل يناسبك هذا المختص؟',
     accept: 'قبول',

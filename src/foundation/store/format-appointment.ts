@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import 'dayjs/locale/ar';
 import { strings } from '@/foundation/strings';
+import '@/foundation/text/arabic-dates';
 import {
   type AppointmentLabels,
   type AppointmentRecord,
@@ -8,11 +8,8 @@ import {
 } from './appointment-types';
 import { dayOf, sessionStart } from './session-start';
 
-/** AM or PM in the language; the date library's own Arabic marker calls the hour after noon morning. */
-export function meridiem(time: Dayjs, rtl: boolean) {
-  if (rtl) return time.hour() < 12 ? 'ص' : 'م';
-  return time.hour() < 12 ? 'AM' : 'PM';
-}
+/** AM or PM in the language. */
+export const meridiem = (time: Dayjs, rtl: boolean) => time.locale(rtl ? 'ar' : 'en').format('A');
 
 const dayAndMonth = (day: Dayjs, rtl: boolean) => day.locale(rtl ? 'ar' : 'en').format('DD MMM');
 

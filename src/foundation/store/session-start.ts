@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { readDate } from '@/foundation/text/written-date';
 import { type AppointmentRecord } from './appointment-types';
 
 dayjs.extend(customParseFormat);
@@ -7,8 +8,7 @@ dayjs.extend(customParseFormat);
 const minutesOfDay = 24 * 60;
 
 /** The day of an older record, which may be written "31/12/2024". */
-export const dayOf = (date: AppointmentRecord['date']) =>
-  typeof date === 'string' && date.includes('/') ? dayjs(date, 'DD/MM/YYYY') : dayjs(date ?? null);
+export const dayOf = (date: AppointmentRecord['date']) => readDate(date ?? null);
 
 type Timed = Pick<AppointmentRecord, 'dateV3' | 'startSlot' | 'start_time' | 'date'>;
 

@@ -40,7 +40,8 @@ export const foundationStrings = defineStrings({
     makeSureYourConnected: 'You seem to be offline. Check your connection and try again.',
     instantAppointment: 'Instant session',
     verifyCompanyCode: 'Verify your company code',
-    cannotShare: 'To keep you safe, phone numbers and e-mail addresses can’t be shared here.',
+    cannotShare:
+      'To keep you safe, phone numbers and e-mail addresses can’t be shared here. This also stops some other numbers and dates. Write those with a word in between, such as “120 over 80” or “15 March”.',
 
     // said by several features
     send: 'Send',
@@ -62,7 +63,7 @@ export const foundationStrings = defineStrings({
     patientQusetiondSuccessfully: 'Your answers are saved',
     chatNow2: 'Open the chat',
     cancelSession: 'Cancel the session',
-    AwaitingApprovalFromTheConsultant: 'Waiting for a consultant',
+    AwaitingApprovalFromTheConsultant: 'Waiting for a specialist',
     forFamilyMember: 'For a family member',
     recommendation2: 'Recommendations',
     prescription: 'Prescription',
@@ -194,7 +195,8 @@ export const foundationStrings = defineStrings({
     makeSureYourConnected: 'يبدو أنك غير متصل بالإنترنت. تحقق من اتصالك وحاول مرة أخرى.',
     instantAppointment: 'جلسة فورية',
     verifyCompanyCode: 'تحقق من رمز شركتك',
-    cannotShare: 'حفاظًا على سلامتك، لا يمكن مشاركة أرقام الهواتف وعناوين البريد الإلكتروني هنا.',
+    cannotShare:
+      'حفاظًا على سلامتك، لا يمكن مشاركة أرقام الهواتف وعناوين البريد الإلكتروني هنا. ويمنع هذا أيضًا بعض الأرقام والتواريخ الأخرى، فاكتبها وبينها كلمة، مثل «120 على 80» أو «15 مارس».',
 
     send: 'إرسال',
     later: 'لاحقًا',

@@ -16,3 +16,4 @@ export {
 } from './labels';
 export { amountText, portionOf, sumOf } from './money';
 export { timeAgo } from './time-ago';
+export { momentOf, readDate } from './written-date';

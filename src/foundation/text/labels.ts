@@ -1,7 +1,8 @@
-import dayjs, { type ConfigType } from 'dayjs';
-import 'dayjs/locale/ar';
+import { type ConfigType } from 'dayjs';
 import { type LanguageCode, strings } from '@/foundation/strings';
+import './arabic-dates';
 import { convertArNumbersToEn } from './digits';
+import { readDate } from './written-date';
 
 /** Arabic words a count in four forms; the first two hold no number. */
 export type CountForms = { one: string; two: string; few: string; many: string };
@@ -20,7 +21,7 @@ export const formatDate = (
   date: ConfigType,
   format: string,
   language: LanguageCode = strings.getLanguage(),
-) => convertArNumbersToEn(dayjs(date).locale(language).format(format));
+) => convertArNumbersToEn(readDate(date).locale(language).format(format));
 
 /** "Thu 24 Dec". Arabic writes the days of the week out. */
 export const dayLabel = (date: ConfigType) =>

@@ -12,6 +12,7 @@ import {
   HasPhone,
   HasPhone1,
   isHijriDOB,
+  momentOf,
   portionOf,
   readBirthDate,
   sumOf,
@@ -117,6 +118,8 @@ test('counts take four forms and dates keep the digits 0 to 9', () => {
   ]);
   expect(formatDate('2024-03-07T14:30:00', 'DD MMMM YYYY - hh:mm a', 'ar')).toBe('07 مارس 2024 - 02:30 م');
   expect(formatDate('2024-03-07T14:30:00', 'DD MMM YYYY - hh:mm a', 'en')).toBe('07 Mar 2024 - 02:30 pm');
+  // Noon is the afternoon's first hour.
+  expect(formatDate('2024-03-07T12:45:00', 'h:mm A', 'ar')).toBe('12:45 م');
 });
 
 test('days and hours are counted, and two of them bend in a sentence', () => {
@@ -146,7 +149,29 @@ test.each<[number, string, string]>([
   [2 * 3_600_000, 'منذ ساعتين', '2 hours ago'],
   [12 * 86_400_000, 'منذ 12 يومًا', '12 days ago'],
 ])('what happened %i ms before now was %s', (before, arabic, english) => {
-  const then = Date.now() - before;
-  expect([timeAgo(then, 'ar'), timeAgo(new Date(then).toISOString(), 'en')]).toEqual([arabic, english]);
-  expect(timeAgo(undefined)).toBe('');
+  const now = Date.now();
+  const then = now - before;
+  expect([timeAgo(then, now, 'ar'), timeAgo(new Date(then).toISOString(), now, 'en')]).toEqual([
+    arabic,
+    english,
+  ]);
+  expect(timeAgo(undefined, now)).toBe('');
+});
+
+test('dates from servers are read alike in every engine', () => {
+  const at = (...parts: [number, number, number, number?, number?]) => new Date(...parts).getTime();
+  const written: [unknown, number | undefined][] = [
+    ['03/02/2026', at(2026, 1, 3)],
+    ['2026/02/03', at(2026, 1, 3)],
+    ['2026-02-03 09:05 PM', at(2026, 1, 3, 21, 5)],
+    ['2026-02-03 21:05', at(2026, 1, 3, 21, 5)],
+    ['2026-02-03T09:00:00.000Z', Date.UTC(2026, 1, 3, 9)],
+    ['1770109200000', 1_770_109_200_000],
+    [1_770_109_200_000, 1_770_109_200_000],
+    ['', undefined],
+    ['soon', undefined],
+    [null, undefined],
+  ];
+  for (const [text, moment] of written) expect([text, momentOf(text)]).toEqual([text, moment]);
+  expect(formatDate('03/02/2026', 'D MMM YYYY', 'en')).toBe('3 Feb 2026');
 });

@@ -3,6 +3,7 @@ import arabic from 'dayjs/locale/ar';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import { type LanguageCode, strings } from '@/foundation/strings';
 import { type CountForms, countLabel } from './labels';
+import { readDate } from './written-date';
 
 dayjs.extend(relativeTime);
 
@@ -33,9 +34,9 @@ const counting = {
 } as unknown as ILocale;
 
 /** "5 minutes ago"; nothing for what is no date. A clock that runs behind the server's never says "in a minute". */
-export function timeAgo(date: ConfigType, language: LanguageCode = strings.getLanguage()) {
-  const time = dayjs(date ?? null);
+export function timeAgo(date: ConfigType, now: number, language: LanguageCode = strings.getLanguage()) {
+  const time = readDate(date ?? null);
   if (!time.isValid()) return '';
-  const past = time.isAfter(dayjs()) ? dayjs() : time;
-  return past.locale(language === 'ar' ? counting : 'en').fromNow();
+  const past = time.isAfter(now) ? dayjs(now) : time;
+  return past.locale(language === 'ar' ? counting : 'en').from(now);
 }

@@ -14,6 +14,7 @@ import {
 } from '@/server/query';
 import { readAppointment, type SessionRecord } from './appointment-record';
 import {
+  appointmentKey,
   appointmentsKey,
   closedAppointmentsKey,
   latestPendingAppointmentKey,
@@ -33,9 +34,6 @@ import {
 
 /** What changes behind the app's back is asked anew at every opening, and fails at once. */
 const readAfresh = { gcTime: 0, staleTime: 0, retry: false, retryDelay: 0 };
-
-/** The one entry of an appointment, whichever accessor reads it. */
-export const appointmentKey = keyOf('appointment');
 
 const theAppointment = (appointmentId?: string | null) => ({
   queryKey: appointmentKey(appointmentId),

@@ -2,12 +2,14 @@ import { act, waitFor } from '@testing-library/react';
 import { sessionStart, store } from '@/foundation/store';
 import { setCurrentAppointment } from '@/foundation/store/slices/current-appointment';
 import { getSchedule } from '@/server/consultants';
-import { ConflictError, errorText, NetworkError } from '@/server/failures';
+import { errorText, NetworkError, NotConfirmedError } from '@/server/failures';
 import { renderAccessor, signedInService } from '@/server/testing';
 import * as server from '.';
 
 const service = signedInService();
 const patientId = () => store.getState().auth.user!.user.id;
+const isAskedAbout = (session: server.SessionRecord) =>
+  server.mayBeRated(session, Date.now()) || server.mayBeSurveyed(session, Date.now());
 const firstOf = async (status: string) => (await server.appointmentsApi(status, 1)).data[0]!;
 
 type Action<Input> = { mutate: (input: Input) => void; status: string; error: Error | null; data?: unknown };
@@ -43,7 +45,7 @@ test('a cancelled session is paid back as its reason says, once', async () => {
   expect(errorText(error)).toBe('انتهت هذه الجلسة');
 });
 
-test('a session moves to a free time, and not to one that is taken', async () => {
+test('a session moves to a free time, and after a lost reply it tells itself whether it did', async () => {
   const { _id: appointmentId, consultant, duration } = await firstOf('pending');
   const durationId = consultant!.acceptedDuration!.find((length) => length.duration === duration)!._id!;
   const schedule = await getSchedule(consultant!._id, durationId);
@@ -55,21 +57,25 @@ test('a session moves to a free time, and not to one that is taken', async () =>
   await service.fail({ path, status: 0, times: 1 });
   expect(await move()).toBeInstanceOf(NetworkError);
   expect(await service.requests(path)).toHaveLength(1);
+  await service.fail({ path, status: 502, times: 1 });
+  await service.fail({ path: 'api/appointments/:id', status: 502, times: 1 });
+  expect(await move()).toBeInstanceOf(NotConfirmedError);
 
   await store.dispatch(setCurrentAppointment(await server.getAppointmentById(appointmentId)));
   expect(await move()).toBeNull();
   const start = Date.parse(`${slot.dateValue.slice(0, 10)}T00:00`) + slot.fromValue * 60_000;
   expect(sessionStart(await server.getAppointmentById(appointmentId))).toBe(start);
   expect(sessionStart(store.getState().currentAppointment.appointment!)).toBe(start);
-  expect(await move()).toBeInstanceOf(ConflictError);
+  // The time is taken, by this very session.
+  expect(await move()).toBeNull();
 });
 
 test('a rating shows on the card at once; the survey follows', async () => {
   const { result } = renderAccessor(() => server.useMyAppointments({ open: false }));
-  const card = () => result.current.data?.find((one) => server.mayBeRated(one) || server.mayBeSurveyed(one));
+  const card = () => result.current.data?.find((one) => isAskedAbout(one));
   await waitFor(() => expect(card()).toBeDefined());
   const { _id: appointment, consultant } = card()!;
-  expect(server.mayBeRated(card()!)).toBe(true);
+  expect(server.mayBeRated(card()!, Date.now())).toBe(true);
 
   const rating = { patient: patientId(), consultant: consultant!._id, appointment, details: 'جيدة' };
   await press(server.useRateConsultant, { ...rating, rate: 5, qualityContact: 4 });
@@ -78,6 +84,7 @@ test('a rating shows on the card at once; the survey follows', async () => {
 
   await press(server.useSendQualitySurvey, { appointment, safety: 5, fullSessionTime: false });
   await waitFor(() => expect(card()).toBeUndefined());
-  const { error } = await press(server.useRateConsultant, { ...rating, rate: 1, qualityContact: 1 });
-  expect(errorText(error)).toBe('قيّمت هذه الجلسة من قبل');
+  // Whoever heard nothing of the first one rates again, which the server refuses.
+  const { data } = await press(server.useRateConsultant, { ...rating, rate: 1, qualityContact: 1 });
+  expect(data).toEqual({ rate: 5, details: 'جيدة' });
 });

@@ -1,35 +1,74 @@
 import { type ScheduleSlot, slotInServerTime } from '@/foundation/schedule';
+import { sessionStart } from '@/foundation/store';
 import { asRecord, asText } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { gotNoReply, mapped, NotConfirmedError } from '@/server/failures';
-import { getAppointmentById } from './requests';
+import { ConflictError, isUncertain, mapped, NotConfirmedError } from '@/server/failures';
+import { type SessionRecord } from './appointment-record';
+import { readAnew } from './cached';
+import { rejectTransferredConsultantAPI, type TransferRejection } from './requests';
 
-export type Cancellation = { appointmentId: string; cancelReason: string };
-
-/** Gives the status that the appointment has now. */
-export async function cancelAppointmentAPI({ appointmentId, cancelReason }: Cancellation) {
+/**
+ * Waits for a change to an appointment. After a failure that may hide a yes the appointment itself tells: whoever takes
+ * a session that was moved for one that wasn't misses it. `readReply` finds there what the reply would have said, or
+ * nothing where the change wasn't made.
+ */
+async function changed<Reply>(
+  appointmentId: string,
+  request: Promise<Reply>,
+  readReply: (now: SessionRecord) => Reply | undefined,
+  mayHideYes: (failure: unknown) => boolean = isUncertain,
+): Promise<Reply> {
   try {
-    const { data } = await mapped(
-      http.put<unknown>(path`api/appointments/${appointmentId}/cancel`, { cancelReason }),
-    );
-    return { status: asText(asRecord(asRecord(data).updatedAppointment).status) };
+    return await request;
   } catch (failure) {
-    if (!gotNoReply(failure) && !(failure instanceof NotConfirmedError)) throw failure;
-    // The reply that got lost may have been a yes.
-    const appointment = await getAppointmentById(appointmentId).catch(() => undefined);
-    if (appointment?.status !== 'cancelled') throw failure;
-    return { status: appointment.status };
+    if (!mayHideYes(failure)) throw failure;
+    const now = await readAnew(appointmentId).catch(() => {
+      throw isUncertain(failure) ? new NotConfirmedError() : failure;
+    });
+    const reply = readReply(now);
+    if (reply === undefined) throw failure;
+    return reply;
   }
 }
 
+const ifCancelled = ({ status }: SessionRecord) => (status === 'cancelled' ? { status } : undefined);
+
+export type Cancellation = { appointmentId: string; cancelReason: string };
+
+async function sendCancellation({ appointmentId, cancelReason }: Cancellation) {
+  const address = path`api/appointments/${appointmentId}/cancel`;
+  const { data } = await mapped(http.put<unknown>(address, { cancelReason }));
+  return { status: asText(asRecord(asRecord(data).updatedAppointment).status) };
+}
+
+/** Gives the status that the appointment has now. */
+export const cancelAppointmentAPI = (cancellation: Cancellation) =>
+  changed(cancellation.appointmentId, sendCancellation(cancellation), ifCancelled);
+
 export type NewTime = { appointmentId: string; slot: ScheduleSlot };
 
-/** Moves an appointment to a time of its consultant's schedule. */
-export async function rescheduleAppointmentAPI({ appointmentId, slot }: NewTime): Promise<void> {
+/** Moves an appointment to a time of its consultant's schedule. Gives the time as its record has it. */
+export function rescheduleAppointmentAPI({ appointmentId, slot }: NewTime) {
   const complementaryDate = slot.complementaryDate ?? undefined;
-  const body = { ...slotInServerTime(slot), complementaryDate, appointmentId };
-  await mapped(http.put<unknown>('api/appointments/reschedule', body));
+  const { date, slot: startSlot } = slotInServerTime(slot);
+  const time = { dateV3: date, startSlot };
+  const body = { date, slot: startSlot, complementaryDate, appointmentId };
+  return changed(
+    appointmentId,
+    mapped(http.put<unknown>('api/appointments/reschedule', body)).then(() => time),
+    (now) => (sessionStart(now) === sessionStart({ ...now, ...time }) ? time : undefined),
+    // The time may be taken by this very session, since a press whose reply was lost.
+    (failure) => isUncertain(failure) || failure instanceof ConflictError,
+  );
 }
+
+/** The session is cancelled and paid back. */
+export const rejectTransferAPI = (inputs: TransferRejection) =>
+  changed(
+    inputs.appointmentId,
+    rejectTransferredConsultantAPI({ url: '/api/appointment/transferAppointment', inputs }),
+    ifCancelled,
+  );
 
 export type ConsultantRating = {
   patient: string;
@@ -41,9 +80,17 @@ export type ConsultantRating = {
   details: string;
 };
 
-export async function rateConsultantAPI(rating: ConsultantRating): Promise<void> {
-  await mapped(http.post<unknown>('api/rates/rate-consultant', rating));
-}
+/** Gives the rating that the appointment has now. */
+export const rateConsultantAPI = (rating: ConsultantRating) =>
+  changed(
+    rating.appointment,
+    mapped(http.post<unknown>('api/rates/rate-consultant', rating)).then(
+      (): NonNullable<SessionRecord['rate']> => ({ rate: rating.rate, details: rating.details }),
+    ),
+    ({ rate }) => (rate?.rate ? rate : undefined),
+    // After a lost reply the next press is refused: the session is rated already.
+    () => true,
+  );
 
 /** The appointment and the answer to each question: 1 to 5, or yes and no. */
 export type QualitySurvey = { appointment: string } & Record<string, number | boolean | string>;

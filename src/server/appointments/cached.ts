@@ -1,14 +1,18 @@
-import { type InfiniteData } from '@tanstack/react-query';
-import { type AppointmentRecord } from '@/foundation/store';
+import { type InfiniteData, replaceEqualDeep } from '@tanstack/react-query';
+import { type AppointmentRecord, store } from '@/foundation/store';
+import { updateCurrentAppointment } from '@/foundation/store/slices/current-appointment';
 import { asRecord } from '@/server/app-types';
 import { queryClient } from '@/server/query';
+import { type SessionRecord } from './appointment-record';
 import {
+  appointmentKey,
   appointmentsKey,
   closedAppointmentsKey,
   latestPendingAppointmentKey,
   ongoingAppointmentsKey,
   upcomingAppointmentsKey,
 } from './keys';
+import { getAppointmentById } from './requests';
 
 const lists = [upcomingAppointmentsKey(), closedAppointmentsKey()];
 
@@ -18,6 +22,25 @@ export function refreshAppointments() {
   for (const queryKey of [...lists, ...first]) {
     void queryClient.invalidateQueries({ queryKey });
   }
+}
+
+/** Milliseconds in which nothing is asked twice: a push reads an appointment, and so does the screen that it opens. */
+const JUST_READ = 5000;
+
+/** Whether `readAnew` has just brought what there is to know. */
+export const isJustRead = (appointmentId: string) =>
+  Date.now() - (queryClient.getQueryState(appointmentKey(appointmentId))?.dataUpdatedAt ?? 0) < JUST_READ;
+
+/** Reads an appointment as it is now, for the screens that show it too. */
+export async function readAnew(appointmentId: string): Promise<SessionRecord> {
+  const record = await getAppointmentById(appointmentId);
+  queryClient.setQueryData(appointmentKey(appointmentId), record);
+  const shown = store.getState().currentAppointment.appointment;
+  // A change draws a whole chat again.
+  if (replaceEqualDeep(shown, { ...shown, ...record }) !== shown) {
+    store.dispatch(updateCurrentAppointment(appointmentId, record));
+  }
+  return record;
 }
 
 type Pages = InfiniteData<{ data?: unknown[] }>;

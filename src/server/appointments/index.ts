@@ -2,7 +2,7 @@ export { sessionStart } from '@/foundation/store';
 export * from './accessors';
 export * from './actions';
 export { readAppointment, type SessionConsultant, type SessionRecord } from './appointment-record';
-export { refreshAppointments } from './cached';
+export { isJustRead, readAnew, refreshAppointments } from './cached';
 export * from './keys';
 export { patiently } from './patiently';
 export { getAppointmentPrescription, providePrescriptions } from './prescription';

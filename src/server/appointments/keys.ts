@@ -1,5 +1,7 @@
 import { keyOf } from '@/server/query';
 
+/** The one entry of an appointment, whichever accessor reads it. */
+export const appointmentKey = keyOf('appointment');
 export const upcomingAppointmentsKey = keyOf('upcoming-appointments');
 export const closedAppointmentsKey = keyOf('closed-appointments');
 export const ongoingAppointmentsKey = keyOf('ongoing-appointments');

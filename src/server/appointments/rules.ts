@@ -15,18 +15,18 @@ function isFresh({ status, duration = 0, completed_at }: AppointmentRecord, now:
 }
 
 /** Whether the patient is asked about this session at all; its program may be asked about first. */
-export const awaitsRating = (appointment: AppointmentRecord, now = Date.now()) =>
+export const awaitsRating = (appointment: AppointmentRecord, now: number) =>
   isFresh(appointment, now) && !appointment.rate?.rate;
 
 /** Long enough for a judgement of the consultant. */
 export const wasHeld = ({ durationPercentage = 0 }: AppointmentRecord) =>
   durationPercentage >= 30 || isStaging;
 
-export const mayBeRated = (appointment: AppointmentRecord, now = Date.now()) =>
+export const mayBeRated = (appointment: AppointmentRecord, now: number) =>
   awaitsRating(appointment, now) && wasHeld(appointment);
 
 /** The survey comes after the rating. */
-export const mayBeSurveyed = (appointment: AppointmentRecord, now = Date.now()) =>
+export const mayBeSurveyed = (appointment: AppointmentRecord, now: number) =>
   isFresh(appointment, now) && Boolean(appointment.rate?.rate) && !appointment.surveyRate;
 
 /** Nobody has taken the session yet. One that is over or called off waits for nobody. */
@@ -50,22 +50,14 @@ export function offersChat(appointment: AppointmentRecord) {
 }
 
 /** The reasons that can be given by now, such as a consultant who didn't come. */
-export const offeredReasons = (
-  reasons: CancelReasonRecord[],
-  startsAt: number | undefined,
-  now = Date.now(),
-) =>
+export const offeredReasons = (reasons: CancelReasonRecord[], startsAt: number | undefined, now: number) =>
   reasons.filter(
     ({ allowAfterDurationInMin: minutes }) =>
       minutes === 0 || (startsAt !== undefined && now > startsAt + minutes * MINUTE),
   );
 
 /** Whether there is a session left to cancel, and a reason for it. */
-export function mayBeCancelled(
-  appointment: AppointmentRecord,
-  reasons: CancelReasonRecord[],
-  now = Date.now(),
-) {
+export function mayBeCancelled(appointment: AppointmentRecord, reasons: CancelReasonRecord[], now: number) {
   const { status, type, consultant, progSubscription, isVelmorAppointment, heldByConsultant } = appointment;
   if (isVelmorAppointment || heldByConsultant) return false;
   if (status !== 'pending' || !offeredReasons(reasons, sessionStart(appointment), now).length) return false;

@@ -1,4 +1,3 @@
-import { slotInServerTime } from '@/foundation/schedule';
 import { store } from '@/foundation/store';
 import { updateCurrentAppointment } from '@/foundation/store/slices/current-appointment';
 import { locked, useLocked } from '@/server/payments/lock';
@@ -7,15 +6,18 @@ import {
   cancelAppointmentAPI,
   type ConsultantRating,
   rateConsultantAPI,
+  rejectTransferAPI,
   rescheduleAppointmentAPI,
   sendQualitySurveyAPI,
 } from './actions';
 import { keepRating, refreshAppointments } from './cached';
-import { rejectTransferredConsultantAPI, type TransferRejection } from './requests';
+
+type Afterwards = { onSuccess?: () => void; onError?: (failure: unknown) => void };
 
 /**
  * What a patient does to an appointment. A press while the request runs does nothing, and a lost reply repeats
- * nothing: the server may have done it. What `mutate` is given to do afterwards is left out once the screen has gone.
+ * nothing: the server may have done it. `onSuccess` of `mutate` is left out once the screen has gone; `onError` comes in
+ * any case, since whoever has left takes the silence for a yes.
  */
 function useAction<Input, Reply>(
   name: string,
@@ -32,8 +34,8 @@ function useAction<Input, Reply>(
     }
   };
   const action = useServerMutation<Input, Reply>({ mutationFn, onSuccess });
-  const mutate = (input: Input, afterwards?: Parameters<typeof action.mutateAsync>[1]) =>
-    void locked(name, () => action.mutateAsync(input, afterwards).catch(() => undefined));
+  const mutate = (input: Input, { onSuccess: onDone, onError = () => {} }: Afterwards = {}) =>
+    void locked(name, () => action.mutateAsync(input, { onSuccess: onDone }).then(() => {}, onError));
   // Whoever has left the screen meanwhile and comes back finds its button still at work.
   return { ...action, mutate, isLoading: useLocked(name) };
 }
@@ -50,22 +52,17 @@ export const useCancelAppointment = () =>
 
 /** A time that somebody else has just booked ends as a `ConflictError`. */
 export const useRescheduleAppointment = () =>
-  useAction('reschedule-appointment', rescheduleAppointmentAPI, (_reply, { appointmentId, slot }) => {
+  useAction('reschedule-appointment', rescheduleAppointmentAPI, (time, { appointmentId }) => {
     refreshAppointments();
     // A chat behind the details goes on with the appointment, and offers reasons to cancel by its start.
-    const { date: dateV3, slot: startSlot } = slotInServerTime(slot);
-    keep(appointmentId, { dateV3, startSlot });
+    keep(appointmentId, time);
   });
 
 export const useRateConsultant = () =>
-  useAction(
-    'rate-consultant',
-    rateConsultantAPI,
-    (_reply, { appointment, rate, details }: ConsultantRating) => {
-      keepRating(appointment, { rate, details });
-      keep(appointment, { rate: { rate, details } });
-    },
-  );
+  useAction('rate-consultant', rateConsultantAPI, (rate, { appointment }: ConsultantRating) => {
+    keepRating(appointment, rate);
+    keep(appointment, { rate });
+  });
 
 export const useSendQualitySurvey = () =>
   useAction('quality-survey', sendQualitySurveyAPI, (_reply, { appointment }) => {
@@ -73,12 +70,9 @@ export const useSendQualitySurvey = () =>
     keep(appointment, { surveyRate: true });
   });
 
-const rejectTransfer = (inputs: TransferRejection) =>
-  rejectTransferredConsultantAPI({ url: '/api/appointment/transferAppointment', inputs });
-
 /** `onRejected` follows in any case, also when the patient has left the screen. */
 export const useRejectTransferredConsultant = (onRejected?: () => void) =>
-  useAction('reject-transfer', rejectTransfer, () => {
+  useAction('reject-transfer', rejectTransferAPI, () => {
     refreshAppointments();
     onRejected?.();
   });

@@ -1,5 +1,12 @@
 import { Image } from 'expo-image';
-import { type FacePictureProps } from './FacePicture';
+
+export interface FacePictureProps {
+  uri: string;
+  /** The diameter. */
+  size: number;
+  onLoad: () => void;
+  onError: () => void;
+}
 
 export function FacePicture({ uri, size, onLoad, onError }: FacePictureProps) {
   return (

@@ -1,10 +1,4 @@
-export interface FacePictureProps {
-  uri: string;
-  /** The diameter. */
-  size: number;
-  onLoad: () => void;
-  onError: () => void;
-}
+import { type FacePictureProps } from './FacePicture.native';
 
 /** Browsers scroll a bare image much faster than the layers around one that the image library brings. */
 export function FacePicture({ uri, size, onLoad, onError }: FacePictureProps) {

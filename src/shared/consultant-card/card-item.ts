@@ -84,7 +84,7 @@ export function asCardItem(
       ? strings.none
       : getNearestIdleTime(nearestIdleTime, isScheduleV3, language === 'ar'),
     cost: halfHourPrice(consultant.cost),
-    employeeCost: priced(halfHourPrice(consultant.employeeCost)),
+    employeeCost: priced(halfHourPrice(consultant.employeeCost ?? consultant.cost)),
     halvioPlusCost: memberCost && priced(memberCost),
     halvioPlusCostValue: memberCost,
     showFreeSession: consultant.isHalvioPlus && member.hasFreeSession,

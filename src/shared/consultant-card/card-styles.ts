@@ -1,10 +1,11 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { width, widthWithFloor } from '@/foundation/sizing';
+import { isPhoneApp } from '@/platform/device';
 import { rowLook } from '@/ui-kit/text/row-look';
 import { plusBlue } from './card-icons';
 
-/** Browsers scroll a row of one layer faster than one whose parts have their own. */
-const layerless = { position: 'static', zIndex: 'auto' } as unknown as ViewStyle;
+/** Browsers scroll a row of one layer faster than one whose parts have their own. Android takes no word as a layer. */
+const layerless = isPhoneApp ? {} : ({ position: 'static', zIndex: 'auto' } as unknown as ViewStyle);
 
 export const useCardStyles = rowLook((colors, { rtl, row, text }) => {
   const centredRow = { ...row, alignItems: 'center' } as const;

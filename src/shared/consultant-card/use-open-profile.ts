@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { report } from '@/foundation/analytics';
 import { consultantEvents } from '@/foundation/analytics/events/consultants';
-import { navigate, navigationRef } from '@/foundation/navigation';
+import { navigate } from '@/foundation/navigation';
 import { type AppointmentRecord } from '@/foundation/store/appointment-types';
 import { getAppointmentById } from '@/server/appointments';
 import { consultantInCache, fetchConsultant } from '@/server/consultants';
+import { rememberPlace } from '@/shared/still-here';
 
 interface ProfileOpening {
   consultantId: string;
@@ -27,8 +28,6 @@ interface ProfileOpening {
   onFetched?: () => void;
   setShowErrorModal?: (show: boolean) => void;
 }
-
-const currentScreen = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
 
 async function fetchProfile(consultantId: string) {
   await fetchConsultant(consultantId);
@@ -58,9 +57,7 @@ export function useOpenProfile({ consultantId, transferredAppointmentId, ...give
 
   const open = async () => {
     if (consultantInCache(consultantId) && !transferredAppointmentId) return goToProfile();
-    const screen = currentScreen();
-    // Whoever has gone somewhere else in the meantime is left alone there.
-    const isStillHere = () => currentScreen() === screen;
+    const isStillHere = rememberPlace();
     setIsOpening(true);
     try {
       if (!consultantInCache(consultantId)) {

@@ -17,16 +17,18 @@ const rates = [
 ] as const;
 
 interface StarsComponentProps {
+  /** What is asked, for those who hear it. */
+  label: string;
   /** The chosen number of stars, from 1 to 5. */
   index: number;
   setIndex: (index: number) => void;
 }
 
 /** One to five stars, with a face and a word for the choice. */
-export function StarsComponent({ index, setIndex }: StarsComponentProps) {
+export function StarsComponent({ label, index, setIndex }: StarsComponentProps) {
   const chosen = rates[index - 1];
   return (
-    <View accessibilityRole="radiogroup" style={styles.block}>
+    <View accessibilityRole="radiogroup" aria-label={label} style={styles.block}>
       {chosen ? (
         <View aria-hidden style={styles.choice}>
           <AppIcon icon={chosen.face} size={48} />

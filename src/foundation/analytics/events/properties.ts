@@ -1,5 +1,6 @@
 import { type EventProperties } from '@/platform/sinks';
 import { consultantLink } from '@/foundation/share-links';
+import { momentOf } from '@/foundation/text/written-date';
 
 export const now = () => new Date().toISOString();
 
@@ -33,6 +34,6 @@ export const consultantProperties = (consultant: ShownConsultant) => ({
 
 /** A moment as the services take it. One that isn't known stays away. */
 export function isoTime(moment: Date | number | string | null | undefined) {
-  const date = new Date(moment ?? NaN);
-  return Number.isNaN(date.getTime()) ? undefined : date.toISOString();
+  const time = momentOf(moment);
+  return time === undefined ? undefined : new Date(time).toISOString();
 }

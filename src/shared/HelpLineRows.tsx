@@ -1,16 +1,38 @@
 import { StyleSheet } from 'react-native';
 import { useLang } from '@/foundation/language';
 import { across, corner, down, tall } from '@/foundation/look';
+import { useAppSelector } from '@/foundation/store';
 import { callNumber } from '@/ui-kit/button/call-number';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { phoneSvg } from '@/ui-kit/icons/contact';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { type HelpLine, helpLines } from './help-lines';
+import { helpAbroad, type HelpLine, helpLines } from './help-lines';
 
-/** Whom to call; a tap dials the number. */
-export function HelpLineRow({ line }: { line: HelpLine }) {
+const SAUDI_ARABIA = '966';
+
+/** Whom to call, one below the other. */
+export function HelpLineRows({ lines }: { lines: HelpLine[] }) {
+  const language = useLang();
+  const callingCode = useAppSelector(({ auth }) => auth.user?.user.countryCode);
+  const isAbroad = Boolean(callingCode) && callingCode !== SAUDI_ARABIA;
+  return (
+    <>
+      {isAbroad ? (
+        <AppText look="text" strong>
+          {helpAbroad[language]}
+        </AppText>
+      ) : null}
+      {lines.map((line) => (
+        <HelpLineRow key={line} line={line} />
+      ))}
+    </>
+  );
+}
+
+/** A tap dials the number. */
+function HelpLineRow({ line }: { line: HelpLine }) {
   const { number, nameAr, nameEn } = helpLines[line];
   // A bracket with a blank before it could stand on a line of its own.
   const name = (useLang() === 'ar' ? nameAr : nameEn).trim().replace('( ', '(').replace(' )', ')');
