@@ -3,7 +3,7 @@ import { defineStrings } from '@/foundation/strings/define';
 export const shellStrings = defineStrings({
   en: {
     home: 'Home',
-    appointments: 'Appointments',
+    appointments: 'Sessions',
     community: 'Community',
     programs: 'Programs',
     menu: 'Menu',
@@ -18,7 +18,7 @@ export const shellStrings = defineStrings({
     tryAgain: 'Try again',
     signInAgain: 'We need to make sure it’s you. Please sign in again.',
     cancelOpening: 'Cancel',
-    errorWhenLoadingConsultant: 'We couldn’t open this consultant’s page. Please try again in a moment.',
+    errorWhenLoadingConsultant: 'We couldn’t open this specialist’s page. Please try again in a moment.',
 
     tensionMeasurement2Line: 'Anxiety assessment',
     beforeFAQDesc:
@@ -56,13 +56,13 @@ export const shellStrings = defineStrings({
       'Words, time, gifts, help or touch: find out what makes you feel loved and how you show your love.',
     weCareMessageForNotifications: 'We’d like to stay in touch',
     allowNotificationsFromSettings:
-      'Turn on notifications in the settings, so that no message or session from your consultant passes you by.',
+      'Turn on notifications in the settings, so that no message or session from your specialist passes you by.',
     goToSettings: 'Go to settings',
     notNow: 'Not now',
   },
   ar: {
     home: 'الرئيسية',
-    appointments: 'مواعيدي',
+    appointments: 'جلساتي',
     community: 'المجتمع',
     programs: 'البرامج',
     menu: 'القائمة',

@@ -2,7 +2,7 @@ import { defineStrings } from '@/foundation/strings/define';
 
 export const signInStrings = defineStrings({
   en: {
-    logIn: 'Log in',
+    logIn: 'Sign in',
     MaybeLater: 'Maybe later',
     country_Region: 'Country or region',
     searchACountry: 'Search for a country',

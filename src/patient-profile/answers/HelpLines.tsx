@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { across, corner, down } from '@/foundation/look';
 import { type HelpLine } from '@/shared/help-lines';
-import { HelpLineRow } from '@/shared/HelpLineRow';
+import { HelpLineRows } from '@/shared/HelpLineRows';
 import { AppText } from '@/ui-kit/text/AppText';
 import { VariantView } from '@/ui-kit/view/VariantView';
 
@@ -24,9 +24,7 @@ export const HelpLines = ({ message, danger }: HelpLinesProps) => (
   <VariantView aria-live="polite" variant="Blue03" style={styles.box}>
     <AppText look="body">{message}</AppText>
     <View style={styles.lines}>
-      {linesFor[danger].map((line) => (
-        <HelpLineRow key={line} line={line} />
-      ))}
+      <HelpLineRows lines={linesFor[danger]} />
     </View>
   </VariantView>
 );

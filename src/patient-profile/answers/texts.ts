@@ -4,7 +4,7 @@ import { defineStrings } from '@/foundation/strings/define';
 export const answersTexts = defineStrings({
   en: {
     importance_of_questions_desc:
-      'Your answers tell your consultant what matters, so that you don’t have to explain everything again. Take your time. You can skip whatever you don’t want to answer.',
+      'Your answers tell your specialist what matters, so that you don’t have to explain everything again. Take your time. You can skip whatever you don’t want to answer.',
     start: 'Start',
     progressOfQuestions: 'Answered so far',
     setYourBirthYear: 'Year of birth',
@@ -12,6 +12,8 @@ export const answersTexts = defineStrings({
     chosenYear: (year: number) => `Year of birth: ${year}`,
     answersNotLoaded: 'We couldn’t load the earlier answers',
     answersNotLoadedHint: 'They are safe with us. Please try again, so that nothing is asked twice.',
+    answersNotSaved: 'Your answers aren’t saved yet',
+    answersNotSavedHint: 'They are still on this device. Open the questions again and press “Save”.',
     married: 'Married',
     single: 'Single',
     widower: 'Widowed',
@@ -33,6 +35,8 @@ export const answersTexts = defineStrings({
     chosenYear: (year: number) => `سنة الميلاد: ${year}`,
     answersNotLoaded: 'تعذّر تحميل الإجابات السابقة',
     answersNotLoadedHint: 'هي محفوظة لدينا. حاول مرة أخرى حتى لا نكرّر أي سؤال.',
+    answersNotSaved: 'لم تُحفظ إجاباتك بعد',
+    answersNotSavedHint: 'ما زالت على هذا الجهاز. افتح الأسئلة من جديد واضغط «حفظ».',
     married: 'متزوج/ة',
     single: 'أعزب/عزباء',
     widower: 'أرمل/ة',

@@ -3,8 +3,8 @@ import { setSessionEnding } from '@/server/session/ending';
 import { useAnswers } from './use-answers';
 
 test('each person has answers of their own, and nobody’s outlive the session', () => {
-  const son = renderHook(() => useAnswers('son'));
-  const mother = renderHook(() => useAnswers('mother'));
+  const son = renderHook(() => useAnswers('son', {}));
+  const mother = renderHook(() => useAnswers('mother', {}));
   act(() => son.result.current.note({ sleep: 'often' }));
   act(() => mother.result.current.note({ sleep: 'once' }));
   act(() => {
@@ -17,4 +17,18 @@ test('each person has answers of their own, and nobody’s outlive the session',
   act(() => setSessionEnding(true));
   expect(son.result.current).toMatchObject({ answers: {}, page: undefined });
   setSessionEnding(false);
+});
+
+test('an answer that was stored anew since holds against one that was forgotten here', () => {
+  const open = (stored: object) => renderHook(() => useAnswers('forgotten', { ...stored })).result;
+  const first = open({ sleep: 'often', support: 'family' });
+  act(() => first.current.note({ sleep: 'never', support: 'nobody' }));
+  expect(open({ sleep: 'once', support: 'family' }).current.answers).toEqual({ support: 'nobody' });
+
+  // The reply to a save was lost. What the server has by then is this device's own.
+  act(() => first.current.noteSent());
+  act(() => first.current.note({ sleep: 'always' }));
+  const arrived = { sleep: 'never', support: 'nobody' };
+  expect(open(arrived).current.given()).toMatchObject({ sleep: 'always' });
+  expect(open({ ...arrived, sleep: 'always' }).current.given()).toEqual({});
 });

@@ -1,27 +1,76 @@
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { type Fields } from '@/server/app-types';
+import { sentRelative } from '@/server/patient';
 import { useDraft } from '@/shared/drafts';
 import { type CaseStudyRelative } from '../case-study/types';
 
 /** What was answered in a questionnaire and isn't saved yet. */
 type Draft = {
   answers: Fields;
+  /** For each answer what was stored when it was given. */
+  from?: Fields;
+  /** What went out last, whether or not the server's reply came. */
+  sent?: Fields;
   /** The page on which the patient was last. */
   page?: string;
   /** Somebody of the family who isn't in the answers yet. */
   relative?: CaseStudyRelative;
 };
 
-const nothing: Draft = { answers: {}, page: undefined, relative: undefined };
+const nothing: Draft = {
+  answers: {},
+  from: undefined,
+  sent: undefined,
+  page: undefined,
+  relative: undefined,
+};
 
-/** The draft of one questionnaire about one person. `current` also knows what came since the last drawing. */
-export function useAnswers(name: string) {
+const isRelative = (value: unknown) => typeof value === 'object' && value !== null;
+
+/** Relatives get new ids with each save, and the names of relations come in the present language. */
+const plain = (value: unknown) =>
+  JSON.stringify(
+    Array.isArray(value) ? value.map((one) => (isRelative(one) ? sentRelative(one) : one)) : value,
+  );
+
+const isSame = (one: unknown, other: unknown) => plain(one ?? '') === plain(other ?? '');
+
+/** Without those whose question was answered anew since, on another device for instance: there the stored one holds. */
+const newest = ({ answers, from, sent }: Draft, stored: Fields): Fields =>
+  Object.fromEntries(
+    Object.entries(answers).filter(
+      ([key]) =>
+        !from || isSame(from[key], stored[key]) || (sent && key in sent && isSame(sent[key], stored[key])),
+    ),
+  );
+
+/**
+ * The draft of one questionnaire about one person, of whom `stored` was known when it opened. `given` also knows what
+ * came since the last drawing.
+ */
+export function useAnswers(name: string, stored: Fields) {
   const [draft, change, current] = useDraft(name, nothing);
+  const given = () => newest(current(), stored);
+  const drop = () => change(nothing);
+
+  // Whoever left while the answers were on their way begins anew once they have arrived.
+  const beginAnew = useEffectEvent(() => {
+    const isStored = Object.entries(given()).every(([key, answer]) => isSame(answer, stored[key]));
+    if (current().sent && isStored) drop();
+  });
+  useLayoutEffect(() => beginAnew(), []);
+
   return {
     ...draft,
-    current,
-    note: (answers: Fields) => change({ answers: { ...current().answers, ...answers } }),
+    answers: newest(draft, stored),
+    given,
+    note(added: Fields) {
+      const answers = { ...given(), ...added };
+      change({ answers, from: Object.fromEntries(Object.keys(answers).map((key) => [key, stored[key]])) });
+    },
     notePage: (page: string) => change({ page }),
     noteRelative: (relative?: CaseStudyRelative) => change({ relative }),
-    drop: () => change(nothing),
+    noteSent: () => change({ sent: given() }),
+    drop,
   };
 }

@@ -14,12 +14,7 @@ export default function CaseStudyScreen() {
   return (
     <AppScreenContainer bottomInsets={useCustomInsets().bottom}>
       <AboveKeyboard>
-        <Content
-          key={memberId}
-          memberId={memberId}
-          onSaving={(isSaving) => navigation.setOptions({ gestureEnabled: isSaving ? false : undefined })}
-          onClose={() => navigation.goBack()}
-        />
+        <Content key={memberId} memberId={memberId} onClose={() => navigation.goBack()} />
       </AboveKeyboard>
     </AppScreenContainer>
   );

@@ -28,33 +28,25 @@ function OpenedSheet({ state, memberId, animatedValue }: CaseStudySheetProps) {
   const { ongoingCallHeaderHeight } = useCustomInsets();
   const height = useBigModalHeight(ongoingCallHeaderHeight);
   const [isUp, setIsUp] = useState(false);
-  const [isSaving, setIsSaving] = useState(false);
   return (
-    <SheetWindow name={strings.caseStudy} onRequestClose={isSaving ? stay : state.onClose}>
+    <SheetWindow name={strings.caseStudy} onRequestClose={state.onClose}>
       <AppBottomSheet
         show={state.show}
         name={strings.caseStudy}
         height={height}
         animatedValue={animatedValue}
         avoidsKeyboardOnIos
-        ignoreClose={isSaving}
         dragsContents={false}
         onClose={state.onClose}
         onOpenAnimationFinished={() => setIsUp(true)}
         onCloseAnimationFinished={state.onCloseAnimationFinished}
       >
         <View style={styles.contents}>
-          {isUp ? (
-            <Content isSheet memberId={memberId} onSaving={setIsSaving} onClose={state.onClose} />
-          ) : (
-            <AppLoading />
-          )}
+          {isUp ? <Content isSheet memberId={memberId} onClose={state.onClose} /> : <AppLoading />}
         </View>
       </AppBottomSheet>
     </SheetWindow>
   );
 }
-
-const stay = () => {};
 
 const styles = StyleSheet.create({ contents: { ...phoneWidth, flex: 1 } });

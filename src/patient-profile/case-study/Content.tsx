@@ -10,7 +10,7 @@ import { Introduction } from '../answers/Introduction';
 import { ProfileGate } from '../answers/ProfileGate';
 import { QuestionFooter } from '../answers/QuestionFooter';
 import { useAnswers } from '../answers/use-answers';
-import { useSaveProblem } from '../use-save-problem';
+import { useAnswersProblem } from '../answers/use-answers-problem';
 import { askedPages, FIRST_PAGE, SUCCESS_PAGE } from './asked-pages';
 import { FamilyMembersComponent } from './FamilyMembersComponent';
 import { getPages } from './get-pages';
@@ -27,20 +27,18 @@ interface ContentProps {
   memberId?: string | null;
   /** The questions stand in a sheet, which closes by itself on the phone's back key. */
   isSheet?: boolean;
-  /** Told while answers are on their way, when the patient has to see how it ends. */
-  onSaving?: (isSaving: boolean) => void;
   onClose: () => void;
 }
 
 /** The questions about somebody's situation and family, page by page. */
-export function Content({ memberId, isSheet = false, onSaving, onClose }: ContentProps) {
+export function Content({ memberId, isSheet = false, onClose }: ContentProps) {
   const [about] = useState(memberId || null);
   const header = (
     <Header title={strings.caseStudy} onBack={isSheet ? undefined : onClose} onClose={onClose} />
   );
   return (
     <ProfileGate stored={useCaseStudy(about)} header={header}>
-      {(study) => <Pager {...{ study, isSheet, onSaving, onClose }} memberId={about} />}
+      {(study) => <Pager {...{ study, isSheet, onClose }} memberId={about} />}
     </ProfileGate>
   );
 }
@@ -49,20 +47,19 @@ interface PagerProps {
   study: CaseStudy;
   memberId: string | null;
   isSheet: boolean;
-  onSaving: ContentProps['onSaving'];
   onClose: () => void;
 }
 
 const FIRST: CaseStudyPage = { id: FIRST_PAGE, questions: [] };
 const SUCCESS: CaseStudyPage = { id: SUCCESS_PAGE, questions: [] };
 
-function Pager({ study, memberId, isSheet, onSaving, onClose }: PagerProps) {
+function Pager({ study, memberId, isSheet, onClose }: PagerProps) {
   const { member, relations } = study;
   const [known, setKnown] = useState(study.values);
   const [definitions] = useState(() => getPages(member));
   const [isDone, setIsDone] = useState(false);
-  const draft = useAnswers(`case study of ${memberId ?? 'the patient'}`);
-  const problem = useSaveProblem();
+  const draft = useAnswers(`case study of ${memberId ?? 'the patient'}`, study.values);
+  const problem = useAnswersProblem();
   const { isSaving, save } = useSaveCaseStudy(memberId);
 
   const selectedValues = { ...known, ...draft.answers };
@@ -88,20 +85,19 @@ function Pager({ study, memberId, isSheet, onSaving, onClose }: PagerProps) {
 
   const updateSelectedValues: UpdateSelectedValues = (value, kind, key) => {
     if (isSaving) return;
-    const current = { ...known, ...draft.current().answers }[key];
+    const current = { ...known, ...draft.given() }[key];
     draft.note({ [key]: recordedAnswer(current, value, kind) });
   };
 
   const finish = async () => {
-    const { answers } = draft.current();
-    onSaving?.(true);
+    const answers = draft.given();
+    draft.noteSent();
     try {
       await save(answers);
     } catch (failure) {
       return problem.tell(failure);
-    } finally {
-      onSaving?.(false);
     }
+    if (problem.isGone()) return;
     setKnown({ ...known, ...answers });
     setIsDone(true);
     draft.drop();
@@ -116,8 +112,8 @@ function Pager({ study, memberId, isSheet, onSaving, onClose }: PagerProps) {
   };
 
   const leave = () => {
-    if (isSaving) return;
-    if (!Object.keys(draft.current().answers).length) return onClose();
+    // A server that never answers keeps nobody here: the answers stay until they are stored.
+    if (isSaving || !Object.keys(draft.given()).length) return onClose();
     showAlert(strings.exit, strings.doYoWantClose, [
       { text: strings.no, style: 'cancel' },
       {
@@ -131,7 +127,8 @@ function Pager({ study, memberId, isSheet, onSaving, onClose }: PagerProps) {
     ]);
   };
   useBackKey(!isSheet, leave);
-  const back = index ? () => turnTo(index - 1) : isSheet ? undefined : onClose;
+  const turnBack = index ? () => turnTo(index - 1) : isSheet ? undefined : onClose;
+  const back = isSaving ? onClose : turnBack;
 
   const drawPage = (shown: CaseStudyPage) => {
     if (shown === FIRST) return <Introduction title={strings.importanceOfCaseStudy} />;

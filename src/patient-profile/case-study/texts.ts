@@ -11,7 +11,7 @@ export const caseStudyTexts = defineStrings({
     exit: 'Leave the questions?',
     doYoWantClose: 'The new answers aren’t saved yet and would be lost.',
     mustWriteAnswer: 'Please write a few words here first, or go back and choose “No”.',
-    patientQusetiondthanks: 'Thank you for your trust. Your consultant can now prepare for you.',
+    patientQusetiondthanks: 'Thank you for your trust. Your specialist can now prepare for you.',
 
     caseStudyQuestions: {
       mainComplain: 'What is hardest at the moment?',
@@ -72,7 +72,7 @@ export const caseStudyTexts = defineStrings({
       family: 'Family',
       friends: 'Friends',
       colleagues: 'Colleagues',
-      professionals: 'A doctor or consultant',
+      professionals: 'A doctor or specialist',
       nobody: 'Nobody at the moment',
       smoking: 'Smoking or vaping',
       alcohol: 'Alcohol',

@@ -1,8 +1,13 @@
+import { lazy } from '@/foundation/lazy';
 import { strings } from '@/foundation/strings';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { ButtonPair } from './ButtonPair';
+
+const UnsentNote = lazy(async () => ({
+  default: (await import('@/shared/conversation/UnsentNote')).UnsentNote,
+}));
 
 interface LogOutModalProps {
   show: boolean;
@@ -26,6 +31,7 @@ export function LogOutModal({ show, toggleShow, onLogout }: LogOutModalProps) {
       <AppText look="body" textAlign="center">
         {strings.logoutWarning}
       </AppText>
+      <UnsentNote />
     </Sheet>
   );
 }

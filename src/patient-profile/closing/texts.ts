@@ -60,7 +60,7 @@ export const closingTexts = defineStrings({
     logOut2: 'Only log out',
     remove: 'Continue',
     deleteConfirmation: 'Delete for good',
-    sharedDeletionWithConsultantTitle: 'May we tell your consultant that you are leaving?',
+    sharedDeletionWithConsultantTitle: 'May we tell your specialist that you are leaving?',
     sharedDeletionWithConsultant: [
       { label: 'Yes', value: true },
       { label: 'No', value: false },
@@ -68,11 +68,11 @@ export const closingTexts = defineStrings({
     sharedDeletionWithConsultantReasonsTitle: 'Why are you leaving?',
     sharedDeletionWithConsultantReasons: [
       { label: 'I have reached my goals', value: 'TREATMENT_GOALS_ACHIEVED' },
-      { label: 'My consultant didn’t answer my messages', value: 'CONSULTANT_NOT_REPLYING_TO_MESSAGES' },
-      { label: 'The consultant wasn’t right for me', value: 'CONSULTANT_NOT_SUITABLE' },
+      { label: 'My specialist didn’t answer my messages', value: 'CONSULTANT_NOT_REPLYING_TO_MESSAGES' },
+      { label: 'The specialist wasn’t right for me', value: 'CONSULTANT_NOT_SUITABLE' },
       { label: 'The sessions didn’t help me', value: 'DID_NOT_GAIN_BENEFITS' },
       { label: 'I don’t have the time', value: 'SCHEDULE_BUSY' },
-      { label: 'The consultant had no free times', value: 'CONSULTANT_NOT_HAVING_AVAILABLE_TIMES' },
+      { label: 'The specialist had no free times', value: 'CONSULTANT_NOT_HAVING_AVAILABLE_TIMES' },
       { label: 'The times didn’t suit me', value: 'APPOINTMENTS_NOT_MATCH' },
       { label: 'I didn’t find the service I need', value: 'DID_NOT_GAIN_NEEDED_SERVICE' },
       { label: 'It costs too much for me', value: 'DID_NOT_AFFORD_COSTS' },

@@ -15,7 +15,7 @@ import { ProfileGate } from '../answers/ProfileGate';
 import { QuestionFooter } from '../answers/QuestionFooter';
 import { isYes } from '../answers/stored-choices';
 import { useAnswers } from '../answers/use-answers';
-import { useSaveProblem } from '../use-save-problem';
+import { useAnswersProblem } from '../answers/use-answers-problem';
 import { IntakePage } from './IntakePage';
 import { askedQuestions, type IntakeQuestion } from './questions';
 import { useSaveAnswers } from './use-save-answers';
@@ -37,10 +37,10 @@ function Questions({ known }: { known: Fields }) {
   const navigation = useRootNavigation();
   const replaceThis = useReplaceThis();
   const dispatch = useAppDispatch();
-  const problem = useSaveProblem();
+  const problem = useAnswersProblem();
   const { isSaving, save } = useSaveAnswers(problem.tell);
 
-  const draft = useAnswers('personal questions');
+  const draft = useAnswers('personal questions', known);
   const answers: Fields = { ...known, ...draft.answers };
   const asked = askedQuestions(answers);
   const found = asked.findIndex(({ valueKey }) => valueKey === draft.page);
@@ -55,16 +55,11 @@ function Questions({ known }: { known: Fields }) {
   });
   useEffect(() => () => end(), []);
   const finish = async () => {
-    if (!(await save(known, draft.current().answers))) return;
+    draft.noteSent();
+    if (!(await save(known, draft.given())) || problem.isGone()) return;
     isSaved.current = true;
     replaceThis('done-successfully', { message: strings.patientQusetiondSuccessfully });
   };
-
-  // Whoever swiped back meanwhile would go on answering questions whose end is on its way.
-  useEffect(
-    () => navigation.setOptions({ gestureEnabled: isSaving ? false : undefined }),
-    [navigation, isSaving],
-  );
 
   const show = (to: number) => {
     if (!isSaving && asked[to]) draft.notePage(asked[to].valueKey);
@@ -74,7 +69,8 @@ function Questions({ known }: { known: Fields }) {
     nextStep.cancel();
     show(to);
   };
-  const goBack = () => (index ? turnTo(index - 1) : navigation.goBack());
+  // A server that never answers keeps nobody here: the answers stay until they are stored.
+  const goBack = () => (index && !isSaving ? turnTo(index - 1) : navigation.goBack());
 
   const record = ({ valueKey, action }: IntakeQuestion, value: string | number) => {
     if (isSaving) return;

@@ -26,7 +26,7 @@ export const intakeTexts = defineStrings({
     birthDate: 'Which year were you born in?',
     howDidYouKnowHalvioApp: 'How did you hear about Halvio?',
     heardFromFriend: 'From family or friends',
-    heardFromDoctor: 'From a doctor or consultant',
+    heardFromDoctor: 'From a doctor or specialist',
     heardOnSocialMedia: 'On social media',
     heardBySearching: 'I searched for help',
     heardFromWork: 'From work or university',

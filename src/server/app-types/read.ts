@@ -1,4 +1,5 @@
 import { strings } from '@/foundation/strings';
+import { momentOf } from '@/foundation/text/written-date';
 
 /**
  * Readers for what comes from outside. A field that is missing or of another kind becomes the empty value of its
@@ -19,12 +20,8 @@ export function asNumber(value: unknown, otherwise = 0): number {
   return typeof number === 'number' && Number.isFinite(number) ? number : otherwise;
 }
 
-/** Milliseconds since 1970, whether they come as a number, as its text or as a date in words. */
-export function asMoment(value: unknown): number | undefined {
-  const number = asNumber(value, Number.NaN);
-  const moment = Number.isNaN(number) ? Date.parse(asText(value)) : number;
-  return Number.isNaN(moment) ? undefined : moment;
-}
+/** Milliseconds since 1970, whether they come as a number, as its text or as a date. */
+export const asMoment = momentOf;
 
 export const asFlag = (value: unknown): boolean => Boolean(value) && value !== 'false';
 

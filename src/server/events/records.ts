@@ -2,6 +2,7 @@ import {
   asFlag,
   asList,
   asLocalText,
+  asMoment,
   asNumber,
   asRecord,
   asText,
@@ -59,7 +60,7 @@ const readHost = (value: unknown): EventHost => {
   const { updated_at } = asRecord(value);
   return {
     ...readConsultant(value),
-    updated_at: asNumber(updated_at) || Date.parse(asText(updated_at)) || 0,
+    updated_at: asMoment(updated_at) ?? 0,
   };
 };
 

@@ -2,7 +2,13 @@ import { isAxiosError } from 'axios';
 import { strings } from '@/foundation/strings';
 import { InternalServerError, RequestError } from './errors';
 import { mapAxiosError } from './map-axios-error';
-import { refusalText, serverMessage } from './server-message';
+import { patientText, refusalText } from './server-message';
+
+/** Where a server says no more than "Unauthorized". */
+const ownText = (status: number) => {
+  if (status === 401) return strings.signInUnchecked;
+  return status === 429 ? strings.tooManyRequests : undefined;
+};
 
 /** The sentence that a screen shows for any failure, mapped or straight from the HTTP client. */
 export function errorText(failure: unknown): string {
@@ -12,5 +18,7 @@ export function errorText(failure: unknown): string {
   if (!failure.response) return mapAxiosError(failure).message;
 
   const { status, data } = failure.response;
-  return (status >= 500 ? serverMessage(data, ['msg']) : refusalText(data)) ?? strings.someThingWentWrong;
+  const own = ownText(status);
+  const text = own || status >= 500 ? patientText(data) : refusalText(data);
+  return text ?? own ?? strings.someThingWentWrong;
 }

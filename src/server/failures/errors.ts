@@ -20,7 +20,12 @@ export class NotConfirmedError extends RequestError {
   }
 }
 
-export class UnAuthenticatedError extends RequestError {}
+export class UnAuthenticatedError extends RequestError {
+  constructor() {
+    super(strings.signInUnchecked);
+  }
+}
+
 export class ForbiddenError extends RequestError {}
 export class BadRequestError extends RequestError {}
 export class NotFoundError extends RequestError {}

@@ -14,6 +14,13 @@ export function serverMessage(body: unknown, fields: ('error' | 'msg' | 'message
   return firstText(...fields.map((field) => record[field]));
 }
 
+/** What a body holds that was certainly written for patients. Servers also word their own troubles in it. */
+export function patientText(body: unknown): string | undefined {
+  const { msg, message, err } = asRecord(body);
+  const isInBothLanguages = typeof message === 'object';
+  return firstText(msg, asRecord(err).errors, isInBothLanguages && message);
+}
+
 /** Why the server refused, from wherever its reply says so. */
 export function refusalText(body: unknown): string | undefined {
   const { msg, error, message, err, errors } = asRecord(body);

@@ -3,5 +3,5 @@ export { getPatientProfile } from './get-patient-profile';
 export { type PatientProfileRecord, readPatientProfile } from './profile-record';
 export * from './requests';
 export { askIdentityService } from './identity-service';
-export { type ProfileChange, saveProfile } from './save-profile';
+export { type ProfileChange, saveProfile, sentRelative } from './save-profile';
 export { savePatient, updateStoredPatient } from './save-patient';

@@ -7,7 +7,7 @@ import { getPatintProfileData } from './requests';
 const patientId = () => store.getState().auth.user?.user.id;
 
 /** Relatives go out without ids: the server gives each a new one. */
-function sentRelative(value: unknown) {
+export function sentRelative(value: unknown) {
   const { age, martialStatus, relation, relationStatus } = asRecord(value);
   return {
     age,

@@ -1,5 +1,5 @@
 import { type LanguageCode, strings } from '@/foundation/strings';
-import { type CountForms, countLabel, formatDate } from '@/foundation/text';
+import { type CountForms, countLabel, formatDate, momentOf } from '@/foundation/text';
 import { type MilestoneRecord } from './milestone-record';
 
 type Stages<Field extends keyof MilestoneRecord> = readonly Pick<MilestoneRecord, Field>[] | null | undefined;
@@ -52,8 +52,8 @@ export const getMeditationsLabel = (stages: Stages<'audio'>) =>
 
 /** "07 Mar 2024 - 02:30 pm", or nothing for a session that has no day yet. */
 export function getDateLabel(date: string | number, minutes: number, lang?: LanguageCode) {
-  const start = new Date(date).getTime() + minutes * 60_000;
-  return Number.isNaN(start) ? '' : formatDate(start, 'DD MMM YYYY - hh:mm a', lang);
+  const day = momentOf(date);
+  return day === undefined ? '' : formatDate(day + minutes * 60_000, 'DD MMM YYYY - hh:mm a', lang);
 }
 
 function inLanguage(stage: MilestoneRecord, lang: LanguageCode) {

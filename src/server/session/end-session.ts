@@ -5,7 +5,7 @@ import { store, storeNow } from '@/foundation/store';
 import { onResetCommunityUser } from '@/foundation/store/slices/community';
 import { resetSnackBarStatus } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
-import { forgetUnsaved, settleUnsaved } from '@/foundation/unsaved';
+import { forgetUnsaved, putUnsavedAway } from '@/foundation/unsaved';
 import { getUniqueId } from '@/platform/device';
 import { clearFiles } from '@/platform/files';
 import { LogOutUserAPI } from '@/server/account/requests';
@@ -13,11 +13,15 @@ import { FCMService, NotifService } from '@/server/notifications';
 import { updatePatientApi } from '@/server/patient/requests';
 import { clearQueryCache } from '@/server/query/persist-options';
 import { signOutOfFirebase } from '@/server/realtime';
+import { clearStorage, settleReturn } from './coming-back';
 import { setSessionEnding } from './ending';
 
 export type SessionEnd = {
-  /** The patient signed out, closed the account, or signed in on another device. */
-  reason: 'signed-out' | 'account-deleted' | 'other-device';
+  /**
+   * The patient signed out, closed the account, or signed in on another device. "expired": the server accepts the
+   * session no longer, and the patient is about to sign in again.
+   */
+  reason: 'signed-out' | 'account-deleted' | 'other-device' | 'expired';
 };
 
 /** Why the session ends, from the wish to leave until it is fulfilled. */
@@ -41,8 +45,8 @@ async function attempt(step: () => unknown) {
 
 const patient = () => store.getState().auth.user?.user;
 
-/** Takes everything that belongs to a patient off this device. */
-async function clearDevice() {
+/** Takes everything that belongs to a patient off this device, but for what an awaited one is to find again. */
+async function clearDevice(awaited?: string) {
   await attempt(FCMService.unSubscibe);
   await attempt(signOutOfFirebase);
   await attempt(cacheStorage.clearAll);
@@ -50,9 +54,9 @@ async function clearDevice() {
 
   // From here on nothing may come in between: the patient's data would be loaded or stored again.
   clearQueryCache();
-  storage.clearAll();
+  clearStorage(awaited);
   store.dispatch({ type: 'auth-reset' });
-  forgetUnsaved();
+  forgetUnsaved(!awaited);
   storeNow();
   forgetPatient();
 }
@@ -66,7 +70,8 @@ function reportEnd({ reason }: SessionEnd) {
 /** An iPhone would ring for its next user too. One that took over from here has its own address there by now. */
 async function forgetCallAddress({ reason }: SessionEnd) {
   const id = patient()?.id;
-  if (!id || reason !== 'signed-out' || !storage.getString('push-token')) return;
+  const isOwnDevice = reason === 'signed-out' || reason === 'expired';
+  if (!id || !isOwnDevice || !storage.getString('push-token')) return;
   await attempt(() => updatePatientApi(id, { voipToken: null }));
 }
 
@@ -80,14 +85,15 @@ async function finish({ reason }: SessionEnd) {
   }
   // What an earlier version stored of the patient may still be there when it could not be brought over.
   await attempt(clearOlderStore);
-  await clearDevice();
+  await clearDevice(reason === 'expired' ? patient()?.id : undefined);
   if (reason !== 'other-device') return;
   NotifService.showLocalNotification(undefined, strings.signedOut, strings.signedOutDesc, {}, {});
 }
 
 let ending: Promise<void> | undefined;
 
-function run(work: () => Promise<void>) {
+function run({ reason }: SessionEnd, work: () => Promise<void>) {
+  if (reason === 'expired' && !ending) putUnsavedAway();
   setSessionEnding(true);
   ending ??= work().finally(() => {
     ending = undefined;
@@ -98,7 +104,7 @@ function run(work: () => Promise<void>) {
 
 /** Ends the patient's stay on this device and leaves nothing of them behind. A second call joins the first. */
 export const endSession = (end: SessionEnd) =>
-  run(() => {
+  run(end, () => {
     storage.set(REASON, end.reason);
     // Calls that come while the app is closed are for nobody from now on.
     storage.delete('myUserId');
@@ -117,8 +123,8 @@ const traces = ['myUserId', '@privateKey', '@pubKey'];
  * whom the app no longer knows because the record of the sign-in could not be read.
  */
 export async function settleSession() {
-  settleUnsaved();
+  settleReturn();
   const reason = storage.getString(REASON) as SessionEnd['reason'] | undefined;
-  if (reason) await run(() => finish({ reason }));
+  if (reason) await run({ reason }, () => finish({ reason }));
   else if (!patient()?.id && traces.some((key) => storage.getString(key))) await clearDevice();
 }

@@ -18,6 +18,8 @@ import {
   setWebengageHashedData,
 } from '.';
 
+import { settleReturn } from './coming-back';
+
 jest.mock('@/platform/older-store', () => ({ olderStore: { clear: jest.fn(async () => {}) } }));
 const clearOlder = jest.mocked(olderStore!.clear);
 
@@ -62,6 +64,25 @@ describe('the end of a session', () => {
       'sessionRecording.shutdown',
       'supportMessaging.logout',
     ]);
+  });
+
+  test('that has expired leaves open payments, until somebody else signs in', async () => {
+    const session = store.getState().auth.user!;
+    const payment = { id: 'p', patientId: session.user.id, sentAt: Date.now(), receipt: { amount: 50 } };
+    storage.set('@sentTopUps', JSON.stringify([payment]));
+    storage.set('@privateKey', 'key');
+    const signIn = (id: string) => {
+      store.dispatch({ type: 'auth-user', payload: { ...session, user: { ...session.user, id } } });
+      settleReturn();
+    };
+    await endSession({ reason: 'expired' });
+    expect(storage.getString('@privateKey')).toBeUndefined();
+    signIn(session.user.id);
+    expect(storage.getAllKeys()).toEqual(['@sentTopUps']);
+
+    await endSession({ reason: 'expired' });
+    signIn('somebody else');
+    expect(storage.getAllKeys()).toEqual([]);
   });
 
   test('happens once, and also when the server can’t be asked', async () => {

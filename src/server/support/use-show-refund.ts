@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { serverNow } from '@/foundation/server-time';
 
 const WINDOW = 86_400_000;
 
@@ -11,7 +12,7 @@ type Held = {
 
 const timeLeft = ({ status, goldenWarranty, completed_at, isRefunded }: Held) =>
   goldenWarranty && status === 'completed' && completed_at && !isRefunded
-    ? completed_at + WINDOW - Date.now()
+    ? completed_at + WINDOW - serverNow()
     : 0;
 
 /** True for 24 hours after a session under the golden guarantee, until it is refunded. Ends by itself. */

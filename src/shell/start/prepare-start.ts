@@ -1,7 +1,7 @@
 import { type LanguageCode, strings } from '@/foundation/strings';
 import { deviceType } from '@/platform/device';
 import { loadFontsFor } from '@/platform/fonts';
-import { lockToPortrait, setTranslucentStatusBar, unlockOrientation } from '@/platform/window';
+import { lockToPortrait, prepareStatusBar, unlockOrientation } from '@/platform/window';
 import { configureAxios } from '@/server/client';
 import { settleSession } from '@/server/session/end-session';
 import { isSignedIn } from '@/shell/links/signed-in';
@@ -13,7 +13,7 @@ import { followOtherTabs } from './follow-other-tabs';
 
 /** What must be settled between the restored store and the first screen. */
 export async function prepareStart() {
-  setTranslucentStatusBar();
+  prepareStatusBar();
   if (deviceType === 'Tablet') unlockOrientation();
   else lockToPortrait();
   initialiseLanguage();

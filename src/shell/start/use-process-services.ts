@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { webengage } from '@/foundation/analytics';
 import { envConfig } from '@/foundation/env-config';
 import { store } from '@/foundation/store';
-import { openLink } from '@/platform/links';
+import { isSafeLink, openLink } from '@/platform/links';
 import { watchNetwork } from '@/platform/network';
 import { attribution } from '@/platform/sinks';
 
@@ -15,7 +15,7 @@ export function useProcessServices() {
       store.dispatch({ type: 'set_internet_Connection', payload: online });
     });
     const stopClicks = webengage.onPushClick((data) => {
-      if (data.deepLink) openLink(data.deepLink);
+      if (data.deepLink && isSafeLink(data.deepLink)) openLink(data.deepLink);
     });
     attribution.start({ appToken: envConfig.ATTRIBUTION_APP_TOKEN, environment: 'production' });
     return () => {

@@ -5,6 +5,7 @@ import { CommunityTabModal } from '@/community/intro/CommunityTabModal';
 import { IsIos } from '@/foundation/constants';
 import { type TabLabel, TabsLabel } from '@/foundation/navigation/tabs';
 import { storage } from '@/foundation/storage';
+import { isPhoneApp } from '@/platform/device';
 import { hideSplash } from '@/platform/splash';
 import { useNoLoginUser } from '@/server/account';
 import { configureAxios } from '@/server/client';
@@ -37,10 +38,13 @@ export default function HomeBottomTabs() {
   }, []);
   return (
     <>
+      {/* It floats over the tabs. */}
+      {isGuest ? null : <PatientSurvey />}
       <Tab.Navigator
         initialRouteName={initialTab}
         backBehavior="initialRoute"
-        screenOptions={{ headerShown: false, lazy: true }}
+        // In a browser it comes before the screens in the code: by keyboard nobody would get past a whole page to it.
+        screenOptions={{ headerShown: false, lazy: true, tabBarPosition: isPhoneApp ? 'bottom' : 'top' }}
         screenLayout={({ children }) => <TabScreen>{children}</TabScreen>}
         tabBar={(props) => <MyTabBar {...props} />}
       >
@@ -58,7 +62,6 @@ export default function HomeBottomTabs() {
           />
         ))}
       </Tab.Navigator>
-      {isGuest ? null : <PatientSurvey />}
       <TransferAppointmentManagementHOC />
       <CommunityTabModal />
       <BottomTabsSettings />

@@ -12,7 +12,7 @@ export function MyTabBar({ state, descriptors, navigation }: BottomTabBarProps) 
   const colors = useColors();
   const rtl = useRtl();
   return (
-    <View>
+    <View style={styles.place}>
       <AudioComponentContainer />
       <View
         accessibilityRole="tablist"
@@ -45,6 +45,8 @@ export function MyTabBar({ state, descriptors, navigation }: BottomTabBarProps) 
 }
 
 const styles = StyleSheet.create({
+  // Below the screens, wherever it stands in the code. Phones don't know this and need no telling.
+  place: { order: 1 } as object,
   bar: {
     borderTopWidth: StyleSheet.hairlineWidth,
     ...lift.bar,

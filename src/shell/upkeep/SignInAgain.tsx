@@ -12,29 +12,31 @@ const presentToken = () => store.getState().auth.user?.access_token;
 const loadFailedAgain = () =>
   queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
 
+/** Milliseconds. What is refused to a token so new has other reasons, such as a wrong code. */
+const NEW = 60_000;
+
 /**
  * One refused request proves little, so the server is asked for a new token: only when it gives none is the session
- * over. A token is asked about once, and a new one not at all: what is refused to it has other reasons.
+ * over.
  */
 function useSessionOver(tell: () => void) {
   const onOver = useEffectEvent(tell);
   useEffect(() => {
-    let settled: { token?: string; isOver: boolean } | undefined;
+    let settled: { token?: string; isOver: boolean; at: number } | undefined;
     let isAsking = false;
 
     return onTokenRefused(async () => {
       const token = presentToken();
-      if (settled?.token === token) {
-        if (settled?.isOver) onOver();
-        return;
-      }
+      const isKnown = settled?.token === token;
+      if (isKnown && settled?.isOver) return onOver();
+      if (isKnown && Date.now() - settled!.at < NEW) return;
       if (isAsking) return;
       isAsking = true;
       const isOver = (await refreshToken()) === 'refused';
       isAsking = false;
       const isRenewed = presentToken() !== token;
       if (!isOver && !isRenewed) return;
-      settled = { token: presentToken(), isOver: !isRenewed };
+      settled = { token: presentToken(), isOver: !isRenewed, at: Date.now() };
       if (isRenewed) void loadFailedAgain();
       else onOver();
     });
@@ -48,7 +50,7 @@ export function SignInAgain() {
   if (!sheet.visible) return null;
   const signInAgain = () => {
     sheet.onClose();
-    void endSession({ reason: 'signed-out' });
+    void endSession({ reason: 'expired' });
   };
   return (
     <ErrorWindow {...sheet} message={strings.signInAgain} buttonTitle={strings.logIn} onPress={signInAgain} />

@@ -5,6 +5,7 @@ import {
   NetworkError,
   NotConfirmedError,
   RequestError,
+  UnAuthenticatedError,
 } from '@/server/failures';
 
 /** The server has looked at the code and doesn't take it. */
@@ -17,5 +18,6 @@ export const isRefusal = (failure: unknown) =>
 /** A refusal without words of the server's own means a wrong code; no reply says nothing about the code. */
 export function checkErrorText(failure: unknown): string {
   const text = errorText(failure);
-  return isRefusal(failure) && text === strings.someThingWentWrong ? strings.OTPCodeIsIncorrect : text;
+  const isWordless = failure instanceof UnAuthenticatedError || text === strings.someThingWentWrong;
+  return isRefusal(failure) && isWordless ? strings.OTPCodeIsIncorrect : text;
 }

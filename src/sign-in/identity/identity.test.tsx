@@ -201,7 +201,8 @@ test('checkout: a failure empties the form, a success exempts from VAT', async (
   await untilThere(strings.tryAgain);
   press('Close');
   await waitFor(() => expect(value(strings.idNumber)).toBe(''));
-  expect(chosenDate()).toBe('01/01/1990');
+  // Nobody has entered the date that the wheels are back at.
+  expect(screen.queryByText(/^Your date of birth is/)).toBeNull();
   await waitFor(() => expect(screen.queryByText(strings.tryAgain)).toBeNull());
 
   fill();

@@ -11,12 +11,16 @@ const TEST_NATIONAL_ID = '1000000000';
 const { NODE_ENV } = process.env;
 afterEach(() => jest.restoreAllMocks());
 
-test('only a staging build knows the number that needs no identity check', () => {
+test('only a staging build knows the number that needs no identity check, and none talks openly', () => {
   const names = Object.keys(readSettings({ NODE_ENV }));
   const given = { ...Object.fromEntries(names.map((name) => [name, 'given'])), HOME_LAYOUT: undefined };
   const built = (HALVIO_ENV: string) => readSettings({ NODE_ENV, ...given, HALVIO_ENV, TEST_NATIONAL_ID });
   expect(built('staging')).toHaveProperty('TEST_NATIONAL_ID', TEST_NATIONAL_ID);
   expect(built('production')).not.toHaveProperty('TEST_NATIONAL_ID');
+
+  const readable = { ...given, SERVER_PATH: 'http://example.com/' };
+  expect(() => readSettings({ ...readable, NODE_ENV, HALVIO_ENV: 'production' })).toThrow('SERVER_PATH');
+  expect(readSettings({ ...readable, NODE_ENV, HALVIO_ENV: 'local' })).toHaveProperty('SERVER_PATH');
 });
 
 test.each([true, false])('with isStaging %s', async (isStaging) => {

@@ -11,5 +11,5 @@ interface EnteringProps {
 /** Plays its motion once when it is first drawn. For people who want no motion it is there at once. */
 export function Entering({ motion, style, children }: EnteringProps) {
   const still = useReducedMotion();
-  return <Animated.View style={[style, still ? null : motion]}>{children}</Animated.View>;
+  return <Animated.View style={[style, still ? null : (motion as ViewStyle)]}>{children}</Animated.View>;
 }

@@ -32,7 +32,8 @@ export function IntroTaps({ handelNextStep }: { handelNextStep: () => void }) {
       </PageRow>
       <IntroSliderFooter
         activeIndex={rtl ? last - index : index}
-        handelNextPress={() => setIndex(Math.min(index + 1, last))}
+        // Two quick presses are two pages, also where a slow phone hasn’t drawn the first yet.
+        handelNextPress={() => setIndex((shown) => Math.min(shown + 1, last))}
         handelNextStep={handelNextStep}
       />
     </View>

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import { useCustomInsets } from '@/foundation/sizing';
 import { useStoredUtils } from '@/foundation/store/slices/utils';
+import { isPatientAwaited } from '@/server/session/coming-back';
 import { IntroSlider } from '@/sign-in/intro/IntroSlider';
 import { isSignInLeft } from '@/sign-in/pager/kept-state';
 import { loadPager } from '@/sign-in/pager/SignInPager';
@@ -16,11 +17,11 @@ export function OnBoardingHOC() {
   const loginModalState = useModalState();
   const translateYModal = useSharedValue(0);
 
-  // Whoever follows a company's link has come to sign in.
+  // Whoever follows a company's link, or whose session has expired, has come to sign in.
   const { businessEmployeeMagicToken } = useStoredUtils();
   const openSheet = useEffectEvent(loginModalState.onShow);
   useEffect(() => {
-    if (businessEmployeeMagicToken || isSignInLeft()) openSheet();
+    if (businessEmployeeMagicToken || isSignInLeft() || isPatientAwaited()) openSheet();
   }, [businessEmployeeMagicToken]);
 
   useEffect(() => {

@@ -1,6 +1,7 @@
 import { type AuthSession, store, storeNow } from '@/foundation/store';
 import { setNoLoginUser } from '@/foundation/store/slices/utils';
 import { configureAxios } from '@/server/client';
+import { settleReturn } from '@/server/session/coming-back';
 
 /** The prompt covers the screen until the step that goes on behind it has opened. */
 const GUEST_MODE_ENDS_AFTER = 400;
@@ -12,6 +13,8 @@ const GUEST_MODE_ENDS_AFTER = 400;
 export function enter(session: AuthSession) {
   configureAxios(session.access_token);
   store.dispatch({ type: 'auth-user', payload: session });
+  // Before anything of the patient is drawn.
+  settleReturn();
   // A start that finds traces of a patient whom it doesn't know clears them, and this one would have to begin anew.
   storeNow();
   // Planned first, so that a step that fails can't leave a patient in guest mode.

@@ -4,7 +4,7 @@ import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-g
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { corner, down } from '@/foundation/look';
-import { height, maxScreenWidth } from '@/foundation/sizing';
+import { heightForReAnimated, maxScreenWidth } from '@/foundation/sizing';
 import { useLiveWindow } from '@/platform/window';
 import { Backdrop } from '@/ui-kit/sheets/Backdrop';
 import { useDialog } from '@/ui-kit/sheets/use-dialog';
@@ -40,7 +40,7 @@ export function PromptCard({ show, onClose, onGone, children }: PromptCardProps)
     .activeOffsetY(10)
     .onUpdate(({ translationY }) => pulled.set(Math.max(0, translationY)))
     .onEnd(({ translationY, velocityY }) => {
-      if (translationY + velocityY * 0.2 > height(100)) scheduleOnRN(onClose);
+      if (translationY + velocityY * 0.2 > heightForReAnimated(100)) scheduleOnRN(onClose);
       else pulled.set(withTiming(0));
     });
 

@@ -76,7 +76,7 @@ function CitizenForm({ isSending, onSend, ...form }: CitizenFormProps) {
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <EnterIDNumber {...form} isInCheckout isVerificationMode="isSaudi" />
         <BirthDateWheels {...form} heading={strings.setYourBirthDate} isLocked={isSending} />
-        <ChosenBirthDate birthDate={form.birthDate} />
+        <ChosenBirthDate {...form} />
       </ScrollView>
       {useIsFieldAlone() ? null : (
         <Row reversed style={styles.footer}>

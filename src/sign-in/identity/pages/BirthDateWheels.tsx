@@ -37,8 +37,15 @@ export function BirthDateWheels({ heading, ...props }: BirthDateWheelsProps) {
   );
 }
 
-/** The date that the wheels stand at, in the patient's form. */
-export function ChosenBirthDate({ birthDate }: { birthDate: BirthDate }) {
+interface ChosenBirthDateProps {
+  birthDate: BirthDate;
+  /** Wheels stand at a date from the start, which is nobody's. */
+  birthDateChanged: boolean;
+}
+
+/** The date that was chosen, in the patient's form. */
+export function ChosenBirthDate({ birthDate, birthDateChanged }: ChosenBirthDateProps) {
+  if (!birthDateChanged) return null;
   return (
     <Row alignItems="center" style={styles.date}>
       <AppIcon icon={birthDateIcon} />

@@ -7,13 +7,13 @@ import { BirthDateWheels, ChosenBirthDate } from './BirthDateWheels';
 type EnterBirthdateProps = Pick<
   WheelPickerProps,
   'birthDate' | 'setBirthDate' | 'setBirthDateChanged' | 'isLocked'
->;
+> & { birthDateChanged: boolean };
 
 export function EnterBirthdate(props: EnterBirthdateProps) {
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <BirthDateWheels {...props} heading={strings.setYourBirthDate} />
-      <ChosenBirthDate birthDate={props.birthDate} />
+      <ChosenBirthDate {...props} />
     </ScrollView>
   );
 }
