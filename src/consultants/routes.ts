@@ -6,6 +6,10 @@ import type { InsuranceData } from '@/server/consultants';
 type ListParams = {
   transferredAppointmentId?: string;
   companyId?: string;
+  isCompanyConsultants?: boolean;
+  /** Its members have prices of their own. */
+  organizationId?: string;
+  hideSegments?: boolean;
   isEmployee?: boolean;
   insuranceData?: InsuranceData;
   promotion?: {
@@ -27,13 +31,7 @@ type ListParams = {
 };
 
 export type ConsultantsRoutes = {
-  'new-consultants-screen':
-    | (ListParams & {
-        isCompanyConsultants?: boolean;
-        organizationId?: string;
-        hideSegments?: boolean;
-      })
-    | undefined;
+  'new-consultants-screen': ListParams | undefined;
   'coupleTherapy-consultants': undefined;
   therapists: undefined;
   'consultants-filter-screen':

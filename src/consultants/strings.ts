@@ -8,7 +8,7 @@ export const consultantsStrings = defineStrings({
     psychologist: 'Therapists and counsellors',
     doctorsubTitle2: 'Doctors diagnose, and prescribe medicine where it helps.',
     PsychotherapistsSubTitle2: 'Therapists help by talking with you. They don’t prescribe medicine.',
-    emptyConsultantsHint: 'Try another name, or look at all consultants.',
+    emptyConsultantsHint: 'Try another name, or look at all specialists.',
     emptyDayHint: 'Nobody is free then. Try another day or time.',
     plzEditFiltersList: 'Try it with fewer filters.',
     connotFindConsultant: 'Not sure who to choose?',
@@ -34,7 +34,7 @@ export const consultantsStrings = defineStrings({
     // insurance and Plus sheets
     insurance: 'Insurance',
     viewBy: 'Show me',
-    viewAllConsultants: 'All consultants',
+    viewAllConsultants: 'All specialists',
     viewInsuranceConsultants: 'Only those my insurance covers',
     showHalvioPlusConsultants: 'Only those included in Plus',
 

@@ -7,6 +7,7 @@ import { across, corner, down, tall } from '@/foundation/look';
 import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
 import { storage } from '@/foundation/storage';
 import { useAppSelector } from '@/foundation/store';
+import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { DeleteAccountModal, DeleteAccountSection, LogoutSection } from '@/patient-profile/closing';
@@ -61,11 +62,12 @@ export default function MoreTab() {
       navigation.navigate(route);
     });
   }, [userId]);
+  const paddingBottom = down.apart + useOngoingAppointmentHeight();
   return (
     <MoreContext value={checkConnection}>
       <ScrollView
         style={{ backgroundColor: colors.WhiteBase }}
-        contentContainerStyle={[styles.tab, { paddingTop: top + down.far }]}
+        contentContainerStyle={[styles.tab, { paddingTop: top + down.far, paddingBottom }]}
       >
         <AppText accessibilityRole="header" look="title">
           {strings.menu}
@@ -125,7 +127,7 @@ export default function MoreTab() {
 }
 
 const styles = StyleSheet.create({
-  tab: { ...phoneWidth, flexGrow: 1, paddingHorizontal: across.edge, paddingBottom: down.apart },
+  tab: { ...phoneWidth, flexGrow: 1, paddingHorizontal: across.edge },
   rows: { marginTop: down.apart, borderWidth: 1, borderRadius: corner.sheet },
   row: { minHeight: tall.row, paddingHorizontal: across.edge },
 });

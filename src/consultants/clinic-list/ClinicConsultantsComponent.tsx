@@ -35,6 +35,7 @@ export function ClinicConsultantsComponent({ list, choices, opened }: ClinicList
   const { top } = useCustomInsets();
   const [showInput, setShowInput] = useState(false);
   const [bannerHeight, setBannerHeight] = useState(0);
+  const [filtersHeight, setFiltersHeight] = useState(0);
   const calendar = useModalState();
   const rows = useReturnToTop(list.searchId);
   const scrollY = useSharedValue(0);
@@ -56,7 +57,10 @@ export function ClinicConsultantsComponent({ list, choices, opened }: ClinicList
       >
         <RamadanGoldenWarrantyBanner />
       </VariantView>
-      <VariantView variant="WhiteBase">
+      <VariantView
+        variant="WhiteBase"
+        onLayout={({ nativeEvent }) => setFiltersHeight(nativeEvent.layout.height)}
+      >
         <HalvioPlusSubscriptionContainer
           withBottomBorder
           scrollY={scrollY}
@@ -92,6 +96,7 @@ export function ClinicConsultantsComponent({ list, choices, opened }: ClinicList
           empty={<EmptyComponent {...choices.narrowing} />}
           header={header}
           headerFrameStyle={pinned.frameStyle}
+          headerRoom={filtersHeight}
           onScroll={onScroll}
         />
       </View>

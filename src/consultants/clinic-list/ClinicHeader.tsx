@@ -8,7 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { TimeSlotStrip } from '@/consultants/day-filter/HeaderCalendar';
 import { useRtl } from '@/foundation/language';
-import { height, screenHeight, width } from '@/foundation/sizing';
+import { height, heightForReAnimated, screenHeight, width, widthForReAnimated } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { type TimeWindow } from '@/server/consultants';
@@ -79,8 +79,8 @@ export function ClinicTitle({ name, top, scrollY }: ClinicTitleProps) {
 
   const moved = useAnimatedStyle(() => {
     const y = scrollY.get();
-    const up = height(-67) + (BAR_HEIGHT - size.height) / 2;
-    const aside = (rtl ? -1 : 1) * (width(40) - (size.width * (1 - SMALL)) / 2);
+    const up = heightForReAnimated(-67) + (BAR_HEIGHT - size.height) / 2;
+    const aside = (rtl ? -1 : 1) * (widthForReAnimated(40) - (size.width * (1 - SMALL)) / 2);
     const along = (end: number, start = 0) => interpolate(y, way, [start, end], Extrapolation.CLAMP);
     return {
       transform: [

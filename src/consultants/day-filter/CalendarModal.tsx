@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
+import { useNow } from '@/foundation/clock';
 import { across, down } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
 import { clockText } from '@/foundation/schedule';
@@ -31,22 +32,13 @@ interface CalendarModalProps {
   onClear: () => void;
 }
 
-/** While the sheet is open the earliest time moves on. */
-function useNow() {
-  const [now, setNow] = useState(() => new Date());
-  useEffect(() => {
-    const timer = setInterval(() => setNow(new Date()), 15_000);
-    return () => clearInterval(timer);
-  }, []);
-  return now;
-}
-
 /** Any day, and a half hour of it. Its host draws it while the sheet is visible, so that it opens without an old hint. */
 export function CalendarModal(props: CalendarModalProps) {
   const { state, selectedDay, setSelectedDay, timeRange, setTimeRange, onSearch, onClear } = props;
   const { onClose } = state;
   const limit = useAppSettings().data?.dismissibleDurationLimit ?? 0;
-  const now = useNow();
+  // While the sheet is open the earliest time moves on.
+  const now = new Date(useNow());
   const [isSelectError, setIsSelectError] = useState(false);
 
   // Late in the evening nothing of today is left, and a remembered day may have passed.

@@ -23,7 +23,8 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
-const press = (label: string) => fireEvent.click(screen.getByLabelText(label));
+/** The days are called what can be read on them first. */
+const press = (label: string) => fireEvent.click(screen.getByLabelText(new RegExp(`(^|, )${label}$`)));
 /** The calendar is there once its sheet has risen. */
 const openCalendar = () => {
   press('Choose a day and time');
@@ -37,7 +38,7 @@ const sameSlot = (day: TimeWindow[number]) => ({
 });
 const lit = () =>
   [...document.querySelectorAll('button[aria-pressed="true"]')].map((chip) =>
-    chip.getAttribute('aria-label'),
+    chip.getAttribute('aria-label')?.split(', ').at(-1),
   );
 
 test('a day counts at once and a second tap takes it back; a time of the sheet lights the calendar', () => {

@@ -155,10 +155,15 @@ function openFilterScreen(
     opened;
   const { clinicColor, subCategories, isEmployee, insuranceData, isCoupleTherapyScreen = false } = opened;
   const { isOffer50Discount, canHavePackageAppointments } = opened;
+  const { isCompanyConsultants, organizationId, hideSegments } = opened;
   navigate('consultants-filter-screen', {
     // Without it the patient would come back to book and pay a second session.
     transferredAppointmentId,
     companyId,
+    isCompanyConsultants,
+    // Nor at the price of everybody.
+    organizationId,
+    hideSegments,
     mainClinics,
     subClinics,
     consultantTypeIds,

@@ -29,6 +29,8 @@ interface ConsultantRowsProps {
   /** Scrolls with the rows unless its frame is held. */
   header?: ReactElement;
   headerFrameStyle?: ViewStyle;
+  /** How much of the rows the header can lie over when they are scrolled. */
+  headerRoom?: number;
   onScroll?: PagedListProps<unknown>['onScroll'];
   /** What stands in the place of rows when nobody is found. */
   empty?: ReactElement;
@@ -72,7 +74,8 @@ export function ConsultantRows(props: ConsultantRowsProps) {
         onScroll={props.onScroll}
         scrollEventThrottle={16}
         keyboardShouldPersistTaps="handled"
-        style={styles.list}
+        // Whoever goes up by keyboard finds what has the focus below the header, not behind it.
+        style={[styles.list, { scrollPaddingTop: props.headerRoom } as object]}
       />
       <ProfileErrorSheet modal={errorModal} />
     </>

@@ -89,6 +89,7 @@ export function ConsultantsComponentV2({ list, choices, opened }: MainList & { o
             </Animated.View>
           }
           headerFrameStyle={header.frameStyle}
+          headerRoom={header.height}
           onScroll={header.onScroll}
         />
       </VariantView>

@@ -1,3 +1,4 @@
+import { useClock } from '@/foundation/clock';
 import { useAppSelector } from '@/foundation/store';
 import { useUserId } from '@/server/account';
 import { useInsuranceList as usePolicies } from '@/server/insurance';
@@ -19,5 +20,7 @@ export function useInsuranceList(onError?: (failure: Error) => void, enabled = t
 /** False only for a patient whose birth date says so. */
 export function useIsAdult() {
   const user = useAppSelector((state) => state.auth.user?.user);
-  return !checkIfUserLessThan18year(user?.date_of_birth, user?.nationalId, user?.isYaqeenVerified);
+  return useClock(
+    () => !checkIfUserLessThan18year(user?.date_of_birth, user?.nationalId, user?.isYaqeenVerified),
+  );
 }

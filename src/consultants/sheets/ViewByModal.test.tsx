@@ -30,7 +30,7 @@ test('a list is limited to the patient’s insurance and keeps its order', async
   renderIn('en', <Host />);
   fireEvent.click(screen.getByText('open'));
   await waitFor(() => expect(queryClient.getQueryData(['insurance-list'])).toBeDefined());
-  const all = screen.getByLabelText('All consultants');
+  const all = screen.getByLabelText('All specialists');
   expect(all.getAttribute('aria-checked')).toBe('true');
   fireEvent.click(screen.getByLabelText('Only those my insurance covers'));
   expect(current!).toEqual({
@@ -38,5 +38,5 @@ test('a list is limited to the patient’s insurance and keeps its order', async
     cost: 'ASC',
     insuranceConsultants: { cchi: 'first', adult: true },
   });
-  await waitFor(() => expect(screen.queryByLabelText('All consultants')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('All specialists')).toBeNull());
 });

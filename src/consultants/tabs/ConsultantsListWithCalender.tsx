@@ -61,6 +61,7 @@ export function ConsultantsListWithCalender(props: ConsultantsListWithCalenderPr
           </Animated.View>
         }
         headerFrameStyle={header.frameStyle}
+        headerRoom={header.height}
         onScroll={header.onScroll}
       />
     </VariantView>

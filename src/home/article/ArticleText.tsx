@@ -4,7 +4,7 @@ import { navigate } from '@/foundation/navigation';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { type HelpLine } from '@/shared/help-lines';
-import { HelpLineRow } from '@/shared/HelpLineRow';
+import { HelpLineRows } from '@/shared/HelpLineRows';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppText } from '@/ui-kit/text/AppText';
 import { VariantView } from '@/ui-kit/view/VariantView';
@@ -19,9 +19,7 @@ export const ArticleText = () => (
       <Section key={section.title ?? section.header} section={section} />
     ))}
     <VariantView variant="Blue03" style={styles.helpLines}>
-      {whomToCall.map((line) => (
-        <HelpLineRow key={line} line={line} />
-      ))}
+      <HelpLineRows lines={whomToCall} />
     </VariantView>
     <ActionButton
       kind="secondary"

@@ -13,7 +13,7 @@ export const homeArticleTexts = defineStrings({
       'Some relationships slowly take away your peace of mind: you doubt yourself, and you weigh every word.',
     articleDetails2:
       'These questions are no diagnosis, neither of you nor of your partner. They help you to put what you feel into words.',
-    articleDetails3: 'Your answers are yours. A consultant can go through them with you, if you like.',
+    articleDetails3: 'Your answers are yours. A specialist can go through them with you, if you like.',
   },
   ar: {
     article_title_read: 'النرجسية في العلاقة',

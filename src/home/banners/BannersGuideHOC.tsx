@@ -6,6 +6,7 @@ import { fetchAndActivate, getBoolean, setDefaults } from '@/platform/remote-con
 import { useAppSettings, useNoLoginUser } from '@/server/account';
 import { useBannersGuide, usePromotions } from '@/server/home';
 import { GoldenWarranty } from '../experts/GoldenWarranty';
+import { useAskAgain } from '../frame/use-ask-again';
 import { VelmorCard } from '../reassurance/VelmorCard';
 import { BannerGuideList } from './BannerGuideList';
 import { FollowedLinks } from './FollowedLinks';
@@ -34,7 +35,8 @@ export function BannersGuideHOC({ translateY }: BannersGuideHOCProps) {
   const isGuest = useNoLoginUser();
   const countryCode = useAppSelector((state) => state.auth.user?.user?.countryCode);
   const { data: settings } = useAppSettings();
-  const { data: promotions } = usePromotions();
+  const promotions = usePromotions();
+  useAskAgain(promotions);
   const { data: banners, isLoading, isPaused } = useBannersGuide();
   const showsInsurance = useInsuranceFlag();
   const reassurance = useOpenReassurance();
@@ -43,7 +45,14 @@ export function BannersGuideHOC({ translateY }: BannersGuideHOCProps) {
   const isUndecided = reassurance === undefined && !isFirstLogin;
   // Without a connection nobody knows when they will come.
   const isComing = isLoading && !isPaused;
-  const data = mergeHomeBanners({ promotions, banners, settings, isGuest, countryCode, showsInsurance });
+  const data = mergeHomeBanners({
+    promotions: promotions.data,
+    banners,
+    settings,
+    isGuest,
+    countryCode,
+    showsInsurance,
+  });
   return (
     <>
       <FollowedLinks />

@@ -5,6 +5,7 @@ import { across } from '@/foundation/look';
 import { useAppSettings } from '@/server/account';
 import { type BannerRecord, usePromotions } from '@/server/home';
 import { SidewaysRow } from '@/ui-kit/lists/SidewaysRow';
+import { useAskAgain } from '../frame/use-ask-again';
 import { CARD_HEIGHT, useBannerSizes } from './banner-sizes';
 import { FirstTimeInHalvio } from './FirstTimeInHalvio';
 import { articleKind } from './merge-home-banners';
@@ -12,7 +13,9 @@ import { Promotions } from './Promotions';
 
 /** What the service promotes now, in a row of its own. */
 export function PromotionsHOC({ velocity }: { velocity: SharedValue<number> }) {
-  const { data, isLoading } = usePromotions();
+  const asked = usePromotions();
+  useAskAgain(asked);
+  const { data, isLoading } = asked;
   const { data: settings } = useAppSettings();
   // An article among them has neither a title nor consultants.
   const promotions = data?.filter((entry) => !articleKind(entry));

@@ -11,7 +11,7 @@ export const homeBannersTexts = defineStrings({
     startHere: 'Start here',
     errorWhenLoadingPromotion: 'We couldn’t open this offer. It may have ended.',
     halvioConsultantNotAvailable:
-      'This consultant sees employees of companies that are with Halvio only. Others are here for you.',
+      'This specialist sees employees of companies that are with Halvio only. Others are here for you.',
   },
   ar: {
     halvioPlusCardTitle: 'خصم {val}% لمدة {val2}',

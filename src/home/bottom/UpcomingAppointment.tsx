@@ -6,6 +6,7 @@ import { Arrow } from '@/appointments/offers';
 import { openSessionChat } from '@/chat';
 import { hiddenFromRecordings, report } from '@/foundation/analytics';
 import { appointmentEvents } from '@/foundation/analytics/events/appointments';
+import { useNow } from '@/foundation/clock';
 import { across, corner, down, lift, TOUCH } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
 import { phoneWidth, width } from '@/foundation/sizing';
@@ -69,7 +70,7 @@ export function UpcomingAppointment({ appointment }: { appointment: SessionRecor
 }
 
 function Summary({ appointment }: { appointment: SessionRecord }) {
-  const start = startOfSession(appointment);
+  const start = startOfSession(appointment, useNow());
   return (
     <Row alignItems="center" style={styles.summary}>
       <Picture appointment={appointment} />

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import dayjs, { type ConfigType } from 'dayjs';
 import { sessionStart } from '@/foundation/store';
 import { meridiem } from '@/foundation/store/format-appointment';
 import { dayOf } from '@/foundation/store/session-start';
@@ -10,14 +10,14 @@ import { localText } from '@/server/app-types';
 const isWaitingInstant = (session: SessionRecord) => session.type === 'instant' && awaitsConsultant(session);
 
 /** "9:30 PM", and the day before it unless that is today. Without a known time there is none. */
-export function startOfSession(session: SessionRecord, now = dayjs()) {
+export function startOfSession(session: SessionRecord, now: ConfigType) {
   const moment = sessionStart(session);
   // A reassurance session has no hour: the consultant answers throughout the day.
   if (moment === undefined || session.type === 'instant' || session.isVelmorAppointment) return undefined;
   const start = dayjs(moment);
   const time = `${formatDate(start, 'h:mm')} ${meridiem(start, strings.getLanguage() === 'ar')}`;
   if (start.isSame(now, 'day')) return { time };
-  return { time, day: start.isSame(now.add(1, 'day'), 'day') ? strings.tomorrow : dayLabel(start) };
+  return { time, day: start.isSame(dayjs(now).add(1, 'day'), 'day') ? strings.tomorrow : dayLabel(start) };
 }
 
 /** The day of older records is known without their time. */

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
+import { serverNow } from '@/foundation/server-time';
 import { useAppDispatch, useAppSelector } from '@/foundation/store';
 import { setAvalibleTreatmentPlans } from '@/foundation/store/slices/utils';
 import { isKey } from '@/foundation/text';
 import { onValue } from '@/platform/realtime';
 import { useUserId } from '@/server/account';
-import { asNumber, asRecord, asText } from '@/server/app-types';
+import { asMoment, asNumber, asRecord, asText } from '@/server/app-types';
 import { suggestedTreatmentPlanKey } from '@/server/appointments';
 import { queryClient } from '@/server/query';
 import { useFirebaseListener } from '@/server/realtime';
@@ -14,37 +15,36 @@ type HeldOffer = Ending & { consultantId: string; appointmentId: string };
 type PlanOffer = Ending & { id: string; programId: string | undefined };
 type MoreOffer = Ending & { consultantId: string };
 
-const momentOf = (value: unknown) => new Date(typeof value === 'number' ? value : asText(value)).getTime();
 const entriesOf = (node: unknown) =>
   Object.entries(asRecord(node)).map(([id, entry]) => ({ id, entry: asRecord(entry) }));
 
 /** The newest plan whose offer still stands. */
-export function newestPlan(node: unknown, now = Date.now()): PlanOffer | undefined {
+export function newestPlan(node: unknown, now = serverNow()): PlanOffer | undefined {
   return entriesOf(node)
     .map(({ id, entry }) => ({
       id,
       programId: asText(entry.programId) || undefined,
       createdAt: asNumber(entry.createdAt),
-      endsAt: momentOf(entry.endDate),
+      endsAt: asMoment(entry.endDate) ?? 0,
     }))
     .filter(({ endsAt }) => endsAt > now)
     .toSorted((a, b) => b.createdAt - a.createdAt)[0];
 }
 
 /** Of several sessions that are held the one that was entered last. */
-export function nextHeld(node: unknown, now = Date.now()): HeldOffer | undefined {
+export function nextHeld(node: unknown, now = serverNow()): HeldOffer | undefined {
   return entriesOf(node)
     .map(({ entry }) => ({
       consultantId: asText(entry.consultant),
       appointmentId: asText(entry.appointment),
-      endsAt: momentOf(entry.expiresAt),
+      endsAt: asMoment(entry.expiresAt) ?? 0,
     }))
     .findLast(({ consultantId, appointmentId, endsAt }) => consultantId && appointmentId && endsAt > now);
 }
 
 function moreSessions(node: unknown, now: number): MoreOffer | undefined {
   const { consultant, offerEndDate } = asRecord(node);
-  const endsAt = momentOf(offerEndDate);
+  const endsAt = asMoment(offerEndDate) ?? 0;
   return consultant && endsAt > now ? { consultantId: asText(consultant), endsAt } : undefined;
 }
 
@@ -65,13 +65,13 @@ export function useLiveOffers() {
   const isInSession = useAppSelector((state) => state.snackBarStatus.haveOngoingAppointment);
   const dispatch = useAppDispatch();
   const [nodes, setNodes] = useState<Nodes>({});
-  const [now, setNow] = useState(Date.now);
+  const [now, setNow] = useState(serverNow);
 
   useFirebaseListener(() => {
     if (!isKey(userId) || isInSession) return undefined;
     const follow = (name: keyof Nodes, path: string) =>
       onValue(`${path}/${userId}`, (node) => {
-        setNow(Date.now());
+        setNow(serverNow());
         setNodes((before) => ({ ...before, [name]: node }));
         if (name !== 'plans') return;
         dispatch(setAvalibleTreatmentPlans(Object.keys(asRecord(node))));
@@ -98,7 +98,7 @@ export function useLiveOffers() {
   useEffect(() => {
     if (end === Infinity) return undefined;
     // Longer than this no timer waits; the next one goes on from there.
-    const timer = setTimeout(() => setNow(Date.now()), Math.min(Math.max(end - Date.now(), 0), 3_600_000));
+    const timer = setTimeout(() => setNow(serverNow()), Math.min(Math.max(end - serverNow(), 0), 3_600_000));
     return () => clearTimeout(timer);
   }, [end, now]);
   return offers;

@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useClock } from '@/foundation/clock';
 import { sessionStart } from '@/foundation/store';
 import { isKey } from '@/foundation/text';
 import { onValue } from '@/platform/realtime';
@@ -11,24 +10,23 @@ import {
   useLatestPendingAppointment,
 } from '@/server/appointments';
 import { useFirebaseListener } from '@/server/realtime';
+import { useLookAgain } from '../frame/use-ask-again';
 
-/** Looked at anew at each drawing. What was kept for a time without a connection may be over by now. */
-function isOver(session: SessionRecord) {
-  'use no memo';
+/** What was kept for a time without a connection may be over by now. */
+function isOver(session: SessionRecord, now: number) {
   const start = sessionStart(session);
-  return start !== undefined && start + (session.duration ?? 0) * 60_000 < Date.now();
+  return start !== undefined && start + (session.duration ?? 0) * 60_000 < now;
 }
 
 /** The session that comes next. It stays known while it is read again, and without a connection. */
 export function useNextSession(isWanted: boolean): SessionRecord | null | undefined {
   const { data, isError, isStale, refetch } = useLatestPendingAppointment(isWanted);
-  const next = data?.result && !isOver(data.result) ? data.result : undefined;
-  const lookAgain = useEffectEvent(() => {
+  const session = data?.result ?? undefined;
+  const isNext = useClock((now) => session !== undefined && !isOver(session, now));
+  const next = isNext ? session : undefined;
+  useLookAgain(() => {
     if (isWanted && isStale) void refetch();
   });
-  // Following the focus itself would draw the card anew with every tap that leads away.
-  const navigation = useNavigation();
-  useEffect(() => navigation.addListener('focus', () => lookAgain()), [navigation]);
   useChanges(next);
   if (!isWanted) return null;
   return next ?? (data || isError ? null : undefined);

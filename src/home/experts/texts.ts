@@ -2,7 +2,7 @@ import { defineStrings } from '@/foundation/strings/define';
 
 export const homeExpertsTexts = defineStrings({
   en: {
-    expertsHere: 'Consultants here for you',
+    expertsHere: 'Specialists here for you',
     moneyBackPromise: 'Golden guarantee: your money back if the session doesn’t help',
   },
   ar: {

@@ -33,6 +33,8 @@ export function HomeScroller(props: HomeScrollerProps) {
   return (
     <Animated.ScrollView
       ref={scroller}
+      // A browser that brings what has the focus into sight doesn’t leave it behind the card.
+      style={{ scrollPaddingBottom: down.edge + bottomRoom } as object}
       onScroll={onScroll}
       scrollEventThrottle={16}
       // Where nothing scrolls, on a large tablet, this alone tells how much is in sight.

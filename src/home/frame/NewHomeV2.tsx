@@ -54,6 +54,7 @@ export function NewHomeV2() {
     <HomePage header={header} sheet={translateYMoodSettingsModal} openSection={setSelectedIndex}>
       {({ bottomRoom }) => (
         <>
+          <OptionalPart>{isPatient ? <TivraFloatingComponentWrapper /> : null}</OptionalPart>
           {selectedIndex === 0 ? (
             <SessionsSection
               {...{ isFirstRender, translateY, contentHeight, startAnimation, bottomRoom, sayOffline }}
@@ -63,7 +64,6 @@ export function NewHomeV2() {
               <LaterNotice />
             </SectionsWrapper>
           )}
-          <OptionalPart>{isPatient ? <TivraFloatingComponentWrapper /> : null}</OptionalPart>
           <OptionalPart>{isFirstLogin ? <HomeTour /> : null}</OptionalPart>
           <NoInternetModal {...noConnection} isGoBack={false} />
         </>

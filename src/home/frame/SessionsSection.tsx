@@ -26,6 +26,7 @@ import {
 } from './later-rows';
 import { OptionalPart } from './OptionalPart';
 import { SectionsWrapper } from './SectionsWrapper';
+import { useAskAgain } from './use-ask-again';
 import { WhenNear } from './WhenNear';
 
 const GiftInvitation = lazy(async () => ({ default: (await import('./GiftInvitation')).GiftInvitation }));
@@ -60,8 +61,8 @@ export function SessionsSection(props: SessionsSectionProps) {
   const { isBigScreen } = useIsBigScreen();
   const scroller = useAnimatedRef<Animated.ScrollView>();
   // The answers are on their way while the header is still being drawn.
-  useBannersGuide();
-  useMainClinics();
+  useAskAgain(useBannersGuide());
+  useAskAgain(useMainClinics());
 
   /** Brings a stop of the tour into the middle. */
   const reveal = (stop: View) =>

@@ -25,9 +25,18 @@ const MoodSettingsModal = lazy(async () => ({
 function Greeting() {
   const name = useAppSelector((state) => state.auth.user?.user?.name) ?? '';
   return (
-    <AppText look="body" strong numberOfLines={1} accessibilityRole="header" {...hiddenFromRecordings}>
-      {`${strings.hi2} ${name} 👋`}
-    </AppText>
+    <Row accessible accessibilityRole="header" style={styles.greeting} {...hiddenFromRecordings}>
+      <AppText look="body" strong>
+        {strings.hi2}
+      </AppText>
+      {/* In one text with a greeting in the other script a long name would lose its beginning. */}
+      {name ? (
+        <AppText look="body" strong numberOfLines={1} style={styles.name}>
+          {name}
+        </AppText>
+      ) : null}
+      <AppText look="body">👋</AppText>
+    </Row>
   );
 }
 
@@ -80,5 +89,7 @@ function Question({ onPress }: { onPress: () => void }) {
 const styles = StyleSheet.create({
   texts: { flex: 1 },
   entry: { gap: across.close },
+  greeting: { gap: across.tight },
+  name: { flexShrink: 1 },
   question: { flexShrink: 1 },
 });

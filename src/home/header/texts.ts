@@ -4,7 +4,7 @@ export const homeHeaderTexts = defineStrings({
   en: {
     hi2: 'Hello',
     howToFeelToday: 'How do you feel today?',
-    findConsultant: 'Find a consultant',
+    findConsultant: 'Find a specialist',
     notificationInbox: 'Notifications',
   },
   ar: {

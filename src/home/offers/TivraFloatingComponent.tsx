@@ -121,7 +121,8 @@ const crossIcon = picture(
 );
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: '50%', maxWidth: '100%' },
+  // It comes before the page in the code, as all that floats.
+  place: { position: 'absolute', zIndex: 1, top: '50%', maxWidth: '100%' },
   atLeft: { left: 0 },
   atRight: { right: 0 },
   pill: {

@@ -2,10 +2,10 @@ import { defineStrings } from '@/foundation/strings/define';
 
 export const homeOffersTexts = defineStrings({
   en: {
-    coupleConsultants: 'Therapists for couples',
+    coupleConsultants: 'Specialists for couples',
 
     freeSession: 'Your first session, free',
-    freeSessionSubtitle: 'Meet a consultant and see how it feels',
+    freeSessionSubtitle: 'Meet a specialist and see how it feels',
     CoupleTherapy: 'Couples',
     CoupleTherapySubTitle: 'For the two of you, together',
     explorationSession: 'Not sure where to begin?',

@@ -3,7 +3,7 @@ import { defineStrings } from '@/foundation/strings/define';
 export const homeOnePageTexts = defineStrings({
   en: {
     counselingSession: 'Book a session',
-    counselingSessionSubtitle: 'Choose your consultant and your time',
+    counselingSessionSubtitle: 'Choose your specialist and your time',
   },
   ar: {
     counselingSession: 'احجز جلسة',

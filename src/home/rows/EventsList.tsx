@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { View } from 'react-native';
 import { report } from '@/foundation/analytics';
 import { homeEvents } from '@/foundation/analytics/events/home';
@@ -6,7 +5,7 @@ import { useRtl } from '@/foundation/language';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { meridiem } from '@/foundation/store/format-appointment';
 import { strings } from '@/foundation/strings';
-import { formatDate } from '@/foundation/text';
+import { formatDate, readDate } from '@/foundation/text';
 import { localText } from '@/server/app-types';
 import { type EventRecord, useGetEventsHook } from '@/server/events';
 import { eventPicture } from '@/shared/event-card/event-picture';
@@ -38,9 +37,9 @@ export function EventsList() {
 
 /** "05 Jan 2027 | 02:30 PM", or as much of it as is set. */
 export function startLabel({ eventDate, eventTime }: EventRecord, rtl: boolean) {
-  const day = dayjs(eventDate.startDate || null);
+  const day = readDate(eventDate.startDate || null);
   if (!day.isValid()) return '';
-  const start = dayjs(`${eventDate.startDate} ${eventTime.startTime}`);
+  const start = readDate(`${eventDate.startDate} ${eventTime.startTime}`);
   const time = eventTime.startTime && ` | ${start.format('hh:mm')} ${meridiem(start, rtl)}`;
   return formatDate(day, 'DD MMM YYYY') + time;
 }

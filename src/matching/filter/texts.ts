@@ -2,14 +2,14 @@ import { defineStrings } from '@/foundation/strings/define';
 
 export const filterTexts = defineStrings({
   en: {
-    consultantsFiltration: 'Filter consultants',
+    consultantsFiltration: 'Filter specialists',
     budget: 'Price of 30 minutes',
     minimum: 'At least',
     maximum: 'At most',
     sessionType: 'Type of session',
     psychological: 'Psychological',
     familyTherapy: 'Family',
-    gender: 'Consultant’s gender',
+    gender: 'Specialist’s gender',
     typeOfConsultant: 'Who you’d like to talk to',
     qualifications: 'Specialisation',
     emotions: 'What you’re going through',

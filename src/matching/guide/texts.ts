@@ -24,7 +24,7 @@ export const guideTexts = defineStrings({
       'Nobody who fits all of your answers has free time right now. Other answers may lead to somebody.',
     bookInstantSession2: 'Talk to somebody now',
     startFrom0: 'Start over',
-    showAllConsultants: 'Show all consultants',
+    showAllConsultants: 'Show all specialists',
   },
   ar: {
     consultantGuide: 'ترشيحاتنا لك',

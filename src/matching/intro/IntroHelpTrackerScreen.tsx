@@ -11,7 +11,7 @@ import { usePageTitle } from '@/ui-kit/screen/use-page-title';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { useTurning } from '../use-turning';
+import { useTurning } from '@/ui-kit/pages/use-turning';
 import { IntroHelpTrackerWelcomeMessage } from './IntroHelpTrackerWelcomeMessage';
 
 /** A few words on the way to the questions. Nobody has to wait for the last one. */

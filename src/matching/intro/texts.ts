@@ -4,7 +4,7 @@ export const introTexts = defineStrings({
   en: {
     welcome_user: 'Good to have you here, {user}',
     welcome_nobody: 'Good to have you here',
-    introHelpDetails: 'A few short questions, and we’ll suggest consultants who suit you and what you need.',
+    introHelpDetails: 'A few short questions, and we’ll suggest specialists who suit you and what you need.',
     lets_start: 'Let’s start',
     /** Large letters: a line holds about 16 of them. */
     halvio_help_tracker: [

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { report } from '@/foundation/analytics';
 import { matchingEvents } from '@/foundation/analytics/events/matching';
+import { useNow } from '@/foundation/clock';
 import { useRtl } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
 import { useReplaceThis, useRootNavigation } from '@/foundation/navigation/hooks';
@@ -88,7 +89,7 @@ interface ConsultantCardProps {
 
 function ConsultantCard({ item, isBusy, onPress }: ConsultantCardProps) {
   const rtl = useRtl();
-  const time = freeTime(item, rtl);
+  const time = freeTime(item, rtl, useNow());
   return (
     <Touchable activeOpacity={0.8} aria-busy={isBusy} onPress={onPress}>
       <VariantView variant="WhiteBase" borderVariant="Gray03" style={styles.card}>

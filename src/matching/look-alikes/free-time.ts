@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import dayjs, { type ConfigType } from 'dayjs';
 import { strings } from '@/foundation/strings';
 import { formatDate } from '@/foundation/text';
 import { clockText, readSlot } from '@/server/consultants/nearest-slot';
@@ -8,11 +8,12 @@ import { type ConsultantCardItem } from '@/shared/consultant-card/card-item';
 export function freeTime(
   { nearestIdleTimeValue, isScheduleV3 }: Pick<ConsultantCardItem, 'nearestIdleTimeValue' | 'isScheduleV3'>,
   isArabic: boolean,
-  now = dayjs(),
+  moment: ConfigType,
 ) {
   const slot = nearestIdleTimeValue && readSlot(nearestIdleTimeValue, isScheduleV3);
   if (!slot || Number.isNaN(slot.start.getTime())) return '';
   const time = clockText(slot.start, isArabic);
+  const now = dayjs(moment);
   if (now.isSame(slot.day, 'day')) return `${strings.today} ${time}`;
   if (now.add(1, 'day').isSame(slot.day, 'day')) return `${strings.tomorrow} ${time}`;
   return `${formatDate(slot.day, 'DD MMM', isArabic ? 'ar' : 'en')} • ${time}`;

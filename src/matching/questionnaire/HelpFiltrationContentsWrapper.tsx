@@ -18,7 +18,7 @@ import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { useBackKey } from '@/ui-kit/sheets/use-back-key';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { useTurning } from '../use-turning';
+import { useTurning } from '@/ui-kit/pages/use-turning';
 import { HelpFiltrationDetailsComponent, isAmong } from './HelpFiltrationDetailsComponent';
 import { type HelpFiltrationStepItem } from './step-data';
 

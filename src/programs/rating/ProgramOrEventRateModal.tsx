@@ -41,6 +41,7 @@ export function ProgramOrEventRateModal({ state, animatedValue, onComplete }: Pr
   const [comment, setComment] = useState('');
   const { send, isSending, problem } = useSending(state, onComplete);
   const isEvent = Boolean(state.value && 'eventId' in state.value);
+  const question = isEvent ? strings.eventRateQuestion : strings.programRateQuestion;
   const failure = problem.visible ? (
     <ErrorWindow {...problem} message={problem.value} onClose={() => problem.close()} />
   ) : null;
@@ -61,12 +62,9 @@ export function ProgramOrEventRateModal({ state, animatedValue, onComplete }: Pr
       >
         <View {...hiddenFromRecordings} style={styles.form}>
           <AppText look="text" strong textAlign="center">
-            <AppText look="text" strong variant="RedBase">
-              {'* '}
-            </AppText>
-            {isEvent ? strings.eventRateQuestion : strings.programRateQuestion}
+            {question}
           </AppText>
-          <StarsComponent index={rate} setIndex={setRate} />
+          <StarsComponent label={question} index={rate} setIndex={setRate} />
           <VariantView variant="Gray03" style={styles.line} />
           <LabelledField
             {...hiddenFromRecordings}
