@@ -37,7 +37,7 @@ test('customer service asks for two conversations: the patient consents with a c
   await expect(page.getByText(QUESTION)).toHaveCount(0);
 
   // It is asked again once home is opened anew.
-  for (const name of ['مواعيدي', 'الرئيسية']) await page.getByRole('tab', { name }).click();
+  for (const name of ['جلساتي', 'الرئيسية']) await page.getByRole('tab', { name }).click();
   await button(page, 'أرفض').click();
   await expect(page.getByText(QUESTION)).toHaveCount(0);
   const { user } = await service.session();

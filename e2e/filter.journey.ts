@@ -1,5 +1,5 @@
 import { idOf } from '../local-service/records';
-import { button, expect, tabs, test } from './fixtures';
+import { button, card, expect, tabs, test } from './fixtures';
 
 const SEARCH = 'v2.0/api/consultants/search';
 
@@ -46,8 +46,8 @@ test('whoever has no session yet finds one through a clinic and its parts', asyn
   const page = await openApp({ lang: 'en' });
   await tabs(page).nth(1).click();
   await button(page, 'Book your session').click();
-  await button(page, 'Anxiety and mood clinic').last().click();
-  await button(page, 'Anxiety and panic').dblclick();
+  await card(page, 'Anxiety and mood clinic').last().click();
+  await card(page, 'Anxiety and panic').dblclick();
   await expect(page.locator('[data-fs-element=Consultant_Clicked]:visible').first()).toBeVisible();
 
   // The filter counts consultants of all types, and the list then shows them all.
@@ -59,5 +59,5 @@ test('whoever has no session yet finds one through a clinic and its parts', asyn
     .poll(async () => (await service.requests(SEARCH)).at(-1)?.query)
     .toEqual({ page: '1', limit: '20', subClinics, gender: 'female' });
   await page.goBack();
-  await expect(button(page, 'Anxiety and panic')).toBeVisible();
+  await expect(card(page, 'Anxiety and panic')).toBeVisible();
 });

@@ -68,6 +68,10 @@ export const tabs = (page: Page) =>
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
+/** A card is called all that stands on it, its title first. */
+export const card = (page: Page, title: string) =>
+  page.getByRole('button', { name: new RegExp(`^${title}`) });
+
 /** What stands further down on the home comes when somebody comes near it. */
 export async function scrollHomeTo(page: Page, place: Locator) {
   const { width, height } = page.viewportSize()!;

@@ -73,7 +73,7 @@ test('a refused card, then another friend: whoever closes the page right after p
   await choose(page, '501000002', '50');
   await card(page).click();
   await bankPage(page).getByRole('button', { name: 'The bank refuses' }).click();
-  await expect(page.getByText('Nothing was charged')).toBeVisible();
+  await expect(page.getByText('The payment didn’t go through')).toBeVisible();
   await button(page, 'Close').last().click();
   await button(page, 'Close').last().click();
   await button(page, 'Back').click();

@@ -37,8 +37,15 @@ test('a session for a cousin of 16: a guardian is asked for once, and the consen
   await expect(mobile).toHaveValue('551234567');
   // What is saved counts at once, however slowly it is read again.
   await service.fail({ method: 'GET', path: MEMBER, delayMs: 10_000 });
+  await service.fail({ method: 'PATCH', path: MEMBER, delayMs: 6000, times: 1 });
   await button(page, 'التالي').click();
+  // Whoever doesn't wait for it is stopped once more, but not asked once more.
+  await page.keyboard.press('Escape');
   await expect(mobile).toHaveCount(0);
+  await payButton(page).click();
+  const notice = page.getByRole('dialog', { name: 'نحتاج إلى موافقة ولي الأمر' });
+  await expect(notice).toBeVisible();
+  await expect(notice).toHaveCount(0);
   const saves = (await service.requests(MEMBER)).filter(({ method }) => method === 'PATCH');
   expect(saves.at(-1)?.body).toEqual({
     guardian: {

@@ -10,8 +10,8 @@ test('home asks about each session that moves, and lets the patient confirm a he
   const { user } = await service.session('waiting');
   const held = idOf('appointment', 'held');
   const page = await openApp({ lang: 'en' });
-  const sheet = page.getByRole('dialog', { name: 'Your session has a new consultant' });
-  const view = button(page, 'Meet the new consultant');
+  const sheet = page.getByRole('dialog', { name: 'Your session has a new specialist' });
+  const view = button(page, 'Meet the new specialist');
   // Home comes first, then the database, then the records of both consultants.
   await view.waitFor({ timeout: 60_000 });
   const first = await sheet.innerText();
@@ -27,7 +27,7 @@ test('home asks about each session that moves, and lets the patient confirm a he
   // A closed sheet stays within reach.
   await page.keyboard.press('Escape');
   await expect(view).toHaveCount(0);
-  await page.getByRole('button', { name: /^Your session has a new consultant/ }).click();
+  await page.getByRole('button', { name: /^Your session has a new specialist/ }).click();
   await expect(view).toBeVisible();
   await page.keyboard.press('Escape');
 

@@ -1,5 +1,5 @@
 import { idOf } from '../local-service/records';
-import { button, expect, test } from './fixtures';
+import { button, card, expect, test } from './fixtures';
 
 test('a link leads into a clinic, one of its parts to its consultants, and the way back to another clinic', async ({
   openApp,
@@ -13,14 +13,14 @@ test('a link leads into a clinic, one of its parts to its consultants, and the w
   const back = button(page, 'رجوع').last();
 
   // The second tap of a hasty finger must not open anything on the next screen.
-  await button(page, 'القلق ونوبات الهلع').dblclick();
+  await card(page, 'القلق ونوبات الهلع').dblclick();
   await expect(page.getByRole('heading', { name: 'القلق ونوبات الهلع' })).toBeVisible();
   await expect.poll(searches).toMatchObject([{ subClinics: idOf('clinic', 'Anxiety and panic') }]);
 
   await back.click();
-  await expect(button(page, 'الوسواس القهري')).toBeVisible();
+  await expect(card(page, 'الوسواس القهري')).toBeVisible();
   await back.click();
-  await button(page, 'عيادة النوم').click();
+  await card(page, 'عيادة النوم').click();
   await expect(page.getByRole('heading', { name: 'عيادة النوم' })).toBeVisible();
   await expect
     .poll(async () => (await searches()).at(-1))

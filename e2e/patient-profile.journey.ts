@@ -118,6 +118,12 @@ test('a case study stays with the person it was opened for, also when it closes 
   await save.click();
   await expect(page.getByText('حدث خطأ ما. حاول مرة أخرى.')).toBeVisible();
   await closeProblem(page, 'إغلاق');
+  // A server that never answers keeps nobody there, and takes no answer away.
+  await service.fail({ method: 'PUT', path: PROFILE, delayMs: 120_000, times: 1 });
+  await save.click();
+  await page.keyboard.press('Escape');
+  await expect(sheet).toHaveCount(0);
+  await open();
   await save.click();
   await expect(sheet.getByRole('heading', { name: 'حُفظت إجاباتك' })).toBeVisible();
   const saved = (await service.requests(PROFILE)).filter(({ method }) => method === 'PUT').at(-1)!;

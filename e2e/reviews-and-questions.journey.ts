@@ -7,7 +7,7 @@ test('a guest reads what others say, likes it once signed in, and asks a questio
   const page = await openApp({ lang: 'en' });
   for (let step = 0; step < 2; step += 1) await button(page, 'Next').click();
   await page.getByText('Maybe later').click();
-  await button(page, 'Find a consultant').click();
+  await button(page, 'Find a specialist').click();
   await page.locator('[data-fs-element=Consultant_Clicked]:visible').first().click();
 
   await button(page, '3 of 5 stars').click();
@@ -23,7 +23,7 @@ test('a guest reads what others say, likes it once signed in, and asks a questio
 
   const questions = page.getByRole('heading', { name: 'Questions and answers' }).locator('..');
   await questions.getByRole('button', { name: 'See all' }).click();
-  await button(page, 'Ask the consultant').click();
+  await button(page, 'Ask the specialist').click();
   await page.getByRole('textbox', { name: 'Your question' }).fill('Is a short session enough?');
   await button(page, 'Send').click();
   await expect(page.getByText('Your question was sent')).toBeVisible();

@@ -62,7 +62,7 @@ test('back closes a sheet over a sheet first, then the sheet, and never leaves t
   const page = await openApp({ lang: 'en' });
   const address = page.url();
   for (let step = 0; step < 2; step += 1) await button(page, 'Next').click();
-  await button(page, 'Log in').click();
+  await button(page, 'Sign in').click();
   const phone = page.getByRole('textbox', { name: 'Mobile number', exact: true });
   await phone.fill('0512');
   await page.getByRole('button', { name: /Country or region/ }).click();
@@ -77,7 +77,7 @@ test('back closes a sheet over a sheet first, then the sheet, and never leaves t
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
   // A reload closes sheets. The entries that it leaves behind are passed over.
-  await button(page, 'Log in').click();
+  await button(page, 'Sign in').click();
   await expect(phone).toBeVisible();
   await page.reload();
   await expect(button(page, 'Next')).toBeVisible();
@@ -111,7 +111,10 @@ test('a sheet that has just been asked for doesn’t come up over the screen tha
   const page = await openApp();
   await button(page, 'ابحث عن مختص').click();
   const card = page.locator('[data-fs-element=Consultant_Clicked]:visible').first();
-  await expect(card).toBeVisible();
+  // Seen before, the profile opens at once.
+  await card.click();
+  await expect(button(page, 'احجز الآن')).toBeVisible();
+  await page.goBack();
   // On a slow phone a second tap is faster than the sheet.
   await button(page, 'ترتيب').evaluate(
     (sort: HTMLElement, next) => {

@@ -91,6 +91,8 @@ test('outside Saudi Arabia the patient chooses the country and how the code come
   service,
 }) => {
   const page = await openApp({ lang: 'en', path: 'ar/halvio-business/token' });
+  // It takes the focus when the page is in place, and would take it from the link.
+  await expect(field(page, 'Mobile number')).toBeFocused();
   const terms = page.waitForEvent('popup');
   await page.getByRole('link', { name: 'terms and conditions' }).press('Enter');
   expect((await terms).url()).toContain('terms-conditions');

@@ -1,8 +1,8 @@
 import { type Page } from '@playwright/test';
 import { button, expect, tabs, test } from './fixtures';
 
-const ARABIC = ['الرئيسية', 'مواعيدي', 'المجتمع', 'البرامج', 'القائمة'];
-const ENGLISH = ['Home', 'Appointments', 'Community', 'Programs', 'Menu'];
+const ARABIC = ['الرئيسية', 'جلساتي', 'المجتمع', 'البرامج', 'القائمة'];
+const ENGLISH = ['Home', 'Sessions', 'Community', 'Programs', 'Menu'];
 
 async function chooseLanguage(page: Page, present: 'ar' | 'en', wanted: string) {
   await tabs(page).last().click();
@@ -121,7 +121,5 @@ test('a screen reader hears which tab is open, and what waits behind the others'
   await service.realtime.set(`PatientChatCount/${user.id}`, { a1: 3, a2: 2 });
   const page = await openApp({ lang: 'en' });
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
-  await expect(
-    page.getByRole('tab', { name: 'Appointments Unread messages: 5', selected: false }),
-  ).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Sessions Unread messages: 5', selected: false })).toBeVisible();
 });

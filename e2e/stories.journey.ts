@@ -74,13 +74,13 @@ test('a story leads to its consultant, and one that is gone back into the app', 
   await signIn();
   const page = await openApp({ path: 'ar/stories/aaaaaaaaaaaaaaaaaaaaaaaa', lang: 'en' });
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
-  await scrollHomeTo(page, page.getByRole('heading', { name: 'Stories from consultants' }));
+  await scrollHomeTo(page, page.getByRole('heading', { name: 'Stories from specialists' }));
   await page.getByRole('button', { name: 'See all', exact: true }).first().click();
   await page.getByRole('button', { name: /^Jawaher Altamimi, .* New$/ }).click();
   await button(page, 'Jawaher Altamimi').click();
   await expect(page.getByRole('heading', { name: 'Jawaher Altamimi' })).toBeVisible();
   await button(page, 'Back').click();
   // Seen, it has moved behind the others and is no longer new.
-  await expect(page.getByRole('heading', { name: 'Stories from consultants' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Stories from specialists' })).toBeVisible();
   await expect(page.getByRole('button', { name: /^Jawaher Altamimi, .* New$/ })).toHaveCount(0);
 });

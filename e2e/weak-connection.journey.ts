@@ -1,4 +1,5 @@
-import { button, expect, tabs, test } from './fixtures';
+import { type Page } from '@playwright/test';
+import { button, expect, signInByEmail, tabs, test } from './fixtures';
 
 const TRY_AGAIN = 'حاول مرة أخرى';
 
@@ -60,25 +61,63 @@ test('a guest who is faster than the code waits for it', async ({ openApp, page 
   await expect(tabs(page)).toHaveCount(5);
 });
 
-test('a patient whose session the server has ended is asked to sign in again', async ({
+test('whoever has to sign in again finds what they left, in each tab, and nobody else does', async ({
   openApp,
   signIn,
   service,
+  context,
 }) => {
+  test.slow();
   await signIn();
-  const refusal = { status: 401, body: { message: 'Unauthorized' } };
-  await service.fail({ path: 'api/patients/refresh-jwt', ...refusal });
-  const page = await openApp();
-  await expect(tabs(page)).toHaveCount(5);
-  const question = page.getByRole('dialog', { name: 'نحتاج إلى التأكد من هويتك' });
-  await expect.poll(() => service.requests('api/patients/refresh-jwt')).toHaveLength(1);
-  await expect(question).toHaveCount(0);
+  const page = await openApp({ lang: 'en' });
+  const otherTab = await context.newPage();
+  await otherTab.goto(service.url);
+  const field = (tab: Page) => tab.getByRole('textbox', { name: 'Write a message' });
+  const openChat = async (tab: Page) => {
+    await tabs(tab).nth(1).click();
+    await button(tab, 'Chat').first().click();
+  };
+  await openChat(otherTab);
+  await field(otherTab).fill('In the other tab');
+  await openChat(page);
 
-  await service.fail({ path: 'v2.0/api/consultants/search', ...refusal });
-  await button(page, 'ابحث عن مختص').click();
-  await expect(question).toBeVisible();
-  await button(page, 'تسجيل الدخول').click();
-  await expect(button(page, 'التالي')).toBeVisible();
+  const refusal = { status: 401, body: { message: 'Unauthorized' } };
+  const unsent = page.getByText('Not sent. Tap to try again.');
+  /** The server takes no text any more, and gives no new token. */
+  const expire = async (text: string) => {
+    await service.fail({ path: 'api/patients/refresh-jwt', ...refusal, times: 1 });
+    await service.fail({ method: 'POST', path: 'api/appointments/:id/chat', ...refusal, times: 1 });
+    await field(page).fill(text);
+    await button(page, 'Send').click();
+    await page.getByRole('dialog', { name: 'Please sign in again' }).getByRole('button').last().click();
+  };
+  await expire('From the tunnel');
+  await expect(page.getByRole('textbox', { name: 'Mobile number' })).toBeFocused();
+  await expect(button(otherTab, 'Sign in with e-mail')).toBeVisible();
+  await page.reload();
+  await signInByEmail(page);
+  await openChat(page);
+  await unsent.click();
+  await expect(unsent).toHaveCount(0);
+  await expect(page.getByText('From the tunnel')).toHaveCount(1);
+  await openChat(otherTab);
+  await expect(field(otherTab)).toHaveValue('In the other tab');
+
+  await expire('For nobody else');
+  const phone = page.getByRole('textbox', { name: 'Mobile number' });
+  await expect(phone).toBeFocused();
+  await phone.fill('501000006');
+  await button(page, 'Continue').click();
+  await expect(page.getByRole('textbox', { name: 'Verification code' })).toBeFocused();
+  await page.keyboard.type('1234');
+  for (const tab of [page, otherTab]) {
+    // The other tab follows by loading its page again.
+    await expect(async () => {
+      await expect(tabs(tab)).toHaveCount(5);
+      const kept = await tab.evaluate(() => JSON.stringify([sessionStorage, localStorage]));
+      expect(kept).not.toMatch(/For nobody else|In the other tab/);
+    }).toPass();
+  }
 });
 
 test('a link that waits for its reply can be given up', async ({ openApp, signIn, page }) => {

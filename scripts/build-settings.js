@@ -65,6 +65,10 @@ function readSettings(env = process.env) {
     throw new Error(`A ${environment} build needs these settings in the environment: ${missing.join(', ')}`);
   }
   for (const name of OPTIONAL) settings[name] = env[name] || '';
+  const open = Object.keys(settings).filter((name) => /^(http|ws):/i.test(settings[name]));
+  if (open.length && environment !== 'local') {
+    throw new Error(`Anybody on the way could read along. These addresses need https: ${open.join(', ')}`);
+  }
   if (environment === 'production') delete settings.TEST_NATIONAL_ID;
   // It opens the whole workspace of the support service to whoever takes an app apart.
   if (environment !== 'local') delete settings.SUPPORT_SERVICE_TOKEN;

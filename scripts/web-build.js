@@ -119,12 +119,13 @@ async function finishWebApp(folder) {
 }
 
 /** Exports the app into a folder, with Expo's own answers to its questions. */
-async function exportApp(platform, folder, options) {
-  const code = await run('npx', ['expo', 'export', '--platform', platform, '--output-dir', folder], {
+async function exportApp(platforms, folder, options, more = []) {
+  const wanted = platforms.flatMap((platform) => ['--platform', platform]);
+  const code = await run('npx', ['expo', 'export', ...wanted, '--output-dir', folder, ...more], {
     ...options,
     env: { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', ...options?.env },
   });
-  if (code === 0 && platform === 'web') await finishWebApp(folder);
+  if (code === 0 && platforms.includes('web')) await finishWebApp(folder);
   return code;
 }
 
@@ -140,7 +141,7 @@ async function buildWebApp() {
   // Built beside the old one: a service that is running keeps a whole app until the new one stands.
   const fresh = join(root, `.cache/web-${process.pid}`);
   mkdirSync(join(root, '.cache'), { recursive: true });
-  const code = await exportApp('web', fresh, { quiet: true });
+  const code = await exportApp(['web'], fresh, { quiet: true });
   if (code !== 0) {
     rmSync(fresh, { recursive: true, force: true });
     return undefined;

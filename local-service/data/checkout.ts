@@ -65,7 +65,7 @@ type Wanted = {
 /** The price of sessions before codes and tax. */
 export function sessionCost(data: Data, patient: Patient, wanted: Wanted) {
   const { consultant, minutes, count, discount, additional = 0, organizationId, coveredByInsurance } = wanted;
-  const { cost: hourly, employeeCost, canOffer50PercentDiscount } = consultant;
+  const { cost: hourly, employeeCost = hourly, canOffer50PercentDiscount } = consultant;
   if (coveredByInsurance) {
     const policy = data(insuranceData).policies.find((one) => one.patient === patient.id);
     const share = policy?.insurancePlan.patientShare ?? 100;
@@ -73,7 +73,7 @@ export function sessionCost(data: Data, patient: Patient, wanted: Wanted) {
   }
   const cost = rounded(portion(hourly, minutes, 60) * count);
   if (organizationId) {
-    return { cost, discount: employeeCost ? portion(hourly - employeeCost, minutes, 60) : 0 };
+    return { cost, discount: portion(hourly - employeeCost, minutes, 60) };
   }
   const amount = canOffer50PercentDiscount ? 0 : memberPercent(data, patient);
   if (amount) return percentOff(cost, Math.max(discount, amount));

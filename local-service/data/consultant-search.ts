@@ -109,9 +109,9 @@ const TESTS: Record<string, Test> = {
   name: matches,
   min_cost: ({ cost }, value) => cost >= number(value),
   max_cost: ({ cost }, value) => cost <= number(value),
-  isEmployee: ({ employeeCost }) => employeeCost > 0,
-  minEmployeeCost: ({ employeeCost }, value) => employeeCost >= number(value),
-  maxEmployeeCost: ({ employeeCost }, value) => employeeCost <= number(value),
+  isEmployee: ({ employeeCost }) => employeeCost !== undefined,
+  minEmployeeCost: ({ cost, employeeCost = cost }, value) => employeeCost >= number(value),
+  maxEmployeeCost: ({ cost, employeeCost = cost }, value) => employeeCost <= number(value),
   minExperience: ({ experience }, value) => experience >= number(value),
   maxExperience: ({ experience }, value) => experience <= number(value),
   coversInsurance: ({ coversInsurance, acceptedAge }, _value, { query }) =>

@@ -77,7 +77,7 @@ function person(at: number, vocabulary: ReturnType<typeof matching>) {
     experience,
     aboutMeV2: aboutText({ _id, typeId, experience, subcategory }),
     cost,
-    employeeCost: isTrue(0.6) ? between(cost * 0.6, 10) : 0,
+    employeeCost: isTrue(0.6) ? between(cost * 0.6, 10) : undefined,
     /** Drawn when somebody looks at it: that takes its time. */
     portrait: () => picture(isWoman ? 'woman' : 'man', at),
     acceptedAge: vocabulary.ages.filter(({ name }) => (name.en === 'Adults' ? true : treatsChildren)),

@@ -64,8 +64,8 @@ export default defineData(() => ({
     {
       title: text('كيف أحجز جلسة؟', 'How do I book a session?'),
       answer: text(
-        'اختر الأخصائي المناسب، ثم المدة والموعد، وأكمل الدفع. تجد الجلسة بعدها في مواعيدي.',
-        'Choose a consultant, a duration and a time, and pay. The session is then in your appointments.',
+        'اختر المختص المناسب، ثم المدة والموعد، وأكمل الدفع. تجدها بعد ذلك في جلساتي.',
+        'Choose a specialist, a duration and a time, and pay. You’ll find it under Sessions.',
       ),
     },
     {
@@ -87,14 +87,14 @@ export default defineData(() => ({
     {
       title: text('من يستطيع قراءة محادثاتي؟', 'Who can read my chats?'),
       answer: text(
-        'أنت وأخصائيك فقط. المحادثات مشفّرة من طرف إلى طرف.',
-        'Only you and your consultant. Chats are encrypted from end to end.',
+        'أنت ومختصك فقط. المحادثات مشفّرة من طرف إلى طرف.',
+        'Only you and your specialist. Chats are encrypted from end to end.',
       ),
     },
   ],
   notifications: [
     notice(1, -0.1, 'موعدك غدًا الساعة السابعة مساءً.', 'Your session is tomorrow at seven in the evening.'),
-    notice(2, -0.8, 'وصلتك رسالة من أخصائيك.', 'Your consultant has sent you a message.'),
+    notice(2, -0.8, 'وصلتك رسالة من مختصك.', 'Your specialist has sent you a message.'),
     notice(3, -2, 'أُضيف إلى محفظتك كاش باك بقيمة ٢٠ ريالًا.', '20 riyals of cashback are in your wallet.'),
     ...Array.from({ length: 20 }, (_, index) =>
       notice(4 + index, -4 - index * 2, 'كيف كان يومك؟ سجّل مزاجك.', 'How was your day? Record your mood.'),

@@ -12,10 +12,12 @@ test('odd addresses and messages that are none leave the service standing', asyn
   const status = async (path: string) => (await axios.get(url + path, { validateStatus: () => true })).status;
   expect(await status('/')).toBe(404);
   expect(await status('server/%E0%A4%A')).toBeGreaterThanOrEqual(400);
-  const socket = new WebSocket(`${url.replace('http', 'ws')}.ws?v=5`);
-  await new Promise((open) => (socket.onopen = open));
-  socket.send('not a message');
-  await new Promise((closed) => (socket.onclose = closed));
+  for (const path of ['.ws?v=5', '.call?channel=c&uid=222']) {
+    const socket = new WebSocket(url.replace('http', 'ws') + path);
+    await new Promise((open) => (socket.onopen = open));
+    socket.send('not a message');
+    await new Promise((closed) => (socket.onclose = closed));
+  }
   expect(await status('local/requests')).toBe(200);
 });
 
