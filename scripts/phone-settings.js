@@ -185,6 +185,16 @@ function phoneSettings(settings) {
       'expo-camera',
       'expo-contacts',
       'expo-image-picker',
+      // Android draws only the outline of a notice's sign: the app's icon would be a plain blot.
+      [
+        'expo-notifications',
+        {
+          icon: `${ICONS}/notice.png`,
+          color: '#486DF6',
+          // Without its file in the app package a notice comes without a sound.
+          sounds: ['./src/platform/notices/sounds/sample.wav'],
+        },
+      ],
       ['expo-location', { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false }],
       ['expo-secure-store', { configureAndroidBackup: false, faceIDPermission: false }],
       // The same picture as the app's own cover, which takes its place.

@@ -64,8 +64,22 @@ const call: Journey = async (phone, service) => {
   await phone.press('إنهاء المكالمة');
 };
 
+/** Comes over the sheet that is open: the patient would see every list fail, and not why. */
+const signInAgain: Journey = async (phone, service) => {
+  await phone.open('coupleTherapy-consultants');
+  await phone.press('ترتيب');
+  await phone.press('الأعلى أولًا');
+  await service.fail({ path: 'v2.0/api/consultants/search', status: 401, times: 1 });
+  await service.fail({ path: 'api/patients/refresh-jwt', status: 401, times: 1 });
+  await phone.press('عرض النتائج');
+  await phone.press('تسجيل الدخول');
+  await enterNumber(phone);
+  await phone.see('الرئيسية');
+};
+
 /** Of a patient who is signed in. */
 export const journeys = {
   'a chat is read and written': chat,
   'a call comes as a push and is answered': call,
+  'a session that has ended begins again': signInAgain,
 };

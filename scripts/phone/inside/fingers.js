@@ -1,4 +1,4 @@
-/** Scrolling and dragging: the app hears of both in its own engine and in that of the animations. */
+/** Taps, scrolling and dragging: the app hears of them in its own engine, and of some in that of the animations. */
 module.exports = ({ emit, views, screen, animations }) => {
   const gestures = new Map();
   const RNGestureHandlerModule = {
@@ -36,6 +36,20 @@ module.exports = ({ emit, views, screen, animations }) => {
     tellGesture(gesture, change, { state: ENDED, oldState: ACTIVE, ...end });
   }
 
+  /** Some buttons listen to the gesture system in place of React Native's touches. Whichever lies closest gets the tap. */
+  function press(node) {
+    let target = node;
+    while (target && !target.props.onClick && target.viewName !== 'RNGestureHandlerButton') {
+      target = views.parentOf(target);
+    }
+    const button = [...gestures.values()].find(({ view }) => target?.tag === view);
+    if (target?.viewName !== 'RNGestureHandlerButton' || !button) return views.press(node);
+    const change = 'onGestureHandlerStateChange';
+    tellGesture(button, change, { state: BEGAN, oldState: 0, pointerInside: true });
+    tellGesture(button, change, { state: ACTIVE, oldState: BEGAN, pointerInside: true });
+    return tellGesture(button, change, { state: ENDED, oldState: ACTIVE, pointerInside: true });
+  }
+
   function scroll(node, y) {
     const about = {
       contentOffset: { x: 0, y },
@@ -68,5 +82,5 @@ module.exports = ({ emit, views, screen, animations }) => {
       for (const way of [[0, 150], [0, -150], [150, 0], [-150, 0], [0, 5]]) drag(gesture, ...way); // prettier-ignore
     }
   }
-  return { RNGestureHandlerModule, moveAll };
+  return { RNGestureHandlerModule, moveAll, press };
 };

@@ -46,6 +46,7 @@ module.exports = (given) => {
   return {
     ...views,
     moveAll: fingers.moveAll,
+    press: fingers.press,
     push: expo.push,
     start: () =>
       enter(() =>

@@ -83,21 +83,22 @@ module.exports = ({ machine, enter, later, fail, platform, screen, insets, viewT
         if (isWindow(node)) send(node, 'topShow');
       }
     });
-    if (platform === 'ios') later(checkWindows, 50);
+    if (platform === 'ios') later(() => checkWindows(), 50);
   }
 
-  /** An iPhone shows a second window only inside the first. The app hides those of covered screens after drawing. */
-  function checkWindows() {
+  /** An iPhone shows one window over the app, and one over each window. The app hides those of covered screens late. */
+  function checkWindows(within = [...roots.values()].flat()) {
     const open = [];
     const walk = (node) => {
       if (isWindow(node) && newest.get(node.tag).props.visible !== false) open.push(node);
       else node.children.forEach(walk);
     };
-    for (const children of roots.values()) children.forEach(walk);
+    within.forEach(walk);
     if (open.length > 1) {
       const names = open.map((node) => `"${titleOf(node)}"`);
       fail(`the windows ${names.join(' and ')} are open side by side, and iPhones show only the first`);
     }
+    open.forEach((node) => checkWindows(node.children));
   }
 
   const measure = (node, done) => {
@@ -209,5 +210,7 @@ module.exports = ({ machine, enter, later, fail, platform, screen, insets, viewT
     send(node, 'topChange', { text, eventCount: ++typed });
   }
 
-  return { all, dom, inFront, press, send, type, wordsOf };
+  const parentOf = ({ tag }) => parents.get(tag);
+
+  return { all, dom, inFront, parentOf, press, send, type, wordsOf };
 };
