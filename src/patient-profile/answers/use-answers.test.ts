@@ -26,7 +26,10 @@ test('an answer that was stored anew since holds against one that was forgotten 
   expect(open({ sleep: 'once', support: 'family' }).current.answers).toEqual({ support: 'nobody' });
 
   // The reply to a save was lost. What the server has by then is this device's own.
-  act(() => first.current.noteSent());
+  act(() => {
+    const answersOver = first.current.send();
+    expect(answersOver({ sleep: 'never', support: 'a friend' })).toEqual({ sleep: 'never' });
+  });
   act(() => first.current.note({ sleep: 'always' }));
   const arrived = { sleep: 'never', support: 'nobody' };
   expect(open(arrived).current.given()).toMatchObject({ sleep: 'always' });

@@ -70,7 +70,12 @@ export function useAnswers(name: string, stored: Fields) {
     },
     notePage: (page: string) => change({ page }),
     noteRelative: (relative?: CaseStudyRelative) => change({ relative }),
-    noteSent: () => change({ sent: given() }),
+    /** For a save: what to lay over the answers that are stored by then. */
+    send() {
+      change({ sent: given() });
+      const sent = current();
+      return (present: Fields) => newest(sent, present);
+    },
     drop,
   };
 }

@@ -91,9 +91,9 @@ function Pager({ study, memberId, isSheet, onClose }: PagerProps) {
 
   const finish = async () => {
     const answers = draft.given();
-    draft.noteSent();
+    const answersOver = draft.send();
     try {
-      await save(answers);
+      await save((stored) => answersOver(study.read(stored)));
     } catch (failure) {
       return problem.tell(failure);
     }

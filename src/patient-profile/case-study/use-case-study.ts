@@ -9,6 +9,8 @@ export type CaseStudy = {
   member: FamilyMemberRecord | null;
   values: SelectedValues;
   relations: Relation[];
+  /** Brings a stored profile into the form of `values`. */
+  read: (profile: Fields | null) => SelectedValues;
 };
 
 function readRelative(value: unknown, relations: Relation[]): CaseStudyRelative {
@@ -45,12 +47,14 @@ export function useCaseStudy(memberId: string | null) {
   const isError = needed.some((part) => part.isError);
   // Of an earlier reply it isn't known whether the basic questions were answered since.
   const isReady = !isError && needed.every((part) => part.data !== undefined && !part.isFetching);
+  const read = (stored: Fields | null) => readValues(stored, relations.data ?? []);
   const data: CaseStudy | undefined =
     isReady && relations.data
       ? {
           member: (memberId && member.data) || null,
-          values: readValues(profile ?? null, relations.data),
+          values: read(profile ?? null),
           relations: relations.data,
+          read,
         }
       : undefined;
   return {

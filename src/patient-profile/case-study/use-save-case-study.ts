@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { store } from '@/foundation/store';
 import { type Fields } from '@/server/app-types';
 import { updateFamilyMember } from '@/server/family';
-import { updatePatientApi, updateStoredPatient, useSaveProfile } from '@/server/patient';
+import { type ProfileChange, updatePatientApi, updateStoredPatient, useSaveProfile } from '@/server/patient';
 
 /** Keeps in mind, here and on the server, that these questions were answered. */
 function markAnswered(patientId: string | undefined, memberId: string | null, mark: Fields) {
@@ -20,7 +20,7 @@ function markAnswered(patientId: string | undefined, memberId: string | null, ma
 export function useSaveCaseStudy(memberId: string | null) {
   const { mutateAsync } = useSaveProfile();
   const [isSaving, setIsSaving] = useState(false);
-  const save = async (answers: Fields) => {
+  const save = async (answers: ProfileChange['answers']) => {
     // Whoever has signed in by the time the reply comes is somebody else.
     const patientId = store.getState().auth.user?.user.id;
     setIsSaving(true);

@@ -55,8 +55,7 @@ function Questions({ known }: { known: Fields }) {
   });
   useEffect(() => () => end(), []);
   const finish = async () => {
-    draft.noteSent();
-    if (!(await save(known, draft.given())) || problem.isGone()) return;
+    if (!(await save(known, draft.send())) || problem.isGone()) return;
     isSaved.current = true;
     replaceThis('done-successfully', { message: strings.patientQusetiondSuccessfully });
   };

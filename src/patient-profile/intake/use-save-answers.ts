@@ -11,12 +11,12 @@ export function useSaveAnswers(onFailure: (failure: unknown) => void) {
   const { mutateAsync } = useSaveProfile();
   const [isSaving, setIsSaving] = useState(false);
 
-  const save = async (known: Fields, given: Fields): Promise<boolean> => {
+  const save = async (known: Fields, answersOver: (stored: Fields) => Fields): Promise<boolean> => {
     const id = store.getState().auth.user?.user.id;
     if (isSaving || !id) return false;
     setIsSaving(true);
     try {
-      await mutateAsync({ answers: (stored) => completeAnswers({ ...stored, ...given }) });
+      await mutateAsync({ answers: (stored) => completeAnswers({ ...stored, ...answersOver(stored) }) });
       const mark = { hasBasicPatientProfileData: true };
       // The answers are safe. The mark only saves the patient from being asked to begin.
       updatePatientApi(id, mark).catch(() => {});
@@ -29,7 +29,7 @@ export function useSaveAnswers(onFailure: (failure: unknown) => void) {
     } finally {
       setIsSaving(false);
     }
-    const { yearOfBirth, gender } = { ...known, ...given };
+    const { yearOfBirth, gender } = { ...known, ...answersOver(known) };
     report(patientProfileEvents.questionsAnswered, {
       birthYear: (yearOfBirth as number) ?? null,
       gender: (gender as string) ?? null,

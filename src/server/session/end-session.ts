@@ -123,8 +123,9 @@ const traces = ['myUserId', '@privateKey', '@pubKey'];
  * whom the app no longer knows because the record of the sign-in could not be read.
  */
 export async function settleSession() {
-  settleReturn();
   const reason = storage.getString(REASON) as SessionEnd['reason'] | undefined;
-  if (reason) await run({ reason }, () => finish({ reason }));
-  else if (!patient()?.id && traces.some((key) => storage.getString(key))) await clearDevice();
+  // What an expired session has put away would come back now, and go with its end.
+  if (reason) return run({ reason }, () => finish({ reason }));
+  settleReturn();
+  if (!patient()?.id && traces.some((key) => storage.getString(key))) await clearDevice();
 }

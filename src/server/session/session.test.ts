@@ -1,7 +1,7 @@
 import { cacheStorage, storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { keepUnsaved } from '@/foundation/unsaved';
+import { keepUnsaved, leftUnsaved, putUnsavedAway } from '@/foundation/unsaved';
 import { listDelivered, removeDelivered, showNow } from '@/platform/notices';
 import { olderStore } from '@/platform/older-store';
 import { recorder } from '@/platform/sinks';
@@ -122,6 +122,19 @@ describe('a start', () => {
     expect(await service.requests('api/logout')).toMatchObject([
       { headers: { authorization: expect.stringMatching(/^Bearer /) } },
     ]);
+  });
+
+  test('that has expired keeps what was put away, also when a reload cuts it short', async () => {
+    const session = store.getState().auth.user!;
+    keepUnsaved('answers', 'sleep');
+    putUnsavedAway();
+    keepUnsaved('answers', 'nothing');
+    storage.set('@sessionEnd', 'expired');
+    await settleSession();
+    expect(leftUnsaved('answers')).toBeUndefined();
+    store.dispatch({ type: 'auth-user', payload: session });
+    settleReturn();
+    expect(leftUnsaved('answers')).toBe('sleep');
   });
 
   test('without a patient clears what one has left, and nothing else', async () => {
