@@ -230,12 +230,13 @@ export function usePurchase({ pressed, isTotalRight, familyMembers, heldUntil }:
       const isUncertain = isAnswered || (failure instanceof PurchaseFailure && failure.isUncertain);
       void applePay?.finish(isUncertain);
       if (!isPatient(patient)) return;
+      // Refused purchases too: the wallet may have been spent elsewhere, and the next press would be refused again.
+      refreshAfter(press.bought);
       if (!isUncertain) {
         if (sent) sentPurchases.forget(sent.id);
         return handleCheckoutError(failure, press);
       }
       if (sent) sentPurchases.change(sent.id, { state: 'open' });
-      refreshAfter(press.bought);
       if (sent && (await hasMoved(press))) {
         sentPurchases.follow(sent, () => finish(press, { appointmentId: '', programSubscriptionId: '' }));
         return sentPurchases.settle(sent);

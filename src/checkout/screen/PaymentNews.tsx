@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { down } from '@/foundation/look';
+import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { AppText } from '@/ui-kit/text/AppText';
 
@@ -37,15 +38,16 @@ export function PaymentNews({ isRunning, isBankAsked, isTotalNew }: PaymentNewsP
     return isTotalNew && !isRunning ? strings.totalChanged : '';
   };
   const text = textOf();
+  const sessionCard = useOngoingAppointmentHeight();
+  // That card floats above the button, and would lie over the text.
+  const marginBottom = sessionCard ? sessionCard + down.far + down.close : down.close;
   return (
     <View aria-live="polite">
       {text ? (
-        <AppText look="text" textAlign="center" style={styles.news}>
+        <AppText look="text" textAlign="center" style={{ marginBottom }}>
           {text}
         </AppText>
       ) : null}
     </View>
   );
 }
-
-const styles = StyleSheet.create({ news: { marginBottom: down.close } });

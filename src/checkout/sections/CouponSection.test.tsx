@@ -11,7 +11,7 @@ const applyCoupon = jest.fn();
 beforeEach(() => applyCoupon.mockReset());
 
 function draw(more: object = {}) {
-  const value = { purchase: {}, insuranceData: {}, realCoupon: '', applyCoupon, ...more };
+  const value = { purchase: {}, insuranceData: {}, realCoupon: '', formerCoupon: '', applyCoupon, ...more };
   renderIn(
     'en',
     <PaymentContext.Provider value={value as unknown as PaymentState}>

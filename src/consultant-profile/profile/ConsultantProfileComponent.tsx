@@ -32,7 +32,7 @@ import { ProfileConsultantQuestionController } from '../questions/ProfileConsult
 import { ProfileReviews } from '../reviews/ProfileReviews';
 import { ConsultantProfileScoreSectionHOC } from '../scores/ConsultantProfileScoreSection';
 import { SCHSModal } from '../scores/SCHSModal';
-import { HighlightCard, HighlightPlaceholder } from '../stories/HighlightCard';
+import { HighlightCard, highlightHeight, HighlightPlaceholder } from '../stories/HighlightCard';
 import { consultantName } from './consultant-name';
 import { BAR } from './header-place';
 import { MissingProfile } from './MissingProfile';
@@ -209,7 +209,12 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   // A browser that brings what has the focus into sight doesn't leave it behind the header.
   scroller: { scrollPaddingTop: BAR, scrollPaddingBottom: down.edge } as object,
-  highlights: { paddingTop: down.edge, paddingHorizontal: across.edge, gap: across.near },
+  highlights: {
+    minHeight: down.edge + highlightHeight,
+    paddingTop: down.edge,
+    paddingHorizontal: across.edge,
+    gap: across.near,
+  },
   // The card of a running session lies over the end of the page. Nothing may stay under it.
   sections: { padding: across.edge, paddingTop: down.apart, paddingBottom: height(136), gap: down.far },
 });

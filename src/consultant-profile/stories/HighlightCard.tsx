@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { corner } from '@/foundation/look';
+import { corner, down, looks } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
-import { width } from '@/foundation/sizing';
+import { fontSize, width } from '@/foundation/sizing';
 import { type ConsultantProfile, type useConsultantHighlights } from '@/server/consultants';
 import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -10,6 +10,9 @@ import { RingCard, ringCard } from './RingCard';
 export type HighlightItem = ReturnType<typeof useConsultantHighlights<ConsultantProfile>>['data'][number];
 
 const SIZE = 58;
+
+/** A ring with a name of two lines: the first such name would otherwise push down what stands below. */
+export const highlightHeight = width(SIZE) + down.tight + 2 * Math.round(1.5 * fontSize(looks.tiny.size));
 
 /** Keeps the place of a highlight that is still on its way. */
 export const HighlightPlaceholder = () => (

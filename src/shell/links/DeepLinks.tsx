@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { getInitialLink, onLink } from '@/platform/links';
+import { untilLoaded } from '@/shell/navigation/until-loaded';
 import { cleanAddress } from './browser-history';
 import { isDeepLink, openDeepLink } from './open-deep-link';
 
@@ -8,12 +9,11 @@ type Props = { setLoading: (loading: boolean) => void; setFailed: (failed: boole
 let isStartLinkTaken = false;
 
 /** The link that started the app counts once, however often the interface is built anew. */
-async function takeStartLink() {
-  if (isStartLinkTaken) return null;
+async function followStartLink(open: (address: string | null) => Promise<void>) {
+  if (isStartLinkTaken) return;
   isStartLinkTaken = true;
-  const link = await getInitialLink();
+  await open(await getInitialLink());
   cleanAddress();
-  return link;
 }
 
 /** Opens what a link of the service leads to. */
@@ -22,12 +22,10 @@ export function DeepLinks({ setLoading, setFailed }: Props) {
     const open = async (address: string | null) => {
       if (!address || !isDeepLink(address)) return;
       // Most starts come without a link and do without all that links lead to.
-      const { linkingConfig } = await import('./linking-config');
-      openDeepLink(address, linkingConfig({ setLoading, setShowErrorModal: setFailed }));
+      const { linkingConfig } = await untilLoaded(() => import('./linking-config'));
+      await openDeepLink(address, linkingConfig({ setLoading, setShowErrorModal: setFailed }));
     };
-    takeStartLink()
-      .then(open)
-      .catch(() => {});
+    followStartLink(open).catch(() => {});
     return onLink((address) => void open(address).catch(() => {}));
   }, [setFailed, setLoading]);
   return null;

@@ -4,7 +4,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react';
 import { navigate, navigationRef, releaseWaitingNavigation } from '@/foundation/navigation';
 import { onNavigationChange } from '@/shell/navigation/on-navigation-change';
-import { useBrowserHistory } from './browser-history';
+import { cleanAddress, useBrowserHistory } from './browser-history';
 
 const Stack = createStackNavigator();
 const Tab = createBottomTabNavigator();
@@ -112,4 +112,15 @@ test('what was to open before a sign-in opens after it, at the second one too', 
     expect(present()).toBe('program-details');
     await press(() => rerender(<App signedIn={false} />));
   }
+});
+
+test('a link stands in the address until it has opened, and on the way back no more', async () => {
+  history.replaceState(null, '', '/ar/programs/p1');
+  render(<App />);
+  await press(() => navigationRef.navigate('program-details', {}));
+  expect([location.pathname, step()]).toEqual(['/ar/programs/p1', 1]);
+  cleanAddress();
+  expect(location.pathname).toBe('/');
+  await back();
+  expect([location.pathname, step()]).toEqual(['/', 0]);
 });

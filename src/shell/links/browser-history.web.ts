@@ -54,6 +54,13 @@ function goBack(steps: number) {
   else history.go(-steps);
 }
 
+let isLinkDone = false;
+
+/** Each entry that was made while the link opened has its address, and loses it once the browser stands there. */
+function hideLink() {
+  if (isLinkDone && !isMoving && location.pathname !== '/') history.replaceState(history.state, '', '/');
+}
+
 /** Brings the browser to the app's step: a new entry for each new screen, back over those of closed ones. */
 function follow() {
   clearTimeout(closing);
@@ -66,6 +73,7 @@ function follow() {
     goBack(present - last);
   }
   for (let step = present + 1; step <= last; step += 1) history.pushState(stateFor(step), '');
+  hideLink();
 }
 
 /** Leaves the screen in front, unless it refuses to close. */
@@ -109,7 +117,11 @@ export function useBrowserHistory() {
   }, []);
 }
 
-/** A link has done its work when it is opened: a reload must not open it again. */
+/**
+ * A link has done its work when it is opened: a reload must not open it again. Until then it must, or whoever reloads a
+ * slow page would never get there.
+ */
 export function cleanAddress() {
-  if (location.pathname !== '/') history.replaceState(history.state, '', '/');
+  isLinkDone = true;
+  hideLink();
 }

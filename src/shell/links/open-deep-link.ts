@@ -16,13 +16,13 @@ const decoded = (text: string) => {
   }
 };
 
-/** Runs the entry that the address belongs to; any other address does nothing. */
-export function openDeepLink(address: string, entries: Record<string, LinkEntry>) {
+/** Runs the entry that the address belongs to, to its end; any other address does nothing. */
+export async function openDeepLink(address: string, entries: Record<string, LinkEntry>) {
   const [, path, last = ''] = link.exec(address) ?? [];
   const entry = Object.values(entries).find((candidate) => candidate.path === `${path}/:id`);
   const id = decoded(last);
   if (!entry || !(entry.hasToken ? isToken(id) : isKey(id))) return;
   // The referral's link opens no page.
   if (isCallInFront() && entry !== entries.referralKey) return;
-  Promise.resolve(entry.open(id)).catch(() => {});
+  await entry.open(id);
 }

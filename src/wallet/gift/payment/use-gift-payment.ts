@@ -107,6 +107,7 @@ export function useGiftPayment(onSent: (receiver: ReceiverData) => void) {
       if (patientId() !== patient) return;
       if (outcome.state === 'insufficient-funds') {
         sentGifts.forget(noted.id);
+        void refreshWallet();
         return fail(strings.insufficientFunds);
       }
       const paymentId = 'paymentId' in outcome ? outcome.paymentId : '';
@@ -132,6 +133,8 @@ export function useGiftPayment(onSent: (receiver: ReceiverData) => void) {
       const isUncertain = isAnswered || (failure instanceof PurchaseFailure && failure.isUncertain);
       void applePay?.finish(isUncertain);
       if (patientId() !== patient) return;
+      // It may have been spent elsewhere, and the next press would be refused again.
+      void refreshWallet();
       if (sent && isUncertain) sentGifts.change(sent.id, { state: 'open' });
       else if (sent) sentGifts.forget(sent.id);
       fail(isUncertain ? notConfirmed() : errorText(failure), isUncertain);

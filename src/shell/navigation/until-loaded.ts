@@ -1,0 +1,12 @@
+const RETRY_AFTER = 3000;
+
+/** For parts that nobody sees: nobody could try again when they fail to arrive. */
+export async function untilLoaded<Part>(load: () => Promise<Part>): Promise<Part> {
+  for (;;) {
+    try {
+      return await load();
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, RETRY_AFTER));
+    }
+  }
+}
