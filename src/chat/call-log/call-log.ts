@@ -1,3 +1,4 @@
+import { serverNow } from '@/foundation/server-time';
 import { type AppointmentRecord, store } from '@/foundation/store';
 import { type CallLogMessageType, type ChatMessageRecord, sendItemToChat } from '@/server/chat';
 
@@ -9,7 +10,7 @@ const patientId = () => store.getState().auth.user?.user?.id;
 const makeItem = (callType: CallLogMessageType, from: string, appointment: string): ChatMessageRecord => ({
   callType,
   type: callType,
-  timestamp: Date.now(),
+  timestamp: serverNow(),
   from,
   appointment,
 });

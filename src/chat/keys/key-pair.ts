@@ -81,7 +81,8 @@ export async function ensureKeyPair(patientId: string): Promise<KeyPair | undefi
   return running.pair;
 }
 
-/** Settles once no keys are on their way to this device, at the latest after the given time. */
+/** Settles once no keys are on their way to this device, and rejects when they take longer than the given time. */
 export async function keysAtRest(milliseconds: number) {
   if (running) await Promise.race([running.pair, sleep(milliseconds)]);
+  if (running) throw new Error('The keys are still on their way.');
 }

@@ -1,4 +1,4 @@
-import { deleteApp, initializeApp, setLogLevel } from 'firebase/app';
+import { _components, deleteApp, initializeApp, setLogLevel } from 'firebase/app';
 import {
   connectAuthEmulator,
   inMemoryPersistence,
@@ -28,6 +28,15 @@ import {
   update,
 } from 'firebase/database';
 import { type ChildListeners, type RealtimeSettings, type RealtimeTarget } from './types';
+
+declare module 'firebase/app' {
+  /** The library's parts by name; its own types leave them out. */
+  const _components: Map<string, unknown>;
+}
+
+// It counts the days of use in a database of the browser, and every sign-in waits for that: for many seconds on a busy
+// device, and for ever where the browser's database hangs.
+_components.delete('heartbeat');
 
 /** The database's library behind plain values. Loaded when the database is first used. */
 export function createClient({ databaseUrl, apiKey, emulator }: RealtimeSettings) {

@@ -1,5 +1,6 @@
 import { store } from '@/foundation/store';
 import { updateCurrentAppointment } from '@/foundation/store/slices/current-appointment';
+import { guardPage } from '@/platform/window';
 import { locked, useLocked } from '@/server/payments/lock';
 import { useServerMutation } from '@/server/query';
 import {
@@ -35,7 +36,14 @@ function useAction<Input, Reply>(
   };
   const action = useServerMutation<Input, Reply>({ mutationFn, onSuccess });
   const mutate = (input: Input, { onSuccess: onDone, onError = () => {} }: Afterwards = {}) =>
-    void locked(name, () => action.mutateAsync(input, { onSuccess: onDone }).then(() => {}, onError));
+    void locked(name, () => {
+      // After a reload nobody is there to tell of a refusal.
+      const unguard = guardPage(() => true);
+      return action
+        .mutateAsync(input, { onSuccess: onDone })
+        .then(() => {}, onError)
+        .finally(unguard);
+    });
   // Whoever has left the screen meanwhile and comes back finds its button still at work.
   return { ...action, mutate, isLoading: useLocked(name) };
 }

@@ -1,3 +1,4 @@
+import { serverNow } from '@/foundation/server-time';
 import { inFiles, keepUnsaved, leftUnsaved, onUnsavedBack } from '@/foundation/unsaved';
 import { isPhoneApp } from '@/platform/device';
 import { dropFile, type LocalFile } from '@/platform/files';
@@ -124,7 +125,7 @@ let lastTimestamp = 0;
 
 /** The time of a new message. No two are the same: it is what the patient's messages are known by until they are stored. */
 function newTimestamp() {
-  lastTimestamp = Math.max(Date.now(), lastTimestamp + 1);
+  lastTimestamp = Math.max(serverNow(), lastTimestamp + 1);
   return lastTimestamp;
 }
 

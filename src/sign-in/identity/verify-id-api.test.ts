@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react';
 import { decrypt } from '@/chat/encryption/envelope';
 import { newKeyPair, sharedSecret } from '@/chat/encryption/key-agreement';
-import { ensureKeyPair } from '@/chat/keys/key-pair';
+import { ensureKeyPair, keysAtRest } from '@/chat/keys/key-pair';
 import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
 import { recorder } from '@/platform/sinks';
@@ -58,6 +58,8 @@ test('keys that are still on their way are waited for', async () => {
   storage.clearAll();
   await service.fail({ path: '/keys/api/v1/patient/:id/keys', delayMs: 400, times: 1 });
   void ensureKeyPair(session().user.id);
+  // For a day, when the key server has lost them: nothing goes out unsealed meanwhile.
+  await expect(keysAtRest(50)).rejects.toThrow();
   await verifyIdApi(false, born, '7', 'Ana Silva');
   expect(await savedRecord()).toMatchObject({ encrypted: true });
   expect(session().user).toMatchObject({ nationalId: '7', encrypted: true });
