@@ -1,13 +1,12 @@
 import { useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { LoadingFilters } from '@/consultants/filter-bar/LoadingFilters';
-import { invertedHorizontalStyle } from '@/foundation/constants';
-import { useRtl } from '@/foundation/language';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
+import { SidewaysRow } from '@/ui-kit/lists/SidewaysRow';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
@@ -25,8 +24,6 @@ const KEYBOARD_STAYS = 700;
 
 /** What others search for most, in a row to swipe through. */
 export function KeywordPanel({ keywords, onPick, onClose }: KeywordPanelProps) {
-  const rtl = useRtl();
-  const mirrored = invertedHorizontalStyle(rtl);
   const pick = (value: string) => {
     onPick(value);
     setTimeout(() => Keyboard.dismiss(), KEYBOARD_STAYS);
@@ -41,19 +38,11 @@ export function KeywordPanel({ keywords, onPick, onClose }: KeywordPanelProps) {
         </AppText>
         {onClose ? <AppPressableIcon type="close" onPress={onClose} /> : null}
       </Row>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        style={mirrored}
-        contentContainerStyle={panelStyles.words}
-      >
+      <SidewaysRow contentContainerStyle={panelStyles.words}>
         {keywords.map((keyword) => (
-          <Animated.View key={keyword._id} style={mirrored}>
-            <KeywordItem item={keyword} setItem={pick} backgroundColor="white" />
-          </Animated.View>
+          <KeywordItem key={keyword._id} item={keyword} setItem={pick} backgroundColor="white" />
         ))}
-      </ScrollView>
+      </SidewaysRow>
     </Animated.View>
   );
 }

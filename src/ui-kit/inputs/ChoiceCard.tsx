@@ -54,7 +54,7 @@ export function ChoiceCard(props: ChoiceCardProps) {
             {label}
           </AppText>
           {hint ? (
-            <AppText look="note" variant="GrayBase">
+            <AppText look="note" variant="Black02">
               {hint}
             </AppText>
           ) : null}

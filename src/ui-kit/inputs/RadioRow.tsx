@@ -71,7 +71,7 @@ export function RadioRow(props: RadioRowProps) {
         <View style={styles.texts}>
           <AppText look="body">{label}</AppText>
           {explanation ? (
-            <AppText look="text" variant="GrayBase">
+            <AppText look="text" variant="Black02">
               {explanation}
             </AppText>
           ) : null}

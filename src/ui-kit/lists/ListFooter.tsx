@@ -36,7 +36,7 @@ export function ListFooter({ hideFooter, room = hideFooter ? 88 : 104, ...ending
 function Ending({ isFetchingNextPage, showEndMessage, isOffline, onRetry }: ListFooterProps) {
   if (showEndMessage || isOffline) {
     return (
-      <AppText look="note" variant="GrayBase" textAlign="center" style={styles.line}>
+      <AppText look="note" variant="Black02" textAlign="center" style={styles.line}>
         {showEndMessage ? strings.listEnd : strings.noInternet}
       </AppText>
     );

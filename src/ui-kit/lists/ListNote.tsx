@@ -23,7 +23,7 @@ export function ListNote({ icon, title, hint, isLow, children }: ListNoteProps) 
         {title}
       </AppText>
       {hint ? (
-        <AppText look="text" variant="GrayBase" textAlign="center" style={styles.hint}>
+        <AppText look="text" variant="Black02" textAlign="center" style={styles.hint}>
           {hint}
         </AppText>
       ) : null}

@@ -18,7 +18,7 @@ export function drawing(count: number) {
 }
 
 const noData = (
-  <AppText look="text" variant="GrayBase" textAlign="center" style={{ padding: 24 }}>
+  <AppText look="text" variant="Black02" textAlign="center" style={{ padding: 24 }}>
     No Data
   </AppText>
 );

@@ -13,7 +13,7 @@ export function LaterNotice() {
       <AppText look="subject" textAlign="center">
         {strings.comingSoon}
       </AppText>
-      <AppText look="text" variant="GrayBase" textAlign="center">
+      <AppText look="text" variant="Black02" textAlign="center">
         {strings.comingSoonDesc}
       </AppText>
     </View>
