@@ -180,6 +180,7 @@ function phoneSettings(settings) {
       blockedPermissions: UNUSED_RIGHTS,
     },
     plugins: [
+      '@config-plugins/react-native-pdf',
       'expo-audio',
       ['expo-calendar', { remindersPermission: false }],
       'expo-camera',

@@ -12,6 +12,7 @@ import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { arrowLeft, arrowRight } from '@/ui-kit/icons/arrows';
 import { emailSvg } from '@/ui-kit/icons/contact';
 import { cancelRequest, moreDots } from '@/ui-kit/icons/marks';
+import { ChoiceCard } from '@/ui-kit/inputs/ChoiceCard';
 import { RadioRow } from '@/ui-kit/inputs/RadioRow';
 import { SearchField } from '@/ui-kit/inputs/SearchField';
 import { Slider } from '@/ui-kit/inputs/Slider';
@@ -100,6 +101,19 @@ function Inputs() {
             onPress={() => setWho(index)}
           />
         ))}
+      </View>
+      <View accessibilityRole="radiogroup" aria-label={text('Sleep', 'النوم')} style={{ gap: down.near }}>
+        {[text('I sleep well', 'أنام جيدًا'), text('I wake up at night', 'أستيقظ ليلًا')].map(
+          (label, index) => (
+            <ChoiceCard
+              key={label}
+              label={label}
+              hint={index ? text('More than twice a week', 'أكثر من مرتين في الأسبوع') : undefined}
+              isChosen={who === index}
+              onPress={() => setWho(index)}
+            />
+          ),
+        )}
       </View>
       <Row alignItems="center" justifyContent="space-between">
         <AppText look="body">{text('Hide my name', 'إخفاء اسمي')}</AppText>

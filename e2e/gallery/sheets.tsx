@@ -4,22 +4,22 @@ import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView, ScrollView } from 'react-native-gesture-handler';
 import { getBigModalHeight, height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
-import { AppButton } from '@/ui-kit/button/AppButton';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { LanguageMenu } from '@/ui-kit/language/LanguageMenu';
 import { AppInput } from '@/ui-kit/inputs/AppInput';
 import { ChangeLanguageModal } from '@/ui-kit/language/ChangeLanguageModal';
 import {
   AppAnimatedBottomSheet,
   type AppAnimatedBottomSheetHandle,
+  AppBottomSheetInput,
 } from '@/ui-kit/sheets/AppAnimatedBottomSheet';
-import { AppBottomSheetInput } from '@/ui-kit/sheets/AppBottomSheetInput';
 import { AppBottomSheet } from '@/ui-kit/sheets/AppBottomSheet';
 import { AppErrorModal } from '@/ui-kit/sheets/AppErrorModal';
 import { AppRnBottomSheet } from '@/ui-kit/sheets/AppRnBottomSheet';
 import { AppInfoModal } from '@/ui-kit/sheets/AppInfoModal';
 import { ModalHeader } from '@/ui-kit/sheets/ModalHeader';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
-import { useModalState } from '@/ui-kit/sheets/use-modal-state';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 
 const queries = new QueryClient();
@@ -40,14 +40,13 @@ const slots = [
   '21:30',
 ];
 
-type Sheet = ReturnType<typeof useModalState>;
-
-function useSheet(name: string): Sheet {
-  const sheet = useModalState();
+/** `?open=plain` shows a sheet at once. */
+function useNamedSheet(name: string) {
+  const sheet = useSheet();
   const [wasOpened, setWasOpened] = useState(false);
   if (opened === name && !wasOpened) {
     setWasOpened(true);
-    sheet.onShow();
+    sheet.open();
   }
   return {
     ...sheet,
@@ -56,18 +55,8 @@ function useSheet(name: string): Sheet {
   };
 }
 
-function Opener({ name, sheet }: { name: string; sheet: Sheet }) {
-  return (
-    <AppButton
-      enabled
-      hideSvgIcon
-      btnText={name}
-      textColor="#486DF6"
-      backgroundColor="#E9EDFE"
-      btnStyle={styles.opener}
-      onPress={sheet.onShow}
-    />
-  );
+function Opener({ name, open }: { name: string; open: () => void }) {
+  return <ActionButton kind="secondary" btnText={name} onPress={open} />;
 }
 
 const text = (en: string, ar: string) => (strings.getLanguage() === 'ar' ? ar : en);
@@ -89,17 +78,16 @@ function Slots() {
 }
 
 export function SheetsSection() {
-  const plain = useSheet('plain');
-  const big = useSheet('big');
-  const field = useSheet('field');
-  const error = useSheet('error');
-  const long = useSheet('long');
-  const info = useSheet('info');
+  const plain = useNamedSheet('plain');
+  const big = useNamedSheet('big');
+  const field = useNamedSheet('field');
+  const error = useNamedSheet('error');
+  const long = useNamedSheet('long');
+  const info = useNamedSheet('info');
   const animated = useRef<AppAnimatedBottomSheetHandle>(null);
   const [snapping, setSnapping] = useState(opened === 'snapping');
   const [above, setAbove] = useState(opened === 'above');
   const [language, setLanguage] = useState(opened === 'language');
-  const languageSheet = { onShow: () => setLanguage(true) } as Sheet;
 
   return (
     <QueryClientProvider client={queries}>
@@ -109,16 +97,16 @@ export function SheetsSection() {
             {text('Sheets', 'النوافذ المنزلقة')}
           </AppText>
           <LanguageMenu />
-          <Opener name="plain" sheet={plain} />
-          <Opener name="big" sheet={big} />
-          <Opener name="field" sheet={field} />
-          <Opener name="error" sheet={error} />
-          <Opener name="long" sheet={long} />
-          <Opener name="info" sheet={info} />
-          <Opener name="language" sheet={languageSheet} />
-          <Opener name="snapping" sheet={{ onShow: () => setSnapping(true) } as Sheet} />
-          <Opener name="animated" sheet={{ onShow: () => animated.current?.open() } as Sheet} />
-          <Opener name="above" sheet={{ onShow: () => setAbove(true) } as Sheet} />
+          <Opener name="plain" open={() => plain.open()} />
+          <Opener name="big" open={() => big.open()} />
+          <Opener name="field" open={() => field.open()} />
+          <Opener name="error" open={() => error.open()} />
+          <Opener name="long" open={() => long.open()} />
+          <Opener name="info" open={() => info.open()} />
+          <Opener name="language" open={() => setLanguage(true)} />
+          <Opener name="snapping" open={() => setSnapping(true)} />
+          <Opener name="animated" open={() => animated.current?.open()} />
+          <Opener name="above" open={() => setAbove(true)} />
         </ScrollView>
 
         {plain.visible ? (
@@ -138,15 +126,7 @@ export function SheetsSection() {
                   'سيعود المبلغ إلى محفظتك خلال دقيقة.',
                 )}
               </AppText>
-              <AppButton
-                enabled
-                hideSvgIcon
-                btnText={text('Cancel the session', 'إلغاء الجلسة')}
-                textColor="white"
-                backgroundColor="#486DF6"
-                btnStyle={styles.action}
-                onPress={plain.onClose}
-              />
+              <ActionButton btnText={text('Cancel the session', 'إلغاء الجلسة')} onPress={plain.onClose} />
             </Body>
           </AppBottomSheet>
         ) : null}
@@ -246,9 +226,7 @@ export function SheetsSection() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   list: { padding: width(16), gap: 12 },
-  opener: { height: height(48), borderRadius: 8 },
   body: { flex: 1, gap: 12, paddingHorizontal: width(16), paddingTop: height(8) },
-  action: { height: height(56), borderRadius: 8, marginTop: 'auto', marginBottom: height(16) },
   slots: { padding: width(16), gap: 12 },
   slot: {
     height: height(72),

@@ -22,7 +22,7 @@ export { ScrollingHeader } from './collapsing/ScrollingHeader';
 // sheets
 export { AppErrorModal } from './sheets/AppErrorModal';
 export { AppRnBottomSheet } from './sheets/AppRnBottomSheet';
-export { AppRnBottomSheetWithExternalClosing } from './sheets/AppRnBottomSheetWithExternalClosing';
+export { AppRnBottomSheetWithExternalClosing } from './sheets/AppRnBottomSheet';
 export { NoInternetModal } from './sheets/NoInternetModal';
 
 // states
@@ -60,7 +60,7 @@ export { clearIcon } from './icons/marks';
 export { closeIcon } from './icons/marks';
 export { dateEventIcon } from './icons/schedule';
 export { earnedIcon } from './icons/money';
-export { errorIcon } from './sheets/error-icon';
+export { errorIcon } from './icons/marks';
 export { milestonesProgramIcon } from './icons/schedule';
 export { RegisteredIcon } from './icons/people';
 export { remainingIcon } from './icons/money';

@@ -20,6 +20,7 @@ export const uiKitStrings = defineStrings({
     copy: 'Copy',
     hi: 'Welcome',
     HI: 'Hello',
+    less: 'Less',
     listEnd: 'That is the end of the list',
     listNotLoaded: 'We couldn’t load the list',
     listNotLoadedHint: 'It isn’t you. Please try again in a moment.',
@@ -31,6 +32,7 @@ export const uiKitStrings = defineStrings({
     plus9: '9+',
     raisePanel: 'Show more',
     refresh: 'Refresh',
+    seeMore: 'See more',
     wallet: 'Wallet',
   },
   ar: {
@@ -51,6 +53,7 @@ export const uiKitStrings = defineStrings({
     copy: 'نسخ',
     hi: 'أهلًا بك',
     HI: 'مرحبًا',
+    less: 'عرض أقل',
     listEnd: 'وصلت إلى نهاية القائمة',
     listNotLoaded: 'تعذّر تحميل القائمة',
     listNotLoadedHint: 'المشكلة ليست منك. حاول مرة أخرى بعد قليل.',
@@ -62,6 +65,7 @@ export const uiKitStrings = defineStrings({
     plus9: '+9',
     raisePanel: 'عرض المزيد',
     refresh: 'تحديث',
+    seeMore: 'عرض المزيد',
     wallet: 'المحفظة',
   },
 });

@@ -6,7 +6,7 @@ const payment: ApplePayment = {
   finish: async () => {},
 };
 
-/** Asks in place of the phone's sheet, in builds that charge nobody. */
+/** Asks in place of the phone's sheet, in builds that charge nothing. */
 export const standIn: ApplePayService = {
   canPay: async () => true,
   ask: ({ paymentSummaryItems, currencyCode }) =>

@@ -13,5 +13,5 @@ export { isInCall, setInCall, watchInCall } from './turn';
  * several times, it rests for `gap` milliseconds in between.
  */
 export const playSignal = (sound: number, { volume = 1, times = 1, gap = 0 } = {}): void =>
-  // Nobody waits for a signal, and one that can't be heard is no failure.
+  // A signal that can't be heard is no failure.
   void signal(sound, { volume, times, gap }).catch(() => {});

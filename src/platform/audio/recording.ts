@@ -20,8 +20,8 @@ export type Recording = {
 const REPORT_EVERY = 100;
 
 /**
- * Each recording has a file of its own. Rejects during a call and without the permission "microphone". Whoever leaves
- * while it still begins stops it as soon as it is there.
+ * Each recording has a file of its own. Rejects during a call and without the permission "microphone". A screen that is
+ * left while it still begins stops it as soon as it is there.
  */
 export async function startRecording(listeners: RecordingListeners = {}): Promise<Recording> {
   let recording: Recording | undefined;

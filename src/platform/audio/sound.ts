@@ -21,7 +21,7 @@ export type Sound = {
   seek: (seconds: number) => Promise<void>;
   setSpeed: (speed: number) => void;
   setOutput: (output: Output) => void;
-  /** Stops for good. Whoever opened the sound calls it when they leave. */
+  /** Stops for good. A screen calls it for its sounds when it is left, or they play on. */
   close: () => void;
 };
 

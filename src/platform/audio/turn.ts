@@ -13,7 +13,7 @@ function passTurn(next?: () => void) {
 
 /**
  * One sound, film or recording at a time: who takes the turn stops the one before. False during a call, whose sound
- * settings and microphone nobody may touch.
+ * settings and microphone must stay as they are.
  */
 export function takeTurn(stop: () => void): boolean {
   if (call.get()) return false;

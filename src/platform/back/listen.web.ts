@@ -1,4 +1,4 @@
-/** Hears Escape. The back button is up to whoever keeps the browser's history. */
+/** Hears Escape. The back button belongs to the browser's history, which the navigation keeps. */
 export function listen(press: () => boolean) {
   const onKeyUp = (event: KeyboardEvent) => {
     if (event.key === 'Escape' && !event.isComposing && !event.defaultPrevented) press();

@@ -23,7 +23,7 @@ const appId = extra?.settings?.CALL_ENGINE_APP_ID ?? '';
 /** How often it tells how loud everybody is, in milliseconds, and how much that is smoothed. */
 const LEVELS_EVERY = 16;
 const SMOOTHING = 3;
-/** Nobody waits longer to be let in. */
+/** Milliseconds. A channel that is not joined by then counts as failed. */
 const ENTERS_WITHIN = 20_000;
 
 const listeners = new Set<CallListeners>();

@@ -15,7 +15,7 @@ import { readUplink } from './uplink.web';
 
 type Kind = 'audio' | 'video';
 
-/** Nobody waits longer to be let in. */
+/** Milliseconds. A channel that is not joined by then counts as failed. */
 const ENTERS_WITHIN = 20_000;
 const LISTENS_EVERY = 16;
 const ASKS_EVERY = 2000;
@@ -50,7 +50,7 @@ const redraw = () => pictures.set(pictures.get() + 1);
 let isLoud = true;
 const volume = () => (isLoud ? 1 : 0.3);
 
-/** A page that nobody has touched yet may be silent: the next tap or key brings the sound. */
+/** A page that has not been touched yet may be silent: the next tap or key brings the sound. */
 function wake() {
   held?.meter.wake();
   for (const player of held?.players.values() ?? []) if (player.paused) void player.play().catch(() => {});
@@ -116,7 +116,7 @@ async function setTrack(kind: Kind, isOn: boolean): Promise<boolean> {
   return isOn === Boolean(track);
 }
 
-/** While nobody else is there, nothing gets out that could be measured. */
+/** Before the other party is there, nothing is sent that could be measured. */
 async function tellUplink(room: Room) {
   const links = room.links();
   if (links.length) tell('uplink', await readUplink(links));
@@ -167,7 +167,7 @@ function enter({ channel, uid, token }: Joining): Promise<boolean> {
       setInterval(() => void tellUplink(room), ASKS_EVERY),
     ];
     touches.forEach((touch) => addEventListener(touch, wake, true));
-    // Whoever leaves while the service has not answered yet was not let in.
+    // A call that is left before the service answers was never joined.
     ended = () => settle(false);
   });
 }

@@ -13,12 +13,12 @@ export type Told =
   | ({ kind: 'joined' | 'state'; uid: number } & Media)
   | { kind: 'left'; uid: number }
   | { kind: 'signal'; from: number; signal: Signal }
-  /** Somebody who answers in development: a page to open out of sight. */
+  /** The other party in development: a page to open out of sight. */
   | { kind: 'company'; address: string }
   /** A test tells this party what to do. */
   | ({ kind: 'order'; leave?: boolean } & Partial<Media>);
 
-export type RoomListeners = {
+type RoomListeners = {
   /** Also each time that the connection has come back. */
   entered?: () => void;
   joined?: (uid: number) => void;
@@ -136,7 +136,7 @@ export function openRoom(address: string, listeners: RoomListeners) {
         return listeners.state?.(uid, { sound, picture });
       }
       case 'signal':
-        // What comes for a connection that has just closed is for nobody.
+        // What comes for a connection that has just closed is dropped.
         return void hear(told.from, told.signal).catch(() => {});
       case 'company':
         return listeners.company?.(told.address);

@@ -29,7 +29,7 @@ export type CallListeners = {
   /** 0 to 255, about 60 times a second. The key 0 is this device. */
   levels?: (levels: ReadonlyMap<PartyId, number>) => void;
   uplink?: (quality: Uplink) => void;
-  /** The channel is gone for good: nobody hears anybody until it is joined anew. */
+  /** The channel is gone for good: there is no sound until it is joined anew. */
   lost?: () => void;
 };
 

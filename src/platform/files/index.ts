@@ -33,7 +33,7 @@ export const toFormPart = (file: LocalFile): Promise<Blob> => formPart(file);
 /** What is in the file. */
 export const bytesOf = (file: LocalFile): Promise<Uint8Array> => read(file);
 
-/** For a file that the app has made itself, such as a recording, and that nobody needs any more. */
+/** For a file that the app has made itself, such as a recording, and no longer needs. */
 export const dropFile = (file: LocalFile): void => void remove(file).catch(() => {});
 
 /** Removes every document, picture and recording that the app has fetched or made on this device. */

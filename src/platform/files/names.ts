@@ -28,7 +28,7 @@ const endingOf = (name: string) => /\.([^.]+)$/.exec(name)?.[1]?.toLowerCase() ?
 export const mimeTypeOf = (name: string): string => MIME_TYPES[endingOf(name)] ?? 'application/octet-stream';
 
 /**
- * Names come from whoever sent the file. What is left of one can't lead out of its folder, hide what kind of file it
+ * The sender of a file gives its name. What is left of one can't lead out of its folder, hide what kind of file it
  * is, or grow too long for the device.
  */
 export function safeName(name: string): string {

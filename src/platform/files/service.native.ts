@@ -9,7 +9,7 @@ import { type Kept, type LocalFile, type Picked } from './types';
 /** Where the pickers, the picture editor and the recorder of the two systems leave their files. */
 const LEFT_BY_LIBRARIES = ['DocumentPicker', 'ImagePicker', 'ImageManipulator', 'Audio', 'ExpoAudio'];
 
-/** Android lets nobody choose the whole storage or its downloads, so the question starts where a yes is possible. */
+/** Android refuses the whole storage and its downloads, so the question starts where a yes is possible. */
 const FIRST_FOLDER = 'content://com.android.externalstorage.documents/document/primary%3ADocuments';
 
 export async function pick(mimeTypes: string[]): Promise<Picked> {

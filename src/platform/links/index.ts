@@ -13,7 +13,7 @@ export async function openLink(url: string): Promise<boolean> {
 
 /**
  * Whether an address that came from outside may go to `openLink`, which on phones hands over anything: only pages that
- * nobody can change on their way, and the app's own links.
+ * can't be changed on their way, and the app's own links.
  */
 export const isSafeLink = (url: string): boolean => /^(?:https|halvioapp):\/\/[^/\s]/i.test(url);
 

@@ -13,7 +13,7 @@ function report(next: boolean) {
   listeners.forEach((listener) => listener(next));
 }
 
-/** Connected and the internet reachable; what isn't known yet counts as offline. Meaningful while somebody watches. */
+/** Connected and the internet reachable; what isn't known yet counts as offline. Only known while it is watched. */
 export const isOnline = () => online;
 
 /** Reports the state as soon as it is known and then every change. Returns the end of watching. */

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
 import { isArabicText, textFonts } from '../host-text';
 import { hide, type PageNotice, press, takeDown } from './board';
-import { CloseMark } from './CloseMark';
 
 /** Long enough to read calmly. The clock stands still while the notice is pointed at or the page is hidden. */
 const SHOWN_FOR = 8000;
@@ -24,7 +24,7 @@ function useLeavesByItself(id: string, held: boolean) {
   }, [id, held]);
 }
 
-export function NoticeCard({ notice }: { notice: PageNotice }) {
+export function DeviceNoticeCard({ notice }: { notice: PageNotice }) {
   const { id, title, body, subtitle } = notice;
   const [held, setHeld] = useState(false);
   useLeavesByItself(id, held);
@@ -78,6 +78,12 @@ const arriving = {
     to: { opacity: 1, transform: 'translateY(0)' },
   },
 } as object;
+
+const CloseMark = () => (
+  <Svg width={14} height={14} viewBox="0 0 14 14" aria-hidden>
+    <Path d="M2 2 L12 12 M12 2 L2 12" stroke="#7B8292" strokeWidth={1.8} strokeLinecap="round" />
+  </Svg>
+);
 
 const styles = StyleSheet.create({
   card: {

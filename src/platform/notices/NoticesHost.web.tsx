@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 import { cardOf, pageNotices, watchPageNotices } from './board';
-import { NoticeCard } from './NoticeCard';
+import { DeviceNoticeCard } from './NoticeCard';
 
 /** Draws the notices of the browser build above everything else, sheets included. */
 export function NoticesHost() {
@@ -11,7 +11,7 @@ export function NoticesHost() {
   return createPortal(
     <View role="status" aria-live="polite" style={styles.host}>
       {shown.map((notice) => (
-        <NoticeCard key={cardOf(notice)} notice={notice} />
+        <DeviceNoticeCard key={cardOf(notice)} notice={notice} />
       ))}
     </View>,
     document.body,

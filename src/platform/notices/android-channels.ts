@@ -2,7 +2,7 @@ import { AndroidImportance, setNotificationChannelAsync } from 'expo-notificatio
 import { Platform } from 'react-native';
 
 /** The channel that push messages name. */
-export const MAIN_CHANNEL = 'intercom_actions_channel';
+const MAIN_CHANNEL = 'intercom_actions_channel';
 
 let title = 'Halvio';
 

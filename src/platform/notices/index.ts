@@ -1,11 +1,11 @@
 import { checkPermission, requestPermission as askPermission } from '../permissions';
 import { newUuid } from '../uuid';
 import { service } from './service';
-import { type Notice, type NoticesPermission, type ScheduledNotice } from './types';
+import { type DeviceNotice, type NoticesPermission, type ScheduledNotice } from './types';
 
 export { NoticesHost } from './NoticesHost';
 export type {
-  Notice,
+  DeviceNotice,
   NoticeData,
   NoticesPermission,
   RemoteMessage,
@@ -13,7 +13,7 @@ export type {
   ScheduledNotice,
 } from './types';
 
-const idOf = ({ id }: Notice) => (id === undefined ? newUuid() : String(id));
+const idOf = ({ id }: DeviceNotice) => (id === undefined ? newUuid() : String(id));
 
 /** Called once at start, before anything else here. */
 export const configureNotices = service.configure;
@@ -40,7 +40,7 @@ export const getLaunchMessage = service.getLaunchMessage;
 export const onPressed = service.onPressed;
 
 /** Shows a notice at once and gives its id. */
-export async function showNow(notice: Notice): Promise<string> {
+export async function showNow(notice: DeviceNotice): Promise<string> {
   const id = idOf(notice);
   await service.show(id, notice);
   return id;

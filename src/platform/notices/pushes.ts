@@ -9,7 +9,7 @@ let address: string | undefined;
 let connection: EventSource | undefined;
 let token: string | undefined;
 
-export function toMessage(text: string | null): RemoteMessage | null {
+function toMessage(text: string | null): RemoteMessage | null {
   try {
     const { data, notification, messageId } = JSON.parse(text ?? '') as Partial<RemoteMessage>;
     return { data: data ?? {}, notification, messageId };
@@ -54,7 +54,7 @@ export function deleteToken() {
   }
 }
 
-/** Only builds that talk to the local service take a message from the page's address: anybody can write a link. */
+/** Only builds that talk to the local service take a message from the page's address: any link could bring one. */
 export function takeLaunchMessage() {
   if (!address) return null;
   const page = new URL(location.href);

@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { nameChannels, openChannel, soundFile } from './android-channels';
 import { makeEvent } from './listeners';
 import { isPush, messageFrom, noticeFrom } from './phone-reports';
-import { type Notice, type NoticesService, type RemoteMessage, type ReportedNotice } from './types';
+import { type DeviceNotice, type NoticesService, type RemoteMessage, type ReportedNotice } from './types';
 
 const foreground = makeEvent<RemoteMessage>();
 const background = makeEvent<RemoteMessage>();
@@ -31,7 +31,7 @@ function readLaunch() {
   else pressed.tell(noticeFrom(response.notification));
 }
 
-async function place(id: string, notice: Notice, date?: Date) {
+async function place(id: string, notice: DeviceNotice, date?: Date) {
   const { title, body, subtitle, data, sound, channel } = notice;
   const channelId = await openChannel(channel, sound);
   await Notifications.scheduleNotificationAsync({

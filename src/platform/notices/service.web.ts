@@ -3,7 +3,7 @@ import { chime } from './chime';
 import { makeEvent } from './listeners';
 import { connect, deleteToken, pushToken, setPushSource, takeLaunchMessage } from './pushes';
 import { createTimetable } from './timetable';
-import { type Notice, type NoticesService, type RemoteMessage, type ReportedNotice } from './types';
+import { type DeviceNotice, type NoticesService, type RemoteMessage, type ReportedNotice } from './types';
 
 const foreground = makeEvent<RemoteMessage>();
 const background = makeEvent<RemoteMessage>();
@@ -13,7 +13,7 @@ const pressed = makeEvent<ReportedNotice>();
 let pushes = 0;
 let badge = 0;
 
-function show(id: string, { title, body, subtitle, data = {}, sound }: Notice) {
+function show(id: string, { title, body, subtitle, data = {}, sound }: DeviceNotice) {
   const report = { id, title, body, data };
   putUp({ ...report, subtitle, press: () => pressed.tell(report) });
   if (sound) chime();

@@ -1,4 +1,4 @@
-import { type Notice, type ReportedNotice, type ScheduledNotice } from './types';
+import { type DeviceNotice, type ReportedNotice, type ScheduledNotice } from './types';
 
 const KEY = 'halvio.scheduled-notices';
 /** Timers can't be set further ahead than this. */
@@ -7,7 +7,7 @@ const LONGEST_TIMER = 2 ** 31 - 1;
 type Entry = Omit<ScheduledNotice, 'date' | 'id'> & { id: string; time: number };
 
 /** Notices for later. A page can only show them while it is open; those it missed come when it opens again. */
-export function createTimetable(due: (id: string, notice: Notice) => void) {
+export function createTimetable(due: (id: string, notice: DeviceNotice) => void) {
   let entries: Entry[] = [];
   let timer: ReturnType<typeof setTimeout> | undefined;
 

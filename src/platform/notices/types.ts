@@ -7,7 +7,7 @@ export type RemoteMessage = {
 
 export type NoticeData = Record<string, unknown>;
 
-export type Notice = {
+export type DeviceNotice = {
   /** A notice with the id of an earlier one takes its place. */
   id?: string | number;
   title: string;
@@ -20,12 +20,12 @@ export type Notice = {
   channel?: string;
 };
 
-export type ScheduledNotice = Notice & { date: Date };
+export type ScheduledNotice = DeviceNotice & { date: Date };
 
 /** A notice as the device reports it: pressed, still shown or waiting for its time. */
 export type ReportedNotice = { id: string; title: string; body: string; data: NoticeData };
 
-export type NoticesSettings = {
+type NoticesSettings = {
   /** The local service's address for pushes; given to local builds only. */
   pushSource?: string;
   /** What the system settings call the notices of this app. */
@@ -48,7 +48,7 @@ export interface NoticesService {
   onMessageOpened(listener: (message: RemoteMessage) => void): Stop;
   getLaunchMessage(): Promise<RemoteMessage | null>;
   onPressed(listener: (notice: ReportedNotice) => void): Stop;
-  show(id: string, notice: Notice): Promise<void>;
+  show(id: string, notice: DeviceNotice): Promise<void>;
   schedule(id: string, notice: ScheduledNotice): Promise<void>;
   cancel(id: string): Promise<void>;
   cancelAll(): Promise<void>;

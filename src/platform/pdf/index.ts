@@ -1,5 +1,7 @@
 import { bytesOf, download } from '../files';
 
+export { PdfView } from './PdfView';
+
 const known = new Map<string, Promise<number>>();
 
 /** How many pages the PDF at this address has, or 0. It is fetched for that once. */

@@ -40,7 +40,7 @@ _components.delete('heartbeat');
 
 /** The database's library behind plain values. Loaded when the database is first used. */
 export function createClient({ databaseUrl, apiKey, emulator }: RealtimeSettings) {
-  // Refusals reach whoever asked; the library would also print them.
+  // The caller hears of refusals; the library would also print them.
   setLogLevel('silent');
   const address = databaseUrl.replace(/\/+$/, '');
   const app = initializeApp({

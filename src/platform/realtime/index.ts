@@ -12,7 +12,7 @@ type Failed = (error: RealtimeError) => void;
 
 /** A listener that the server has not answered by then gets the value kept from before. */
 const OFFLINE_AFTER = 1500;
-/** A single read ends by then, with the kept value or a failure: nobody waits for ever. */
+/** A single read ends by then, with the kept value or a failure. */
 const READ_WITHIN = 10_000;
 
 /** Keeps the latest value of every node that is listened to, for the time without a connection. */

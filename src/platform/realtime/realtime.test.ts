@@ -1,8 +1,6 @@
 import { PATIENT_ID } from '@local-service/data/server';
 import { newToken } from '@local-service/tokens';
 import {
-  closeRealtime,
-  configureRealtime,
   currentUser,
   mergeValue,
   onChild,
@@ -16,16 +14,11 @@ import {
   whenSignedInKnown,
 } from '.';
 
-jest.mock('./load-client', () => ({ loadClient: async () => jest.requireActual('./client') }));
-
 const until = async (holds: () => boolean) => {
   for (let tries = 0; tries < 100 && !holds(); tries += 1)
     await new Promise((resolve) => setTimeout(resolve, 20));
   expect(holds()).toBe(true);
 };
-
-beforeAll(() => configureRealtime({ databaseUrl: `${location.origin}/`, apiKey: '', emulator: true }));
-afterAll(closeRealtime);
 
 test('values are written, merged, pushed, read by query and removed', async () => {
   await setValue('notes/one', { text: 'a', seen: false });

@@ -22,7 +22,7 @@ export function fetchSharedCodeLater() {
   if (!shared || !load) return;
   let isThere = false;
   bundler.__loadBundleAsync = async (file) => {
-    // A part whose file is there runs as soon as somebody asks for it again. Without the shared code it would fail, and
+    // A part whose file is there runs as soon as it is asked for again. Without the shared code it would fail, and
     // stay failed until the page is opened anew: both are on their way together, but the part's own comes last.
     // Into the browser's store. It would keep a failed download for the page, had the page asked for it.
     if (!isThere) fetch(file).catch(() => {});

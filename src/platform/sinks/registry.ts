@@ -27,7 +27,7 @@ function tell(implementation: AnyImplementation, operation: string, args: unknow
     const outcome = implementation[operation]?.(...args);
     if (outcome instanceof Promise) outcome.catch(() => {});
   } catch {
-    // Nobody waits for a sink.
+    // The app goes on without it.
   }
 }
 

@@ -1,7 +1,7 @@
 /** Values an event may carry. */
 export type EventProperties = Record<string, unknown>;
 
-export interface AppAnalytics {
+interface AppAnalytics {
   logEvent(name: string, properties?: EventProperties): void;
   logScreenView(parameters: { screen_class: string; screen_name: string; screen_view: string }): void;
   setUserId(id: string | null): void;
@@ -9,7 +9,7 @@ export interface AppAnalytics {
   reset(): void;
 }
 
-export interface ProductAnalytics {
+interface ProductAnalytics {
   track(name: string, properties?: EventProperties): void;
   identify(userKey: string, properties?: EventProperties): void;
   screen(name: string, properties?: EventProperties): void;
@@ -19,7 +19,7 @@ export interface ProductAnalytics {
 /** What the patient tapped in the system's notification list when the engagement service had sent it. */
 export type PushClick = { deepLink?: string } & Record<string, unknown>;
 
-export interface Engagement {
+interface Engagement {
   track(name: string, properties?: EventProperties): void;
   login(userId: string): void;
   logout(): void;
@@ -30,14 +30,14 @@ export interface Engagement {
   setDevicePushOptIn(optedIn: boolean): void;
 }
 
-export interface Attribution {
+interface Attribution {
   start(settings?: { appToken?: string; environment?: string }): void;
   stop(): void;
   trackEvent(token: string, properties?: EventProperties): void;
   trackRevenue(token: string, revenue: { amount: number; currency: string }): void;
 }
 
-export interface SessionRecording {
+interface SessionRecording {
   restart(): void;
   shutdown(): void;
   identify(userId: string, properties?: { displayName?: string }): void;
@@ -47,7 +47,7 @@ export interface SessionRecording {
   endPage(id: number): void;
 }
 
-export type SupportUser = {
+type SupportUser = {
   name?: string;
   email?: string;
   phone?: string;
@@ -55,7 +55,7 @@ export type SupportUser = {
   customAttributes?: Record<string, string | number | boolean | null>;
 };
 
-export interface SupportMessaging {
+interface SupportMessaging {
   logEvent(name: string, metadata?: EventProperties): void;
   /** Fails with what the service answers; its `code` tells why. */
   loginUnidentifiedUser(): Promise<void>;
@@ -67,7 +67,7 @@ export interface SupportMessaging {
   logout(): void;
 }
 
-export interface CrashReports {
+interface CrashReports {
   start(settings: { dsn: string; appHangTracking?: boolean }): void;
   setUser(user: { id: string; uniqueID?: string | number } | null): void;
   captureError(error: unknown, context?: EventProperties): void;

@@ -40,7 +40,7 @@ export function openCache(id: string): Store {
 export const openStore = (id: string, makeRoom = () => {}) => keepAll(openCache(id), makeRoom);
 
 /**
- * The same for what nobody may read in a browser later on: there it ends with the tab, but outlives a reload. A phone
+ * The same for what must not stay readable in a browser: there it ends with the tab, but outlives a reload. A phone
  * has no tabs, and encrypts it like everything else.
  */
 export const openTabStore = (id: string) => keepAll(tabCache(id) ?? openCache(id), () => {});

@@ -11,7 +11,7 @@ export function watchOtherTabs(changed: (key: string) => void) {
 }
 
 export function reload() {
-  // Nobody may stay on the page of a patient who has signed out.
+  // The page of a patient who has signed out must not stay.
   freePage();
   location.reload();
 }

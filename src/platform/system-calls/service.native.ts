@@ -108,7 +108,7 @@ function followAndroid() {
   TaskManager.defineTask<Notifications.NotificationTaskPayload>(TASK, async ({ data }) => {
     const push = AppState.currentState === 'active' ? undefined : callPushFrom(readData(data));
     if (!push || kept.has(push.id)) return;
-    // With the task an app that was closed ends: nobody would hear the answer, and no clock would stop the ringing.
+    // With the task an app that was closed ends: the answer would be lost, and no clock would stop the ringing.
     const isOver = new Promise<void>((resolve) => kept.set(push.id, resolve));
     pushed.tell(push);
     await isOver;
@@ -130,7 +130,7 @@ const calls = NativeModules.RNCallKeep as {
 
 let asked: Promise<unknown> | undefined;
 
-/** Newer Androids tell nobody without this right whether an account is on. It is asked for once in each start. */
+/** Newer Androids only tell with this right whether an account is on. It is asked for once in each start. */
 async function maySeeAccount() {
   if (Number(Platform.Version) < 30) return true;
   const right = PermissionsAndroid.PERMISSIONS.READ_PHONE_NUMBERS;
@@ -182,7 +182,7 @@ export const service: SystemCalls = {
   end,
   endAll() {
     open.forEach(end);
-    // Whoever picks up a locked phone after the call must not see what the app shows.
+    // After the call a locked phone must not go on showing the app.
     if (!isIos) calls.hideWhenLocked?.();
   },
   tellSettled() {},

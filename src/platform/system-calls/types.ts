@@ -11,7 +11,7 @@ export interface SystemCalls {
   onToken(listener: (token: string) => void): Stop;
   /** iPhones show the call by themselves. */
   show(call: SystemCall): void;
-  /** Also tells an answer that was given before anybody listened. */
+  /** Also tells an answer that was given before it was called. */
   onAnswered(listener: (id: string) => void): Stop;
   /** The patient declined or hung up there. Never caused by `end` or `endAll`. */
   onEnded(listener: (id: string) => void): Stop;

@@ -5,7 +5,7 @@ const open = makeWatched(0);
 
 /**
  * For whatever iPhones open over the app, such as their sharing or the choice of a photo. They open it below the top
- * layer, where nobody could see or leave it, so that layer steps aside until it is closed.
+ * layer, where it could be neither seen nor closed, so that layer steps aside until it is gone.
  */
 export async function asSystemSheet<Result>(work: () => Promise<Result>): Promise<Result> {
   open.set(open.get() + 1);

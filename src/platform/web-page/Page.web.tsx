@@ -3,7 +3,7 @@ import { isHeard } from './address';
 import { type WebPageProps } from './types';
 
 /**
- * A frame says "loaded" for the browser's own error page too, and lets nobody look. So the server is asked for its
+ * A frame says "loaded" for the browser's own error page too, and can't be looked into. So the server is asked for its
  * start page: the address itself may work only once.
  */
 const isReachable = (url: string) =>
@@ -12,7 +12,7 @@ const isReachable = (url: string) =>
     () => false,
   );
 
-/** Milliseconds. Later than this nobody who is paying loses the page to that question. */
+/** Milliseconds. A later answer must not take the page away: the patient may be paying on it. */
 const LATEST = 1000;
 const silence = () => new Promise<true>((passed) => setTimeout(passed, LATEST, true));
 

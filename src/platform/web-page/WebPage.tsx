@@ -4,7 +4,7 @@ import { mayOpen } from './address';
 import { Page } from './Page';
 import { type WebPageProps } from './types';
 
-/** Somebody else's page inside the app, such as a bank's. It learns nothing about the patient from the app. */
+/** A page of others inside the app, such as a bank's. It learns nothing about the patient from the app. */
 export function WebPage({ style, ...page }: WebPageProps) {
   const opens = mayOpen(page.url);
   const refuse = useEffectEvent(() => page.onFail?.());

@@ -19,7 +19,7 @@ export const startWindow: Size = size(Dimensions.get('window'));
 
 export const currentWindow = (): Size => size(Dimensions.get('window'));
 
-/** The window now; whoever reads it is drawn again when it changes. */
+/** The window now. A component that reads it is drawn again when it changes. */
 export const useLiveWindow = (): Size => size(useWindowDimensions());
 
 /** The app mirrors its layouts for Arabic itself; phones set to Arabic would mirror them back. */

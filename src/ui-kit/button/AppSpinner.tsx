@@ -4,7 +4,7 @@ import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors, type ColorName } from '@/foundation/theme';
 
-export interface AppSpinnerProps extends ViewProps {
+interface AppSpinnerProps extends ViewProps {
   variant?: ColorName;
   /** Design points. */
   size?: number;

@@ -11,7 +11,7 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { callNumber } from './call-number';
 
-export interface PublicNumber {
+interface PublicNumber {
   nameAr: string;
   nameEn: string;
   number: string | number;

@@ -1,9 +1,15 @@
-import { type ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View, type TextStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
-import { across, down } from '@/foundation/look';
-import { height, useCustomInsets, width } from '@/foundation/sizing';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
 import { useRtl } from '@/foundation/language';
+import { across, down } from '@/foundation/look';
+import { height, useCustomInsets, width, fontSize } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
 import { BackComponent } from '@/ui-kit/header/BackComponent';
 import { RefreshControl } from '@/ui-kit/lists/RefreshControl';
@@ -12,21 +18,33 @@ import { usePageTitle } from '@/ui-kit/screen/use-page-title';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { PageScroller } from './PageScroller';
-import { BACKDROP_LIFT, HEADER_HEIGHT, useCollapsingHeader } from './use-collapsing-header';
-import { useRefreshRequest } from './use-refresh-request';
 
-export interface ScrollableContainerProps {
+interface RefreshProps {
+  /** Sets a flag that the content watches; it loads again when the flag turns on. */
+  setRefetch?: (isAsked: boolean) => void;
+  onRefetch?: () => void;
+}
+
+interface ScrollableContainerProps extends RefreshProps {
   title: string;
   /** Shown at the other end of the title's line. */
   anotherTitle?: ReactNode;
   children?: ReactNode;
   /** A refresh is under way. */
   loading?: boolean;
-  setRefetch?: (isAsked: boolean) => void;
-  onRefetch?: () => void;
 }
 
 const BAR_HEIGHT = height(56);
+/** How far the large title stands below the compact one, and how far the backdrop behind it slides away. */
+const HEADER_HEIGHT = height(88);
+const TRAVEL = HEADER_HEIGHT;
+/** The backdrop's style places it this much too low. */
+const BACKDROP_LIFT = height(50);
+
+const far = height(150) * 2;
+const aside = height(40);
+const largeTitle = fontSize(25);
+const smallTitle = fontSize(17);
 /** The page begins under the bar: where their edges met between two pixels, white would shine through. */
 const OVERLAP = 2;
 
@@ -94,6 +112,72 @@ export function ScrollableContainer(props: ScrollableContainerProps) {
       </View>
     </View>
   );
+}
+
+/** One pull is one request: the flag is taken back, or the next pull would change nothing. */
+export function useRefreshRequest({ setRefetch, onRefetch }: RefreshProps) {
+  const [isAsked, setIsAsked] = useState(false);
+  useEffect(() => {
+    if (!isAsked) return;
+    const timer = setTimeout(() => {
+      setRefetch?.(false);
+      setIsAsked(false);
+    }, 300);
+    return () => clearTimeout(timer);
+  }, [isAsked, setRefetch]);
+
+  if (!setRefetch && !onRefetch) return undefined;
+  return () => {
+    if (setRefetch) {
+      setRefetch(true);
+      setIsAsked(true);
+    }
+    onRefetch?.();
+  };
+}
+
+/** The scroll offset moves and shrinks the title into the bar, and everything else with it. */
+function useCollapsingHeader() {
+  const offset = useSharedValue(0);
+  const side = useRtl() ? aside : -aside;
+  const onScroll = useAnimatedScrollHandler((event) => {
+    offset.set(event.contentOffset.y);
+  });
+
+  // Not held at the top: pulled down, the backdrop follows the finger.
+  const backdrop = useAnimatedStyle(() => {
+    const shift = interpolate(
+      offset.get(),
+      [0, TRAVEL, far],
+      [-BACKDROP_LIFT, -TRAVEL - BACKDROP_LIFT, -TRAVEL - BACKDROP_LIFT],
+    );
+    return { transform: [{ translateY: shift }] };
+  });
+  const shade = useAnimatedStyle(() => ({ opacity: interpolate(offset.get(), [0, TRAVEL, far], [0, 1, 1]) }));
+
+  const titleDown = () => {
+    'worklet';
+    const points = [0, HEADER_HEIGHT * 0.9, HEADER_HEIGHT];
+    return interpolate(offset.get(), points, [HEADER_HEIGHT * 0.9, 0, 0], Extrapolation.CLAMP);
+  };
+  const title = useAnimatedStyle(() => {
+    const points = [0, HEADER_HEIGHT * 0.9, HEADER_HEIGHT];
+    const sideways = interpolate(offset.get(), points, [side, 0, 0], Extrapolation.CLAMP);
+    return { transform: [{ translateY: titleDown() }, { translateX: sideways }] };
+  }, [side]);
+  const titleText = useAnimatedStyle(() => {
+    const points = [0, HEADER_HEIGHT * 0.9, HEADER_HEIGHT];
+    return {
+      fontSize: interpolate(offset.get(), points, [largeTitle, smallTitle, smallTitle], Extrapolation.CLAMP),
+    };
+  });
+  const companion = useAnimatedStyle(() => {
+    const points = [0, HEADER_HEIGHT, HEADER_HEIGHT * 1.5];
+    const opacity = interpolate(offset.get(), points, [1, 0.2, 0.2], Extrapolation.CLAMP);
+    return { opacity, transform: [{ translateY: titleDown() }] };
+  });
+
+  return { onScroll, backdrop, shade, title, titleText, companion };
 }
 
 const REACH = height(160);

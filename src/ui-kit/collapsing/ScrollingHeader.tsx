@@ -1,11 +1,26 @@
-import { type ComponentType, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, type SharedValue } from 'react-native-reanimated';
+import { type ComponentType, type ReactNode, useEffect, useState, type WheelEvent } from 'react';
+import {
+  ScrollView,
+  StyleSheet,
+  View,
+  type GestureResponderHandlers,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ViewProps,
+  PanResponder,
+  type PanResponderGestureState,
+} from 'react-native';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  type SharedValue,
+  withSpring,
+} from 'react-native-reanimated';
 import { corner } from '@/foundation/look';
 import { height as scaledHeight } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
+import { isPhoneApp } from '@/platform/device';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { usePanelDrag, type PanelDragHandler } from './use-panel-drag';
 
 interface PanelPosition {
   animatedValue: SharedValue<number>;
@@ -68,6 +83,128 @@ export function ScrollingHeader(props: ScrollingHeaderProps) {
       </View>
     </Animated.View>
   );
+}
+
+/** Goes onto the scrollable element of the panel's content, so that dragging it moves the panel. */
+interface PanelDragHandler extends GestureResponderHandlers {
+  /** The content scrolls once the panel is up. */
+  scrollEnabled: boolean;
+  scrollEventThrottle: number;
+  onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+}
+
+/** A browser's panel is moved without a finger too. */
+const withoutFinger = (drag: PanelDrag): ViewProps => {
+  const handlers = {
+    onWheel: (event: WheelEvent) => drag.turnWheel(event.deltaY),
+    onFocus: ({ target }: { target: unknown }) => {
+      if ((target as Element).matches(':focus-visible')) drag.raise();
+    },
+  };
+  return handlers;
+};
+
+function usePanelDrag({ position, bottom, top }: PanelRange) {
+  const [isRaised, setIsRaised] = useState(false);
+  const [drag] = useState(() => new PanelDrag({ position, bottom, top }, setIsRaised));
+  useEffect(() => {
+    drag.setRange({ position, bottom, top });
+  }, [drag, position, bottom, top]);
+
+  const dragHandler: PanelDragHandler = {
+    ...drag.handlers,
+    scrollEnabled: isRaised,
+    scrollEventThrottle: 16,
+    onScroll: (event) => drag.noteScroll(event.nativeEvent.contentOffset.y),
+  };
+  return { drag, isRaised, dragHandler, contentHandlers: isPhoneApp ? undefined : withoutFinger(drag) };
+}
+
+const THRESHOLD = 2;
+/** Pixels per millisecond from which a flick decides where the panel goes. */
+const FLICK = 0.4;
+const settling = { damping: 30, stiffness: 260, mass: 0.9, overshootClamping: true };
+
+interface PanelRange {
+  position: SharedValue<number>;
+  bottom: number;
+  top: number;
+}
+
+/** Dragging up raises the panel first and then scrolls its content; dragging down goes the other way. */
+class PanelDrag {
+  private scrolled = 0;
+  private isRaised = false;
+  private hasMoved = false;
+  private start = 0;
+
+  constructor(
+    private range: PanelRange,
+    private readonly settled: (isRaised: boolean) => void,
+  ) {}
+
+  // One responder for the life of the panel: it keeps count of the finger while the panel is drawn anew.
+  readonly handlers = PanResponder.create({
+    onMoveShouldSetPanResponder: (_event, gesture) => this.takes(gesture),
+    onMoveShouldSetPanResponderCapture: (_event, gesture) => this.takes(gesture),
+    onPanResponderGrant: () => {
+      this.hasMoved = false;
+      this.start = this.within(this.range.position.get());
+    },
+    onPanResponderMove: (_event, { dy }) => {
+      this.hasMoved ||= Math.abs(dy) > THRESHOLD;
+      this.range.position.set(this.within(this.start - dy));
+    },
+    onPanResponderTerminationRequest: () => false,
+    onPanResponderRelease: (_event, gesture) => this.release(gesture),
+    onPanResponderTerminate: (_event, gesture) => this.release(gesture),
+  }).panHandlers;
+
+  setRange(range: PanelRange) {
+    this.range = range;
+  }
+
+  /** How far the panel's content is scrolled. */
+  noteScroll(offset: number) {
+    this.scrolled = offset;
+  }
+
+  readonly toggle = () => this.settle(!this.isRaised);
+
+  /** The wheel, like a finger, first moves the panel and then its content. */
+  turnWheel(down: number) {
+    if (this.isRaised ? down < 0 && this.scrolled <= 0 : down > 0) this.toggle();
+  }
+
+  /** A keyboard can reach content that a lowered panel hides. */
+  raise() {
+    if (!this.isRaised) this.settle(true);
+  }
+
+  private within(value: number) {
+    return Math.min(this.range.top, Math.max(this.range.bottom, value));
+  }
+
+  private takes({ dx, dy }: PanResponderGestureState) {
+    if (Math.abs(dy) <= THRESHOLD || Math.abs(dy) < Math.abs(dx)) return false;
+    return !this.isRaised || (dy > 0 && this.scrolled <= 0);
+  }
+
+  private release({ dy, vy }: PanResponderGestureState) {
+    const { top, bottom } = this.range;
+    const isFlick = Math.abs(vy) > FLICK;
+    if (!this.hasMoved) this.toggle();
+    else this.settle(isFlick ? vy < 0 : this.within(this.start - dy) > (top + bottom) / 2);
+  }
+
+  private settle(isRaised: boolean) {
+    const { position, top, bottom } = this.range;
+    // The position may still be below the range, where the panel has never been.
+    position.set(this.within(position.get()));
+    position.set(withSpring(isRaised ? top : bottom, settling));
+    this.isRaised = isRaised;
+    this.settled(isRaised);
+  }
 }
 
 const styles = StyleSheet.create({

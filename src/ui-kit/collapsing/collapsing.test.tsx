@@ -2,7 +2,7 @@ import { act, fireEvent, renderHook, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { renderIn } from '@/ui-kit/testing';
 import { ScrollingHeader, type ScrollingHeaderProps } from './ScrollingHeader';
-import { useRefreshRequest } from './use-refresh-request';
+import { useRefreshRequest } from './ScrollableContainer';
 
 test('each pull asks the content once, the second one too', () => {
   jest.useFakeTimers();

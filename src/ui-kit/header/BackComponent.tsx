@@ -9,7 +9,7 @@ import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { backArrow } from './back-arrow';
 
-export interface BackComponentProps {
+interface BackComponentProps {
   /** Called in place of going back. */
   onPress?: () => void;
   colorFont?: string;

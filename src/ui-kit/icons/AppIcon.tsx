@@ -3,7 +3,7 @@ import { height } from '@/foundation/sizing';
 import { useColors, type ColorName } from '@/foundation/theme';
 import { SvgMarkup } from './SvgMarkup';
 
-export interface AppIconProps extends SvgProps {
+interface AppIconProps extends SvgProps {
   /** Vector markup, as the icon set holds it. */
   icon: string;
   /** Side of the square in design points. */

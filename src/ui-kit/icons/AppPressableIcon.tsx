@@ -7,7 +7,7 @@ import { Touchable, type TouchableProps } from '@/ui-kit/view/Touchable';
 import { closeIcon } from './marks';
 import { SvgMarkup } from './SvgMarkup';
 
-export interface AppPressableIconProps {
+interface AppPressableIconProps {
   /** Vector markup; the close type brings its own. */
   icon?: string;
   /** Side of the square in design points. */

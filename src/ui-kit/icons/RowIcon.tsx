@@ -20,7 +20,7 @@ const read: HTMLImageElement[] = [];
 export function readRowIcon(icon: string, color?: ColorName) {
   const image = new Image();
   image.src = addressOf(icon, color && LIGHT_COLORS[color]);
-  // What nobody holds is forgotten.
+  // The browser drops a picture that no variable holds.
   read.push(image);
 }
 

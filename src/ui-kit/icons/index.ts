@@ -61,6 +61,7 @@ export {
   clearIcon,
   closeIcon,
   connotFindSVG,
+  editIconSvg,
   errorInfoSvg,
   helpSvg,
   moreDots,
@@ -117,6 +118,7 @@ export {
   userSvg,
 } from './people';
 export {
+  EmptyFilesIcon,
   emptyWalletSvg,
   MedicalPrescriptionsEmptyComponentSvg,
   MedicalTestEmptyComponentSvg,

@@ -1,4 +1,17 @@
-import { blue, dot, gray, ink, magnifier, outline, picture, question, red, ring, shield } from './draw';
+import {
+  blue,
+  circle,
+  dot,
+  gray,
+  ink,
+  magnifier,
+  outline,
+  picture,
+  question,
+  red,
+  ring,
+  shield,
+} from './draw';
 
 const alert = `M12 7.25v5.5${dot(12, 16.25)}`;
 
@@ -10,14 +23,27 @@ export const clearIcon = picture(
   `<circle cx="10" cy="10" r="8" fill="#E4E6E9"/><path stroke="${gray}" d="M7.25 7.25l5.5 5.5M12.75 7.25l-5.5 5.5"/>`,
 );
 export const checkConfirmSvg = outline('M4.75 12.75l4.75 4.75L19.25 7', { color: '#FFFFFF' });
+/** Above the sentence of a failure. */
+export const errorIcon = outline(`${circle(16, 16, 13)}M16 9.5v8${dot(16, 22.5)}`, {
+  color: red,
+  size: 32,
+  grid: 32,
+  weight: 2.5,
+});
 export const errorInfoSvg = outline(`${ring}${alert}`, { color: red, size: 20 });
 export const warningIconSvg = outline(`${ring}M12 11.25v5.5${dot(12, 7.75)}`, { color: red });
+/** Beside a word that a tap tells more about. */
+export const informationIcon = outline(`${ring}${dot(12, 7.75)}M12 11.5v5`);
 export const validationIcon = outline(`${shield}M8.5 12l2.5 2.5 4.5-5`, { color: gray });
 export const validationErrorIcon = outline(`${shield}M12 8v4.5${dot(12, 15.75)}`, { color: red });
 export const cancelRequest = outline(`${ring}M8.75 8.75l6.5 6.5M15.25 8.75l-6.5 6.5`, { color: red });
 export const helpSvg = outline(`${ring}${question(12, 9.75)}`);
 export const connotFindSVG = outline(`${magnifier}${question(10.5, 8.75, 1.9)}`, { color: blue });
 export const searchGrayIcon = outline(magnifier, { color: gray });
+/** A pen. */
+export const editIconSvg = outline(
+  'M15.6 4.4a2.6 2.6 0 0 1 3.7 0l.3.3a2.6 2.6 0 0 1 0 3.7L9.4 18.6a2.5 2.5 0 0 1-1.15.65l-3.6.95a.7.7 0 0 1-.85-.85l.95-3.6a2.5 2.5 0 0 1 .65-1.15zM13.5 6.5l4 4',
+);
 /** Opens a menu of a card. */
 export const moreDots = outline(`${dot(12, 5.5)}${dot(12, 12)}${dot(12, 18.5)}`, { weight: 2.25 });
 export const notifyIcon = (color = ink) =>

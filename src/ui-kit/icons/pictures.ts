@@ -47,6 +47,19 @@ export const emptyWalletSvg = picture(
   <path stroke="${mid}" stroke-width="2.5" d="M47 73h36"/>`,
 );
 
+export const EmptyFilesIcon = picture(
+  160,
+  140,
+  `${disc(80, 72, 62)}${crumbs([9, 50, 4], [150, 34, 5], [152, 104, 3])}
+  <path fill="${mid}" d="M36 53a9 9 0 0 1 9-9h17a9 9 0 0 1 6.4 2.65L73.75 52H115a9 9 0 0 1 9 9v20H36z"/>
+  <g transform="rotate(-6 80 60)">
+    <rect x="52" y="30" width="56" height="60" rx="7" fill="${white}"/>
+    <path stroke="${pale}" stroke-width="4.5" d="M63 44h34M63 55h22"/>
+  </g>
+  <path fill="${deep}" d="M34.2 78.2A9 9 0 0 1 43.1 68h73.8a9 9 0 0 1 8.9 10.2l-3.55 26A9 9 0 0 1 113.35 112h-66.7a9 9 0 0 1-8.9-7.8z"/>
+  <path stroke="${mid}" stroke-width="4.5" d="M70 90h20"/>`,
+);
+
 export const MedicalPrescriptionsEmptyComponentSvg = picture(
   160,
   140,

@@ -8,7 +8,7 @@ import { MissingPicture } from './MissingPicture';
 
 export type ResizeMode = 'cover' | 'contain' | 'stretch';
 
-export interface ImageWithBlurhashProps {
+interface ImageWithBlurhashProps {
   imageUri?: string;
   /** The preview that the server sends with the picture. */
   blurhash?: string;

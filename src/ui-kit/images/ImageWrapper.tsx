@@ -39,6 +39,8 @@ export function ImageWrapper({ children, imageUri }: ImageWrapperProps) {
   );
 }
 
-const styles = StyleSheet.create({ cover: { backgroundColor: 'white', borderRadius: 100 } });
-
 export default ImageWrapper;
+
+const styles = StyleSheet.create({
+  cover: { backgroundColor: 'white', borderRadius: 100 },
+});

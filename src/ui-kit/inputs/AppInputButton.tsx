@@ -7,7 +7,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 
-export interface AppInputButtonProps {
+interface AppInputButtonProps {
   titleText?: string;
   /** The current value. */
   dataText?: string;

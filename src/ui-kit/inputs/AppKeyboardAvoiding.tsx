@@ -11,7 +11,7 @@ import { IsIos } from '@/foundation/constants';
 import { isPhoneApp } from '@/platform/device';
 import { useKeyboardHeight } from '@/platform/keyboard';
 
-export interface AppKeyboardAvoidingProps extends KeyboardAvoidingViewProps {
+interface AppKeyboardAvoidingProps extends KeyboardAvoidingViewProps {
   /** The form. */
   children?: ReactNode;
   /** Stands below the form and rides above the keyboard. */

@@ -1,12 +1,17 @@
 import { type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, {
+  interpolate,
+  useAnimatedStyle,
+  useDerivedValue,
+  withTiming,
+} from 'react-native-reanimated';
 import { across, corner, down, tall } from '@/foundation/look';
-import { height } from '@/foundation/sizing';
+import { height, width } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { ChosenFill } from './ChosenFill';
 
 interface ChoiceCardProps {
   label: string;
@@ -65,6 +70,31 @@ export function ChoiceCard(props: ChoiceCardProps) {
   );
 }
 
+const WIDEST = width(343);
+
+/** Grows from a drop to the whole card once it is chosen, and shrinks again. */
+function ChosenFill({ isChosen, isStill }: { isChosen: boolean; isStill?: boolean }) {
+  const { Blue01, Blue03 } = useColors();
+  const progress = useDerivedValue(
+    () => (isStill && isChosen ? 1 : withTiming(isChosen ? 1 : 0, { duration: 300 })),
+    [isChosen, isStill],
+  );
+  const grown = useAnimatedStyle(() => {
+    const grownBy = progress.get();
+    return {
+      width: `${grownBy * 100}%`,
+      height: `${Math.min(grownBy / 0.3, 1) * 100}%`,
+      borderRadius: interpolate(grownBy, [0, 1], [WIDEST, corner.box]),
+      borderWidth: grownBy,
+    };
+  });
+  return (
+    <View style={styles.frame}>
+      <Animated.View style={[{ backgroundColor: Blue03, borderColor: Blue01 }, grown]} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   card: {
     minHeight: tall.row,
@@ -77,4 +107,6 @@ const styles = StyleSheet.create({
   small: { minHeight: height(40), paddingVertical: down.close },
   contents: { gap: across.close },
   words: { flexShrink: 1, flexGrow: 1 },
+  // It covers the line of the card too.
+  frame: { position: 'absolute', inset: -1, alignItems: 'center', justifyContent: 'center' },
 });

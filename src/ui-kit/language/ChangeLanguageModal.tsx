@@ -8,22 +8,20 @@ import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
 import { RadioRow } from '@/ui-kit/inputs/RadioRow';
 import { RowSeparator } from '@/ui-kit/rows/RowSeparator';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
-import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
 import { languages } from './languages';
 import { switchFromSheet } from './switch-language';
 
-export interface ChangeLanguageModalProps {
+interface ChangeLanguageModalProps {
   show: boolean;
   /** Called to close the sheet. */
   toggleShow: () => void;
 }
 
 export function ChangeLanguageModal({ show, toggleShow }: ChangeLanguageModalProps) {
-  const sheet = useShownSheet(show, toggleShow);
   const active = useLang();
   const queries = useQueryClient();
   return (
-    <Sheet state={sheet} title={strings.selectLanguage}>
+    <Sheet state={{ show, onClose: toggleShow }} title={strings.selectLanguage}>
       <View accessibilityRole="radiogroup" aria-label={strings.selectLanguage}>
         {languages.map((language, index) => (
           <Fragment key={language.code}>

@@ -1,12 +1,16 @@
 import { StyleSheet } from 'react-native';
-import { useRtl } from '@/foundation/language';
+import { useRtl, useLang } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
+import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { FadeIn } from '@/platform/motion';
-import { Menu } from '@/ui-kit/menu/Menu';
-import { LanguageMenuItem } from './LanguageMenuItem';
-import { LanguageMenuTrigger } from './LanguageMenuTrigger';
-import { languages } from './languages';
+import { Menu, MenuItem } from '@/ui-kit/menu/Menu';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { chevronDownIcon } from '@/ui-kit/icons/arrows';
+import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
+import { AppText } from '@/ui-kit/text/AppText';
+import { VariantRow } from '@/ui-kit/view/VariantRow';
+import { languages, languageOf } from './languages';
 import { switchFromIntro } from './switch-language';
 
 /** The language menu at the top of the intro, opposite the reading start. */
@@ -28,7 +32,42 @@ export function LanguageMenu() {
   );
 }
 
+interface LanguageMenuItemProps {
+  /** The flag as vector markup. */
+  svgIcon: string;
+  LangText: string;
+  onPress: () => void;
+}
+
+/** One entry of the open menu. */
+function LanguageMenuItem({ svgIcon, LangText, onPress }: LanguageMenuItemProps) {
+  const flag = <SvgMarkup xml={svgIcon} width={width(24)} height={width(16)} />;
+  return <MenuItem icon={flag} label={LangText} onPress={onPress} />;
+}
+
+/** The closed menu: the language in use. */
+function LanguageMenuTrigger() {
+  const { name, flag } = languageOf(useLang());
+  return (
+    <VariantRow variant="greyBorder2" style={styles.pill}>
+      <SvgMarkup xml={flag} width={width(30)} height={(width(30) * 10) / 16} style={styles.flag} />
+      <AppText variant="blackBackgroundColor" look="note" strong>
+        {name}
+      </AppText>
+      <AppIcon icon={chevronDownIcon} size={16} style={styles.chevron} />
+    </VariantRow>
+  );
+}
+
 const styles = StyleSheet.create({
   place: { marginTop: down.edge, marginHorizontal: across.edge },
   trigger: { borderRadius: corner.round },
+  pill: {
+    alignItems: 'center',
+    borderRadius: corner.round,
+    paddingVertical: down.close,
+    paddingHorizontal: width(10),
+  },
+  flag: { marginHorizontal: across.tight },
+  chevron: { marginHorizontal: across.tight },
 });

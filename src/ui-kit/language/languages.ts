@@ -3,7 +3,7 @@ import { arabicSvg, englishSvg } from '@/ui-kit/icons/flags';
 
 export interface Language {
   code: LanguageCode;
-  /** In the language itself, so that whoever reads no other finds it. */
+  /** In the language itself: a patient may read no other. */
   name: string;
   /** What statistics call it. */
   label: 'Arabic' | 'English';

@@ -5,7 +5,7 @@ import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Touchable } from '@/ui-kit/view/Touchable';
 
-export interface ListFooterProps {
+interface ListFooterProps {
   isFetchingNextPage: boolean;
   /** There is no next page. */
   showEndMessage: boolean;

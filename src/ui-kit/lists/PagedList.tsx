@@ -5,6 +5,9 @@ import {
   useCallback,
   useDeferredValue,
   useState,
+  useEffect,
+  useEffectEvent,
+  useRef,
 } from 'react';
 import {
   type GestureResponderHandlers,
@@ -26,7 +29,6 @@ import { ListFooter } from './ListFooter';
 import { ListNote } from './ListNote';
 import { LoadProblem } from './LoadProblem';
 import { emptyIcon } from './note-icons';
-import { useReachedEnd } from './use-reached-end';
 import { useRefresh } from './use-refresh';
 
 /** What a list needs of its query. Every paged accessor gives it; an ordinary query has no further pages. */
@@ -161,7 +163,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
         />
       }
       onEndReached={reachedEnd}
-      // Without a connection nobody knows when the reload will be over.
+      // Without a connection a reload can last for ever.
       refreshing={refresh.isRefreshing && !pages.isPaused}
       onRefresh={noRefresh ? undefined : refresh.onRefresh}
     />
@@ -256,6 +258,26 @@ function useGrowingLines<Item>(lines: Line<Item>[]) {
   const drawn = useDeferredValue(lines);
   const isNextPage = drawn.length > 0 && drawn.length < lines.length && drawn[0] === lines[0];
   return isNextPage ? drawn : lines;
+}
+
+/**
+ * A list tells only once that its end has come near, and nothing is loaded there while the list reloads. So an end that
+ * is reached meanwhile counts when the reload is over; a short list would otherwise stay at its first page.
+ */
+export function useReachedEnd(isReloading: boolean, loadMore: () => void) {
+  const isMissed = useRef(false);
+  const catchUp = useEffectEvent(() => {
+    if (isMissed.current) loadMore();
+    isMissed.current = false;
+  });
+  useEffect(() => {
+    if (!isReloading) catchUp();
+  }, [isReloading]);
+
+  return () => {
+    isMissed.current = isReloading;
+    if (!isReloading) loadMore();
+  };
 }
 
 const styles = StyleSheet.create({

@@ -1,9 +1,12 @@
 import { cloneElement, useEffect, useEffectEvent, useRef, useState, type Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle, Text } from 'react-native';
+import { getFontStyle } from '@/foundation/constants';
+import { fontSize, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
+import { useColors } from '@/foundation/theme';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
-import { splitStyle } from './frame-style';
-import { RefreshButton } from './RefreshButton';
+import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
+import { Touchable } from '@/ui-kit/view/Touchable';
 import { type AppRefreshControlProps } from './refresh-types';
 import { watchPulls } from './watch-pulls';
 
@@ -100,6 +103,77 @@ export function RefreshControl(props: AppRefreshControlProps) {
   );
 }
 
+/** What of a scroll view's style places it among its neighbours, with the value that leaves it in its frame. */
+const placing = {
+  alignSelf: 'auto',
+  bottom: 'auto',
+  flex: undefined,
+  flexBasis: 'auto',
+  flexGrow: 1,
+  flexShrink: 1,
+  height: 'auto',
+  left: 'auto',
+  margin: 0,
+  marginBottom: 0,
+  marginEnd: 0,
+  marginHorizontal: 0,
+  marginLeft: 0,
+  marginRight: 0,
+  marginStart: 0,
+  marginTop: 0,
+  marginVertical: 0,
+  maxHeight: 'none',
+  maxWidth: 'none',
+  minHeight: 0,
+  minWidth: 0,
+  position: 'relative',
+  right: 'auto',
+  top: 'auto',
+  width: 'auto',
+  zIndex: 0,
+} as const;
+
+/** A frame around a scroll view takes over its place; the scroll view keeps its looks and fills the frame. */
+function splitStyle(style: StyleProp<ViewStyle>) {
+  const given = StyleSheet.flatten(style) ?? {};
+  const names = (Object.keys(placing) as (keyof typeof placing)[]).filter((name) => name in given);
+  return {
+    frame: Object.fromEntries(names.map((name) => [name, given[name]])) as ViewStyle,
+    inside: Object.fromEntries(names.map((name) => [name, placing[name]])) as ViewStyle,
+  };
+}
+
+const refreshIcon =
+  '<svg width="18" height="18" viewBox="0 0 24 24" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"><path fill="none" d="M20 5v5h-5M4 19v-5h5M5.1 9.5A7.5 7.5 0 0 1 17.6 6.7L20 10M18.9 14.5A7.5 7.5 0 0 1 6.4 17.3L4 14"/></svg>';
+
+interface RefreshButtonProps {
+  onPress: () => void;
+  /** Reaching the button by keyboard brings it into sight. */
+  onFocusChange: (isFocused: boolean) => void;
+}
+
+/** Stands unseen above every list, so it is drawn without asking the store for anything. */
+function RefreshButton({ onPress, onFocusChange }: RefreshButtonProps) {
+  const { BlueBase, Blue03 } = useColors();
+  return (
+    <Touchable
+      onPress={onPress}
+      hitSlop={4}
+      onFocus={(event) => {
+        const target = event.target as unknown as Element;
+        if (target.matches(':focus-visible')) onFocusChange(true);
+      }}
+      onBlur={() => onFocusChange(false)}
+      style={[styles.button, { backgroundColor: Blue03 }]}
+    >
+      <View style={[styles.row, { flexDirection: strings.getLanguage() === 'ar' ? 'row-reverse' : 'row' }]}>
+        <SvgMarkup xml={refreshIcon} stroke={BlueBase} />
+        <Text style={[styles.text, getFontStyle('medium'), { color: BlueBase }]}>{strings.refresh}</Text>
+      </View>
+    </Touchable>
+  );
+}
+
 const styles = StyleSheet.create({
   frame: { flexGrow: 1, flexShrink: 1, overflow: 'hidden' },
   open: { paddingTop: STRIP },
@@ -112,4 +186,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   closed: { pointerEvents: 'none' },
+  button: { height: 36, borderRadius: 18, paddingHorizontal: width(16), justifyContent: 'center' },
+  row: { alignItems: 'center', gap: 8 },
+  text: { fontSize: fontSize(15) },
 });

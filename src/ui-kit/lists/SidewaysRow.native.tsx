@@ -5,7 +5,7 @@ import { useRtl } from '@/foundation/language';
 import { type SidewaysRowProps } from './sideways-row-props';
 
 /** A row that scrolls sideways and begins at the reading start. */
-export function SidewaysRow({ contentContainerStyle, children, ref }: SidewaysRowProps) {
+export function SidewaysRow({ snapToInterval, contentContainerStyle, children, ref }: SidewaysRowProps) {
   const rtl = useRtl();
   const scroller = useRef<ScrollView>(null);
   const hasBegun = useRef(false);
@@ -27,6 +27,11 @@ export function SidewaysRow({ contentContainerStyle, children, ref }: SidewaysRo
       // The gesture system describes the references of its views too loosely.
       ref={scroller as Ref<never>}
       showsHorizontalScrollIndicator={false}
+      {...(snapToInterval && {
+        snapToInterval,
+        snapToAlignment: rtl ? 'end' : 'start',
+        decelerationRate: 'fast',
+      })}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[
         { flexGrow: 1, flexDirection: rtl ? 'row-reverse' : 'row' },

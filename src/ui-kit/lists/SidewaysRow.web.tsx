@@ -13,7 +13,7 @@ function showWhole({ target }: { target: unknown }) {
 }
 
 /** A row that scrolls sideways and begins at the reading start. */
-export function SidewaysRow({ contentContainerStyle, children, ref }: SidewaysRowProps) {
+export function SidewaysRow({ snapToInterval, contentContainerStyle, children, ref }: SidewaysRowProps) {
   const rtl = useRtl();
   const scroller = useRef<ScrollView>(null);
   useImperativeHandle(
@@ -34,7 +34,7 @@ export function SidewaysRow({ contentContainerStyle, children, ref }: SidewaysRo
       // The gesture system describes the references of its views too loosely.
       ref={scroller as Ref<never>}
       showsHorizontalScrollIndicator={false}
-      style={styles.row}
+      style={[styles.row, snapToInterval ? styles.snapping : null]}
       {...outside}
     >
       <View {...inside} onFocus={showWhole}>
@@ -47,4 +47,5 @@ export function SidewaysRow({ contentContainerStyle, children, ref }: SidewaysRo
 const styles = StyleSheet.create({
   // The next card looks in beside the one that has the focus.
   row: { flexGrow: 0, scrollPaddingLeft: across.edge, scrollPaddingRight: across.edge } as object,
+  snapping: { scrollSnapType: 'x mandatory' } as object,
 });

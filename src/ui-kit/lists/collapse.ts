@@ -1,6 +1,6 @@
 /**
  * How far a list header is pushed out of sight, from 0 to its own height: it leaves with the rows and comes back by
- * as much as somebody scrolls back. Negative while the list is pulled down beyond its top.
+ * as much as the list is scrolled back. Negative while the list is pulled down beyond its top.
  */
 export function nextCollapse(collapsed: number, from: number, to: number, height: number) {
   'worklet';

@@ -1,6 +1,6 @@
 import { blue, box, circle, gray, picture } from '@/ui-kit/icons/draw';
 
-/** A card without anybody on it, and a glass over it. */
+/** An empty card under a magnifying glass. */
 export const emptyIcon = picture(
   90,
   80,

@@ -21,7 +21,7 @@ export class RowTurns {
   private frame = 0;
   private observer?: IntersectionObserver;
 
-  /** The returned function takes the row out again. Rows far down the list wait until somebody comes near them. */
+  /** The returned function takes the row out again. Rows far down the list wait until they come near the window. */
   readonly join = (row: HTMLElement, draw: Draw, line: number) => {
     this.undrawn.set(row, draw);
     this.observer?.observe(row);

@@ -7,6 +7,8 @@ export interface SidewaysRowHandle {
 }
 
 export interface SidewaysRowProps {
+  /** The row comes to rest at one card: so far is it from one to the next. In browsers the cards set `scrollSnapAlign`. */
+  snapToInterval?: number;
   contentContainerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
   ref?: Ref<SidewaysRowHandle>;

@@ -15,7 +15,7 @@ import { pinnedFrame, pinnedShift } from './pinned';
 const PAUSE = 120;
 
 /**
- * A header that leaves with the rows of its list and comes back as soon as somebody scrolls up. Scrolling changes
+ * A header that leaves with the rows of its list and comes back as soon as the list is scrolled up. Scrolling changes
  * no state. The list takes `onScroll` and `frameStyle`, the header inside that frame `style` and `onLayout`.
  */
 export function useLeavingHeader() {
@@ -39,7 +39,7 @@ export function useLeavingHeader() {
     const hasChanged = contentSize.height !== listHeight.get();
     listHeight.set(contentSize.height);
     if (hasChanged && y < from) {
-      // The list has moved by itself, and nobody has asked for the header.
+      // The list has moved by itself, so the header stays away.
       scrollY.set(y);
       return;
     }

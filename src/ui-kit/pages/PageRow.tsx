@@ -1,4 +1,4 @@
-import { Children, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { Children, type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
@@ -6,6 +6,7 @@ import { useRtl } from '@/foundation/language';
 import { maxScreenWidth } from '@/foundation/sizing';
 import { useLiveWindow } from '@/platform/window';
 import { clipped } from '@/ui-kit/view/clipped';
+import { useOutOfReach } from '@/ui-kit/view/out-of-reach';
 import { focusWithin } from './focus-within';
 import { useSidewaysTurn } from './use-sideways-turn';
 
@@ -83,17 +84,13 @@ interface PageProps {
 
 /** A page out of view keeps what was entered and is out of reach of fingers, keys and screen readers. */
 export function Page({ isActive, takesFocus = false, isWide = false, children }: PageProps) {
-  const page = useRef<View>(null);
+  // A browser would still move the focus to its fields and scroll it into view.
+  const page = useOutOfReach(!isActive);
   const wasActive = useRef(isActive);
-  useLayoutEffect(() => {
-    // A browser would still move the focus to its fields and scroll it into view.
-    const element = page.current as Partial<Element> | null;
-    element?.toggleAttribute?.('inert', !isActive);
-  }, [isActive]);
   useEffect(() => {
     if (takesFocus && isActive && !wasActive.current) focusWithin(page.current);
     wasActive.current = isActive;
-  }, [isActive, takesFocus]);
+  }, [isActive, takesFocus, page]);
   return (
     <View
       ref={page}

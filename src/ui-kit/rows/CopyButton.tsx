@@ -1,23 +1,49 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useTimer } from '@/foundation/here';
 import { strings } from '@/foundation/strings';
 import { setText } from '@/platform/clipboard';
+import { share, type Shareable } from '@/platform/share';
 import { AppToolTip } from '@/ui-kit/button/AppToolTip';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
 import { copyIcon } from '@/ui-kit/icons/rows';
 
-/** Whether the text has just been copied, for two seconds, and what copies it. */
-export function useCopying(text: string) {
+/** Says "copied" for two seconds. */
+function useCopied() {
   const [isCopied, setIsCopied] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  const copy = () => {
-    if (isCopied) return;
-    void setText(text);
+  const timer = useTimer();
+  const sayCopied = () => {
     setIsCopied(true);
-    timer.current = setTimeout(setIsCopied, 2000, false);
+    timer.start(() => setIsCopied(false), 2000);
   };
-  return [isCopied, copy] as const;
+  return [isCopied, sayCopied] as const;
+}
+
+/** Whether the text has just been copied, and what copies it. A browser can refuse, and then nothing is said. */
+export function useCopying(text: string) {
+  const [isCopied, sayCopied] = useCopied();
+  const isCopying = useRef(false);
+  const copy = async () => {
+    if (isCopied || isCopying.current) return;
+    isCopying.current = true;
+    if (await setText(text)) sayCopied();
+    isCopying.current = false;
+  };
+  return [isCopied, () => void copy()] as const;
+}
+
+/** Gives something away, and whether a browser that can't share has just copied it instead. */
+export function useSharing() {
+  const [isCopied, sayCopied] = useCopied();
+  const giveAway = async (content: Shareable) => {
+    try {
+      const { copied } = await share(content);
+      if (copied) sayCopied();
+    } catch {
+      // The patient sees that nothing was shared, and can press again.
+    }
+  };
+  return [isCopied, giveAway] as const;
 }
 
 interface CopyButtonProps {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { View } from 'react-native';
-import { MoreContext } from '@/foundation/contexts';
+import { MoreContext } from './more-context';
 import { strings } from '@/foundation/strings';
 import * as clipboard from '@/platform/clipboard';
 import { renderIn } from '@/ui-kit/testing';
@@ -45,15 +45,22 @@ test('offline, the More tab holds back the row, not its trailing icon nor rows t
   expect(inMore(true, { checkInternet: false })).toEqual([1, 1]);
 });
 
-test('a second press while it says “copied” copies nothing', () => {
+test('a second press while it says “copied” copies nothing, and a refusal says nothing', async () => {
   jest.useFakeTimers();
   const setText = jest.spyOn(clipboard, 'setText').mockResolvedValue(true);
   row({ firstText: 'Number', secondText: 'HV-1', textToCopy: 'HV-1', secondSvg: <View /> });
-  const copy = () => fireEvent.click(screen.getByRole('button', { name: strings.copy }));
-  copy();
-  copy();
+  const copy = () =>
+    act(async () => {
+      fireEvent.click(screen.getByRole('button', { name: strings.copy }));
+      fireEvent.click(screen.getByRole('button', { name: strings.copy }));
+    });
+  await copy();
+  await copy();
   expect(setText.mock.calls).toEqual([['HV-1']]);
+  expect(screen.getByText(strings.copied)).toBeTruthy();
   act(() => jest.advanceTimersByTime(2000));
-  copy();
+  setText.mockResolvedValue(false);
+  await copy();
   expect(setText).toHaveBeenCalledTimes(2);
+  expect(screen.queryByText(strings.copied)).toBeNull();
 });

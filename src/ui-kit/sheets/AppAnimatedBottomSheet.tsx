@@ -1,14 +1,20 @@
-import { type ComponentType, type ReactNode, type Ref, useImperativeHandle } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type ComponentType,
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type DependencyList,
+} from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle, TextInput } from 'react-native';
+import { type WithSpringConfig } from 'react-native-reanimated';
 import { useLiveWindow } from '@/platform/window';
+import { LabelledField, type LabelledFieldProps } from '@/ui-kit/inputs/LabelledField';
 import { AppBottomSheet } from './AppBottomSheet';
+import { useModalState } from './sheet-state';
 import { SheetWindow } from './SheetWindow';
 import { pointsOf, type SnapPoint } from './snap-points';
-import {
-  useAnimatedBottomSheetAnimation,
-  type SheetAnimationConfig,
-} from './use-animated-bottom-sheet-animation';
-import { useStyle } from './use-style';
 
 export interface AppAnimatedBottomSheetHandle {
   open: () => void;
@@ -22,7 +28,7 @@ export interface AppAnimatedBottomSheetHandle {
   forceClose: () => void;
 }
 
-export interface AppAnimatedBottomSheetProps {
+interface AppAnimatedBottomSheetProps {
   ref?: Ref<AppAnimatedBottomSheetHandle>;
   snapPoints?: SnapPoint[];
   backdropOpacity?: number;
@@ -88,6 +94,53 @@ export function AppAnimatedBottomSheet({ ref, ...props }: AppAnimatedBottomSheet
       </AppBottomSheet>
     </SheetWindow>
   );
+}
+
+/** Without a speed of its own: the spring would take one away from its goal for an overshoot, and jump. */
+const DEFAULT_ANIMATION_CONFIG = {
+  damping: 35,
+  mass: 0.8,
+  stiffness: 300,
+  overshootClamping: true,
+  velocity: 0,
+} satisfies WithSpringConfig;
+
+type SheetAnimationConfig = Partial<typeof DEFAULT_ANIMATION_CONFIG>;
+
+function useAnimatedBottomSheetAnimation(animationConfig?: SheetAnimationConfig) {
+  const modal = useModalState();
+  const bottomSheetRef = useRef<{ moveTo: (height: number) => void }>(null);
+  const isSheetOpen = useRef(false);
+  return {
+    modal,
+    bottomSheetRef,
+    isSheetOpen,
+    animationConfigs: { ...DEFAULT_ANIMATION_CONFIG, ...animationConfig },
+    handlePresent: () => {
+      modal.onShow();
+      isSheetOpen.current = true;
+    },
+    handleDismiss: () => {
+      modal.onClose();
+      isSheetOpen.current = false;
+    },
+  };
+}
+
+/** A style list that stays the same one until a dependency changes. */
+function useStyle<Style>(factory: () => StyleProp<Style>, dependencies: DependencyList = []) {
+  const [kept, setKept] = useState(() => ({ dependencies, style: factory() }));
+  if (dependencies.every((value, index) => Object.is(value, kept.dependencies[index]))) return kept.style;
+  const next = { dependencies, style: factory() };
+  setKept(next);
+  return next.style;
+}
+
+type AppBottomSheetInputProps = Omit<LabelledFieldProps, 'rightItemSpace'>;
+
+/** A labelled text field for sheets; unlike other fields of the kit it can have several lines. */
+export function AppBottomSheetInput(props: AppBottomSheetInputProps) {
+  return <LabelledField {...props} Field={TextInput} />;
 }
 
 const styles = StyleSheet.create({

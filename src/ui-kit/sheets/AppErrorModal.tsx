@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { down } from '@/foundation/look';
+import { across, down } from '@/foundation/look';
+import { phoneWidth } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { errorIcon } from '@/ui-kit/icons/marks';
 import { VerticalSpacer } from '@/ui-kit/view/VerticalSpacer';
 import { AppBottomSheet, type AppBottomSheetProps } from './AppBottomSheet';
-import { errorIcon } from './error-icon';
-import { SheetButton } from './SheetButton';
-import { SheetMessage } from './SheetMessage';
-import { useKept } from './use-kept';
-import { useSmallSheet } from './use-small-sheet';
+import { SheetMessage, useSmallSheet } from './SheetMessage';
+import { useKept } from './sheet-state';
 
 export interface AppErrorModalProps extends Pick<AppBottomSheetProps, 'show' | 'onCloseAnimationFinished'> {
   /** The finished sentence for the patient. */
@@ -38,7 +38,7 @@ export function AppErrorModal(props: AppErrorModalProps) {
         <SheetMessage onLayout={onMessageLayout}>{message}</SheetMessage>
       </View>
       <View style={styles.button}>
-        <SheetButton label={props.buttonTitle || strings.close} onPress={props.onPress ?? onClose} />
+        <ActionButton btnText={props.buttonTitle || strings.close} onPress={props.onPress ?? onClose} />
       </View>
     </AppBottomSheet>
   );
@@ -46,5 +46,5 @@ export function AppErrorModal(props: AppErrorModalProps) {
 
 const styles = StyleSheet.create({
   block: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: down.close },
-  button: { marginVertical: down.edge },
+  button: { ...phoneWidth, paddingHorizontal: across.edge, paddingVertical: down.edge },
 });

@@ -2,14 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { across, down } from '@/foundation/look';
 import { phoneWidth } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
 import { AppBottomSheet, type AppBottomSheetProps } from './AppBottomSheet';
-import { SheetButton } from './SheetButton';
-import { SheetMessage } from './SheetMessage';
-import { useKept } from './use-kept';
-import { useSmallSheet } from './use-small-sheet';
+import { SheetMessage, useSmallSheet } from './SheetMessage';
+import { useKept } from './sheet-state';
 
-export interface AppInfoModalProps extends Pick<AppBottomSheetProps, 'onCloseAnimationFinished'> {
+interface AppInfoModalProps extends Pick<AppBottomSheetProps, 'onCloseAnimationFinished'> {
   message: string | undefined;
   onClose: () => void;
   show?: boolean;
@@ -29,7 +28,9 @@ export function AppInfoModal({ message, onClose, show = false, inner = false, ..
       <View style={styles.middle}>
         <SheetMessage onLayout={onMessageLayout}>{text}</SheetMessage>
       </View>
-      <SheetButton label={strings.ok} onPress={onClose} />
+      <View style={styles.button}>
+        <ActionButton btnText={strings.ok} onPress={onClose} />
+      </View>
     </View>
   );
   if (inner) return contents;
@@ -50,5 +51,6 @@ const styles = StyleSheet.create({
   // The button stands where other small sheets have theirs.
   filling: { flex: 1, paddingBottom: down.edge },
   top: { alignSelf: 'stretch', alignItems: 'flex-start', marginHorizontal: across.edge },
+  button: { alignSelf: 'stretch', paddingHorizontal: across.edge },
   middle: { flexGrow: 1, justifyContent: 'center', paddingVertical: down.apart },
 });

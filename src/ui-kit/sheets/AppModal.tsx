@@ -1,14 +1,14 @@
 import { useImperativeHandle, type Ref } from 'react';
 import { height as scaledHeight } from '@/foundation/sizing';
 import { AppBottomSheet, type AppBottomSheetProps } from './AppBottomSheet';
-import { useModalState } from './use-modal-state';
+import { useModalState } from './sheet-state';
 
-export interface SlidingPanel {
+interface SlidingPanel {
   show: () => void;
   hide: () => void;
 }
 
-export interface AppModalProps extends Omit<AppBottomSheetProps, 'show'> {
+interface AppModalProps extends Omit<AppBottomSheetProps, 'show'> {
   innerRef: Ref<SlidingPanel>;
 }
 

@@ -1,15 +1,20 @@
-import { type ReactNode, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { type ReactNode, useState, useEffect, useEffectEvent } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useRtl } from '@/foundation/language';
+import { height, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
 import { useLiveWindow } from '@/platform/window';
+import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
+import { backArabicSvg, backEnglishSvg } from '@/ui-kit/icons/arrows';
 import { AppBottomSheet } from './AppBottomSheet';
-import { HandelComponent } from './HandelComponent';
+import { SheetHeaderRow } from './ModalHeader';
+import { useOpenedSheet } from './sheet-state';
 import { SheetWindow } from './SheetWindow';
 import { pointsOf, type SnapPoint } from './snap-points';
-import { useDrawn } from './use-drawn';
 
-export interface AppRnBottomSheetProps {
+interface AppRnBottomSheetProps {
   isOpenModal: boolean;
-  /** Called when the sheet has closed, whoever closed it. */
+  /** Called when the sheet has closed, for the user or by the host. */
   onClose: () => void;
   /** Runs before the sheet closes for the user. */
   onClosing?: () => void;
@@ -38,8 +43,8 @@ export function AppRnBottomSheet({ isOpenModal, onClose, onClosing, ...props }: 
   const room = useLiveWindow().height - topInset;
   const [isClosing, setIsClosing] = useState(false);
   const show = isOpenModal && !isClosing;
-  const [isDrawn, onGone] = useDrawn(show);
-  if (!isDrawn) return null;
+  const opened = useOpenedSheet({ show, onClose });
+  if (!opened) return null;
 
   const close = () => {
     if (!show) return;
@@ -48,7 +53,7 @@ export function AppRnBottomSheet({ isOpenModal, onClose, onClosing, ...props }: 
     setIsClosing(true);
   };
   const finish = () => {
-    onGone();
+    opened.onCloseAnimationFinished();
     setIsClosing(false);
     onClose();
   };
@@ -81,3 +86,88 @@ export function AppRnBottomSheet({ isOpenModal, onClose, onClosing, ...props }: 
   );
   return wrappedOnModal ? <SheetWindow onRequestClose={close}>{sheet}</SheetWindow> : sheet;
 }
+
+interface HandelComponentProps {
+  /** Called by the back arrow and by the close button. */
+  onCloseBottomSheet: () => void;
+  /** Shows the title. */
+  showStepTwo?: boolean | string;
+  /** "Verify the company code" when empty. */
+  customTitleText?: string;
+  noClose?: boolean;
+  backArrow?: boolean;
+  /** Leaves out the grab bar, for use as the header of another sheet. */
+  hideArrow?: boolean;
+}
+
+/** The top of a sheet: grab bar, back arrow, title and close button. */
+export function HandelComponent(props: HandelComponentProps) {
+  const { onCloseBottomSheet, showStepTwo, noClose, backArrow, hideArrow = false } = props;
+  const rtl = useRtl();
+  const arrow = (
+    <AppPressableIcon
+      icon={rtl ? backArabicSvg : backEnglishSvg}
+      size={20}
+      onPress={onCloseBottomSheet}
+      touchableProps={{ accessibilityLabel: strings.back }}
+    />
+  );
+  return (
+    <View>
+      {hideArrow ? null : <View style={styles.bar} />}
+      {showStepTwo || backArrow || !noClose ? (
+        <SheetHeaderRow
+          back={backArrow ? arrow : null}
+          title={showStepTwo ? props.customTitleText || strings.verifyCompanyCode : undefined}
+          onClose={noClose ? undefined : onCloseBottomSheet}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+type Own = 'onClosing' | 'enableContentPanningGesture' | 'enablePanDownToClose';
+
+interface AppRnBottomSheetWithExternalClosingProps extends Omit<AppRnBottomSheetProps, Own> {
+  /** Runs before every close. */
+  doFunkBeforeClosing: () => void;
+  /** Set by the host to close the sheet; cleared through `setForceClose` once it is closed. */
+  forceClose: boolean;
+  setForceClose: (forceClose: boolean) => void;
+}
+
+/** The sheet for hosts that have something to do before it closes. */
+export function AppRnBottomSheetWithExternalClosing({
+  doFunkBeforeClosing,
+  forceClose,
+  setForceClose,
+  isOpenModal,
+  ...sheet
+}: AppRnBottomSheetWithExternalClosingProps) {
+  const prepare = useEffectEvent(doFunkBeforeClosing);
+  useEffect(() => {
+    if (forceClose) prepare();
+  }, [forceClose]);
+  useEffect(() => {
+    if (forceClose && !isOpenModal) setForceClose(false);
+  }, [forceClose, isOpenModal, setForceClose]);
+  return (
+    <AppRnBottomSheet
+      topInset={50}
+      {...sheet}
+      isOpenModal={isOpenModal && !forceClose}
+      onClosing={doFunkBeforeClosing}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    width: width(48),
+    height: height(5),
+    borderRadius: width(48),
+    marginVertical: height(18),
+    alignSelf: 'center',
+    backgroundColor: '#CACDD3',
+  },
+});

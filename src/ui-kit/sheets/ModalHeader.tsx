@@ -21,7 +21,7 @@ export interface ModalHeaderProps {
 /** The header row of a sheet: back, title, close. */
 export function ModalHeader({ onClose, onBack, title, page = 0, hidesTitle = false }: ModalHeaderProps) {
   return (
-    <HeaderRow
+    <SheetHeaderRow
       back={onBack ? <BackComponent colorFont="#0A1326" onPress={onBack} /> : null}
       title={title || (hidesTitle ? undefined : strings.instantAppointment)}
       isTitleHidden={hidesTitle || page === 10}
@@ -32,7 +32,7 @@ export function ModalHeader({ onClose, onBack, title, page = 0, hidesTitle = fal
   );
 }
 
-interface HeaderRowProps {
+interface SheetHeaderRowProps {
   back: ReactNode;
   title?: string;
   isTitleHidden?: boolean;
@@ -42,7 +42,7 @@ interface HeaderRowProps {
 }
 
 /** The title stays in the middle, whatever stands at the ends. */
-export function HeaderRow({ back, title, isTitleHidden, page, onClose, style }: HeaderRowProps) {
+export function SheetHeaderRow({ back, title, isTitleHidden, page, onClose, style }: SheetHeaderRowProps) {
   return (
     <Row alignItems="center" style={[styles.row, style]}>
       <View style={styles.end}>{back}</View>

@@ -3,9 +3,8 @@ import { use, useState } from 'react';
 import { strings } from '@/foundation/strings';
 import { ErrorWindow } from './ErrorWindow';
 import { useHostFocused } from './use-host-focused';
-import { useModalState } from './use-modal-state';
 
-export interface NoInternetModalProps {
+interface NoInternetModalProps {
   /** The host's first load is held back until the device is online. */
   show: boolean;
   onClose?: () => void;
@@ -19,31 +18,21 @@ export function NoInternetModal(props: NoInternetModalProps) {
   const { isGoBack = true } = props;
   const navigation = use(NavigationContext);
   const isWanted = useHostFocused(props.show) && props.show;
-  const [wasWanted, setWasWanted] = useState(false);
-  const sheet = useModalState();
-  if (isWanted !== wasWanted) {
-    setWasWanted(isWanted);
-    if (isWanted) sheet.onShow();
-    else sheet.onClose();
-  }
-  if (!sheet.visible) return null;
+  const [isClosed, setIsClosed] = useState(false);
+  if (isClosed && !isWanted) setIsClosed(false);
 
   const close = () => {
     props.onClose?.();
-    sheet.onClose();
+    setIsClosed(true);
   };
   const finish = () => {
     props.onCloseAnimationFinished?.();
-    sheet.onCloseAnimationFinished();
     if (isWanted && isGoBack && navigation?.canGoBack()) navigation.goBack();
   };
   return (
     <ErrorWindow
-      show={sheet.show}
+      state={{ show: isWanted && !isClosed, onClose: close, onCloseAnimationFinished: finish }}
       message={strings.makeSureYourConnected}
-      buttonTitle={strings.close}
-      onClose={close}
-      onCloseAnimationFinished={finish}
     />
   );
 }

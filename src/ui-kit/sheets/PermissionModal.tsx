@@ -10,7 +10,7 @@ import { cameraIcon, filesIcon, micIcon } from '@/ui-kit/icons/permissions';
 import { AppText } from '@/ui-kit/text/AppText';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { AppBottomSheet } from './AppBottomSheet';
-import { useKept } from './use-kept';
+import { useKept } from './sheet-state';
 
 interface PermissionModalProps {
   show: boolean;
@@ -58,7 +58,7 @@ export function PermissionModal({
         <AppText
           aria-live="polite"
           look="text"
-          variant="GrayBase"
+          variant="Black02"
           textAlign="center"
           style={[styles.text, styles.message]}
         >

@@ -11,18 +11,13 @@ import { SHEET_HANDLE } from './SheetHandle';
 import { SheetWindow } from './SheetWindow';
 import { useBigModalHeight } from './use-big-modal-height';
 import { useFieldInSight } from './use-field-in-sight';
+import { type SheetState, useOpenedSheet } from './sheet-state';
 import { type ReportHolder } from './use-sheet-report';
 
-export interface SheetState<Value = unknown> {
-  show: boolean;
-  visible: boolean;
-  onClose: () => void;
-  onCloseAnimationFinished: () => void;
-  value?: Value;
-}
+export type { SheetState };
 
 interface SheetProps<Value> {
-  /** Of `useSheet`, or of `useShownSheet` where the host holds the flag. */
+  /** Of `useSheet`. A host that only holds a flag gives `{ show, onClose }`. */
   state: SheetState<Value>;
   title: string;
   /** Keeps the title for screen readers: the contents begin with one of their own. */
@@ -53,7 +48,8 @@ interface SheetProps<Value> {
  *   <Sheet state={sheet} title={…}>{(consultant) => …}</Sheet>
  */
 export function Sheet<Value>(props: SheetProps<Value>) {
-  return props.state.visible ? <OpenedSheet {...props} /> : null;
+  const state = useOpenedSheet(props.state);
+  return state ? <OpenedSheet {...props} state={state} /> : null;
 }
 
 function OpenedSheet<Value>(props: SheetProps<Value>) {

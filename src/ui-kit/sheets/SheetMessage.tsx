@@ -1,10 +1,27 @@
-import { StyleSheet, type TextProps } from 'react-native';
-import { width } from '@/foundation/sizing';
+import { useState } from 'react';
+import { StyleSheet, type TextProps, type LayoutChangeEvent } from 'react-native';
+import { width, height, useCustomInsets } from '@/foundation/sizing';
 import { AppText } from '@/ui-kit/text/AppText';
+import { SHEET_HANDLE } from './SheetHandle';
 
 /** The sentence that a small sheet is there for. */
 export function SheetMessage(text: Pick<TextProps, 'children' | 'onLayout'>) {
   return <AppText look="body" textAlign="center" numberOfLines={12} style={styles.message} {...text} />;
 }
 
-const styles = StyleSheet.create({ message: { alignSelf: 'center', maxWidth: width(351) } });
+/**
+ * The height of a sheet that says one thing. A longer message makes it taller, so that nothing is cut off; `others`
+ * is the height of what stands above and below the message, in design points.
+ */
+export function useSmallSheet(others: number) {
+  const { bottom } = useCustomInsets();
+  const [messageHeight, setMessageHeight] = useState(0);
+  return {
+    sheetHeight: Math.max(height(234), SHEET_HANDLE + height(others) + messageHeight + bottom),
+    onMessageLayout: ({ nativeEvent }: LayoutChangeEvent) => setMessageHeight(nativeEvent.layout.height),
+  };
+}
+
+const styles = StyleSheet.create({
+  message: { alignSelf: 'center', maxWidth: width(351) },
+});

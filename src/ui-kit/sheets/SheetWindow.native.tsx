@@ -5,7 +5,7 @@ import { type BackHandler, makeBackHandlers } from '@/platform/back';
 import { isIos } from '@/platform/device';
 import { TopLayer } from '@/platform/top-layer/TopLayer.native';
 import { PresenterContext, useModalTurn } from './modal-turn';
-import { useCountedWindow } from './open-windows';
+import { useCountedWindow } from '@/foundation/navigation/open-windows';
 import { useIsPlaceInFront } from './use-place';
 import { WindowContext } from './window-context';
 

@@ -3,7 +3,7 @@ import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 import { type BackHandler, onBackPress } from '@/platform/back';
 import { useDialogLayer } from './use-dialog';
-import { useCountedWindow } from './open-windows';
+import { useCountedWindow } from '@/foundation/navigation/open-windows';
 import { useIsPlaceInFront } from './use-place';
 import { WindowContext } from './window-context';
 import { type SheetWindowProps } from './SheetWindow.native';

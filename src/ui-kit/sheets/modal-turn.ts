@@ -45,9 +45,9 @@ const topLayer: Presenter = (tell) => void tell('top-layer');
 export const PresenterContext = createContext(makePresenter());
 
 /**
- * iPhones show one window over the app, and one over each window. A second one they drop without a word, and nobody
- * would ever see it: it belongs in the top layer. `presenter` is for the windows inside this one. One that is hidden
- * with its screen gives up its turn, and `hasTurn` again when it can come back.
+ * iPhones show one window over the app, and one over each window. A second one they drop without a word, so it belongs
+ * in the top layer. `presenter` is for the windows inside this one. One that is hidden with its screen gives up its
+ * turn, and `hasTurn` again when it can come back.
  */
 export function useModalTurn(isInFront: boolean) {
   const ask = use(PresenterContext);

@@ -7,8 +7,8 @@ export const BOTTOM_VALUE = Math.round(height(30));
 /** How far a finger moves before it drags. */
 export const DRAG_START = 10;
 
-export const opening: WithTimingConfig = { duration: 450 };
-export const closing: WithTimingConfig = { duration: 300 };
+export const slidingIn: WithTimingConfig = { duration: 450 };
+export const slidingOut: WithTimingConfig = { duration: 300 };
 /** The keyboard comes and goes at about this pace. */
 export const resizing: WithTimingConfig = { duration: 250 };
 

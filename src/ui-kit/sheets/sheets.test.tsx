@@ -8,11 +8,11 @@ import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { renderIn } from '@/ui-kit/testing';
 import { AppBottomSheet, type AppBottomSheetProps } from './AppBottomSheet';
-import { AppBottomSheetInput } from './AppBottomSheetInput';
+import { AppBottomSheetInput } from './AppAnimatedBottomSheet';
 import { AppErrorModal } from './AppErrorModal';
 import { NoInternetModal } from './NoInternetModal';
 import { Sheet } from './Sheet';
-import { useModalState } from './use-modal-state';
+import { useModalState } from './sheet-state';
 import { useSheet } from './use-sheet';
 import { useSheetRoom } from './use-sheet-room';
 

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { renderIn } from '@/ui-kit/testing';
-import { AppRnBottomSheetWithExternalClosing } from './AppRnBottomSheetWithExternalClosing';
+import { AppRnBottomSheetWithExternalClosing } from './AppRnBottomSheet';
 
 beforeEach(() => jest.useFakeTimers());
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));

@@ -1,7 +1,8 @@
 import { use, useLayoutEffect, useRef, type RefObject } from 'react';
 import { type View } from 'react-native';
+import { holdBack, letGo } from '@/ui-kit/view/out-of-reach';
 import { DRAG_START } from './sheet-motion';
-import { useInFront, WindowContext } from './window-context';
+import { useSheetInFront, WindowContext } from './window-context';
 
 interface OpenSheet {
   layer: HTMLElement;
@@ -14,7 +15,8 @@ interface OpenSheet {
 /** The one in front last. */
 const sheets: OpenSheet[] = [];
 let opened = 0;
-let heldBack: Element[] = [];
+/** What the sheets keep out of reach. */
+let below: Element[] = [];
 
 /** Notices of the page stay above every sheet and within reach. */
 const besides = (front: Element) =>
@@ -23,20 +25,20 @@ const besides = (front: Element) =>
   );
 
 /** Keeps out of reach what lies beneath the open sheets, save a sheet that has opened since. */
-function holdBack(isUrgent = (_element: Element) => true) {
+function holdBackPage(isUrgent = (_element: Element) => true) {
   const next = sheets.flatMap(({ behind }, at) => {
     const since = sheets.slice(at + 1);
     return behind.filter((element) => !since.some(({ layer }) => element.contains(layer)));
   });
-  for (const element of heldBack) if (!next.includes(element)) element.removeAttribute('inert');
-  for (const element of next.filter(isUrgent)) element.setAttribute('inert', '');
-  heldBack = next;
+  for (const element of below) if (!next.includes(element)) letGo(element, sheets);
+  for (const element of next.filter(isUrgent)) holdBack(element, sheets);
+  below = next;
 }
 
 /** To put a whole page out of reach, a browser looks at everything on it. The new sheet comes first. */
 function holdBackPageLater() {
-  holdBack((element) => sheets.some(({ layer }) => element.contains(layer)));
-  requestAnimationFrame(() => setTimeout(holdBack));
+  holdBackPage((element) => sheets.some(({ layer }) => element.contains(layer)));
+  requestAnimationFrame(() => setTimeout(holdBackPage));
 }
 
 function nameOf(layer: Element) {
@@ -120,7 +122,7 @@ export function useDialogLayer(ref: RefObject<View | null>, { isInFront, name, i
         sheets.findIndex((sheet) => sheet.layer === layer),
         1,
       );
-      holdBack();
+      holdBackPage();
       // What goes with the sheet holds the focus until it is gone.
       setTimeout(() => {
         const isLost = !document.activeElement || document.activeElement === document.body;
@@ -135,7 +137,7 @@ export function useDialogLayer(ref: RefObject<View | null>, { isInFront, name, i
  * until it goes and the focus returns.
  */
 export function useDialog(ref: RefObject<View | null>, name?: string) {
-  const isInFront = useInFront();
+  const isInFront = useSheetInFront();
   useDialogLayer(ref, { isInFront, name });
   useLayoutEffect(() => takeBackDraggedPresses(ref.current as unknown as HTMLElement), [ref]);
 }

@@ -8,7 +8,10 @@ const DELAY = 350;
 /** The field's label, and a little of what comes before it. */
 const ABOVE = 48;
 
-/** Scrolls to the field that is written in once the keyboard has made the sheet lower. */
+/**
+ * Scrolls to the field that is written in once the keyboard has made the sheet lower, or the end of the form could
+ * cover it. Browsers find what scrolls by themselves; phones need both references for that.
+ */
 export function useFieldInSight() {
   const scroller = useRef<ScrollView>(null);
   const contents = useRef<View>(null);

@@ -7,7 +7,7 @@ import {
   type WithTimingConfig,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { BOTTOM_VALUE, closing, opening, settling, thrown } from './sheet-motion';
+import { BOTTOM_VALUE, slidingOut, slidingIn, settling, thrown } from './sheet-motion';
 
 interface SheetSlideProps {
   show: boolean;
@@ -54,7 +54,7 @@ export function useSheetSlide({ show, closedOffset, spring, onOpened, onGone }: 
   };
 
   const follow = useEffectEvent((isWanted: boolean) => {
-    if (!isWanted) return leave(false, closing);
+    if (!isWanted) return leave(false, slidingOut);
     isGone.current = false;
     isLeaving.set(false);
     const finish = () => {
@@ -62,7 +62,9 @@ export function useSheetSlide({ show, closedOffset, spring, onOpened, onGone }: 
       // A finger that catches the rising panel ends this slide too, and the contents are wanted then as well.
       if (!isLeaving.get()) scheduleOnRN(opened);
     };
-    offset.set(spring ? withSpring(BOTTOM_VALUE, spring, finish) : withTiming(BOTTOM_VALUE, opening, finish));
+    offset.set(
+      spring ? withSpring(BOTTOM_VALUE, spring, finish) : withTiming(BOTTOM_VALUE, slidingIn, finish),
+    );
   });
   useEffect(() => follow(show), [show]);
 
@@ -70,7 +72,7 @@ export function useSheetSlide({ show, closedOffset, spring, onOpened, onGone }: 
     offset,
     isLeaving,
     closeByUser: () => {
-      if (!isLeaving.get()) leave(true, closing);
+      if (!isLeaving.get()) leave(true, slidingOut);
     },
     throwOut: (velocity: number) => {
       'worklet';

@@ -12,7 +12,7 @@ interface SheetWindowState {
 export const WindowContext = createContext<SheetWindowState | undefined>(undefined);
 
 /** Whether a sheet can be seen, in a window or in the screen that draws it. */
-export function useInFront(): boolean {
+export function useSheetInFront(): boolean {
   const isHostFocused = useHostFocused();
   return use(WindowContext)?.isInFront ?? isHostFocused;
 }

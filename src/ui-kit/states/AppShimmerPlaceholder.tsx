@@ -6,7 +6,7 @@ import { isPhoneApp } from '@/platform/device';
 import { PlainView } from '../view/Plain';
 import { Sweep } from './Sweep';
 
-export interface AppShimmerPlaceholderProps extends ViewProps {
+interface AppShimmerPlaceholderProps extends ViewProps {
   width?: DimensionValue;
   height?: DimensionValue;
   /** The content came: it takes the place of the shimmer. */

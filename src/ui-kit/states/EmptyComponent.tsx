@@ -46,7 +46,7 @@ export function EmptyComponent(props: EmptyComponentProps) {
         </AppText>
       )}
       {descrption ? (
-        <AppText look="text" variant="GrayBase" textAlign="center" style={styles.description}>
+        <AppText look="text" variant="Black02" textAlign="center" style={styles.description}>
           {descrption}
         </AppText>
       ) : null}
@@ -74,7 +74,7 @@ function Shortcut({ allApointmentsEmpty, allProgramsEmpty, onPress }: EmptyCompo
   if (!allProgramsEmpty) return null;
   return (
     <Touchable onPress={onPress} style={styles.programs}>
-      <AppText look="text" strong variant="white" style={styles.programsText}>
+      <AppText look="text" strong style={styles.programsText}>
         {strings.reserveYourPrograms}
       </AppText>
     </Touchable>

@@ -17,7 +17,7 @@ export function NoInternet() {
         look="subject"
         size={22}
         weight="400"
-        variant="GrayBase"
+        variant="Black02"
         textAlign="center"
         style={styles.description}
       >

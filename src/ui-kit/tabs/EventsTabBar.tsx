@@ -5,7 +5,7 @@ import { height, isIpad, width } from '@/foundation/sizing';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { PillTab } from './PillTab';
 
-export interface EventsTabBarProps extends Pick<
+interface EventsTabBarProps extends Pick<
   MaterialTopTabBarProps,
   'state' | 'descriptors' | 'navigation' | 'position'
 > {

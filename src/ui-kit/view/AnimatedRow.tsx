@@ -3,7 +3,7 @@ import Animated from 'react-native-reanimated';
 import { useRtl } from '@/foundation/language';
 import { useVariantColors, type VariantProps } from './use-variant-colors';
 
-export type AnimatedRowProps = ComponentProps<typeof Animated.View> & VariantProps;
+type AnimatedRowProps = ComponentProps<typeof Animated.View> & VariantProps;
 
 /** `VariantRow` that accepts animated styles and layout transitions. */
 export function AnimatedRow({ variant, borderVariant, style, ...rest }: AnimatedRowProps) {

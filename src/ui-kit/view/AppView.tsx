@@ -2,7 +2,7 @@ import { type Ref } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useRtl } from '@/foundation/language';
 
-export interface AppViewProps extends ViewProps {
+interface AppViewProps extends ViewProps {
   ref?: Ref<View>;
 }
 

@@ -3,7 +3,7 @@ import { View, type ViewProps } from 'react-native';
 import { useRtl } from '@/foundation/language';
 import { useVariantColors, type VariantProps } from './use-variant-colors';
 
-export interface ColumnProps extends ViewProps, VariantProps {
+interface ColumnProps extends ViewProps, VariantProps {
   ref?: Ref<View>;
 }
 

@@ -2,7 +2,7 @@ import { type Ref } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { useVariantColors, type VariantProps } from './use-variant-colors';
 
-export interface VariantViewProps extends ViewProps, VariantProps {
+interface VariantViewProps extends ViewProps, VariantProps {
   ref?: Ref<View>;
 }
 

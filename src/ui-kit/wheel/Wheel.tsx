@@ -9,8 +9,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { corner } from '@/foundation/look';
-import { scrolling, useWheelInput } from './use-wheel-input';
-import { WheelRows } from './WheelRows';
+import { AppText } from '@/ui-kit/text/AppText';
+import { scrolling, useWheelInput, rowProps } from './use-wheel-input';
 import { ROW_HEIGHT, WHEEL_HEIGHT } from './wheel-size';
 
 interface WheelProps {
@@ -104,8 +104,37 @@ export function Wheel({ label, items, index, onChoose, isLocked = false, ...prop
   );
 }
 
+interface WheelRowsProps {
+  id: string;
+  items: readonly (string | number)[];
+  count: number;
+}
+
+/** Apart from the wheel, so that turning it draws none of its rows again. */
+function WheelRows({ id, items, count }: WheelRowsProps) {
+  return items.slice(0, count).map((item, row) => (
+    <AppText
+      key={item}
+      {...rowProps(id, row)}
+      look="body"
+      textAlign="center"
+      numberOfLines={1}
+      style={styles.row}
+    >
+      {item}
+    </AppText>
+  ));
+}
+
 const styles = StyleSheet.create({
   frame: { height: WHEEL_HEIGHT },
   scroller: { borderRadius: corner.box },
   rows: { paddingVertical: (WHEEL_HEIGHT - ROW_HEIGHT) / 2 },
+  row: {
+    height: ROW_HEIGHT,
+    lineHeight: ROW_HEIGHT,
+    userSelect: 'none',
+    // Fingers leave a wheel in a browser on a whole row.
+    ...({ scrollSnapAlign: 'center' } as object),
+  },
 });

@@ -1,7 +1,7 @@
 import { type RefObject } from 'react';
 import { type View } from 'react-native';
 
-/** What somebody who turns a wheel has to know of it, on every platform. */
+/** What turning a wheel by keyboard, mouse or screen reader needs to know of it. */
 export interface WheelInput {
   /** The element around the scroll view. */
   frame: RefObject<View | null>;

@@ -1,2 +1,0 @@
-export * from './height-separator.common';
-export * from './width-separator.common';
