@@ -16,5 +16,5 @@ module.exports = {
   globalTeardown: '<rootDir>/scripts/jest-global-teardown.js',
   testEnvironment: '<rootDir>/scripts/jest-environment.js',
   setupFiles: ['<rootDir>/scripts/jest-setup.ts'],
-  setupFilesAfterEnv: ['<rootDir>/scripts/jest-patience.ts'],
+  setupFilesAfterEnv: ['<rootDir>/scripts/jest-each-file.ts'],
 };

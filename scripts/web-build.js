@@ -63,7 +63,7 @@ function fetchFontsEarly(html, folder) {
   return addToHead(html, ...fonts.map(link));
 }
 
-/** A page of somebody else's that shows the app in a frame could lead a patient's taps. It gets nothing to show. */
+/** A foreign page that shows the app in a frame could lead a patient's taps. It gets nothing to show. */
 const NO_FRAME = 'if (self !== top) { document.documentElement.remove(); stop(); }';
 
 /** What the page may load and whom it may ask. Servers that give the app can say the same in a header. */

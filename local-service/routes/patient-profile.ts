@@ -1,3 +1,4 @@
+import { here } from '../addresses';
 import { fail } from '../answers';
 import businessData from '../data/business';
 import patientProfileData from '../data/patient-profile';
@@ -73,6 +74,10 @@ export default defineRoutes((on, { data }) => {
   on.get('api/referraSettings', { access: 'patient' }, () => ({
     referralSystemActive: true,
     referralKey: 'NOURA25',
+  }));
+
+  on.get('api/referralLink', { access: 'patient' }, () => ({
+    referralKey: here('ar/referral/key/NOURA25'),
   }));
 
   // The account is gone with this answer: the patient's token opens nothing any more.

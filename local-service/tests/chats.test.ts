@@ -1,6 +1,6 @@
-import { chatIdOf } from '@/chat/encryption/chat-id';
-import { decrypt, encrypt } from '@/chat/encryption/envelope';
-import { newKeyPair, sharedSecret } from '@/chat/encryption/key-agreement';
+import { chatIdOf } from '@/shared/encryption/chat-id';
+import { decrypt, encrypt } from '@/shared/encryption/envelope';
+import { newKeyPair, sharedSecret } from '@/shared/encryption/key-agreement';
 import {
   closeRealtime,
   configureRealtime,

@@ -1,19 +1,19 @@
 import { useEffect, useState } from 'react';
-import { store } from '@/foundation/store';
+import { patientId } from '@/foundation/here';
 import { openTabStore } from '@/platform/storage';
 
 const kept = openTabStore('halvio-unsaved');
 
-/** What a patient was entering whose session has expired. Nobody reads it before the same patient is back. */
+/** What a patient was entering whose session has expired. It is read only when the same patient is back. */
 const away = openTabStore('halvio-unsaved-away');
 
 /** Names of what lies in files of the phone. They go with every session, so it can't come back. */
 export const inFiles = { voiceNotes: 'voice notes', enclosures: 'unsent enclosures' };
 
-/** Whose it is; nobody's yet where a guest has entered it. */
+/** The id of the patient who has entered it; empty for a guest. */
 const OWNER = '@patient';
 
-const patientId = () => store.getState().auth.user?.user?.id ?? '';
+const currentOwner = () => patientId() ?? '';
 
 /** What stood there when the app came up. What is entered in this run is for the next one. */
 const left = new Map(kept.getAllKeys().map((name) => [name, kept.getString(name)]));
@@ -21,12 +21,12 @@ const left = new Map(kept.getAllKeys().map((name) => [name, kept.getString(name)
 function write(name: string, text: string | undefined) {
   left.delete(name);
   // Also when something goes, as the sign-in pages do once a guest has become a patient.
-  kept.set(OWNER, patientId());
+  kept.set(OWNER, currentOwner());
   if (text === undefined) kept.delete(name);
   else kept.set(name, text);
 }
 
-/** Keeps what somebody is entering, in case the page is loaded again or a phone ends the app. */
+/** Keeps what the patient is entering, in case the page is loaded again or a phone ends the app. */
 export const keepUnsaved = (name: string, value: unknown) => write(name, JSON.stringify(value));
 
 /** What was asked for in this run. */
@@ -53,7 +53,7 @@ export function forgetUnsaved(isAll = true) {
 }
 
 /** For a session that has expired. Call it before its screens go, which take along what they have kept. */
-export function putUnsavedAway(owner = patientId()) {
+export function putUnsavedAway(owner = currentOwner()) {
   // A sign-out that was cut short begins anew, and has emptied some of it already.
   if (owner && away.getString(OWNER) === owner) return;
   const lasting = kept.getAllKeys().filter((name) => !Object.values(inFiles).includes(name));
@@ -78,11 +78,11 @@ function bringBack() {
 }
 
 /**
- * For a start and a sign-in: in another tab of the browser the patient may have signed out since, and somebody else in.
+ * For a start and a sign-in: in another tab of the browser the patient may have signed out since, and another one in.
  * `awaited` is the patient whose session has expired and who hasn't come back yet.
  */
 export function settleUnsaved(awaited?: string) {
-  const id = patientId();
+  const id = currentOwner();
   const owner = kept.getString(OWNER);
   if (owner && owner !== id) {
     if (!id && owner === awaited) putUnsavedAway(owner);

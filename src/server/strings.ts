@@ -10,6 +10,10 @@ export const serverStrings = defineStrings({
     signingOut: 'One moment, we’re signing you out',
     signedOut: 'You have been signed out',
     signedOutDesc: 'Your account was opened on another device. You can sign in here again at any time.',
+    howAreYouToday: 'How are you today?',
+    addYourMood: 'Take a moment for yourself and note how you feel.',
+    testNotificationTitle: 'Time for your assessment',
+    testNotificationMessage: 'See how you are doing compared with last time.',
   },
   ar: {
     someThingWentWrong: 'حدث خطأ ما. حاول مرة أخرى.',
@@ -19,5 +23,9 @@ export const serverStrings = defineStrings({
     signingOut: 'لحظة من فضلك، يجري تسجيل خروجك',
     signedOut: 'تم تسجيل خروجك',
     signedOutDesc: 'فُتح حسابك على جهاز آخر. يمكنك تسجيل الدخول هنا من جديد في أي وقت.',
+    howAreYouToday: 'كيف حالك اليوم؟',
+    addYourMood: 'خذ لحظة لنفسك وسجّل كيف تشعر.',
+    testNotificationTitle: 'حان وقت تقييمك',
+    testNotificationMessage: 'اكتشف كيف أصبحت مقارنة بالمرة السابقة.',
   },
 });

@@ -3,7 +3,7 @@ import { webengage } from './engagement';
 import { segmentClient } from './product-analytics';
 import { sessionRecorder } from './session-recorder';
 
-/** Whatever is reported from now on is about somebody whom no service knows. */
+/** The outside services take what is reported from now on for an unknown visitor's. */
 export function forgetPatient() {
   segmentClient.reset();
   webengage.user.logout();

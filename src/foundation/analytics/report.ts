@@ -17,7 +17,7 @@ import { FSPage, sessionRecorder } from './session-recorder';
 import { createIntercomEvent } from './support-messaging';
 
 /** What one service is told: its own name of the event and its own names of the properties. */
-export type Message =
+export type ServiceMessage =
   | readonly ['app', AppEvent, EventProperties?]
   | readonly ['app screen', (typeof AnalyticsScreen)[keyof typeof AnalyticsScreen]]
   | readonly ['product', ProductEvent, EventProperties?]
@@ -28,14 +28,14 @@ export type Message =
   | readonly ['support', SupportEvent, EventProperties?];
 
 /** The messages of one event, in the order in which they go out. What is false stays here. */
-type ReportedEvent<Fields> = (fields: Fields) => readonly (Message | false)[];
+type ReportedEvent<Fields> = (fields: Fields) => readonly (ServiceMessage | false)[];
 
-/** A feature's events. Whoever reports one gives its fields; what becomes of them stands here and nowhere else. */
+/** A feature's events. Screens give an event its fields; what each outside service is told of them stands here. */
 export type EventTable = Record<string, ReportedEvent<never>>;
 
 type RecordedPageOf<Fields> = (fields: Fields) => readonly [RecordedPage, EventProperties];
 
-function send([service, name, value]: Message) {
+function send([service, name, value]: ServiceMessage) {
   if (service === 'app') SetAnalyticsLogEvent(name, value);
   else if (service === 'app screen') SetAnalyticsCurrentScreen(name);
   else if (service === 'product') segmentClient.track(name, value);
@@ -62,7 +62,7 @@ function quietly(work: () => void) {
   try {
     work();
   } catch {
-    // Nobody waits for statistics.
+    // Statistics must not keep a tap waiting.
   }
 }
 

@@ -8,7 +8,9 @@ import { type SupportEvent } from './event-names';
 export const createIntercomEvent = (name: SupportEvent, metadata: EventProperties = {}) =>
   supportMessaging.logEvent(name, metadata);
 
-/** Opens the support messenger, and says so where there is none: nobody should press for help and see nothing. */
+/**
+ * Opens the support messenger. Where there is none a window says so, or the press for help would seem to do nothing.
+ */
 export function presentSupport() {
   supportMessaging.present();
   if (!hasSupportMessenger()) showAlert(strings.supportChatClosed, strings.supportChatClosedDesc);
@@ -17,7 +19,7 @@ export function presentSupport() {
 /** With this refusal the messenger works all the same. */
 const OPENS_ANYWAY = '3002';
 
-/** Opens the support messenger for somebody whom it doesn't know yet. */
+/** Opens the support messenger for a guest, whom it doesn't know yet. */
 export async function presentSupportToVisitor() {
   try {
     await supportMessaging.loginUnidentifiedUser();

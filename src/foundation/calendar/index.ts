@@ -1,6 +1,6 @@
 import { type LanguageCode } from '@/foundation/strings';
 
-export type CalendarLocale = {
+type CalendarLocale = {
   monthNames: string[];
   monthNamesShort: string[];
   /** Sunday first. */

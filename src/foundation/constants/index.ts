@@ -25,7 +25,7 @@ export const vibrate = () => {
   softTap();
 };
 
-/** Asks for the store's rating dialog; the store decides whether it shows, and nobody needs to know. */
+/** Asks for the store's rating dialog. The store decides whether it shows, and doesn't tell. */
 export const showInAppReview = () => {
   void requestReview().catch(() => undefined);
 };

@@ -4,7 +4,7 @@ import { isIos } from '@/platform/device';
 
 export const Fonts = { light: 'light', bold: 'bold', normal: 'normal' } as const;
 
-export type FontWeightName = 'light' | 'regular' | 'medium' | 'semibold' | 'bold';
+type FontWeightName = 'light' | 'regular' | 'medium' | 'semibold' | 'bold';
 
 const faces: Record<FontWeightName, { weight: TextStyle['fontWeight']; ar: string; en: string }> = {
   light: { weight: '300', ar: 'IBMPlexArabic_light', en: 'CircularStd-light' },

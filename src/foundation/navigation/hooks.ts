@@ -3,6 +3,7 @@ import {
   StackActions,
   useFocusEffect,
   useNavigation,
+  usePreventRemove,
   useRoute,
 } from '@react-navigation/native';
 import { type StackNavigationProp } from '@react-navigation/stack';
@@ -33,6 +34,29 @@ export function useReplaceThis() {
       source: key,
       target: navigation.getState().key,
     });
+}
+
+/** Takes this very screen away, also when others lie above it. */
+export function useRemoveScreen() {
+  const navigation = useRootNavigation();
+  const { key } = useRoute();
+  return () =>
+    navigation.dispatch((stack) =>
+      stack.routes.some((route) => route.key === key)
+        ? { ...StackActions.pop(), source: key, target: stack.key }
+        : { type: 'NOTHING' },
+    );
+}
+
+/**
+ * There is no way back while a request runs: the patient would never see how it ended. Everything else may open and
+ * take the screen's place.
+ */
+export function useHoldBack(isRunning: boolean) {
+  const navigation = useRootNavigation();
+  usePreventRemove(isRunning, ({ data: { action } }) => {
+    if (!['GO_BACK', 'POP', 'POP_TO', 'POP_TO_TOP'].includes(action.type)) navigation.dispatch(action);
+  });
 }
 
 /** The parameters that the screen was opened with; an empty record when there are none. */
@@ -78,3 +102,7 @@ export function useIsInFront(): boolean {
   }, [navigation]);
   return isInFront;
 }
+
+/** Tabs are routes named like the entries, so that one list serves every tab of a screen: it reads its own entry. */
+export const useEntryOfRoute = <Entries extends object>(entries: Entries) =>
+  entries[useRoute().name as keyof Entries];

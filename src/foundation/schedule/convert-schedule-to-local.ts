@@ -7,7 +7,7 @@ const DAY_MINUTES = 1440;
 /** Minutes from the midnight of a day: [start, end]. */
 export type MinuteRange = [start: number, end: number];
 
-export type ScheduleRange = {
+type ScheduleRange = {
   range: MinuteRange;
   /** Tells slots apart; a new one is made where it is missing. */
   utcId?: string;
@@ -22,7 +22,7 @@ export type ScheduleDay = {
   slots: ScheduleRange[];
 };
 
-export type SlotMode = 'PREVIOUS_DAY' | 'PARTIAL_PREVIOUS_DAY' | 'SAME_DAY' | 'PARTIAL_NEXT_DAY' | 'NEXT_DAY';
+type SlotMode = 'PREVIOUS_DAY' | 'PARTIAL_PREVIOUS_DAY' | 'SAME_DAY' | 'PARTIAL_NEXT_DAY' | 'NEXT_DAY';
 
 /** A free slot of a consultant. */
 export type ScheduleSlot = Omit<ScheduleRange, 'range' | 'utcId'> & {
@@ -55,7 +55,7 @@ const offsetAtWallTime = (wallTime: number) => offsetAt(wallTime - offsetAt(wall
 const markers = { en: ['am', 'pm'], ar: ['ص', 'م'] };
 
 /** "01:00 pm" for 780. The word after it is that of the current language. */
-export function clockText(minutes: number) {
+export function timeOfDayText(minutes: number) {
   const hour = Math.floor(minutes / 60) % 24;
   const digits = [hour % 12 || 12, minutes % 60].map((part) => String(part).padStart(2, '0')).join(':');
   return `${digits} ${markers[strings.getLanguage()][hour < 12 ? 0 : 1]}`;
@@ -81,8 +81,8 @@ function addSlotToLocalSchedule(
   schedule[key] ??= { date: dateValue, marked: true, slots: [] };
   schedule[key].slots.push({
     ...placed,
-    from: clockText(fromValue),
-    to: clockText(toValue),
+    from: timeOfDayText(fromValue),
+    to: timeOfDayText(toValue),
     fromValue,
     toValue,
     dateValue,
@@ -149,8 +149,8 @@ export const wordSchedule = (schedule: LocalSchedule): LocalSchedule =>
         ...day,
         slots: day.slots.map((slot) => ({
           ...slot,
-          from: clockText(slot.fromValue),
-          to: clockText(slot.toValue),
+          from: timeOfDayText(slot.fromValue),
+          to: timeOfDayText(slot.toValue),
         })),
       },
     ]),

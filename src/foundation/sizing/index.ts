@@ -1,7 +1,5 @@
-export { getBigModalHeight, getBigModalKeyboardVerticalOffset } from './big-modal';
 export { style } from './button-style';
 export { dimension } from './dimension';
-export { phoneWidth } from './phone-width';
 export { fontSize, height, heightForReAnimated, width, widthForReAnimated, widthWithFloor } from './scale';
 export {
   designHeight,
@@ -15,5 +13,10 @@ export {
   screenWidth,
   unifiedScreenHeight,
 } from './start-window';
-export { useCustomInsets } from './use-custom-insets';
-export { useIsBigScreen } from './use-is-big-screen';
+export { SafeAreaContext, useCustomInsets } from './use-custom-insets';
+export {
+  getBigModalHeight,
+  getBigModalKeyboardVerticalOffset,
+  phoneWidth,
+  useIsBigScreen,
+} from './use-is-big-screen';

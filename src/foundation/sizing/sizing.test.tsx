@@ -1,9 +1,8 @@
 import { act, renderHook } from '@testing-library/react';
 import { type ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { SafeAreaContext } from '@/foundation/contexts';
 import { store } from '@/foundation/store';
-import { dimension, height, useCustomInsets, width, widthWithFloor } from '.';
+import { dimension, height, SafeAreaContext, useCustomInsets, width, widthWithFloor } from '.';
 
 function loadAt(start: { width: number; height: number }, isPhoneApp = true) {
   let loaded!: typeof import('.');

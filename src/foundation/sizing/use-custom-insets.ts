@@ -1,12 +1,11 @@
-import { useContext, useEffect, useState } from 'react';
-import { SafeAreaContext } from '@/foundation/contexts';
+import { createContext, use, useEffect, useState } from 'react';
 import { useAppSelector } from '@/foundation/store';
 import { isIos } from '@/platform/device';
 import { getInitialOrientation, onOrientation, statusBarHeight } from '@/platform/window';
 import { height } from './scale';
 
-/** Where a piece is drawn on its own, outside the navigation root. */
-const noInsets = { top: 0, bottom: 0, left: 0, right: 0 };
+/** The device's insets. Without the navigation root around it, a piece has none. */
+export const SafeAreaContext = createContext({ top: 0, bottom: 0, left: 0, right: 0 });
 
 function useOrientation() {
   const [orientation, setOrientation] = useState(getInitialOrientation);
@@ -25,7 +24,7 @@ function useOrientation() {
  * that room, so that it sits right under the status bar.
  */
 export function useCustomInsets(ignoreCallBar = false) {
-  const { top: safeTop, bottom, left, right } = useContext(SafeAreaContext) ?? noInsets;
+  const { top: safeTop, bottom, left, right } = use(SafeAreaContext);
   const isCallHeld = useAppSelector((state) => state.callAppointment.appointment !== null);
   const isMeetingHeld = useAppSelector((state) => state.eventMeeting.show);
   const orientation = useOrientation();

@@ -1,5 +1,7 @@
-import { statusBarHeight, useLiveWindow } from '@/platform/window';
-import { designWidth } from './start-window';
+import { isIos } from '@/platform/device';
+import { statusBarHeight, useLiveWindow, currentWindow } from '@/platform/window';
+import { height } from './scale';
+import { designWidth, maxScreenWidth } from './start-window';
 
 /** Follows the window when it turns or is resized, unlike the sizes taken at start. */
 export function useIsBigScreen() {
@@ -11,3 +13,14 @@ export function useIsBigScreen() {
     unifiedScreenHeight: live.height + statusBarHeight,
   };
 }
+
+/** The height of a sheet that nearly fills the window; `offset` leaves room for the ongoing-call bar. */
+export const getBigModalHeight = (offset: number) =>
+  (currentWindow().height + (isIos ? 0 : statusBarHeight)) * 0.93 - offset;
+
+/** Keeps the input of such a sheet above the keyboard. */
+export const getBigModalKeyboardVerticalOffset = (offset: number) =>
+  currentWindow().height + statusBarHeight - getBigModalHeight(offset) + height(25);
+
+/** On a wide screen the contents of a sheet keep the width that they have on a phone. */
+export const phoneWidth = { width: '100%', maxWidth: maxScreenWidth, alignSelf: 'center' } as const;

@@ -31,7 +31,7 @@ async function copy(older: OlderStore, key: string) {
 async function copyAll(older: OlderStore) {
   const held = patientOf(rootStore.getString(rootKey));
   const earlier = held && patientOf(await older.get(rootKey).catch(() => null));
-  // Somebody else has signed in since a copy failed; the values left over are not theirs.
+  // Another patient has signed in since a copy failed; the values left over are not theirs.
   if (earlier && earlier !== held) return;
 
   const failures: unknown[] = [];

@@ -105,14 +105,14 @@ export type FormattedAppointment<Record = AppointmentRecord> = Record & Appointm
 
 export type MedicinePrescription = { _id: string; hasDispensingOrderRequest?: boolean };
 
-export type AppointmentPrescription = {
+type AppointmentPrescriptionRecord = {
   data: MedicinePrescription | null;
   isLoading: boolean;
   isError?: boolean | null;
 };
 
 /** The appointment open in details or chat. */
-export type CurrentAppointment = FormattedAppointment & { prescription?: AppointmentPrescription };
+export type CurrentAppointment = FormattedAppointment & { prescription?: AppointmentPrescriptionRecord };
 
 /** The appointment of a call, with the texts that the call screens show. */
 export type CallAppointment = AppointmentRecord &

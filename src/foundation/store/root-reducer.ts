@@ -104,7 +104,7 @@ export type RootState = ReturnType<typeof slices>;
 export type AppDispatch = ThunkDispatch<RootState, undefined, AppAction>;
 export type AppThunk<Result = void> = (dispatch: AppDispatch, getState: () => RootState) => Result;
 
-/** Only what belongs to the device and to the service is left for whoever signs in next. */
+/** Only what belongs to the device and to the service is left for the patient who signs in next. */
 const afterSignOut = (state: RootState): Partial<RootState> => ({
   rtl: state.rtl,
   testsReminders: state.testsReminders,

@@ -94,7 +94,7 @@ export type FamilyMemberRecord = {
   guardian?: GuardianRecord | null;
 };
 
-export type CommunityTopic = {
+export type FollowedTopic = {
   _id: string;
   name: LocalizedText;
   icon?: string;

@@ -13,3 +13,11 @@ export const HasPhone1 = (text: string) =>
     .replace(/[% +*$@#.)=><({}|^/-]/g, ' ')
     .split(/[\s,:]+/)
     .some((word) => isMobilePhone(convertArNumbersToEn(word)) || isMobilePhone(word));
+
+/** No address is longer, and the pattern takes its time over endless texts. */
+const LONGEST = 254;
+const PATTERN = /^[A-Za-z]([._-]?[A-Za-z0-9])*@[A-Za-z][A-Za-z0-9]*-?[A-Za-z]+(\.[A-Za-z][A-Za-z0-9]{1,3})*$/;
+
+/** The form's own sentence for an e-mail address that can't be right, and "" for one that can. */
+export const emailError = (email: string, sentence: string) =>
+  email.length <= LONGEST && PATTERN.test(email) ? '' : sentence;

@@ -1,7 +1,8 @@
 export { ageOf, getDateFormatFoCheck18Years, isHijriDOB, readBirthDate } from './birth-date';
 export { BOOKINGINSTANTFLOW, type BookingInstantFlow } from './booking-instant-flow';
 export { cleanUndefinedElement } from './clean-undefined-element';
-export { HasEmail, HasPhone, HasPhone1 } from './contact-details';
+export { formatCompactNumber } from './compact-number';
+export { emailError, HasEmail, HasPhone, HasPhone1 } from './contact-details';
 export { convertArNumbersToEn } from './digits';
 export { getDurationLabel } from './duration-label';
 export { isKey, isToken } from './keys';

@@ -4,6 +4,7 @@ import {
   cleanUndefinedElement,
   convertArNumbersToEn,
   countLabel,
+  formatCompactNumber,
   formatDate,
   getDateFormatFoCheck18Years,
   getDaysLabel,
@@ -174,4 +175,15 @@ test('dates from servers are read alike in every engine', () => {
   ];
   for (const [text, moment] of written) expect([text, momentOf(text)]).toEqual([text, moment]);
   expect(formatDate('03/02/2026', 'D MMM YYYY', 'en')).toBe('3 Feb 2026');
+});
+
+test.each([
+  [0, '0', '0'],
+  [999, '999', '999'],
+  [1000, '1K', '1 ألف'],
+  [1290, '1.2K', '1.2 ألف'],
+  [999_999, '999.9K', '999.9 ألف'],
+  [3_000_000, '3M', '3 مليون'],
+])('%s is short in a small place', (count, english, arabic) => {
+  expect([formatCompactNumber(count, 'en'), formatCompactNumber(count, 'ar')]).toEqual([english, arabic]);
 });

@@ -29,4 +29,11 @@ export const darkTheme = {
  */
 export const useCustomTheme = () => lightTheme;
 
+/**
+ * The colour of texts on a ground that comes with the data, such as a clinic's: "#RRGGBB". White can't be read on
+ * green, orange, yellow or cyan. All of these hold much green, and so do pale colours.
+ */
+export const inkOn = (ground: string): 'BlackBase' | 'WhiteBase' =>
+  parseInt(ground.slice(3, 5), 16) > 150 ? 'BlackBase' : 'WhiteBase';
+
 export const useColors = () => useCustomTheme().extraColors;

@@ -121,7 +121,7 @@ export const LIGHT_COLORS = {
   disabled03: shade('255,255,255'),
 
   // Appointment chips: status + "_BackGroundColor" and status + "_Color". On green, orange and cyan the text is dark:
-  // nobody can read a light one.
+  // a light one can't be read there.
   pending_BackGroundColor: '#13C16D',
   pending_Color: '#0A1326',
   'on-going_BackGroundColor': '#FEB603',

@@ -1,7 +1,8 @@
 import { act, waitFor } from '@testing-library/react';
+import { useUserId } from '@/foundation/here';
 import { BadRequestError, errorText } from '@/server/failures';
 import { renderAccessor, signedInService, testRequests } from '@/server/testing';
-import { useAppSettings, useUserId, useVerifyCode } from '.';
+import { useAppSettings, useVerifyCode } from '.';
 import { readAppSettings } from './app-settings';
 import * as requests from './requests';
 
@@ -71,6 +72,7 @@ test('the settings have every field, whatever the server leaves out', async () =
   expect(readAppSettings({ halvioBusinessTitle: { en: 'Business' }, forceUpdate: 1 })).toMatchObject({
     forceUpdate: true,
     enableZiridu: false,
+    allowHalvioBusiness: true,
     halvioBusinessTitle: { ar: 'Business', en: 'Business' },
     instantAppointmentDuration: 30,
     generalAppointmentDuration: 15,
@@ -78,4 +80,5 @@ test('the settings have every field, whatever the server leaves out', async () =
     defectVersions: [],
     orgBannerImageUrl: { ar: '', en: '' },
   });
+  expect(readAppSettings({ allowHalvioBusiness: false }).allowHalvioBusiness).toBe(false);
 });

@@ -23,7 +23,6 @@ const flags = [
   'showHomeArticle',
   'showFirstTimeGuideBanner',
   'enableInsurance',
-  'allowHalvioBusiness',
   'enableHalvioPlus',
   'showPatientSurvey',
   'forceUpdate',
@@ -65,9 +64,10 @@ function readInstantService(value: unknown): InstantServiceType {
   };
 }
 
-/** The server's switches and texts. One that is missing counts as off or empty. */
+/** The server's switches and texts. One that is missing counts as off or empty, but for `allowHalvioBusiness`. */
 export type AppSettings = Record<(typeof flags)[number], boolean> &
   Record<(typeof texts)[number] | (typeof ownTexts)[number], LocalText> & {
+    allowHalvioBusiness: boolean;
     allowedCountryCodes: string[];
     sharedPromoCodeNewAccountCashBack: number;
     sharedPromoCodeBookingCashBack: number;
@@ -78,7 +78,7 @@ export type AppSettings = Record<(typeof flags)[number], boolean> &
     instantAppointmentDuration: number;
     /** Minutes. */
     generalAppointmentDuration: number;
-    /** How long, in minutes, an instant session that nobody took can be given back. */
+    /** How long, in minutes, an instant session that no consultant took can be given back. */
     instantCancelGracePeriodInMin: number;
     halvioPlusPercentage: number;
     halvioPlusPrice: { newPrice: number; oldPrice: number };
@@ -94,6 +94,7 @@ export function readAppSettings(body: unknown): AppSettings {
   const price = asRecord(record.halvioPlusPrice);
   return {
     ...readAll(flags, record, asFlag),
+    allowHalvioBusiness: record.allowHalvioBusiness !== false,
     ...readAll(texts, record, asLocalText),
     ...readAll(ownTexts, record, asOwnTexts),
     allowedCountryCodes: asList(record.allowedCountryCodes, (code) => asText(code)),

@@ -1,4 +1,4 @@
 export * from './accessors';
 export type { AppSettings, InstantServiceType } from './app-settings';
 export * from './requests';
-export { useNoLoginUser, useUserId } from './current-user';
+export { useNoLoginUser } from '@/foundation/here';

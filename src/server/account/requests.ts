@@ -11,7 +11,7 @@ import { mapped } from '@/server/failures';
 type Phone = { mobile: string; countryCode: string };
 type Missing = null | undefined;
 
-export type CodeRequest = Phone & {
+type CodeRequest = Phone & {
   authMethod: 'regular';
   userType: 'patient';
   deviceType: string;
@@ -23,7 +23,7 @@ export type CodeRequest = Phone & {
   voipToken?: string | Missing;
 };
 
-export type CodeCheck = Phone & {
+type CodeCheck = Phone & {
   otp: string;
   userType: 'patient';
   deviceToken?: string | Missing;

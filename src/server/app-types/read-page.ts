@@ -1,5 +1,5 @@
 import { asList, asRecord, asText } from './read';
-import { type PageEnvelope } from '@/server/query/paged/page-envelope';
+import { type PageEnvelope } from '../query/page-envelope';
 
 /** A page of the server with its records read. */
 export function readPage<Item>(

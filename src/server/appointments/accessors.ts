@@ -1,17 +1,9 @@
+import { useUserId } from '@/foundation/here';
 import { formatAppointment } from '@/foundation/store';
 import { useRtl } from '@/foundation/language';
-import { useUserId } from '@/server/account';
 import { asRecord } from '@/server/app-types';
 import { path } from '@/server/client';
-import {
-  keyOf,
-  queryKey,
-  useCustomMutation,
-  useCustomQuery,
-  useScrollInfiniteQuery,
-  useServerMutation,
-  useServerQuery,
-} from '@/server/query';
+import { fetcher, fetchPage, keyOf, usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
 import { readAppointment, type SessionRecord } from './appointment-record';
 import {
   appointmentKey,
@@ -69,13 +61,11 @@ export function useAppointments(status: string, limit = 10, enabled = true) {
   return { data, isLoading: enabled && isLoading, isFetching, isPaused, refetch };
 }
 
-export const myAppointmentsCountKey = keyOf('my-appointments-count');
-
-/** How often the patient has met this consultant, or anybody when none is given. */
+/** How often the patient has met this consultant, or any consultant when none is given. */
 export function useMyAppointmentsCount(consultantId?: string) {
   const userId = useUserId();
   const { data, isLoading, isPaused } = useServerQuery({
-    queryKey: myAppointmentsCountKey(userId, consultantId),
+    queryKey: ['my-appointments-count', userId, consultantId],
     queryFn: () => getMyAppointmentsCount(userId ?? '', consultantId),
     enabled: Boolean(userId),
   });
@@ -84,62 +74,64 @@ export function useMyAppointmentsCount(consultantId?: string) {
 
 /** The appointments that are still to come or running, or those that are over. */
 export const useMyAppointments = ({ open, enabled }: { open?: boolean; enabled?: boolean }) =>
-  useScrollInfiniteQuery({
-    url: `api/appointments?status=${open ? 'open' : 'closed'}`,
-    dependedKey: (open ? upcomingAppointmentsKey : closedAppointmentsKey).root,
+  usePagedQuery({
+    queryKey: (open ? upcomingAppointmentsKey : closedAppointmentsKey)(),
+    loadPage: (page) =>
+      fetchPage(`api/appointments?status=${open ? 'open' : 'closed'}`, page, 10, listVersion),
     enabled: enabled !== false,
-    options: { asksEarly: true },
-    config: listVersion,
+    asksEarly: true,
     shape: readAppointment,
   });
 
 export const useLatestPendingAppointment = (enabled?: boolean) =>
-  useCustomQuery({
-    url: 'api/appointments/last-pending-appointment',
-    dependedKey: latestPendingAppointmentKey.root,
+  useServerQuery({
+    queryKey: latestPendingAppointmentKey(),
+    queryFn: () => fetcher('api/appointments/last-pending-appointment'),
     enabled: enabled === true,
-    option: { select: readLatestPending },
+    select: readLatestPending,
   });
 
-export const myEventKey = (eventId?: string | null) => queryKey(`myEvent${eventId ?? ''}`);
+export const myEventKey = keyOf('myEvent');
 
 /** The patient's own record of an event; which fields it has is the events' concern. */
 export const useMyAppointmentById = (eventId?: string | null) =>
-  useCustomQuery({
-    url: path`api/events/my-event?eventId=${eventId ?? ''}`,
-    dependedKey: myEventKey(eventId)[0],
+  useServerQuery({
+    queryKey: myEventKey(eventId),
+    queryFn: () => fetcher(path`api/events/my-event?eventId=${eventId ?? ''}`),
     enabled: Boolean(eventId),
-    option: { ...readAfresh, select: asRecord },
+    select: asRecord,
+    ...readAfresh,
   });
 
-export const myEventLinkKey = (eventId?: string | null) => queryKey(`myEventLink${eventId ?? ''}`);
+export const myEventLinkKey = keyOf('myEventLink');
 
 /** Where the patient joins the meeting of an event. */
 export const useMyEventLink = (eventId?: string | null) =>
-  useCustomQuery({
-    url: path`api/events/${eventId ?? ''}/link`,
-    dependedKey: myEventLinkKey(eventId)[0],
+  useServerQuery({
+    queryKey: myEventLinkKey(eventId),
+    queryFn: () => fetcher(path`api/events/${eventId ?? ''}/link`),
     enabled: Boolean(eventId),
-    option: { ...readAfresh, select: readEventLink },
+    select: readEventLink,
+    ...readAfresh,
   });
 
-export const cancelReasonsKey = keyOf('cancelReasons');
-
 export const useCancelReasons = () =>
-  useCustomQuery({
-    url: 'v2.0/api/cancel-reason',
-    dependedKey: cancelReasonsKey.root,
-    option: { select: readCancelReasons },
+  useServerQuery({
+    queryKey: ['cancelReasons'],
+    queryFn: () => fetcher('v2.0/api/cancel-reason'),
+    select: readCancelReasons,
   });
 
 type FormerPatient = { consultantId: string; patientId: string; enabled: boolean };
 
 /** Some consultants take only patients whom they have met before. */
 export const useCheckHaveOldAppointment = ({ consultantId, patientId, enabled }: FormerPatient) =>
-  useCustomQuery({
-    url: path`api/check-old-appointments?patientId=${patientId}&consultantId=${consultantId}`,
+  useServerQuery({
+    queryKey: ['old-appointments', patientId, consultantId],
+    queryFn: () =>
+      fetcher(path`api/check-old-appointments?patientId=${patientId}&consultantId=${consultantId}`),
     enabled: enabled === true,
-    option: { select: readOldAppointments },
+    select: readOldAppointments,
   });
 
 export const suggestedTreatmentPlanKey = keyOf('suggested-treatment-plan');
@@ -152,16 +144,18 @@ export const useSuggestedTreatmentPlan = (treatmentPlanId?: string | null) =>
     ...readAfresh,
   });
 
-export const instantOfferKey = keyOf('instant-offer');
-
 export const useInstantOffer = (enabled?: boolean) =>
   useServerQuery({
-    queryKey: instantOfferKey(),
+    queryKey: ['instant-offer'],
     queryFn: getInstantOfferApi,
     enabled: enabled !== false,
   });
 
 export const useSelectAccepetedMethod = (appointmentId: string) =>
-  useCustomMutation({ url: `accepted-methods/${appointmentId}`, api: SelectAccepetedMethodApi });
+  useServerMutation({
+    mutationKey: ['accepted-methods', appointmentId],
+    mutationFn: SelectAccepetedMethodApi,
+    repeats: 3,
+  });
 
 export const useUpdateAcceptedMethod = () => useServerMutation({ mutationFn: updateAcceptedMethod });

@@ -8,9 +8,9 @@ import { readAnew } from './cached';
 import { rejectTransferredConsultantAPI, type TransferRejection } from './requests';
 
 /**
- * Waits for a change to an appointment. After a failure that may hide a yes the appointment itself tells: whoever takes
- * a session that was moved for one that wasn't misses it. `readReply` finds there what the reply would have said, or
- * nothing where the change wasn't made.
+ * Waits for a change to an appointment. After a failure that may hide a yes the appointment itself tells: a patient
+ * who takes a moved session for one that wasn't moved misses it. `readReply` finds there what the reply would have
+ * said, or nothing where the change wasn't made.
  */
 async function changed<Reply>(
   appointmentId: string,
@@ -63,12 +63,8 @@ export function rescheduleAppointmentAPI({ appointmentId, slot }: NewTime) {
 }
 
 /** The session is cancelled and paid back. */
-export const rejectTransferAPI = (inputs: TransferRejection) =>
-  changed(
-    inputs.appointmentId,
-    rejectTransferredConsultantAPI({ url: '/api/appointment/transferAppointment', inputs }),
-    ifCancelled,
-  );
+export const rejectTransferAPI = (rejection: TransferRejection) =>
+  changed(rejection.appointmentId, rejectTransferredConsultantAPI(rejection), ifCancelled);
 
 export type ConsultantRating = {
   patient: string;
@@ -93,7 +89,7 @@ export const rateConsultantAPI = (rating: ConsultantRating) =>
   );
 
 /** The appointment and the answer to each question: 1 to 5, or yes and no. */
-export type QualitySurvey = { appointment: string } & Record<string, number | boolean | string>;
+type QualitySurvey = { appointment: string } & Record<string, number | boolean | string>;
 
 export async function sendQualitySurveyAPI(survey: QualitySurvey): Promise<void> {
   await mapped(http.put<unknown>('v2.0/api/survey/quality-surveys', survey));

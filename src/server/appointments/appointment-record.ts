@@ -67,7 +67,7 @@ function readConsultantOf(value: unknown): SessionConsultant | null {
 /** An appointment as the requests give it. */
 export type SessionRecord = AppointmentRecord & {
   id: string;
-  /** Nobody has accepted an instant appointment yet where it is null. */
+  /** Null as long as no consultant has accepted an instant appointment. */
   consultant: SessionConsultant | null;
   acceptedMethods: string[];
 };

@@ -101,10 +101,7 @@ test('open and closed appointments are two lists, each read page by page', async
   await waitFor(() => expect(result.current.over.data).toHaveLength(result.current.over.totalCount!));
   expect(result.current.over.hasNextPage).toBe(false);
   expect(result.current.over.data!.map(({ status }) => status)).not.toContain('pending');
-  expect(keys()).toEqual([
-    ['upcoming-appointments', []],
-    ['closed-appointments', []],
-  ]);
+  expect(keys()).toEqual([['upcoming-appointments'], ['closed-appointments']]);
   expect((await service.requests('api/appointments')).at(-1)).toMatchObject({
     query: { status: 'closed', page: '2', limit: '10' },
     headers: v3,

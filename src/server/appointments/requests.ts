@@ -52,8 +52,8 @@ export async function validatePromoCodeApi({ promoCode }: { promoCode: string })
 
 export type TransferRejection = { appointmentId: string; refund: boolean };
 
-export const rejectTransferredConsultantAPI = async (rejection: { url: string; inputs: TransferRejection }) =>
-  (await mapped(http.post<unknown>(rejection.url, rejection.inputs))).data;
+export const rejectTransferredConsultantAPI = async (rejection: TransferRejection) =>
+  (await mapped(http.post<unknown>('api/appointment/transferAppointment', rejection))).data;
 
 /** The ways in which a session can be held. */
 export type SessionMethod = 'VIDEO' | 'AUDIO' | 'CHAT';
@@ -62,9 +62,10 @@ const methodAddress = (appointmentId: string) => path`api/appointments/${appoint
 
 /** The patient's first choice. */
 export async function SelectAccepetedMethodApi(choice: {
-  inputs: { id: string; acceptedMethod: SessionMethod };
+  id: string;
+  acceptedMethod: SessionMethod;
 }): Promise<void> {
-  const { id, acceptedMethod } = choice.inputs;
+  const { id, acceptedMethod } = choice;
   await mapped(http.patch<unknown>(methodAddress(id), { acceptedMethod }));
 }
 

@@ -29,7 +29,7 @@ export const mayBeRated = (appointment: AppointmentRecord, now: number) =>
 export const mayBeSurveyed = (appointment: AppointmentRecord, now: number) =>
   isFresh(appointment, now) && Boolean(appointment.rate?.rate) && !appointment.surveyRate;
 
-/** Nobody has taken the session yet. One that is over or called off waits for nobody. */
+/** Whether an instant session still waits for a consultant. One that is over or called off doesn't. */
 export const awaitsConsultant = ({ consultant, status }: AppointmentRecord) =>
   !consultant && (status === 'pending' || status === 'on-going');
 

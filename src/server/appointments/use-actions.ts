@@ -1,7 +1,7 @@
 import { store } from '@/foundation/store';
 import { updateCurrentAppointment } from '@/foundation/store/slices/current-appointment';
 import { guardPage } from '@/platform/window';
-import { locked, useLocked } from '@/server/payments/lock';
+import { locked, useLocked } from '@/foundation/locked';
 import { useServerMutation } from '@/server/query';
 import {
   cancelAppointmentAPI,
@@ -18,7 +18,7 @@ type Afterwards = { onSuccess?: () => void; onError?: (failure: unknown) => void
 /**
  * What a patient does to an appointment. A press while the request runs does nothing, and a lost reply repeats
  * nothing: the server may have done it. `onSuccess` of `mutate` is left out once the screen has gone; `onError` comes in
- * any case, since whoever has left takes the silence for a yes.
+ * any case: a patient who has left the screen would take the silence for a yes.
  */
 function useAction<Input, Reply>(
   name: string,
@@ -44,7 +44,7 @@ function useAction<Input, Reply>(
         .then(() => {}, onError)
         .finally(unguard);
     });
-  // Whoever has left the screen meanwhile and comes back finds its button still at work.
+  // A screen that is opened again meanwhile shows its button still at work.
   return { ...action, mutate, isLoading: useLocked(name) };
 }
 
@@ -58,7 +58,7 @@ export const useCancelAppointment = () =>
     if (status) keep(appointmentId, { status });
   });
 
-/** A time that somebody else has just booked ends as a `ConflictError`. */
+/** A time that another patient has just booked ends as a `ConflictError`. */
 export const useRescheduleAppointment = () =>
   useAction('reschedule-appointment', rescheduleAppointmentAPI, (time, { appointmentId }) => {
     refreshAppointments();

@@ -1,12 +1,12 @@
 import { type QueryKey } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 import { useEffect } from 'react';
+import { useUserId } from '@/foundation/here';
 import { useAppDispatch } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { useUserId } from '@/server/account';
 import { type Fields } from '@/server/app-types';
 import { type ConsultantRecord } from '@/server/consultants';
-import { keyOf, pageAfter, usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
+import { usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
 import {
   getMyBurnoutDataApi,
   getMySelfEsteemDataApi,
@@ -26,7 +26,6 @@ export function useGetTests() {
   return usePagedQuery({
     queryKey: ['tests', userId],
     loadPage: (page) => getTestsApi(userId ?? '', page),
-    nextPage: pageAfter('pageCount'),
     enabled: Boolean(userId),
   });
 }
@@ -82,8 +81,6 @@ const withTimes = (list: ConsultantRecord[]) =>
 
 const questionOf = (test: string) => questions[test] ?? otherwise;
 
-export const testConsultantsKey = (test: string): QueryKey => questionOf(test).key;
-
 export function useTestConsultants({ test }: { test: string }) {
   const { key, load } = questionOf(test);
   return useServerQuery({ queryKey: key, queryFn: load, select: withTimes });
@@ -133,29 +130,23 @@ function useSavedAnswers(
   }, [data]);
 }
 
-export const selfEsteemKey = keyOf('self-seteem-test');
-
 export function useGetMySelfEsteemData(enabled = true) {
   const dispatch = useAppDispatch();
-  useSavedAnswers(selfEsteemKey(), getMySelfEsteemDataApi, enabled, (answers) =>
+  useSavedAnswers(['self-seteem-test'], getMySelfEsteemDataApi, enabled, (answers) =>
     dispatch({ type: 'set-userSelfEsteem-all', payload: renamed(answers, selfEsteemItems) }),
   );
 }
 
-export const yBocsKey = keyOf('y-bocs-test');
-
 export function useGetMyY_BOCSData(enabled = true) {
   const dispatch = useAppDispatch();
-  useSavedAnswers(yBocsKey(), getMyY_BOCSDataApi, enabled, (answers) =>
+  useSavedAnswers(['y-bocs-test'], getMyY_BOCSDataApi, enabled, (answers) =>
     dispatch({ type: 'set-Y-BOCS-all', payload: renamed(answers, obsessionItems) }),
   );
 }
 
-export const burnoutKey = keyOf('burnout-test');
-
 export function useGetMyBurnoutData(enabled = true) {
   const dispatch = useAppDispatch();
-  useSavedAnswers(burnoutKey(), getMyBurnoutDataApi, enabled, (answers) =>
+  useSavedAnswers(['burnout-test'], getMyBurnoutDataApi, enabled, (answers) =>
     dispatch({ type: 'set-burnout-all', payload: answers as Record<string, number> }),
   );
 }

@@ -4,7 +4,7 @@ import { readConsultant } from '@/server/consultants';
 import { readPage, readTime } from '@/server/app-types/read-page';
 
 export type TestResultRecord = { _id: string; kind: string; total: number; createdAt: string | number };
-export type LatestResults = { testName: string; results: number[] };
+type LatestResults = { testName: string; results: number[] };
 export type TestsStats = Partial<Record<string, number>>;
 
 const readResult = (value: unknown): TestResultRecord => {

@@ -5,7 +5,7 @@ import { asRecord, type Fields } from '@/server/app-types';
 import { http } from '@/server/client';
 
 /** Answers by item name, as the scale's slice holds them, with the patient's consent. */
-export type ScaleAnswers = Fields & { acceptToShareData?: boolean | null };
+type ScaleAnswers = Fields & { acceptToShareData?: boolean | null };
 
 const obsession = [
   'timeInObsessiveThoughts',

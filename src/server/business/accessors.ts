@@ -1,5 +1,5 @@
 import { path } from '@/server/client';
-import { useCustomMutation, useCustomQuery, useScrollInfiniteQuery, useServerMutation } from '@/server/query';
+import { fetcher, fetchPage, usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
 import { readBusinessRate, readCompanies, readCompany, readOrganizations } from './records';
 import {
   AddHalvioBuessinessSuggetion,
@@ -13,47 +13,42 @@ import {
 } from './requests';
 
 export const useCompanies = () =>
-  useCustomQuery({ url: 'v2.0/api/companies', option: { select: readCompanies } });
+  useServerQuery({
+    queryKey: ['companies'],
+    queryFn: () => fetcher('v2.0/api/companies'),
+    select: readCompanies,
+  });
 
 export const useCompanyById = ({ companyId }: { companyId?: string }) =>
-  useCustomQuery({
-    url: path`v2.0/api/companies/${companyId ?? ''}`,
+  useServerQuery({
+    queryKey: ['company', companyId],
+    queryFn: () => fetcher(path`v2.0/api/companies/${companyId ?? ''}`),
     enabled: Boolean(companyId),
-    option: { select: readCompany },
+    select: readCompany,
   });
 
 export const useOrganizations = () =>
-  useCustomQuery({
-    url: 'v2.0/api/organizations?ignoreLimit=true',
-    option: { select: readOrganizations },
+  useServerQuery({
+    queryKey: ['organizations'],
+    queryFn: () => fetcher('v2.0/api/organizations?ignoreLimit=true'),
+    select: readOrganizations,
   });
 
 export const useHalvioBusinessRates = () =>
-  useScrollInfiniteQuery({ url: 'api/home-rates', limit: 10, shape: readBusinessRate });
+  usePagedQuery({
+    queryKey: ['business-rates'],
+    loadPage: (page) => fetchPage('api/home-rates', page),
+    shape: readBusinessRate,
+  });
 
-/** Codes are typed by hand: a wrong one is told at once. */
-const once = { retryCount: 0 };
-
-export const useVerifyCompanyCode = () =>
-  useCustomMutation({ url: 'GetVerificationCode', api: verifyCompanyCodeApi, ...once });
-export const useVerifyCompanyEmail = () =>
-  useCustomMutation({ url: 'GetVerificationCodeWithEmail', api: verifyCompanyEmailApi, ...once });
-export const useVerifyCompanyEmailCode = () =>
-  useCustomMutation({ url: 'GetVerificationEmailCode', api: verifyCompanyEmailCodeApi, ...once });
-export const useVerifyCompanyEmployee = () =>
-  useCustomMutation({ url: 'GetVerificationEmployee', api: verifyCompanyEmployeeApi, ...once });
+export const useVerifyCompanyCode = () => useServerMutation({ mutationFn: verifyCompanyCodeApi });
+export const useVerifyCompanyEmail = () => useServerMutation({ mutationFn: verifyCompanyEmailApi });
+export const useVerifyCompanyEmailCode = () => useServerMutation({ mutationFn: verifyCompanyEmailCodeApi });
+export const useVerifyCompanyEmployee = () => useServerMutation({ mutationFn: verifyCompanyEmployeeApi });
 export const useVerifyOraginazationEmail = () =>
-  useCustomMutation({
-    url: 'GetOrganizationVerificationCodeWithEmail',
-    api: verifyOrganizationEmailApi,
-    ...once,
-  });
+  useServerMutation({ mutationFn: verifyOrganizationEmailApi });
 export const useVerifyOrganizationEmailCode = () =>
-  useCustomMutation({
-    url: 'GetVerificationOrganizationEmailCode',
-    api: verifyOrganizationEmailCodeApi,
-    ...once,
-  });
+  useServerMutation({ mutationFn: verifyOrganizationEmailCodeApi });
 
 export const useAddHalvioBuessinessSuggetion = () =>
   useServerMutation({ mutationFn: AddHalvioBuessinessSuggetion });

@@ -8,7 +8,7 @@ const company = 'a'.repeat(24);
 
 testRequests(service, {
   'the first e-mail already counts as a resend': [
-    () => server.verifyCompanyEmailApi({ inputs: { companyId: company, email: 'a@b.co' } }),
+    () => server.verifyCompanyEmailApi({ companyId: company, email: 'a@b.co' }),
     {
       method: 'POST',
       path: 'v2.0/api/employee/send-verification-email',
@@ -16,7 +16,7 @@ testRequests(service, {
     },
   ],
   'a typed code can’t reach another address': [
-    () => server.verifyCompanyCodeApi({ inputs: { companyId: company, verificationCode: '1&companyId=2' } }),
+    () => server.verifyCompanyCodeApi({ companyId: company, verificationCode: '1&companyId=2' }),
     {
       path: 'v2.0/api/employee/check-verification-code-existence',
       query: { verificationCode: '1&companyId=2', companyId: company },
@@ -42,7 +42,7 @@ test('a company’s code makes the patient its member; a wrong one is told in wo
 test('an employee is registered with the portal, not with the main server', async () => {
   const [{ id } = { id: '' }] = await fetchCompanies();
   const employee = { email: 'a@b.co', appointmentsCountPerUser: '1', familyMembersCount: '0' };
-  await server.verifyCompanyEmployeeApi({ inputs: { ...employee, companyId: id } });
+  await server.verifyCompanyEmployeeApi({ ...employee, companyId: id });
   expect((await service.requests()).at(-1)).toMatchObject({
     method: 'POST',
     path: '/portal/api/employee',
@@ -55,10 +55,10 @@ test('an organization’s people prove themselves by their work e-mail', async (
   await waitFor(() => expect(result.current.data).toHaveLength(2));
   const { _id: organizationId, domainName, imageUrl } = result.current.data![0]!;
   expect(imageUrl).toBeTruthy();
-  await server.verifyOrganizationEmailApi({ inputs: { organizationId, email: `noura@${domainName}` } });
+  await server.verifyOrganizationEmailApi({ organizationId, email: `noura@${domainName}` });
   expect((await service.requests()).at(-1)!.body).toMatchObject({ resendCode: false });
   // The patient's record holds the id.
-  expect(await server.verifyOrganizationEmailCodeApi({ inputs: { organizationId, otp: '1234' } })).toEqual({
+  expect(await server.verifyOrganizationEmailCodeApi({ organizationId, otp: '1234' })).toEqual({
     organization: organizationId,
   });
 });

@@ -4,7 +4,6 @@ import { http, path } from '@/server/client';
 import { mapped } from '@/server/failures';
 import { type BusinessRequest, type OrganizationRequest } from './records';
 
-type Inputs<Body> = { inputs: Body };
 type CompanyCode = { companyId: string; verificationCode: string };
 
 const codeQuery = ({ verificationCode, companyId }: CompanyCode) =>
@@ -13,16 +12,14 @@ const codeQuery = ({ verificationCode, companyId }: CompanyCode) =>
 const body = async (request: Promise<{ data: unknown }>): Promise<Fields> =>
   asRecord((await mapped(request)).data);
 
-export const verifyCompanyCodeApi = ({ inputs }: Inputs<CompanyCode>) =>
-  body(http.get(`v2.0/api/employee/check-verification-code-existence${codeQuery(inputs)}`));
+export const verifyCompanyCodeApi = (code: CompanyCode) =>
+  body(http.get(`v2.0/api/employee/check-verification-code-existence${codeQuery(code)}`));
 
-export const verifyCompanyEmailApi = ({ inputs }: Inputs<{ companyId: string; email: string }>) => {
-  const { companyId, email } = inputs;
-  return body(http.post('v2.0/api/employee/send-verification-email', { companyId, email, resendCode: true }));
-};
+export const verifyCompanyEmailApi = ({ companyId, email }: { companyId: string; email: string }) =>
+  body(http.post('v2.0/api/employee/send-verification-email', { companyId, email, resendCode: true }));
 
-export const verifyCompanyEmailCodeApi = ({ inputs }: Inputs<CompanyCode>) =>
-  body(http.post(`v2.0/api/employee/verify-email-verification-code${codeQuery(inputs)}`));
+export const verifyCompanyEmailCodeApi = (code: CompanyCode) =>
+  body(http.post(`v2.0/api/employee/verify-email-verification-code${codeQuery(code)}`));
 
 /** Whose employee the holder of such a token is. Companies send it to their people in a link. */
 export const verifyEmployeeTokenApi = async (token: string) => {
@@ -30,7 +27,7 @@ export const verifyEmployeeTokenApi = async (token: string) => {
   return asText(company);
 };
 
-export type EmployeeRegistration = {
+type EmployeeRegistration = {
   email: string;
   appointmentsCountPerUser: string;
   familyMembersCount: string;
@@ -38,8 +35,7 @@ export type EmployeeRegistration = {
 };
 
 /** Goes to the business portal, with the patient's own headers. */
-export const verifyCompanyEmployeeApi = ({ inputs }: Inputs<EmployeeRegistration>) => {
-  const { companyId, ...employee } = inputs;
+export const verifyCompanyEmployeeApi = ({ companyId, ...employee }: EmployeeRegistration) => {
   const registration = { employees: [employee], company: companyId };
   return body(http.post(`${envConfig.HALVIO_INTERNAL}api/employee`, registration, { baseURL: '' }));
 };
@@ -50,16 +46,14 @@ export const AddHalvioBuessinessSuggetion = async (suggestion: BusinessRequest) 
 export const AddOrganizationSuggetion = async (suggestion: OrganizationRequest) =>
   (await http.post<unknown>('v2.0/api/business-requests/organizations', suggestion)).data;
 
-export const verifyOrganizationEmailApi = ({
-  inputs,
-}: Inputs<{ organizationId: string; email: string; resendCode?: boolean }>) => {
-  const { organizationId, email, resendCode = false } = inputs;
+type OrganizationEmail = { organizationId: string; email: string; resendCode?: boolean };
+
+export const verifyOrganizationEmailApi = (address: OrganizationEmail) => {
+  const { organizationId, email, resendCode = false } = address;
   return body(http.post('v2.0/api/organizations/associates/send-otp', { organizationId, email, resendCode }));
 };
 
-export const verifyOrganizationEmailCodeApi = ({
-  inputs,
-}: Inputs<{ organizationId: string; otp: string }>) => {
-  const { organizationId, otp } = inputs;
+export const verifyOrganizationEmailCodeApi = (code: { organizationId: string; otp: string }) => {
+  const { organizationId, otp } = code;
   return body(http.post('v2.0/api/organizations/associates/verify-otp', { organizationId, otp }));
 };

@@ -1,4 +1,4 @@
-import { useUserId } from '@/server/account';
+import { useUserId } from '@/foundation/here';
 import { keyOf, useServerMutation } from '@/server/query';
 import { useChatHistory } from './history';
 import { getAppointmentMessages, updateChatAccessRequest } from './requests';

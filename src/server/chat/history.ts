@@ -1,10 +1,10 @@
 import { hashKey, type QueryKey } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { isPhoneApp } from '@/platform/device';
 import {
   extendResult,
   type MessagePage,
   type MessagePlace,
+  privateReply,
   queryClient,
   useMessagePages,
 } from '@/server/query';
@@ -33,8 +33,8 @@ async function keepFirstPage(queryKey: QueryKey) {
 }
 
 /**
- * The stored messages of a chat as they came, newest first: nobody writes anything else into this entry. It is read
- * anew whenever the chat opens, however fresh it is. A browser would keep it where everybody can read it.
+ * The stored messages of a chat as they came, newest first. Nothing else is written into this entry. It is read
+ * anew whenever the chat opens, however fresh it is.
  */
 export function useChatHistory({ queryKey, loadPage, enabled }: History) {
   const keyText = hashKey(queryKey);
@@ -50,10 +50,13 @@ export function useChatHistory({ queryKey, loadPage, enabled }: History) {
     shape: asStored,
     asksEarly: true,
     refetchOnMount: ({ state }) => (state.dataUpdatedAt < openedAt ? 'always' : false),
-    meta: isPhoneApp ? undefined : { persist: false },
+    meta: privateReply,
   });
   return extendResult(result, {
-    /** A reload that fails takes nothing away from a chat that has been read since it was opened. The next one follows. */
+    /**
+     * A reload that fails takes nothing away from a chat that has been read since it was opened. The next one
+     * follows.
+     */
     get isError() {
       return result.isError && !(result.isRefetchError && result.dataUpdatedAt > openedAt);
     },

@@ -1,3 +1,2 @@
-export { PurchaseFailure } from './purchase-failure';
 export type * from './records';
 export * from './requests';

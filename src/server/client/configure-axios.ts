@@ -33,7 +33,7 @@ function addGuestKey(request: InternalAxiosRequestConfig) {
 
 /**
  * A sign-in, a sign-out or a change of language counts from the next request on, also for a screen that asks
- * before somebody has called `configureAxios` again.
+ * before `configureAxios` has been called again.
  */
 function followStore() {
   let token = storedToken();

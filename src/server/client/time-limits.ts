@@ -1,8 +1,8 @@
 import { AxiosError, type AxiosRequestConfig, type InternalAxiosRequestConfig, isAxiosError } from 'axios';
 
-/** Nobody waits longer for a list. */
+/** Milliseconds for a read. */
 const READING = 30_000;
-/** The server does something, or has somebody else do it. */
+/** Milliseconds for a write, which the server may pass on to another service. */
 const DOING = 120_000;
 /** A whole file has to travel, however slow the connection. */
 const CARRYING = 600_000;

@@ -1,15 +1,7 @@
 import { IsIos } from '@/foundation/constants';
 import { path } from '@/server/client';
 import { readConsultant } from '@/server/consultants/consultant-record';
-import {
-  keyOf,
-  pageAfter,
-  useCustomMutation,
-  useCustomQuery,
-  usePagedQuery,
-  useScrollInfiniteQuery,
-  useServerQuery,
-} from '@/server/query';
+import { fetcher, fetchPage, keyOf, usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
 import { localBanner } from './banner';
 import { readCommunityNotification, readTopics } from './records';
 import {
@@ -29,55 +21,47 @@ import {
   love_UnLoveCommentApi,
   love_UnLovePostApi,
   love_UnLoveReplyApi,
+  type ReactionChange,
   reportCommentApi,
   reportCommunityUserApi,
 } from './requests';
 
 export type PostSort = { sortBy: 'createdAt' | 'commentsCount' | 'reactionsCount'; sortType: 1 | -1 };
 
-export const useTopics = () =>
-  useCustomQuery({ url: 'v2.0/api/community-topics', option: { select: readTopics } });
+export const topicsKey = keyOf('community-topics');
 
-export const allPostsKey = keyOf('all-community-posts');
+export const useTopics = () =>
+  useServerQuery({
+    queryKey: topicsKey(),
+    queryFn: () => fetcher('v2.0/api/community-topics'),
+    select: readTopics,
+  });
 
 export const useGetCommunityPosts = ({ sortBy, sortType }: PostSort) =>
   usePagedQuery({
-    queryKey: allPostsKey(sortBy, sortType),
+    queryKey: ['all-community-posts', sortBy, sortType],
     loadPage: (page) => getCommunityPostsApi(page, sortBy, sortType),
-    nextPage: pageAfter('pageCount'),
   });
-
-export const topicPostsKey = keyOf('community-posts');
 
 export const useGetCommunityTopicPosts = (topicId: string) =>
   usePagedQuery({
-    queryKey: topicPostsKey(topicId),
+    queryKey: ['community-posts', topicId],
     loadPage: (page) => getCommunityPostsTopicApi(page, [topicId]),
-    nextPage: pageAfter('pageCount'),
   });
 
-export const myPostsKey = keyOf('my-posts');
-
-export const useGetMyPosts = () =>
-  usePagedQuery({ queryKey: myPostsKey(), loadPage: getMyPostsApi, nextPage: pageAfter('pageCount') });
-
-export const postCommentsKey = keyOf('post-comments');
+export const useGetMyPosts = () => usePagedQuery({ queryKey: ['my-posts'], loadPage: getMyPostsApi });
 
 export const useGetPostComments = (postId?: string) =>
   usePagedQuery({
-    queryKey: postCommentsKey(postId),
+    queryKey: ['post-comments', postId],
     loadPage: (page) => getPostCommentsApi(page, postId ?? ''),
-    nextPage: pageAfter('pageCount'),
     enabled: Boolean(postId),
   });
 
-export const commentRepliesKey = keyOf('comment-replies');
-
 export const useGetCommentReplies = (commentId: string, enabled: boolean) =>
   usePagedQuery({
-    queryKey: commentRepliesKey(commentId),
+    queryKey: ['comment-replies', commentId],
     loadPage: (page) => getCommentRepliesApi(page, commentId),
-    nextPage: pageAfter('pageCount'),
     enabled,
   });
 
@@ -90,70 +74,67 @@ export const useGetPostById = (postId?: string) =>
     enabled: Boolean(postId),
   });
 
-export const postByNumberKey = keyOf('community-post-by-number');
-
 export const useGetPostByNumber = (postNumber?: string) =>
   useServerQuery({
-    queryKey: postByNumberKey(postNumber),
+    queryKey: ['community-post-by-number', postNumber],
     queryFn: () => getPostByNumberApi(postNumber ?? ''),
     enabled: Boolean(postNumber),
   });
 
 export const useCommunityNotification = ({ communityUserId }: { communityUserId: string }) =>
-  useScrollInfiniteQuery({
-    url: path`v2.0/api/community-users/${communityUserId}/notifications`,
-    limit: IsIos ? 10 : 15,
+  usePagedQuery({
+    queryKey: ['community-notifications', communityUserId],
+    loadPage: (page) =>
+      fetchPage(path`v2.0/api/community-users/${communityUserId}/notifications`, page, IsIos ? 10 : 15),
     enabled: Boolean(communityUserId),
     shape: readCommunityNotification,
   });
 
 export const useBannersGuideCommunity = () =>
-  useScrollInfiniteQuery({ url: 'v2.0/api/banners/community', limit: 120, shape: localBanner });
+  usePagedQuery({
+    queryKey: ['community-banners'],
+    loadPage: (page) => fetchPage('v2.0/api/banners/community', page, 120),
+    shape: localBanner,
+  });
 
 export const useFindCommunityConsultantsGuide = ({ limit = 5 }: { limit?: number } = {}) =>
-  useScrollInfiniteQuery({
-    url: 'v2.0/api/consultants/top-consultants',
-    limit,
-    dependedParams: [limit],
+  usePagedQuery({
+    queryKey: ['top-consultants', limit],
+    loadPage: (page) => fetchPage('v2.0/api/consultants/top-consultants', page, limit),
     shape: readConsultant,
   });
 
-export const useAddCommunityUser = () =>
-  useCustomMutation({ url: 'v2.0/api/community-users', api: addCommunityUserAPI });
+export const useAddCommunityUser = () => useServerMutation({ mutationFn: addCommunityUserAPI, repeats: 3 });
+export const useCreatePost = () => useServerMutation({ mutationFn: createPostApi });
+export const useDeleteMyPost = () => useServerMutation({ mutationFn: deletePostApi });
 
-/** For what must not happen twice: a post whose reply was lost would stand in the feed again. */
-const once = { retryCount: 0 };
-
-export const useCreatePost = () =>
-  useCustomMutation({ url: 'v2.0/api/community-posts', api: createPostApi, ...once });
-
-export const useHidePost = () => useCustomMutation({ url: 'hide-posts', api: hidePostApi });
-export const useReportPost = () => useCustomMutation({ url: 'report-posts', api: hidePostApi, ...once });
-export const useDeleteMyPost = () => useCustomMutation({ url: 'delete-posts', api: deletePostApi, ...once });
-export const useReportComment = () => useCustomMutation({ url: 'report', api: reportCommentApi, ...once });
-export const useReportCommunityUser = () =>
-  useCustomMutation({ url: '/report', api: reportCommunityUserApi, ...once });
+export const useHidePost = () =>
+  useServerMutation({ mutationFn: (post: { id: string }) => hidePostApi(post, 'hide-posts'), repeats: 3 });
+export const useReportPost = () =>
+  useServerMutation({ mutationFn: (post: { id: string }) => hidePostApi(post, 'report-posts') });
+export const useReportComment = () => useServerMutation({ mutationFn: reportCommentApi });
+export const useReportCommunityUser = () => useServerMutation({ mutationFn: reportCommunityUserApi });
 
 export const useAddREmoveReaction = ({ postId }: { postId: string }) =>
-  useCustomMutation({
-    url: path`v2.0/api/community-posts/${postId}/reactions/bulk`,
-    api: adRemoveReactionAPI,
+  useServerMutation({
+    mutationFn: (change: { reactions: ReactionChange[] }) => adRemoveReactionAPI(postId, change),
+    repeats: 3,
   });
 
 export const useLove_UnLovePost = (postId: string) =>
-  useCustomMutation({ url: `post-Loving:${postId}`, api: love_UnLovePostApi, retryCount: 1 });
+  useServerMutation({ mutationKey: ['love', postId], mutationFn: love_UnLovePostApi, repeats: 1 });
 export const useLove_UnLoveComment = (postId: string, commentId: string) =>
-  useCustomMutation({
-    url: `post-${postId}-comment:${commentId}`,
-    api: love_UnLoveCommentApi,
-    retryCount: 1,
+  useServerMutation({
+    mutationKey: ['love', postId, commentId],
+    mutationFn: love_UnLoveCommentApi,
+    repeats: 1,
   });
 export const useLove_UnLoveReplies = (postId: string, commentId: string, replyId: string) =>
-  useCustomMutation({
-    url: `post-${postId}-comment:${commentId}-reply:${replyId}`,
-    api: love_UnLoveReplyApi,
-    retryCount: 1,
+  useServerMutation({
+    mutationKey: ['love', postId, commentId, replyId],
+    mutationFn: love_UnLoveReplyApi,
+    repeats: 1,
   });
 
 export const useSeenCommunityNotification = () =>
-  useCustomMutation({ url: 'SeenCommunityNotification', api: communityNotificationUpdateSeenApi });
+  useServerMutation({ mutationFn: communityNotificationUpdateSeenApi, repeats: 3 });

@@ -9,15 +9,15 @@ const ids = { postId: 'p', commentId: 'c' };
 
 testRequests(service, {
   'a comment that is loved is unloved': [
-    () => server.love_UnLoveCommentApi({ url: '', inputs: { ...ids, isLoved: true } }),
+    () => server.love_UnLoveCommentApi({ ...ids, isLoved: true }),
     { method: 'PUT', path: 'v2.0/api/community-comments/c/unlove', body: { post: 'p' } },
   ],
   'a reply names its post and its comment': [
-    () => server.love_UnLoveReplyApi({ url: '', inputs: { ...ids, replyId: 'r', isLoved: false } }),
+    () => server.love_UnLoveReplyApi({ ...ids, replyId: 'r', isLoved: false }),
     { method: 'PUT', path: 'v2.0/api/community-replies/r/love', body: { post: 'p', comment: 'c' } },
   ],
   'a reported person': [
-    () => server.reportCommunityUserApi({ url: '/report', inputs: { id: 'u/1', body: ids } }),
+    () => server.reportCommunityUserApi({ id: 'u/1', body: ids }),
     { method: 'PUT', path: 'v2.0/api/community-users/u%2F1/report', body: ids },
   ],
   'posts without a topic': [
@@ -63,8 +63,7 @@ test('a post is written once, reacted to, hidden and deleted', async () => {
   expect(written.topic._id).toBe(topic!._id);
 
   const reactions = [{ action: 'ADD', reaction: '🌷' }] as const;
-  const url = `v2.0/api/community-posts/${written._id}/reactions/bulk`;
-  await server.adRemoveReactionAPI({ url, inputs: { reactions: [...reactions] } });
+  await server.adRemoveReactionAPI(written._id, { reactions: [...reactions] });
   expect((await server.getPostByNumberApi(written.postNumber)).reactions).toEqual([
     { reaction: '🌷', count: 1, isUsed: true },
   ]);
@@ -95,7 +94,7 @@ test('replies wait until they are asked for', async () => {
 test('the topics of a profile are written as ids and read as records', async () => {
   const [first, second] = await topics();
   const profile = { icon: '🌊', name: 'بحر', topics: [second!._id] };
-  await server.addCommunityUserAPI({ url: 'v2.0/api/community-users', inputs: profile });
+  await server.addCommunityUserAPI(profile);
   const { topics: followed } = await server.getCommunityUserApi();
   expect(followed).toMatchObject([{ _id: second!._id, name: second!.name }]);
   expect(first!.name.ar).not.toBe(second!.name.ar);
@@ -116,6 +115,6 @@ test('each kind of banner brings what it leads to', async () => {
 async function topics() {
   const { result } = renderAccessor(server.useTopics);
   await waitFor(() => expect(result.current.data).toBeDefined());
-  expect(queryClient.getQueryData(['v2.0/api/community-topics', []])).toBeDefined();
+  expect(queryClient.getQueryData(server.topicsKey())).toBeDefined();
   return result.current.data!;
 }

@@ -4,7 +4,7 @@ import { getCachedData, setCachedData, type PagedData } from '@/ui-kit/cache-edi
 type Count = { reaction: string; count: number };
 
 /** What the realtime database tells of one post. */
-export interface ReactionUpdate {
+interface ReactionUpdate {
   queryClient: QueryClient;
   /** The open screens; the cache alone knows where the post is shown. */
   routes?: readonly unknown[];

@@ -11,7 +11,7 @@ import {
 import { type ConsultantRecord, readConsultant } from '@/server/consultants/consultant-record';
 
 /** An author's or member's face in the community. */
-export type CommunityFace = {
+type CommunityFace = {
   _id: string;
   name: string;
   icon: string;

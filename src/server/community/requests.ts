@@ -4,8 +4,6 @@ import { mapped } from '@/server/failures';
 import { keyOf } from '@/server/query';
 import { type PostPurpose, readComment, readCommunityUser, readPost } from './records';
 
-type Mutation<Inputs> = { url: string; inputs: Inputs };
-
 /** Deleting, hiding and reporting are done only when the server answers "no content". */
 export type CommunitySuccess = { success: boolean };
 
@@ -19,10 +17,10 @@ export const communityUserKey = keyOf('community-user');
 export const getCommunityUserApi = async () =>
   readCommunityUser((await http.get<unknown>('v2.0/api/community-users')).data);
 
-export type CommunityProfile = { icon: string; name: string; topics: string[]; hasAcceptedTerms?: true };
+type CommunityProfile = { icon: string; name: string; topics: string[]; hasAcceptedTerms?: true };
 
-export const addCommunityUserAPI = async ({ url, inputs }: Mutation<CommunityProfile>) =>
-  readCommunityUser(await body(http.put(url, inputs)));
+export const addCommunityUserAPI = async (profile: CommunityProfile) =>
+  readCommunityUser(await body(http.put('v2.0/api/community-users', profile)));
 
 const posts = async (url: string, params: object) =>
   readPage((await http.get<unknown>(url, { params: { ...params, limit: 10 } })).data, readPost);
@@ -41,7 +39,7 @@ export const getPostByIdApi = async (postId: string) =>
 export const getPostByNumberApi = async (postNumber: string) =>
   readPost((await http.get<unknown>(path`v2.0/api/community-posts/share?postNumber=${postNumber}`)).data);
 
-export type NewPost = {
+type NewPost = {
   text: string;
   topic: string;
   hashtags: string[];
@@ -49,24 +47,24 @@ export type NewPost = {
   hasAcceptedTerms?: true;
 };
 
-export const createPostApi = ({ url, inputs }: Mutation<NewPost>) => body(http.post(url, inputs));
+export const createPostApi = (post: NewPost) => body(http.post('v2.0/api/community-posts', post));
 
-export const deletePostApi = ({ inputs }: Mutation<{ id: string }>) =>
-  succeeded(http.delete(path`v2.0/api/community-posts/${inputs.id}`));
+export const deletePostApi = ({ id }: { id: string }) =>
+  succeeded(http.delete(path`v2.0/api/community-posts/${id}`));
 
-/** Hides a post from the patient or reports it: the last step of the address is the mutation's own. */
-export const hidePostApi = ({ url, inputs }: Mutation<{ id: string }>) =>
-  succeeded(http.put(`${path`v2.0/api/community-posts/${inputs.id}`}/${url}`, inputs));
+/** Hides a post from the patient, or reports it. */
+export const hidePostApi = (post: { id: string }, step: 'hide-posts' | 'report-posts') =>
+  succeeded(http.put(path`v2.0/api/community-posts/${post.id}/${step}`, post));
 
 export type ReactionChange = { action: 'ADD' | 'DELETE'; reaction: string };
 
-export const adRemoveReactionAPI = ({ url, inputs }: Mutation<{ reactions: ReactionChange[] }>) =>
-  body(http.put(url, inputs));
+export const adRemoveReactionAPI = (postId: string, change: { reactions: ReactionChange[] }) =>
+  body(http.put(path`v2.0/api/community-posts/${postId}/reactions/bulk`, change));
 
 const loveStep = (isLoved: boolean) => (isLoved ? 'unlove' : 'love');
 
-export const love_UnLovePostApi = ({ inputs }: Mutation<{ isLoved: boolean; postId: string }>) =>
-  body(http.put(path`v2.0/api/community-posts/${inputs.postId}/${loveStep(inputs.isLoved)}`));
+export const love_UnLovePostApi = ({ isLoved, postId }: { isLoved: boolean; postId: string }) =>
+  body(http.put(path`v2.0/api/community-posts/${postId}/${loveStep(isLoved)}`));
 
 export const getPostCommentsApi = async (page: number, postId: string) =>
   readPage(
@@ -76,23 +74,19 @@ export const getPostCommentsApi = async (page: number, postId: string) =>
 
 type LovedComment = { isLoved: boolean; postId: string; commentId: string };
 
-export const love_UnLoveCommentApi = ({ inputs }: Mutation<LovedComment>) =>
+export const love_UnLoveCommentApi = ({ isLoved, postId, commentId }: LovedComment) =>
+  body(http.put(path`v2.0/api/community-comments/${commentId}/${loveStep(isLoved)}`, { post: postId }));
+
+export const love_UnLoveReplyApi = (reply: LovedComment & { replyId: string }) =>
   body(
-    http.put(path`v2.0/api/community-comments/${inputs.commentId}/${loveStep(inputs.isLoved)}`, {
-      post: inputs.postId,
+    http.put(path`v2.0/api/community-replies/${reply.replyId}/${loveStep(reply.isLoved)}`, {
+      post: reply.postId,
+      comment: reply.commentId,
     }),
   );
 
-export const love_UnLoveReplyApi = ({ inputs }: Mutation<LovedComment & { replyId: string }>) =>
-  body(
-    http.put(path`v2.0/api/community-replies/${inputs.replyId}/${loveStep(inputs.isLoved)}`, {
-      post: inputs.postId,
-      comment: inputs.commentId,
-    }),
-  );
-
-export const reportCommentApi = ({ url, inputs }: Mutation<{ id: string; body: { post: string } }>) =>
-  succeeded(http.put(`${path`v2.0/api/community-comments/${inputs.id}`}/${url}`, inputs.body));
+export const reportCommentApi = (comment: { id: string; body: { post: string } }) =>
+  succeeded(http.put(path`v2.0/api/community-comments/${comment.id}/report`, comment.body));
 
 export const getCommentRepliesApi = async (page: number, commentId: string) =>
   readPage(
@@ -103,13 +97,13 @@ export const getCommentRepliesApi = async (page: number, commentId: string) =>
 
 type ReportedUser = { id: string; body: { commentId?: string; postId?: string } };
 
-export const reportCommunityUserApi = ({ url, inputs }: Mutation<ReportedUser>) =>
-  succeeded(http.put(path`v2.0/api/community-users/${inputs.id}` + url, inputs.body));
+export const reportCommunityUserApi = (user: ReportedUser) =>
+  succeeded(http.put(path`v2.0/api/community-users/${user.id}/report`, user.body));
 
 type SeenNotification = { communityUserId: string; notificationId: string };
 
-export const communityNotificationUpdateSeenApi = async ({ inputs }: Mutation<SeenNotification>) => {
-  const { communityUserId, notificationId } = inputs;
+export const communityNotificationUpdateSeenApi = async (seen: SeenNotification) => {
+  const { communityUserId, notificationId } = seen;
   const address = path`v2.0/api/community-users/${communityUserId}/notifications/${notificationId}/seen`;
   return (await http.put<unknown>(address)).data;
 };

@@ -1,6 +1,6 @@
 import { asList, asNumber, asRecord, asText, type Fields, textOf } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { useCustomQuery, useScrollInfiniteQuery } from '@/server/query';
+import { fetcher, fetchPage, usePagedQuery, useServerQuery } from '@/server/query';
 import { readIds } from './consultant-record';
 import { type PriceRange, readPriceRange } from './vocabulary';
 
@@ -49,7 +49,7 @@ const readClinic = (record: Fields): Clinic => ({
   consultantTypeIds: readIdList(record.consultantTypeIds),
 });
 
-export function readMainClinic(value: unknown): MainClinicRecord {
+function readMainClinic(value: unknown): MainClinicRecord {
   const record = asRecord(value);
   return {
     ...readClinic(record),
@@ -58,13 +58,17 @@ export function readMainClinic(value: unknown): MainClinicRecord {
   };
 }
 
-export function readSubClinic(value: unknown): SubClinicRecord {
+function readSubClinic(value: unknown): SubClinicRecord {
   const record = asRecord(value);
   return { ...readClinic(record), mainClinic: readClinic(asRecord(record.mainClinic)) };
 }
 
 export const useMainClinics = () =>
-  useScrollInfiniteQuery({ url: 'v2.0/api/main-clinics', shape: readMainClinic });
+  usePagedQuery({
+    queryKey: ['main-clinics'],
+    loadPage: (page) => fetchPage('v2.0/api/main-clinics', page),
+    shape: readMainClinic,
+  });
 
 /** A link names a clinic without saying of which kind it is. The reply for an unknown one can be empty. */
 export async function getLinkedClinic(id: string): Promise<LinkedClinic> {
@@ -81,15 +85,16 @@ export async function getLinkedClinic(id: string): Promise<LinkedClinic> {
 type LinkedClinic = { mainClinic?: MainClinicRecord; subClinic?: SubClinicRecord };
 
 export const useFindMainClinicById = ({ mainClinicId }: { mainClinicId?: string | null }) =>
-  useCustomQuery({
-    url: path`v2.0/api/main-clinics/${mainClinicId ?? ''}`,
-    dependedParams: [mainClinicId],
+  useServerQuery({
+    queryKey: ['main-clinic', mainClinicId],
+    queryFn: () => fetcher(path`v2.0/api/main-clinics/${mainClinicId ?? ''}`),
     enabled: Boolean(mainClinicId),
-    option: { select: readMainClinic },
+    select: readMainClinic,
   });
 
 export const useSecondaryClinics = ({ mainClinicId }: { mainClinicId: string }) =>
-  useScrollInfiniteQuery({
-    url: path`v2.0/api/main-clinics/${mainClinicId}/sub-clinics`,
+  usePagedQuery({
+    queryKey: ['secondary-clinics', mainClinicId],
+    loadPage: (page) => fetchPage(path`v2.0/api/main-clinics/${mainClinicId}/sub-clinics`, page),
     shape: readSubClinic,
   });

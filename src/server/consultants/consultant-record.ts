@@ -101,7 +101,7 @@ export type ConsultantRecord = Record<(typeof flags)[number], boolean> &
     acceptedDuration: SessionDuration[];
     badge: Badge[];
     nearestIdleTime: NearestIdleTime | null;
-    /** Missing where nobody has said in which countries the consultant may work. */
+    /** Missing where the server doesn’t know in which countries the consultant may work. */
     workCountries: string[] | undefined;
   };
 

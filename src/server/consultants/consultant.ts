@@ -1,7 +1,7 @@
-import { store } from '@/foundation/store';
+import { patientId } from '@/foundation/here';
 import { asList, asNumber, asRecord } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { keyOf, queryClient, useCustomQuery, useServerQuery } from '@/server/query';
+import { fetcher, keyOf, queryClient, useServerQuery } from '@/server/query';
 import { type ConsultantRecord, readConsultant } from './consultant-record';
 import { readStory, type StoryRecord } from './story-records';
 
@@ -9,9 +9,9 @@ const readConsultants = (body: unknown) => asList(body, readConsultant);
 
 /** With the patient's id the server says what this patient has marked: favourites, reminders. */
 export async function getConsultant(consultantId: string) {
-  const patientId = store.getState().auth.user?.user?.id;
   const address = path`api/consultants?id=${consultantId}`;
-  const { data } = await http.get<unknown>(patientId ? address + path`&patientId=${patientId}` : address);
+  const patient = patientId();
+  const { data } = await http.get<unknown>(patient ? address + path`&patientId=${patient}` : address);
   const [consultant] = readConsultants(data);
   if (!consultant) throw new Error('');
   return consultant;
@@ -33,11 +33,11 @@ export const consultantInCache = (id: string) =>
 
 /** Several ids are joined by ",". */
 export const useFindConsultantById = ({ consultantId }: { consultantId?: string | null }) =>
-  useCustomQuery({
-    url: path`api/consultants?id=${consultantId ?? ''}`,
-    dependedParams: [consultantId],
+  useServerQuery({
+    queryKey: ['consultants-by-id', consultantId],
+    queryFn: () => fetcher(path`api/consultants?id=${consultantId ?? ''}`),
     enabled: Boolean(consultantId),
-    option: { select: readConsultants },
+    select: readConsultants,
   });
 
 /** The whole response of the consultants who lead a program. */
@@ -63,21 +63,19 @@ export async function getConsultantScore(consultantId: string): Promise<Consulta
   );
 }
 
-export const consultantScoreKey = keyOf('consultant-score');
-
 const theScore = (consultantId: string) => ({
-  queryKey: consultantScoreKey(consultantId),
+  queryKey: ['consultant-score', consultantId],
   queryFn: () => getConsultantScore(consultantId),
 });
 
 export const useGetConsultantScore = (consultantId: string) => useServerQuery(theScore(consultantId));
 
 /**
- * What a profile opens with. Asks once and at once: whoever waits for it hears of a missing connection instead of
- * waiting for it.
+ * What a profile opens with. Asks once and at once, so that the tap is answered with a failure when there is no
+ * connection.
  */
 export function fetchConsultant(id: string) {
-  // Scores have no place of their own before they are there: later they would push down what somebody reads already.
+  // Scores have no place of their own before they are there: later they would push down what the patient is reading.
   void queryClient.prefetchQuery(theScore(id));
   return queryClient.fetchQuery({
     queryKey: consultantKey(id),

@@ -73,7 +73,7 @@ test('company and free lists are worded in the language of the moment', async ()
 test('a search among the companies’ consultants has an entry for each text', async () => {
   const result = open(() => server.useFindConsultantsCompany({ enabled: true, lang: 'en', search: 'مهني' }));
   await waitFor(() => expect(result.current.data).toBeTruthy());
-  expect(keys()).toEqual([['company-consultants', { 0: 'مهني' }]]);
+  expect(keys()).toEqual([server.companyConsultantsKey('by-name', 'مهني')]);
   expect(await service.requests()).toMatchObject([{ query: { name: 'مهني', page: '1', limit: '10' } }]);
 });
 

@@ -1,26 +1,24 @@
 import { useEffect, useState } from 'react';
+import { useAfter } from '@/foundation/here';
 import { extendResult, keyOf, queryClient, useServerQuery } from '@/server/query';
-import { withNumbers } from '@/server/query/paged/page-envelope';
+import { withNumbers } from '../query/page-envelope';
 import { getPaginatedConsultants } from './search';
 import { type ConsultantRequest } from './search-params';
 
-export const consultantsCountKey = keyOf('consultants-count');
+const consultantsCountKey = keyOf('consultants-count');
 
-/** Milliseconds. Whoever ticks one thing after the other is answered once, at the end. */
+/** Milliseconds without a change, after which the count is asked for: several ticks in a row make one request. */
 const PAUSE = 200;
 
 function useSettled<Value>(value: Value) {
   const [settled, setSettled] = useState(value);
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(value), PAUSE);
-    return () => clearTimeout(timer);
-  }, [value]);
+  useAfter(PAUSE, () => setSettled(value), [value]);
   return settled;
 }
 
 /**
- * How many consultants a selection would leave; nobody is asked without one. The next visit asks again, and no answer
- * is stored: its key tells what the patient suffers from.
+ * How many consultants a selection would leave. Without a selection no request is sent. The next visit asks again, and
+ * no answer is stored: its key tells what the patient suffers from.
  */
 export function useGetConsultantsCount({ selection, ...list }: ConsultantRequest) {
   const settled = useSettled(selection);

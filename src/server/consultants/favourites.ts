@@ -1,21 +1,21 @@
 import { type FavItemTypes } from '@/server/app-types';
 import { http } from '@/server/client';
 import { mapped } from '@/server/failures';
-import { keyOf, type PageEnvelope, useCustomMutation, useScrollInfiniteQuery } from '@/server/query';
+import { keyOf, type PageEnvelope, pageUnlessLast, usePagedQuery, useServerMutation } from '@/server/query';
 
 type Favourite = { itemType: FavItemTypes; itemId: string };
 
-export async function addFavApi({ inputs: { itemType, itemId } }: { inputs: Favourite }) {
+export async function addFavApi({ itemType, itemId }: Favourite) {
   await mapped(http.put<unknown>('api/favorites/add', { itemType, itemId }));
   return true;
 }
 
-export async function removeFromFavApi({ inputs: { itemType, itemId } }: { inputs: Favourite }) {
+export async function removeFromFavApi({ itemType, itemId }: Favourite) {
   return (await mapped(http.put<unknown>('api/favorites/remove', { itemType, itemId }))).data;
 }
 
-export const useAddFav = () => useCustomMutation({ url: 'addToFav', api: addFavApi });
-export const useRemoveFav = () => useCustomMutation({ url: 'RemoveFromFav', api: removeFromFavApi });
+export const useAddFav = () => useServerMutation({ mutationFn: addFavApi, repeats: 3 });
+export const useRemoveFav = () => useServerMutation({ mutationFn: removeFromFavApi, repeats: 3 });
 
 export const getFavouritesApi = async (itemType: FavItemTypes | undefined, page: number) =>
   (await http.get<PageEnvelope>('api/favorites', { params: { page, itemType: itemType || undefined } })).data;
@@ -27,9 +27,9 @@ export const useGetMyFavourites = <Item>(
   itemType: FavItemTypes | undefined,
   read: (record: unknown) => Item,
 ) =>
-  useScrollInfiniteQuery<unknown, Item>({
-    name: favouritesKey.root,
-    dependedKey: itemType,
-    fetcher: (page) => getFavouritesApi(itemType, page),
+  usePagedQuery<unknown, Item>({
+    queryKey: favouritesKey(itemType),
+    loadPage: (page) => getFavouritesApi(itemType, page),
+    nextPage: pageUnlessLast,
     shape: read,
   });

@@ -54,7 +54,7 @@ export function guideParams(answers: GuideAnswers) {
 
 const ADDRESS = 'v2.0/api/consultants/flows-a';
 
-/** Whoever has chosen a field and nothing in it means all of it. The search itself knows no fields. */
+/** A field without a choice in it stands for everything in it. The search itself knows no fields. */
 async function wholeFields({ mainProblems = [], subProblems = [] }: GuideAnswers) {
   if (subProblems.length || !mainProblems.length) return subProblems;
   const params = { mainCategories: idsOf(mainProblems) };
@@ -69,11 +69,11 @@ async function getGuideConsultants(answers: GuideAnswers) {
   return asList(data, readConsultant);
 }
 
-export const consultantsGuideKey = keyOf(ADDRESS);
+const consultantsGuideKey = keyOf(ADDRESS);
 
 /**
  * Consultants who fit the answers and have time. The server shuffles them, so each opening of the guide asks once, and
- * nobody else takes their place while it stands.
+ * shows the same ones as long as it is open.
  */
 export const useFindConsultantsGuide = (opening: string, answers: GuideAnswers) =>
   useServerQuery({

@@ -2,7 +2,7 @@ import { type UseQueryResult, useQueries } from '@tanstack/react-query';
 import { envConfig } from '@/foundation/env-config';
 import { asList, asRecord, localText } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { keyOf, queryClient, useServerQuery } from '@/server/query';
+import { queryClient, useServerQuery } from '@/server/query';
 import { type NamedRecord, readNamed } from './consultant-record';
 import { readStory, type StoryRecord } from './story-records';
 
@@ -40,16 +40,13 @@ const combine = (results: UseQueryResult<StoryRecord[] | null>[]) => ({
   isLoading: results.some(({ isPending }) => isPending),
 });
 
-export const consultantHighlightsKey = keyOf('consultant-highlights');
-export const highlightStoriesKey = keyOf('consultant-highlight-stories');
-
 /**
  * A consultant's highlights with their stories; one without stories is left out. They load by the id while the
  * record that goes into each of them is still on its way.
  */
 export function useConsultantHighlights<Consultant>(id: string, consultant: Consultant) {
   const highlights = useServerQuery<NamedRecord[] | null>({
-    queryKey: consultantHighlightsKey(id),
+    queryKey: ['consultant-highlights', id],
     queryFn: () => getHighlights(id),
     enabled: Boolean(id),
   });
@@ -57,7 +54,7 @@ export function useConsultantHighlights<Consultant>(id: string, consultant: Cons
   const { stories, isLoading } = useQueries(
     {
       queries: known.map(({ _id }) => ({
-        queryKey: highlightStoriesKey(id, _id),
+        queryKey: ['consultant-highlight-stories', id, _id],
         queryFn: () => getHighlightStories(id, _id),
       })),
       combine,

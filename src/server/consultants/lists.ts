@@ -1,8 +1,8 @@
+import { useUserId } from '@/foundation/here';
 import { type LanguageCode, strings } from '@/foundation/strings';
-import { useUserId } from '@/server/account';
 import { asList, asNumber, asRecord, asText } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { keyOf, useCustomQuery, useScrollInfiniteQuery, useServerQuery } from '@/server/query';
+import { fetcher, fetchPage, keyOf, usePagedQuery, useServerQuery } from '@/server/query';
 import { pictureAddress } from './addresses';
 import { type ConsultantRecord, readConsultant } from './consultant-record';
 import { readPage } from '@/server/app-types/read-page';
@@ -30,12 +30,10 @@ const asFreeEntries = (consultants: ConsultantRecord[]) =>
     consultant: inLanguage(consultant),
   }));
 
-export const freeConsultantsKey = keyOf('free-consultants');
-
 /** Consultants with a free session. Screens that can show others too ask only when they were opened for these. */
 export const useFreeConsultants = (enabled = true) =>
   useServerQuery({
-    queryKey: freeConsultantsKey(),
+    queryKey: ['free-consultants'],
     queryFn: getFreeConsultants,
     enabled,
     select: asFreeEntries,
@@ -59,10 +57,9 @@ export const useCompanyConsultants = () =>
 type CompanySearch = { enabled: boolean; lang: LanguageCode; search: string };
 
 export const useFindConsultantsCompany = ({ enabled, lang, search }: CompanySearch) =>
-  useScrollInfiniteQuery({
-    url: path`api/consultants/business-consultants?name=${search}`,
-    dependedKey: companyConsultantsKey.root,
-    dependedParams: [search],
+  usePagedQuery({
+    queryKey: companyConsultantsKey('by-name', search),
+    loadPage: (page) => fetchPage(path`api/consultants/business-consultants?name=${search}`, page),
     enabled,
     shape: (consultant: unknown) => ({ consultant: inLanguage(readConsultant(consultant), lang) }),
   });
@@ -88,10 +85,8 @@ const readImages = (body: unknown) => ({
   images: readPage(body, readPicture).data,
 });
 
-export const consultantsImagesKey = keyOf('consultant-images');
-
 export const useConsultantsImages = () =>
-  useServerQuery({ queryKey: consultantsImagesKey(), queryFn: getConsultantsImages, select: readImages });
+  useServerQuery({ queryKey: ['consultant-images'], queryFn: getConsultantsImages, select: readImages });
 
 const readOnline = (body: unknown) => ({
   onlineConsultants: asList(asRecord(body).onlineConsultants, readPicture),
@@ -99,8 +94,9 @@ const readOnline = (body: unknown) => ({
 
 /** The pictures of consultants who are online now. */
 export const useRecentConsultants = () =>
-  useCustomQuery({
-    url: 'api/consultants/recent',
+  useServerQuery({
+    queryKey: ['recent-consultants'],
+    queryFn: () => fetcher('api/consultants/recent'),
     enabled: Boolean(useUserId()),
-    option: { select: readOnline },
+    select: readOnline,
   });

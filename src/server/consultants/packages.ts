@@ -1,7 +1,7 @@
 import { useRtl } from '@/foundation/language';
 import { asNumber, asRecord, type Fields } from '@/server/app-types';
 import { http } from '@/server/client';
-import { extendResult, keyOf, useServerQuery } from '@/server/query';
+import { extendResult, useServerQuery } from '@/server/query';
 import { readIds } from './consultant-record';
 
 /** So many sessions bought together. */
@@ -60,12 +60,10 @@ export async function getPackages(isArabic: boolean): Promise<SessionPackage[]> 
   return [singleSession(isArabic), ...data.map((entry) => readPackage(asRecord(entry), isArabic))];
 }
 
-export const packagesKey = keyOf('packages');
-
 export function usePackages(enabled = true) {
   const isArabic = useRtl();
   const result = useServerQuery({
-    queryKey: packagesKey(isArabic),
+    queryKey: ['packages', isArabic],
     queryFn: () => getPackages(isArabic),
     enabled,
     notifyOnChangeProps: 'all',

@@ -1,10 +1,11 @@
 import { useLang } from '@/foundation/language';
 import { type LanguageCode } from '@/foundation/strings';
-import { amountText, countLabel, portionOf } from '@/foundation/text';
+import { amountText, countLabel } from '@/foundation/text';
 import { extendResult, useServerQuery } from '@/server/query';
 import { pictureAddress } from './addresses';
 import { consultantKey, type ConsultantWithStories, getConsultantWithStories } from './consultant';
 import { getCategory } from './nearest-slot';
+import { sessionPrice } from './session-price';
 
 const years = { one: 'سنة واحدة', two: 'سنتان', few: 'سنوات', many: 'سنة' };
 
@@ -50,7 +51,7 @@ function asProfile(
     cost: half(costValue),
     employeeCostValue,
     employeeCost: half(employeeCostValue),
-    halvioPlusCost: isHalvioPlusSubscribed && amount ? String(portionOf(costValue, 100 - amount, 200)) : null,
+    halvioPlusCost: isHalvioPlusSubscribed && amount ? String(sessionPrice(costValue, 30, amount)) : null,
   };
 }
 

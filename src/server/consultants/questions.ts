@@ -1,7 +1,7 @@
 import { asRecord, asText } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { mapped } from '@/server/failures';
-import { fetcher, pageAfter, type PageEnvelope, queryClient, queryKey, usePagedQuery } from '@/server/query';
+import { fetchPage, queryClient, queryKey, usePagedQuery } from '@/server/query';
 
 export const GET_CONSULTANT_QUESTIONS = 'GET_CONSULTANT_QUESTIONS';
 /** Lists of answered questions are cached under this name, the consultant's id and the length of the list. */
@@ -34,28 +34,23 @@ export const useConsultantQuestions = (consultantId: string, limit?: number) =>
   usePagedQuery({
     queryKey: queryKey(GET_CONSULTANT_QUESTIONS_WITH_ANSWER, consultantId, limit),
     loadPage: (page) =>
-      fetcher<PageEnvelope>(AskConsultantUrls.getConsultantQuestionWithAnswer({ consultantId }), {
-        params: { page, limit: limit ?? 10 },
-      }),
-    nextPage: limit ? () => undefined : pageAfter('pageCount'),
+      fetchPage(AskConsultantUrls.getConsultantQuestionWithAnswer({ consultantId }), page, limit),
+    nextPage: limit ? () => undefined : undefined,
     shape: readQuestion,
   });
 
-type Asked = { url: string; inputs: { question: string } };
-
-export async function postConsultantQuestion({ url, inputs }: Asked) {
-  await mapped(http.post<unknown>(url, inputs));
+export async function postConsultantQuestion(consultantId: string, asked: { question: string }) {
+  await mapped(http.post<unknown>(AskConsultantUrls.askQuestion({ consultantId }), asked));
 }
 
 /**
- * What `useCustomMutation` needs to ask a consultant: once only, or the consultant would read the question twice. The
- * lists start anew also when whoever has asked is no longer there to see it.
+ * What `useServerMutation` needs to ask a consultant. The lists start anew also when the screen has been
+ * left by then.
  */
 export const askQuestionUseCase = ({ consultantId }: About) => ({
-  url: AskConsultantUrls.askQuestion({ consultantId }),
-  retryCount: 0,
-  api: async (question: Asked) => {
-    await postConsultantQuestion(question);
+  mutationKey: ['ask-consultant', consultantId],
+  mutationFn: async (asked: { question: string }) => {
+    await postConsultantQuestion(consultantId, asked);
     // The short list on the profile has the same key with its length at the end.
     void queryClient.resetQueries({ queryKey: queryKey(GET_CONSULTANT_QUESTIONS_WITH_ANSWER, consultantId) });
   },

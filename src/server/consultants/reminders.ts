@@ -1,4 +1,4 @@
-import { store } from '@/foundation/store';
+import { patientId } from '@/foundation/here';
 import { asList, asRecord } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { queryClient } from '@/server/query';
@@ -25,8 +25,7 @@ function markInLists(consultantId: string) {
 /** Asks the server to tell the patient when the consultant has time again. True when it will. */
 export async function setReminder(consultantId: string) {
   const { data } = await http.put<unknown>(path`api/consultants/subscribe?consultantId=${consultantId}`);
-  const patientId = store.getState().auth.user?.user?.id;
-  const isSet = asList(asRecord(data).patients, (id) => id).includes(patientId);
+  const isSet = asList(asRecord(data).patients, (id) => id).includes(patientId());
   if (isSet) markInLists(consultantId);
   return isSet;
 }

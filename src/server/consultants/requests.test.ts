@@ -106,13 +106,13 @@ test('what a patient marks is in the favourites and on the consultant, until it 
     const { isFav } = await requests.getConsultantWithStories(itemId);
     return [data.map((item) => requests.readConsultant(item)._id), isFav];
   };
-  expect(await requests.addFavApi({ inputs })).toBe(true);
+  expect(await requests.addFavApi(inputs)).toBe(true);
   expect(await marked()).toEqual([[itemId], true]);
-  await requests.removeFromFavApi({ inputs });
+  await requests.removeFromFavApi(inputs);
   expect(await marked()).toEqual([[], false]);
 
   await service.fail({ path: 'api/favorites/add', status: 400, body: { msg: 'لا يمكن' } });
-  await expect(requests.addFavApi({ inputs })).rejects.toThrow(new ForbiddenError('لا يمكن'));
+  await expect(requests.addFavApi(inputs)).rejects.toThrow(new ForbiddenError('لا يمكن'));
 });
 
 test('a length of session is found by its minutes, also when they come as a text', async () => {

@@ -104,7 +104,7 @@ export function useConsultantSchedule(
   });
 }
 
-export const durationsKey = keyOf('durations');
+const durationsKey = keyOf('durations');
 
 export const useGetDurations = (enabled?: boolean) =>
   useServerQuery({

@@ -1,6 +1,6 @@
 import { envConfig } from '@/foundation/env-config';
 import { slotInServerTime } from '@/foundation/schedule';
-import { type ConsultantFilterSelection, type ConsultantSearch } from './search-types';
+import { type SearchSelection, type ConsultantSearch } from './search-types';
 
 /** A search with what the list's route and the patient add to it. */
 export type ConsultantRequest = ConsultantSearch & {
@@ -8,7 +8,7 @@ export type ConsultantRequest = ConsultantSearch & {
   /** The name that the list is cached under; two of them split consultants into doctors and others. */
   listKey?: string;
   isDoctors?: boolean;
-  selection?: ConsultantFilterSelection | null;
+  selection?: SearchSelection | null;
   isCompanyConsultants?: boolean;
   selfDevelopment?: boolean;
   isCoupleTherapy?: boolean;
@@ -76,13 +76,13 @@ function durationParams(request: ConsultantRequest): ConsultantSearchParams {
 }
 
 /** The server compares prices of an hour. */
-function budgetParams({ budget = [], selectedDuration }: ConsultantFilterSelection): ConsultantSearchParams {
+function budgetParams({ budget = [], selectedDuration }: SearchSelection): ConsultantSearchParams {
   if (budget.length < 2) return {};
   const hourly = (price: number) => (price * 60) / (selectedDuration || 30);
   return { min_cost: hourly(Math.min(...budget)), max_cost: hourly(Math.max(...budget)) };
 }
 
-const selectionParams = (selection: ConsultantFilterSelection) => ({
+const selectionParams = (selection: SearchSelection) => ({
   ...given({
     acceptedLanguage: selection.language,
     speciality: selection.speciality,
@@ -110,8 +110,8 @@ function forEmployees({
   };
 }
 
-/** With any filter, doctors and the others come as one list. */
-const isFiltered = (request: ConsultantRequest, params: ConsultantSearchParams) =>
+/** With any of these, doctors and the others come as one list. Screens ask it too, before they offer the two apart. */
+export const isOneListForAll = (request: ConsultantRequest) =>
   Boolean(
     request.name ||
     request.selection ||
@@ -121,6 +121,8 @@ const isFiltered = (request: ConsultantRequest, params: ConsultantSearchParams) 
     request.selfDevelopment ||
     request.isCoupleTherapy ||
     request.promotionId ||
+    request.nearestIdleTimeStartDate ||
+    request.nearestIdleTimeEndDate ||
     request.nearestIdleTimeDate ||
     request.nearestIdleTimeSlot ||
     request.idleDuration ||
@@ -132,13 +134,12 @@ const isFiltered = (request: ConsultantRequest, params: ConsultantSearchParams) 
     request.selectedTimeSlots?.length ||
     request.sortBy?.insuranceConsultants ||
     request.isHalvioPlusConsultants ||
-    params.coversInsurance,
+    request.insuranceData?.coversInsurance,
   );
 
-function typeParams(request: ConsultantRequest, params: ConsultantSearchParams): ConsultantSearchParams {
+function typeParams(request: ConsultantRequest): ConsultantSearchParams {
   const isSplit = request.listKey === 'doctors-list' || request.listKey === 'specialists-list';
-  const hasWindow = request.nearestIdleTimeStartDate || request.nearestIdleTimeEndDate;
-  if (!isSplit || hasWindow || isFiltered(request, params)) return {};
+  if (!isSplit || isOneListForAll(request)) return {};
   return { type: request.isDoctors ? 'doctor' : 'specialist' };
 }
 
@@ -181,6 +182,6 @@ export function consultantSearchParams(request: ConsultantRequest): ConsultantSe
   if (request.selfDevelopment && !params.subcategory && !params.subcategories) {
     params.subcategories = envConfig.selfDevelopmentIds.join(',');
   }
-  const complete = { ...params, ...typeParams(request, params) };
+  const complete = { ...params, ...typeParams(request) };
   return request.isEmployee ? forEmployees(complete) : complete;
 }

@@ -6,7 +6,7 @@ import { type ConsultantRecord } from './consultant-record';
 export type SortOrder = 'ASC' | 'DESC';
 
 /** The patient's policy, and whether it has to cover an adult. */
-export type InsuredPatient = { cchi?: string; adult: boolean };
+type InsuredPatient = { cchi?: string; adult: boolean };
 
 /** The state of a list's sort and insurance sheets. */
 export type SortChoice = {
@@ -25,16 +25,16 @@ export const noSortChoice: SortChoice = {
 };
 
 /** What an insurance banner opens a list with; without `coversInsurance` it only says who is asking. */
-export type InsuranceData = { coversInsurance?: string; cchi?: string; adult?: boolean };
+export type SearchInsurance = { coversInsurance?: string; cchi?: string; adult?: boolean };
 
 /**
- * A day or half hour that somebody must be free in, as days and minutes of the server. One local day lies in two of
+ * A day or half hour that a consultant must be free in, as days and minutes of the server. One local day lies in two of
  * the server's days wherever clocks don't show UTC, so there are one or two entries, in the order of time.
  */
 export type TimeWindow = LocalSchedule[string][];
 
 /** The filter screen's selection, or one that a screen makes itself. */
-export type ConsultantFilterSelection = Partial<StoredSelection> & {
+export type SearchSelection = Partial<StoredSelection> & {
   /** Consultants to a page. */
   limit?: number;
   /** The minutes that `budget` is the price of: 30 unless it is given. */
@@ -76,7 +76,7 @@ export type ConsultantSearch = {
   canHavePackageAppointments?: boolean;
   isEmployee?: boolean;
   selectedTimeSlots?: TimeWindow;
-  insuranceData?: InsuranceData | null;
+  insuranceData?: SearchInsurance | null;
   isHalvioPlusConsultants?: boolean;
 };
 

@@ -4,7 +4,7 @@ import { keyOf, type PageEnvelope } from '@/server/query';
 import { type ConsultantRecord, readConsultant } from './consultant-record';
 import { searchConsultants } from './lists';
 import { type ConsultantRequest, consultantSearchParams } from './search-params';
-import { type ConsultantFilterSelection, type ConsultantListPage, type SortChoice } from './search-types';
+import { type SearchSelection, type ConsultantListPage, type SortChoice } from './search-types';
 
 const version3 = { apiversion: 'v3' };
 
@@ -44,7 +44,7 @@ export function getPaginatedCoupleTherapyConsultants(
   name?: string,
   sortBy?: SortChoice | null,
   subcategory?: string | null,
-  selection?: ConsultantFilterSelection | null,
+  selection?: SearchSelection | null,
 ) {
   const { budget = [] } = selection ?? {};
   return getPage('api/consultants/types', {

@@ -1,6 +1,6 @@
 import { asList, localText } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { extendResult, keyOf, pageAfter, usePagedQuery, useServerQuery } from '@/server/query';
+import { extendResult, keyOf, usePagedQuery, useServerQuery } from '@/server/query';
 import { pictureAddress } from './addresses';
 import { coverOf, STORY_BLUR_HASH } from './highlights';
 import { readPage } from '@/server/app-types/read-page';
@@ -72,7 +72,6 @@ export function useStories() {
   const result = usePagedQuery({
     queryKey: storiesKey(),
     loadPage: getStories,
-    nextPage: pageAfter('pageCount'),
     shape: asCard,
   });
   const cards = result.data;
@@ -82,12 +81,10 @@ export function useStories() {
 
 const asViewed = (stories: StoryRecord[]) => ({ stories, ...facesOf(stories[0]!) });
 
-export const storyKey = keyOf('story');
-
 /** One story, or the stories of a highlight: see `getStory`. */
 export const useGetStory = ({ storyId, type }: { storyId?: string; type?: string }) =>
   useServerQuery({
-    queryKey: storyKey(storyId, type),
+    queryKey: ['story', storyId, type],
     queryFn: () => getStory(storyId ?? '', type),
     enabled: Boolean(storyId),
     select: asViewed,

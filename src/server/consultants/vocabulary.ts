@@ -1,6 +1,6 @@
 import { asList, asNumber, asRecord, asText, localText } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { keyOf, useCustomQuery, useScrollInfiniteQuery, useServerQuery } from '@/server/query';
+import { fetcher, fetchPage, usePagedQuery, useServerQuery } from '@/server/query';
 import { type NamedRecord, readIds, readNames } from './consultant-record';
 
 const getNames = async (address: string) => readNames((await http.get<unknown>(address)).data);
@@ -29,46 +29,47 @@ export const getAppointmentPriceRangeApi = async () =>
 
 type Select<Shown> = (records: NamedRecord[]) => Shown;
 
-export const subcategoriesKey = keyOf('subcategories');
-
 export const useSubcategories = <Shown = NamedRecord[]>(select?: Select<Shown>, generalSymptoms?: boolean) =>
   useServerQuery({
-    queryKey: subcategoriesKey(generalSymptoms ? 'GP' : ''),
+    queryKey: ['subcategories', generalSymptoms ? 'GP' : ''],
     queryFn: () => getSubcategories(generalSymptoms),
     select,
   });
 
-export const businessTypesKey = keyOf('businessTypes');
-
 export const useBusinessTypes = <Shown = NamedRecord[]>(select?: Select<Shown>) =>
-  useServerQuery({ queryKey: businessTypesKey(), queryFn: getBusinessTypes, select });
+  useServerQuery({ queryKey: ['businessTypes'], queryFn: getBusinessTypes, select });
 
 const asOptions = (records: NamedRecord[]) =>
   records.map(({ _id, name }) => ({ label: localText(name), value: _id }));
-
-export const subtypesKey = keyOf('consultant-sub-type');
 
 /** The sub-types of some types, given as ids joined by ","; of all types without any. */
 export function useSubtypes(typeIds?: string | null) {
   const types = typeIds ? typeIds.split(',').map((id) => path`consultantTypeId=${id}`) : [];
   const query = types.length ? `?${types.join('&')}` : '';
   return useServerQuery({
-    queryKey: subtypesKey(query),
+    queryKey: ['consultant-sub-type', query],
     queryFn: () => getSubtype(query),
     select: asOptions,
   });
 }
 
-export const appointmentPriceRangesKey = keyOf('AppointmentPriceRanges');
-
 export const useAppointmentPriceRanges = () =>
-  useServerQuery({ queryKey: appointmentPriceRangesKey(), queryFn: getAppointmentPriceRangeApi });
+  useServerQuery({ queryKey: ['AppointmentPriceRanges'], queryFn: getAppointmentPriceRangeApi });
 
 export const useFindLangSettings = () =>
-  useCustomQuery({ url: 'v2.0/api/accepted-language', option: { select: readNames } });
+  useServerQuery({
+    queryKey: ['accepted-languages'],
+    queryFn: () => fetcher('v2.0/api/accepted-language'),
+    select: readNames,
+  });
 
 export const useFindConsultantType = (enabled = true) =>
-  useCustomQuery({ url: 'v2.0/api/consultant-type', enabled, option: { select: readNames } });
+  useServerQuery({
+    queryKey: ['consultant-types'],
+    queryFn: () => fetcher('v2.0/api/consultant-type'),
+    enabled,
+    select: readNames,
+  });
 
 const readKeyword = (value: unknown) => ({
   ...readIds(asRecord(value)),
@@ -77,4 +78,28 @@ const readKeyword = (value: unknown) => ({
 
 /** What others search for most. */
 export const useSearchKeywords = () =>
-  useScrollInfiniteQuery({ url: 'v2.0/api/keywords', limit: 40, shape: readKeyword });
+  usePagedQuery({
+    queryKey: ['search-keywords'],
+    loadPage: (page) => fetchPage('v2.0/api/keywords', page, 40),
+    shape: readKeyword,
+  });
+
+/** What brings people here, in a few words. */
+export const useFinHelpFiltrationMainCategory = () =>
+  useServerQuery({
+    queryKey: ['main-categories'],
+    queryFn: () => fetcher('v2.0/api/main-categories?ignoreLimit=true'),
+    select: readNames,
+  });
+
+/** The sub-categories of some main categories; without any, those of all. */
+export function useFinHelpFiltrationSubCategory(mainCategoriesId: (string | number)[]) {
+  const mainCategories = mainCategoriesId.join(',') || undefined;
+  return useServerQuery({
+    queryKey: ['sub-categories', mainCategories],
+    queryFn: () => fetcher('v2.0/api/sub-categories', { params: { mainCategories } }),
+    select: readNames,
+    // The key tells what the patient suffers from.
+    meta: { persist: false },
+  });
+}

@@ -1,11 +1,4 @@
-import {
-  extendResult,
-  keyOf,
-  pageAfter,
-  usePagedQuery,
-  useServerMutation,
-  useServerQuery,
-} from '@/server/query';
+import { extendResult, usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
 import { shownReview } from '@/server/programs/reviews';
 import { coursesKey, courseSubscriptionKey, editSubscription, findInLists, withVideo } from './cached';
 import {
@@ -26,7 +19,6 @@ export function useGetCourses(joinedOnly?: boolean, sortSuffix = '') {
   const result = usePagedQuery({
     queryKey: coursesKey(joinedOnly || undefined, sortSuffix),
     loadPage: (page) => getCourses(page, joinedOnly, sortSuffix),
-    nextPage: pageAfter('pageCount'),
     shape: shownCourse,
   });
   return extendResult(result, {
@@ -82,15 +74,12 @@ export const useAddVideoSeenDuration = () =>
       void editSubscription(courseId, (joined) => withVideo(joined, videoId, { seenDuration })),
   });
 
-export type ReviewsFilter = { order: ReviewOrder; rate: number | null };
-
-export const courseReviewsKey = keyOf('course-reviews');
+type ReviewsFilter = { order: ReviewOrder; rate: number | null };
 
 export const useCourseReviews = (courseId: string, { order, rate }: ReviewsFilter, enabled: boolean) =>
   usePagedQuery({
-    queryKey: courseReviewsKey(courseId, order, rate),
+    queryKey: ['course-reviews', courseId, order, rate],
     loadPage: (page) => getCourseReviews(courseId, page, order, rate),
-    nextPage: pageAfter('pageCount'),
     enabled,
     shape: shownReview,
     gcTime: 0,

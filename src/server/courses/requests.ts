@@ -16,7 +16,7 @@ export const getCourseById = async (courseId: string) =>
 export const getCourseSubscription = async (courseId: string) =>
   readCourseSubscription((await http.get<unknown>(path`api/courses/${courseId}/subscription`)).data);
 
-export type SeenVideo = { courseId: string; videoId: string };
+type SeenVideo = { courseId: string; videoId: string };
 
 export async function putVideoSeen({ courseId, videoId }: SeenVideo) {
   const reply = asRecord((await http.patch<unknown>(path`api/courses/${courseId}/video`, { videoId })).data);
@@ -31,7 +31,7 @@ export async function putVideoSeen({ courseId, videoId }: SeenVideo) {
 }
 
 /** `seenDuration` in seconds. */
-export type SeenDuration = SeenVideo & { seenDuration: number };
+type SeenDuration = SeenVideo & { seenDuration: number };
 
 export async function putVideoSeenDuration({ courseId, videoId, seenDuration }: SeenDuration) {
   const address = path`api/courses/${courseId}/duration`;
@@ -52,7 +52,7 @@ export async function getCourseReviews(
   return readPage(data, readReview);
 }
 
-export type CourseRating = { courseId: string; courseSubscriptionId: string; rate: number; comment: string };
+type CourseRating = { courseId: string; courseSubscriptionId: string; rate: number; comment: string };
 
 export async function addCourseReview({ courseId, courseSubscriptionId, rate, comment }: CourseRating) {
   const address = path`v2.0/api/courses/${courseId}/subscriptions/${courseSubscriptionId}/rate`;

@@ -1,16 +1,24 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { envConfig } from '@/foundation/env-config';
+import { useUserId } from '@/foundation/here';
+import { onValue } from '@/platform/realtime';
 import { useNoLoginUser } from '@/server/account';
 import { useChatHistory } from '@/server/chat';
 import { path } from '@/server/client';
-import {
-  keyOf,
-  pageAfter,
-  usePagedQuery,
-  useScrollInfiniteQuery,
-  useServerMutation,
-  useServerQuery,
-} from '@/server/query';
 import { shownFaq } from '@/server/programs/faq';
 import { shownReview } from '@/server/programs/reviews';
+import {
+  fetchPage,
+  keyOf,
+  pageUnlessLast,
+  usePagedQuery,
+  useServerMutation,
+  useServerQuery,
+  extendResult,
+} from '@/server/query';
+import { asNumber, asRecord } from '../app-types';
+import { useFirebaseListener } from '../realtime';
 import { type EventType, readEvent } from './records';
 import {
   eventDetailsApi,
@@ -21,23 +29,24 @@ import {
   getEventsAPI,
   rateEventApi,
   resetUnReadEventChatCount,
+  getOngoingEvent,
 } from './requests';
 
 export const eventsKey = keyOf('events');
 
-/** The events of one kind. Leave `mine` out where nobody chooses between all events and one's own. */
+/** The events of one kind. Leave `mine` out where there is no choice between all events and the patient's own. */
 export const useGetEventsHook = (eventType: EventType, mine?: boolean) =>
-  useScrollInfiniteQuery({
-    name: eventsKey.root,
-    dependedKey: [eventType, mine],
-    fetcher: (page) => getEventsAPI(eventType, page, mine),
+  usePagedQuery({
+    queryKey: eventsKey([eventType, mine]),
+    loadPage: (page) => getEventsAPI(eventType, page, mine),
+    nextPage: pageUnlessLast,
   });
 
 /** For a guest `eventDetailsNoLoginKey`. */
 export const eventDetailsKey = keyOf('eventDetails');
-export const eventDetailsNoLoginKey = keyOf('eventDetailsNoLogin');
+const eventDetailsNoLoginKey = keyOf('eventDetailsNoLogin');
 
-/** A guest's copy stands apart, so that nobody who has signed in is shown it. */
+/** A guest's copy stands apart, so that it isn't shown after a sign-in. */
 export function useEventDetailsHook(eventId = '') {
   const isGuest = useNoLoginUser();
   return useServerQuery({
@@ -46,23 +55,18 @@ export function useEventDetailsHook(eventId = '') {
   });
 }
 
-export const eventReviewsKey = keyOf('event-reviews');
-
 export const useEventReviews = (eventId?: string) =>
   usePagedQuery({
-    queryKey: eventReviewsKey(eventId),
+    queryKey: ['event-reviews', eventId],
     loadPage: (page) => getEventReviewsApi(page, eventId ?? ''),
-    nextPage: pageAfter('pageCount'),
     enabled: Boolean(eventId),
     shape: shownReview,
     gcTime: 0,
   });
 
-export const eventFaqKey = keyOf('event-faq');
-
 export function useEventFaq(eventId?: string) {
   const { data, isLoading } = useServerQuery({
-    queryKey: eventFaqKey(eventId),
+    queryKey: ['event-faq', eventId],
     queryFn: () => getEventFaq(eventId ?? ''),
     enabled: Boolean(eventId),
     select: shownFaq,
@@ -73,8 +77,9 @@ export function useEventFaq(eventId?: string) {
 
 /** The events that a consultant leads. */
 export const useConsultantProfileEvent = ({ consultantId = '' }: { consultantId?: string }) =>
-  useScrollInfiniteQuery({
-    url: path`v2.0/api/consultants/${consultantId}/events`,
+  usePagedQuery({
+    queryKey: ['consultant-events', consultantId],
+    loadPage: (page) => fetchPage(path`v2.0/api/consultants/${consultantId}/events`, page),
     shape: readEvent,
   });
 
@@ -92,12 +97,10 @@ export function useEventSubscribers(eventId = '') {
   return { data, isFetching, refetch };
 }
 
-export const eventMessagesKey = keyOf('event-messages');
-
 /** What has been written in the chat of an event. */
 export const useGetEventMessages = (eventId = '') =>
   useChatHistory({
-    queryKey: eventMessagesKey(eventId),
+    queryKey: ['event-messages', eventId],
     loadPage: (place) => getEventMessages(eventId, place),
     enabled: Boolean(eventId),
   });
@@ -106,3 +109,37 @@ export const useResetUnReadEventChatCount = (eventId = '') =>
   useServerMutation({ mutationFn: () => resetUnReadEventChatCount(eventId) });
 
 export const useRateEvent = () => useServerMutation({ mutationFn: rateEventApi });
+
+/** The event that the patient takes part in, asked for again whenever the patient comes back to the screen. */
+export function useOngoingEvent(enabled = true) {
+  const result = useServerQuery({ queryKey: ['ongoing-event'], queryFn: getOngoingEvent, enabled });
+  const [isOnlyRefetching, setIsOnlyRefetching] = useState(false);
+  // The first read is the query's own: it begins with the screen, or when the query may run.
+  const isFirstFocus = useRef(true);
+  const { refetch } = result;
+
+  useFocusEffect(
+    useCallback(() => {
+      if (isFirstFocus.current) {
+        isFirstFocus.current = !enabled;
+      } else if (enabled) {
+        setIsOnlyRefetching(true);
+        void refetch({ cancelRefetch: false }).finally(() => setIsOnlyRefetching(false));
+      }
+    }, [enabled, refetch]),
+  );
+  return extendResult(result, { isOnlyRefetching });
+}
+
+/** How much the patient hasn't read yet in the chat of an event. */
+export function useUnreadEventMessages(eventId = '') {
+  const patientId = useUserId();
+  const [unread, setUnread] = useState(0);
+  useFirebaseListener(() => {
+    if (!eventId || !patientId) return undefined;
+    return onValue(`${envConfig.totalEventChatCount}/${eventId}/${patientId}`, (value) =>
+      setUnread(asNumber(asRecord(value).count)),
+    );
+  }, [eventId, patientId]);
+  return unread;
+}

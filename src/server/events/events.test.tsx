@@ -191,9 +191,9 @@ test('the running group is asked for again whenever the patient comes back', asy
 test('a consultant’s events, and events and programs among the favourites', async () => {
   const [event] = await groups();
   const [program] = (await getPrograms()).data;
-  await addFavApi({ inputs: { itemType: 'event', itemId: event!._id } });
-  await addFavApi({ inputs: { itemType: 'program', itemId: program!._id } });
-  await expect(addFavApi({ inputs: { itemType: 'event', itemId: program!._id } })).rejects.toThrow();
+  await addFavApi({ itemType: 'event', itemId: event!._id });
+  await addFavApi({ itemType: 'program', itemId: program!._id });
+  await expect(addFavApi({ itemType: 'event', itemId: program!._id })).rejects.toThrow();
 
   const { result } = renderAccessor(() => [
     server.useConsultantProfileEvent({ consultantId: event!.consultants[0]!._id }),

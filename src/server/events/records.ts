@@ -15,7 +15,7 @@ import { type ConsultantRecord, readConsultant } from '@/server/consultants';
 export type EventType = 'live' | 'recorded' | 'groupMonitoring';
 
 export type EventHost = ConsultantRecord & { updated_at: number };
-export type EventGoal = { title: LocalText; description: LocalText };
+type EventGoal = { title: LocalText; description: LocalText };
 
 /** An event or a support group. What older events hold in other fields stands in the same ones here. */
 export type EventRecord = {

@@ -65,7 +65,7 @@ export const resetUnReadEventChatCount = async (eventId: string) =>
 export const getEventReviewsApi = async (page = 1, eventId: string) =>
   readPage((await http.get<unknown>(path`v2.0/api/events/${eventId}/rates?page=${page}`)).data, readReview);
 
-export type EventRating = { eventId: string; eventSubscriptionId: string; rate: number; comment: string };
+type EventRating = { eventId: string; eventSubscriptionId: string; rate: number; comment: string };
 
 export async function rateEventApi({ eventId, eventSubscriptionId, rate, comment }: EventRating) {
   const address = path`v2.0/api/events/${eventId}/subscriptions/${eventSubscriptionId}/rate`;

@@ -1,31 +1,21 @@
 import { waitFor } from '@testing-library/react';
-import { envConfig } from '@/foundation/env-config';
 import { store } from '@/foundation/store';
-import { closeRealtime, configureRealtime } from '@/platform/realtime';
 // Loading it would take up the time that an experiment may cost.
 import '@/platform/realtime/client';
 import { signOutOfFirebase } from '@/server/realtime';
 import { signedInService } from '@/server/testing';
-import { chooseVariant, inTurn } from '.';
-
-jest.mock('@/platform/realtime/load-client', () => ({
-  loadClient: async () => jest.requireActual('@/platform/realtime/client'),
-}));
+import { chooseVariant, variantsInTurn } from '.';
 
 const service = signedInService();
 const node = 'prod-auto-match-flow';
 const matching = {
   field: 'autoMatchFlow',
   node,
-  after: inTurn('ONE_CONSULTANT', 'THREE_CONSULTANTS'),
+  after: variantsInTurn('ONE_CONSULTANT', 'THREE_CONSULTANTS'),
 } as const;
 const kept = () => store.getState().auth.user?.user.autoMatchFlow;
 
-beforeAll(() =>
-  configureRealtime({ databaseUrl: envConfig.REALTIME_DATABASE_URL, apiKey: '', emulator: true }),
-);
 afterEach(signOutOfFirebase);
-afterAll(closeRealtime);
 
 test('patients get the variants in turn, and each keeps the first one given', async () => {
   await service.realtime.set(node, 'ONE_CONSULTANT');

@@ -1,1 +1,1 @@
-export { chooseVariant, inTurn } from './choose-variant';
+export { chooseVariant, variantsInTurn } from './choose-variant';

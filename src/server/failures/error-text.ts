@@ -1,7 +1,8 @@
 import { isAxiosError } from 'axios';
 import { strings } from '@/foundation/strings';
-import { InternalServerError, RequestError } from './errors';
-import { mapAxiosError } from './map-axios-error';
+import { InternalServerError, RequestError, NotConfirmedError } from './errors';
+import { mapAxiosError, gotNoReply } from './map-axios-error';
+import { replyOf } from './reply-of';
 import { patientText, refusalText } from './server-message';
 
 /** Where a server says no more than "Unauthorized". */
@@ -21,4 +22,12 @@ export function errorText(failure: unknown): string {
   const own = ownText(status);
   const text = own || status >= 500 ? patientText(data) : refusalText(data);
   return text ?? own ?? strings.someThingWentWrong;
+}
+
+/** Whether the server may have done what it was asked for: its reply got lost, or says only that something broke. */
+export function isUncertain(failure: unknown): boolean {
+  const known = isAxiosError(failure) ? mapAxiosError(failure) : failure;
+  if (gotNoReply(known) || known instanceof NotConfirmedError) return true;
+  const isBroken = known instanceof InternalServerError || (replyOf(known)?.status ?? 0) >= 500;
+  return isBroken && errorText(failure) === strings.someThingWentWrong;
 }

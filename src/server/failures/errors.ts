@@ -2,6 +2,9 @@ import { strings } from '@/foundation/strings';
 
 /** A failed request in the app's own terms. Without a message of the server it carries the general sentence. */
 export abstract class RequestError extends Error {
+  /** The status of the server's refusal; absent when no reply came. */
+  status?: number;
+
   constructor(message?: string) {
     super(message || strings.someThingWentWrong);
   }
@@ -13,7 +16,9 @@ export class NetworkError extends RequestError {}
 /** A read whose time ran out. For the patient that is no connection, but the wait was long enough for once. */
 export class TimeOutError extends NetworkError {}
 
-/** A write whose time ran out: the server may have done it, so nobody may call it failed or do it again unasked. */
+/**
+ * A write whose time ran out: the server may have done it, so it is neither called failed nor sent again by itself.
+ */
 export class NotConfirmedError extends RequestError {
   constructor() {
     super(strings.notConfirmed);

@@ -6,6 +6,7 @@ import {
   errorText,
   ForbiddenError,
   InternalServerError,
+  isGone,
   mapAxiosError,
   NetworkError,
   NotFoundError,
@@ -76,4 +77,14 @@ test.each([
   [new TypeError('x is undefined'), general],
 ])('the sentence for a failure %# that no request function has mapped', (failure, sentence) => {
   expect(errorText(failure)).toBe(sentence);
+});
+
+test.each([
+  [refused(404), true],
+  [mapAxiosError(refused(404)), true],
+  [mapAxiosError(refused(404, { msg: 'no such policy' })), true],
+  [mapAxiosError(refused(403)), false],
+  [new NetworkError(), false],
+])('a deletion that failed with %p has worked: %s', (failure, isDone) => {
+  expect(isGone(failure)).toBe(isDone);
 });

@@ -1,5 +1,4 @@
 export * from './errors';
-export { errorText } from './error-text';
-export { isUncertain } from './is-uncertain';
+export { errorText, isUncertain } from './error-text';
 export { gotNoReply, mapAxiosError, mapped } from './map-axios-error';
-export { replyOf } from './reply-of';
+export { isGone, replyOf } from './reply-of';

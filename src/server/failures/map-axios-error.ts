@@ -24,7 +24,11 @@ export function mapAxiosError(failure: unknown): Error {
   if (failure instanceof RequestError) return failure;
   const response = (failure as { response?: AxiosResponse<unknown> } | undefined)?.response;
   if (!response) return withoutReply(failure);
+  const error = refusalOf(response);
+  return error ? Object.assign(error, { status: response.status }) : (failure as Error);
+}
 
+function refusalOf(response: AxiosResponse<unknown>): RequestError | undefined {
   const message = serverMessage(response.data, ['error', 'msg', 'message']) ?? refusalText(response.data);
   // A refusal that the server words in `msg` is meant for the patient, whatever status it travels under.
   if (serverMessage(response.data, ['msg'])) return new ForbiddenError(message);
@@ -42,11 +46,14 @@ export function mapAxiosError(failure: unknown): Error {
     case 500:
       return new InternalServerError(JSON.stringify(response.data));
     default:
-      return failure as Error;
+      return undefined;
   }
 }
 
-/** The connection is to blame, and the same request may get through in a moment. A time that ran out says no such thing. */
+/**
+ * The connection is to blame, and the same request may get through in a moment. A time that ran out says no such
+ * thing.
+ */
 export function gotNoReply(failure: unknown): boolean {
   const known = isAxiosError(failure) ? mapAxiosError(failure) : failure;
   return known instanceof NetworkError && !(known instanceof TimeOutError);

@@ -1,16 +1,9 @@
 import { useEffect } from 'react';
+import { useUserId } from '@/foundation/here';
 import { type RelationshipRecord, useAppDispatch } from '@/foundation/store';
-import { useUserId } from '@/server/account';
 import { localText } from '@/server/app-types';
 import { path } from '@/server/client';
-import {
-  extendResult,
-  keyOf,
-  queryKey,
-  useCustomQuery,
-  useServerMutation,
-  useServerQuery,
-} from '@/server/query';
+import { extendResult, fetcher, keyOf, useServerMutation, useServerQuery } from '@/server/query';
 import { answersAnew } from '@/server/patient/profile-record';
 import { readAdultCheck } from './records';
 import {
@@ -59,41 +52,36 @@ export function useGetFamilyMemberById(memberId?: string | null) {
   });
 }
 
-export const familyMemberProfileKey = keyOf('family-member-profile');
-
 export const useGetFamilyMemberProfile = (memberId?: string | null) =>
   useServerQuery({
-    queryKey: familyMemberProfileKey(memberId),
+    queryKey: ['family-member-profile', memberId],
     queryFn: () => getFamilyMemberProfile(memberId ?? ''),
     enabled: Boolean(memberId),
     ...answersAnew,
   });
 
-export const relationshipsKey = keyOf('relationships');
-
 export const useGetRelationships = () =>
-  useServerQuery({ queryKey: relationshipsKey(), queryFn: getRelationships });
+  useServerQuery({ queryKey: ['relationships'], queryFn: getRelationships });
 
 const wordRelations = (relations: RelationshipRecord[]) =>
   relations.map((relation) => ({ ...relation, name: localText(relation.name) }));
 
-export const relationsKey = keyOf('relations');
-
 /** The relationships with their names in the current language. */
 export const useRelations = () =>
-  useServerQuery({ queryKey: relationsKey(), queryFn: getRelations, select: wordRelations });
-
-const adultCheckAddress = (memberId?: string | null) =>
-  `v2.0/api/family-members/adult-check?${memberId ? path`familyMemberId=${memberId}` : ''}`;
+  useServerQuery({ queryKey: ['relations'], queryFn: getRelations, select: wordRelations });
 
 /** Without a member, of the patient. Its entry holds the reply as it came. */
-export const adultCheckKey = (memberId?: string) => queryKey(adultCheckAddress(memberId), []);
+export const adultCheckKey = keyOf('adult-check');
 
 /** Asks for the patient when no member is given. */
 export const useAdultCheck = ({ familyMemberId }: { familyMemberId?: string | null }) =>
-  useCustomQuery({
-    url: adultCheckAddress(familyMemberId),
-    option: { select: readAdultCheck },
+  useServerQuery({
+    queryKey: adultCheckKey(familyMemberId || undefined),
+    queryFn: () =>
+      fetcher(
+        `v2.0/api/family-members/adult-check?${familyMemberId ? path`familyMemberId=${familyMemberId}` : ''}`,
+      ),
+    select: readAdultCheck,
   });
 
 export const useAddFamilyMember = () => useServerMutation({ mutationFn: addFamilyMember });

@@ -67,11 +67,10 @@ test('who is a minor is known for the patient and for each member', async () => 
       { isLessThan18: true, guardian: { name: 'نورة القحطاني' } },
     ]),
   );
-  const address = 'v2.0/api/family-members/adult-check?';
   const keys = queryClient.getQueryCache().getAll();
   expect(keys.map(({ queryKey }) => queryKey)).toEqual([
-    [address, []],
-    [`${address}familyMemberId=${son!._id}`, []],
+    server.adultCheckKey(),
+    server.adultCheckKey(son!._id),
   ]);
 });
 

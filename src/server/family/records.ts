@@ -8,7 +8,7 @@ const readRelationship = (value: unknown): RelationshipRecord => {
 
 export const readRelationships = (body: unknown) => asList(body, readRelationship);
 
-export function readGuardian(value: unknown): GuardianRecord | null {
+function readGuardian(value: unknown): GuardianRecord | null {
   const record = asRecord(value);
   if (!record.name) return null;
   return {
@@ -39,7 +39,7 @@ export function readFamilyMember(value: unknown): FamilyMemberRecord {
   };
 }
 
-/** Whether somebody needs a guardian, and who that is. */
+/** Whether the patient or family member needs a guardian, and who that is. */
 export const readAdultCheck = (body: unknown) => ({
   isLessThan18: asFlag(asRecord(body).isLessThan18),
   guardian: readGuardian(asRecord(body).guardian),

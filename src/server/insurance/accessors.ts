@@ -1,11 +1,10 @@
 import { path } from '@/server/client';
 import {
   extendResult,
+  fetchPage,
   keyOf,
   pageUnlessLast,
-  useCustomMutation,
   usePagedQuery,
-  useScrollInfiniteQuery,
   useServerMutation,
   useServerQuery,
 } from '@/server/query';
@@ -48,21 +47,17 @@ export const useInsuranceList = ({ onError, enabled = true, retryOnMount = true 
 
 export const useValidateInsurance = () => useServerMutation({ mutationFn: validateInsurance });
 
-export const medicalServicesKey = keyOf('medical-services');
-
 export const useMedicalServices = (payerId?: string) =>
   useServerQuery({
-    queryKey: medicalServicesKey(payerId),
+    queryKey: ['medical-services', payerId],
     queryFn: () => getMedicalServices(payerId ?? ''),
     enabled: Boolean(payerId),
     retry: false,
   });
 
-export const insuranceEligibilityKey = keyOf('insurance-eligibility');
-
 export function useInsuranceEligibility(cchi?: string, retryOnMount = true) {
   const result = useServerQuery({
-    queryKey: insuranceEligibilityKey(cchi),
+    queryKey: ['insurance-eligibility', cchi],
     queryFn: () => getInsuranceEligibility(cchi ?? ''),
     enabled: Boolean(cchi),
     ...reading(retryOnMount),
@@ -74,16 +69,12 @@ export function useInsuranceEligibility(cchi?: string, retryOnMount = true) {
   });
 }
 
-export const approvalsListKey = keyOf('approvals-list');
-
 export const useApprovalsList = () =>
-  usePagedQuery({ queryKey: approvalsListKey(), loadPage: getApprovalsList, nextPage: pageUnlessLast });
-
-export const insuranceSuitableServicesKey = keyOf('insurance-suitable-services');
+  usePagedQuery({ queryKey: ['approvals-list'], loadPage: getApprovalsList, nextPage: pageUnlessLast });
 
 export function useInsuranceSuitableService(consultantId: string | undefined, isAdult: boolean) {
   const result = useServerQuery({
-    queryKey: insuranceSuitableServicesKey(consultantId, isAdult),
+    queryKey: ['insurance-suitable-services', consultantId, isAdult],
     queryFn: () => getInsuranceSuitableService(consultantId ?? '', isAdult),
     enabled: Boolean(consultantId),
     retry: false,
@@ -96,21 +87,22 @@ export function useInsuranceSuitableService(consultantId: string | undefined, is
   });
 }
 
-/** Each text has an entry of its own; an empty one lists every symptom. */
+export const symptomsKey = keyOf('symptoms');
+
+/** An empty text lists every symptom. */
 export const useSymptoms = ({ searchName }: { searchName: string }) =>
-  useScrollInfiniteQuery({
-    url: searchName ? path`v2.0/api/insurance/symptoms?name=${searchName}` : 'v2.0/api/insurance/symptoms',
-    dependedKey: searchName,
-    dependedParams: [searchName],
+  usePagedQuery({
+    queryKey: symptomsKey(searchName),
+    loadPage: (page) =>
+      fetchPage(`v2.0/api/insurance/symptoms${searchName ? path`?name=${searchName}` : ''}`, page),
     shape: readSymptom,
   });
 
 /** Each request that arrives is one more approval at the insurer. */
 export const useInsurancePreauthTrigger = (appointmentId: string) =>
-  useCustomMutation({
-    url: `insurance/preauth/trigger/${appointmentId}`,
-    api: InsurancePreauthTriggerApi,
-    retryCount: 0,
+  useServerMutation({
+    mutationKey: ['insurance-preauth', appointmentId],
+    mutationFn: InsurancePreauthTriggerApi,
   });
 
 export const useDeleteInsurance = () => useServerMutation({ mutationFn: deleteInsuranceApi });

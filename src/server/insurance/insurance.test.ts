@@ -81,14 +81,14 @@ test('symptoms are found by name, each text in an entry of its own', async () =>
   ]);
   await waitFor(() => expect(result.current[0]!.data).toHaveLength(10));
   await waitFor(() => expect(result.current[1]!.data).toMatchObject([{ code: 'G47.0' }]));
-  expect(queryClient.getQueryData(['نوم', { 0: 'نوم' }])).toBeDefined();
+  expect(queryClient.getQueryData(server.symptomsKey('نوم'))).toBeDefined();
 });
 
 test('a pre-authorisation that was asked for stands among the approvals', async () => {
   const [session] = (await getAppoointmentsApi(1, true)).data;
   const inputs = { appointmentId: session!._id, insuranceData: complaint };
   const { totalCount } = await server.getApprovalsList(1);
-  await server.InsurancePreauthTriggerApi({ inputs });
+  await server.InsurancePreauthTriggerApi(inputs);
   const approvals = await server.getApprovalsList(1);
   expect(approvals.totalCount).toBe(totalCount! + 1);
   expect(approvals.data[0]).toMatchObject({ _id: expect.stringMatching(/./), status: 'queued' });

@@ -20,7 +20,7 @@ export type PreAuthorizationRequestRecord = {
   transactionId: string;
   payerId: string;
 };
-export type InsuranceSymptom = { _id: string; code: string; name: string };
+type InsuranceSymptom = { _id: string; code: string; name: string };
 
 export type PolicyHolder = { maritalStatus: string; occupation: string };
 export type InsuranceLink = PolicyHolder & ({ systemType: number } | { membershipNo: string });

@@ -52,10 +52,10 @@ export async function getInsuranceSuitableService(consultantId: string, isAdult:
   return data;
 }
 
-export type PreauthRequest = { inputs: { appointmentId: string; insuranceData: InsuranceData } };
+type PreauthRequest = { appointmentId: string; insuranceData: InsuranceData };
 
-export async function InsurancePreauthTriggerApi({ inputs }: PreauthRequest): Promise<void> {
-  const { appointmentId, insuranceData } = inputs;
+export async function InsurancePreauthTriggerApi(request: PreauthRequest): Promise<void> {
+  const { appointmentId, insuranceData } = request;
   await mapped(
     http.post('/api/appointments-v3/instant/insurance/preauth/trigger', { appointmentId, insuranceData }),
   );

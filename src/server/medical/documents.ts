@@ -9,14 +9,14 @@ import {
 } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { readPage, readTime } from '@/server/app-types/read-page';
-import { keyOf, useCustomMutation, useScrollInfiniteQuery } from '@/server/query';
+import { fetchPage, keyOf, pageUnlessLast, usePagedQuery, useServerMutation } from '@/server/query';
 
-export type AppointmentFile = {
+type AppointmentFile = {
   /** A whole address, or a file name under the server's assets. */
   uri: string;
   /** Empty where the file has none. */
   name: string;
-  /** Bytes; 0 where nobody knows. */
+  /** Bytes; 0 where the server gives none. */
   size: number;
 };
 
@@ -69,7 +69,11 @@ export const getAppointmentFilesAPI = async (page: number) =>
 export const appointmentsWithFilesKey = keyOf('myFiles');
 
 export const useGetAppointmentsWithFiles = () =>
-  useScrollInfiniteQuery({ name: appointmentsWithFilesKey.root, fetcher: getAppointmentFilesAPI });
+  usePagedQuery({
+    queryKey: appointmentsWithFilesKey(),
+    loadPage: getAppointmentFilesAPI,
+    nextPage: pageUnlessLast,
+  });
 
 /** The patient has asked a consultant for a report. */
 export type MedicalReportRequestRecord = {
@@ -96,17 +100,14 @@ function readReportRequest(value: unknown): MedicalReportRequestRecord {
 export const medicalReportsKey = keyOf('MedicalReports');
 
 export const useMedicalReports = () =>
-  useScrollInfiniteQuery({
-    url: 'v2.0/api/appointments/medical-records-requests',
-    dependedKey: medicalReportsKey.root,
+  usePagedQuery({
+    queryKey: medicalReportsKey(),
+    loadPage: (page) => fetchPage('v2.0/api/appointments/medical-records-requests', page),
     shape: readReportRequest,
   });
 
-export const medicalReportApi = async ({ url }: { url: string }) => (await http.post<unknown>(url)).data;
+export const medicalReportApi = async (appointmentId: string) =>
+  (await http.post<unknown>(path`v2.0/api/appointments/${appointmentId}/medical-records-requests`)).data;
 
 export const useMedicalReportRequest = ({ appointmentId }: { appointmentId: string }) =>
-  useCustomMutation({
-    url: path`v2.0/api/appointments/${appointmentId}/medical-records-requests`,
-    api: medicalReportApi,
-    retryCount: 0,
-  });
+  useServerMutation({ mutationFn: () => medicalReportApi(appointmentId) });

@@ -10,7 +10,7 @@ import {
 } from '@/server/app-types';
 import { readTime } from '@/server/app-types/read-page';
 
-export type LaboratoryTest = {
+type LaboratoryTest = {
   _id: string;
   name: LocalText;
   description: LocalText;

@@ -2,13 +2,7 @@ import { asNumber, asRecord } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { readPage } from '@/server/app-types/read-page';
 import { mapped } from '@/server/failures';
-import {
-  keyOf,
-  useCustomMutation,
-  useCustomQuery,
-  useScrollInfiniteQuery,
-  useServerQuery,
-} from '@/server/query';
+import { fetcher, fetchPage, usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
 import { readBranches, readCities, readOrder, readPackage } from './laboratory-records';
 
 const LABORATORY = 'v2.0/api/ziridu';
@@ -22,11 +16,9 @@ export async function GetMedicalTestsCount(): Promise<number> {
   return asNumber(asRecord(data).totalCount);
 }
 
-export const medicalTestCountKey = keyOf('MedicalTestCount');
-
 export function useMedicalTestCount(enabled: boolean) {
   const { data, isLoading } = useServerQuery({
-    queryKey: medicalTestCountKey(),
+    queryKey: ['MedicalTestCount'],
     queryFn: GetMedicalTestsCount,
     enabled,
   });
@@ -40,40 +32,49 @@ export async function getZiriduOrderyId(orderId: string) {
 
 /** The orders of an appointment whose results are there. */
 export const useAppointmentMedicalTest = ({ appointmentId }: { appointmentId: string }) =>
-  useScrollInfiniteQuery({
-    url: path`v2.0/api/ziridu/orders?appointment=${appointmentId}&status=completed`,
+  usePagedQuery({
+    queryKey: ['appointment-tests', appointmentId],
+    loadPage: (page) =>
+      fetchPage(path`v2.0/api/ziridu/orders?appointment=${appointmentId}&status=completed`, page),
     shape: readOrder,
   });
 
 export const useZiriduMedicalTestPackage = () =>
-  useScrollInfiniteQuery({ url: `${LABORATORY}/packages`, shape: readPackage });
+  usePagedQuery({
+    queryKey: ['test-packages'],
+    loadPage: (page) => fetchPage(`${LABORATORY}/packages`, page),
+    shape: readPackage,
+  });
 
 const readWholePackage = (body: unknown) => readPackage(asRecord(body).package);
 
 export const useZiriduMedicalTestPackageDetails = ({ packageId }: { packageId?: string | null }) =>
-  useCustomQuery({
-    url: path`v2.0/api/ziridu/packages/${packageId ?? ''}`,
-    dependedParams: packageId ? [packageId] : [],
+  useServerQuery({
+    queryKey: ['test-package', packageId],
+    queryFn: () => fetcher(path`v2.0/api/ziridu/packages/${packageId ?? ''}`),
     enabled: Boolean(packageId),
-    option: { select: readWholePackage },
+    select: readWholePackage,
   });
 
 export const useZiriduCities = () =>
-  useCustomQuery({ url: `${LABORATORY}/cities?ignoreLimit=true`, option: { select: readCities } });
+  useServerQuery({
+    queryKey: ['laboratory-cities'],
+    queryFn: () => fetcher(`${LABORATORY}/cities?ignoreLimit=true`),
+    select: readCities,
+  });
 
 export const useZiriduBranchesByCityName = ({ cityName }: { cityName?: string | null }) =>
-  useCustomQuery({
-    url: path`v2.0/api/ziridu/branches?city=${cityName ?? ''}&ignoreLimit=true`,
+  useServerQuery({
+    queryKey: ['laboratory-branches', cityName],
+    queryFn: () => fetcher(path`v2.0/api/ziridu/branches?city=${cityName ?? ''}&ignoreLimit=true`),
     enabled: Boolean(cityName),
-    option: { select: readBranches },
+    select: readBranches,
   });
 
 type Cancellation = { id: string; body: { reason: string } };
 
-export async function deleteZiriduApi({ inputs }: { inputs: Cancellation }) {
-  const address = path`v2.0/api/ziridu/orders/${inputs.id}`;
-  return (await mapped(http.delete<unknown>(address, { data: inputs.body }))).data;
+export async function deleteZiriduApi({ id, body }: Cancellation) {
+  return (await mapped(http.delete<unknown>(path`v2.0/api/ziridu/orders/${id}`, { data: body }))).data;
 }
 
-export const useDeleteZiridu = () =>
-  useCustomMutation({ url: 'DELETE_ZIRIDU', api: deleteZiriduApi, retryCount: 0 });
+export const useDeleteZiridu = () => useServerMutation({ mutationFn: deleteZiriduApi });

@@ -43,7 +43,7 @@ testRequests(service, {
     { path: 'api/appointment-files', query: { page: '2', limit: '10' } },
   ],
   'a laboratory order is cancelled with the reason': [
-    () => server.deleteZiriduApi({ inputs: { id: '../x', body: { reason: 'تأخرت' } } }),
+    () => server.deleteZiriduApi({ id: '../x', body: { reason: 'تأخرت' } }),
     { method: 'DELETE', path: 'v2.0/api/ziridu/orders/..%2Fx', body: { reason: 'تأخرت' } },
   ],
 });
@@ -122,14 +122,14 @@ test('the laboratory: packages, branches, and an order that is cancelled', async
   expect(ofSession.data!.map(({ _id }) => _id)).toEqual([done!._id]);
   expect(nowhere.isIdle).toBe(true);
 
-  await server.deleteZiriduApi({ inputs: { id: waiting!._id, body: { reason: 'تأخرت' } } });
+  await server.deleteZiriduApi({ id: waiting!._id, body: { reason: 'تأخرت' } });
   expect(await server.GetMedicalTestsCount()).toBe(0);
 });
 
 test('a report is asked for once, and stands in the list', async () => {
   const { result } = renderAccessor(server.useMedicalReports);
   await waitFor(() => expect(result.current.data).toHaveLength(2));
-  expect(keys()).toEqual([['MedicalReports', []]]);
+  expect(keys()).toEqual([['MedicalReports']]);
   expect(result.current.data![1]).toMatchObject({
     status: 'accepted',
     response: expect.stringMatching(/./),

@@ -1,7 +1,7 @@
 import { asLocalText, asNumber, asRecord, asText, type LocalText } from '@/server/app-types';
 import { http } from '@/server/client';
 import { readPage } from '@/server/app-types/read-page';
-import { extendResult, keyOf, pageUnlessLast, usePagedQuery, useServerMutation } from '@/server/query';
+import { extendResult, pageUnlessLast, usePagedQuery, useServerMutation } from '@/server/query';
 
 /** A branch of the partner pharmacy. */
 export type PharmacyBranchRecord = {
@@ -49,8 +49,6 @@ export async function getMedicationBranches(
   return readPage(data, readPharmacyBranch);
 }
 
-export const medicationBranchesKey = keyOf('medication-branches');
-
 /** The branches near a place, or anywhere while the place is unknown. */
 export function useMedicationBranches(
   searchText: string,
@@ -59,7 +57,7 @@ export function useMedicationBranches(
   enabled = true,
 ) {
   const result = usePagedQuery({
-    queryKey: medicationBranchesKey(searchText, latitude, longitude),
+    queryKey: ['medication-branches', searchText, latitude, longitude],
     loadPage: (page) => getMedicationBranches(page, latitude, longitude, searchText),
     nextPage: pageUnlessLast,
     enabled,
@@ -71,7 +69,7 @@ export function useMedicationBranches(
   });
 }
 
-export type MedicationOrder = {
+type MedicationOrder = {
   branchId: string;
   prescriptionId: string;
   /** The customer fetches it. */

@@ -2,7 +2,7 @@ import { store } from '@/foundation/store';
 import { asNumber, asRecord } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { readPage } from '@/server/app-types/read-page';
-import { keyOf, useScrollInfiniteQuery, useServerMutation, useServerQuery } from '@/server/query';
+import { pageUnlessLast, usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
 import { readPrescription } from './prescription-record';
 
 const signedInPatient = () => store.getState().auth.user?.user;
@@ -15,10 +15,12 @@ export async function GetPrescriptionsAPI(page = 1) {
   );
 }
 
-export const prescriptionsKey = keyOf('PatientPrescriptions');
-
 export const useGetPrescriptions = () =>
-  useScrollInfiniteQuery({ name: prescriptionsKey.root, fetcher: GetPrescriptionsAPI });
+  usePagedQuery({
+    queryKey: ['PatientPrescriptions'],
+    loadPage: GetPrescriptionsAPI,
+    nextPage: pageUnlessLast,
+  });
 
 export const GetMedicalPrescriptionsCount = () =>
   http.get<unknown>('v2.0/api/prescription/patientMedicinePrescription/count');
@@ -29,12 +31,10 @@ async function countPrescriptions() {
   return { data: { data: asNumber(asRecord(data).data) } };
 }
 
-export const prescriptionsCountKey = keyOf('prescriptionsCount');
-
 /** The count is `data.data.data`: a response with its body. */
 export function useMedicalPrescriptionsCount(enabled: boolean) {
   const { data, isLoading } = useServerQuery({
-    queryKey: prescriptionsCountKey(),
+    queryKey: ['prescriptionsCount'],
     queryFn: countPrescriptions,
     enabled,
   });

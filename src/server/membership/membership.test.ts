@@ -6,9 +6,9 @@ const service = signedInService();
 
 test.each<[string, object, object, boolean]>([
   [
-    'a member',
-    { amount: '15', freeAppointmentsCount: 1, coursesCount: 3, subscriptionId: { plan: { sessions: 4 } } },
-    { sessions: 3, courses: 0, groups: 2 },
+    'a member, who gets nothing free of which no count came',
+    { amount: '15', freeAppointmentsCount: 1, coursesCount: 1, subscriptionId: { plan: { sessions: 4 } } },
+    { sessions: 3, courses: 1, groups: 0 },
     true,
   ],
   [

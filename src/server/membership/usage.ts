@@ -1,39 +1,69 @@
-import { asFlag, asNumber, asRecord, asText } from '@/server/app-types';
-import { useUserId } from '@/server/account';
+import { useUserId } from '@/foundation/here';
+import { asFlag, asLocalText, asNumber, asRecord, asText, type LocalText } from '@/server/app-types';
 import { http } from '@/server/client';
 import { extendResult, keyOf, queryClient, useServerQuery } from '@/server/query';
 
-/** What a Plus member has used. Fields that only the membership's own screens read pass through. */
+export type HalvioPlusPlan = {
+  _id: string;
+  /** "GOLD"; any other is the silver one. */
+  type: string;
+  /** Riyals. */
+  price: { newPrice: number };
+  /** For how long, in words. */
+  expirationLabel: LocalText;
+  /** Free sessions. */
+  sessions: number;
+  /** Discount in percent on sessions and programs. */
+  amount: number;
+  /** Free ones in a month. */
+  supportGroups: number;
+  courses: number;
+};
+
+function readPlan(value: unknown): HalvioPlusPlan {
+  const plan = asRecord(value);
+  return {
+    _id: asText(plan._id),
+    type: asText(plan.type),
+    price: { newPrice: asNumber(asRecord(plan.price).newPrice) },
+    expirationLabel: asLocalText(plan.expirationLabel),
+    sessions: asNumber(plan.sessions),
+    amount: asNumber(plan.amount),
+    supportGroups: asNumber(plan.supportGroups),
+    courses: asNumber(plan.courses),
+  };
+}
+
+/** What a Plus member has used. */
 export type HalvioPlusUsage = {
   expired: boolean;
   /** The member's discount in percent. */
   amount: number;
   /** Free sessions that were used. */
   freeAppointmentsCount: number;
-  /** Courses and support groups that were taken free in this month. */
-  coursesCount: number;
-  groupsCount: number;
+  /** Courses and support groups that were taken free in this month. Without a count nothing is free. */
+  coursesCount: number | undefined;
+  groupsCount: number | undefined;
   patientHalvioPlusEndDate: string;
-  subscriptionId: { plan: { sessions: number } };
+  subscriptionId: { plan: HalvioPlusPlan };
 };
+
+const readCount = (value: unknown) => (value == null || value === '' ? undefined : asNumber(value));
 
 function readUsage(value: unknown): HalvioPlusUsage {
   const record = asRecord(value);
-  const subscription = asRecord(record.subscriptionId);
-  const plan = asRecord(subscription.plan);
   return {
-    ...record,
     expired: asFlag(record.expired),
     amount: asNumber(record.amount),
     freeAppointmentsCount: asNumber(record.freeAppointmentsCount),
-    coursesCount: asNumber(record.coursesCount),
-    groupsCount: asNumber(record.groupsCount),
+    coursesCount: readCount(record.coursesCount),
+    groupsCount: readCount(record.groupsCount),
     patientHalvioPlusEndDate: asText(record.patientHalvioPlusEndDate),
-    subscriptionId: { ...subscription, plan: { ...plan, sessions: asNumber(plan.sessions) } },
+    subscriptionId: { plan: readPlan(asRecord(record.subscriptionId).plan) },
   };
 }
 
-/** Nothing for somebody who never was a member: the reply is then empty. */
+/** Null for a patient who never was a member: the reply is then empty. */
 export async function getHalvioPlusSubscriptionApi() {
   const { data } = await http.get<unknown>('api/halvio-plus/usage', { headers: { apiversion: 'v3' } });
   return Object.keys(asRecord(data)).length ? readUsage(data) : null;
@@ -41,14 +71,16 @@ export async function getHalvioPlusSubscriptionApi() {
 
 export const halvioPlusSubscriptionKey = keyOf('halvio-plus-subscription');
 
-/** For what must not begin before the membership is known: it reads the entry that `useHalvioPlusSubscription` shows. */
+/**
+ * For what must not begin before the membership is known: it reads the entry that `useHalvioPlusSubscription` shows.
+ */
 export const loadHalvioPlusSubscription = () =>
   queryClient.fetchQuery({
     queryKey: halvioPlusSubscriptionKey(),
     queryFn: getHalvioPlusSubscriptionApi,
   });
 
-/** Whether the patient is a Plus member, and what is left of it. A guest is none, and nobody asks. */
+/** Whether the patient is a Plus member, and what is left of it. A guest is none, and no request is sent. */
 export function useHalvioPlusSubscription(enabled = true) {
   const isPatient = Boolean(useUserId());
   const result = useServerQuery({
@@ -75,8 +107,8 @@ export function freeWithPlus(usage: HalvioPlusUsage | null | undefined) {
   const left = (total: number, used: number) => (usage && !usage.expired ? Math.max(0, total - used) : 0);
   return {
     sessions: left(usage?.subscriptionId.plan.sessions ?? 0, usage?.freeAppointmentsCount ?? 0),
-    courses: left(FREE_IN_A_MONTH, usage?.coursesCount ?? 0),
-    groups: left(FREE_IN_A_MONTH, usage?.groupsCount ?? 0),
+    courses: left(FREE_IN_A_MONTH, usage?.coursesCount ?? FREE_IN_A_MONTH),
+    groups: left(FREE_IN_A_MONTH, usage?.groupsCount ?? FREE_IN_A_MONTH),
   };
 }
 

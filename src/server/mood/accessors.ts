@@ -1,21 +1,14 @@
 import { report } from '@/foundation/analytics';
 import { moodEvents } from '@/foundation/analytics/events/mood';
+import { useUserId } from '@/foundation/here';
 import dayjs from 'dayjs';
 import { useRtl } from '@/foundation/language';
 import { storage } from '@/foundation/storage';
 import { type LanguageCode, strings } from '@/foundation/strings';
-import { useUserId } from '@/server/account';
 import { type ConsultantRecord } from '@/server/consultants';
 import { cardFields } from '@/server/consultants/card-fields';
 import { getNearestIdleTime } from '@/server/consultants/nearest-slot';
-import {
-  extendResult,
-  keyOf,
-  pageAfter,
-  usePagedQuery,
-  useServerMutation,
-  useServerQuery,
-} from '@/server/query';
+import { extendResult, usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
 import { addToCache, moodRecordsKey, removeFromCache, replaceInCache } from './cached-records';
 import { type DailyMood, type MoodOption, shownMood, shownRecord } from './records';
 import {
@@ -43,11 +36,9 @@ const utcDay = () => new Date().setUTCHours(0, 0, 0, 0);
 
 const shownMoods = ({ moods }: { moods: MoodOption[] }) => moods.map(shownMood);
 
-export const moodsKey = keyOf('moods');
-
 export function useMoods() {
   const { data, isLoading, isError, isPaused } = useServerQuery({
-    queryKey: moodsKey(),
+    queryKey: ['moods'],
     queryFn: getMoods,
     select: shownMoods,
     staleTime: HOUR,
@@ -55,17 +46,14 @@ export function useMoods() {
   return { data, isLoading, isError, isPaused };
 }
 
-export const moodReasonsKey = keyOf('mood-reasons');
-
 export const useGetMoodReasons = (language: LanguageCode) =>
-  useServerQuery({ queryKey: moodReasonsKey(language), queryFn: getMoodReasonsApi, staleTime: HOUR });
+  useServerQuery({ queryKey: ['mood-reasons', language], queryFn: getMoodReasonsApi, staleTime: HOUR });
 
 export function useGetMoodRecords(start: Moment, end: Moment, sortByDate: DateOrder = 'ASC') {
   const userId = useUserId();
   return usePagedQuery({
     queryKey: moodRecordsKey(userId, start, end, sortByDate),
     loadPage: (page) => getMoodRecords(page, userId ?? '', start, end, sortByDate),
-    nextPage: pageAfter('pageCount'),
     shape: shownRecord,
     enabled: Boolean(userId),
     staleTime: HOUR,
@@ -73,23 +61,19 @@ export function useGetMoodRecords(start: Moment, end: Moment, sortByDate: DateOr
   });
 }
 
-export const moodRecordsSummaryKey = keyOf('mood-records-summary');
-
 export function useGetMoodRecordsSummary(start: number, end: number) {
   const userId = useUserId();
   return useServerQuery({
-    queryKey: moodRecordsSummaryKey(userId, start, end),
+    queryKey: ['mood-records-summary', userId, start, end],
     queryFn: () => getMoodRecordsSummary(userId ?? '', start, end),
     enabled: Boolean(userId),
   });
 }
 
-export const moodCounterSummaryKey = keyOf('mood-counter-summary');
-
 export function useGetMoodCounterSummary(moodId?: string) {
   const userId = useUserId();
   const result = useServerQuery({
-    queryKey: moodCounterSummaryKey(userId, moodId),
+    queryKey: ['mood-counter-summary', userId, moodId],
     queryFn: () => getMoodCounterSummary(userId ?? '', moodId ?? ''),
     enabled: Boolean(moodId && userId),
   });
@@ -127,11 +111,9 @@ export const useDeleteMoodRecord = () =>
 const shownDailyMood = (daily: DailyMood | null) =>
   daily ? { ...daily, mood: shownMood(daily.mood) } : undefined;
 
-export const myMoodKey = keyOf('my-mood');
-
 export function useMyMood() {
   const { data, isLoading, isError, error } = useServerQuery({
-    queryKey: myMoodKey(),
+    queryKey: ['my-mood'],
     queryFn: () => getMoodByDateApI(utcDay()),
     select: shownDailyMood,
     retry: false,
@@ -139,11 +121,9 @@ export function useMyMood() {
   return { data, isLoading, isError, error };
 }
 
-export const moodRecommendationAvailabilityKey = keyOf('moodAvailable');
-
 export const useGetMoodRecommendationAvailability = (enabled = true) =>
   useServerQuery({
-    queryKey: moodRecommendationAvailabilityKey(),
+    queryKey: ['moodAvailable'],
     queryFn: () => getMoodRecommendationAvailabilityApI(utcDay()),
     enabled,
   });
@@ -162,14 +142,12 @@ const cardOf = (consultant: ConsultantRecord, rtl: boolean) => {
   };
 };
 
-export const moodRecommendedConsultantsKey = keyOf('recommendedConsultantMood');
-
 /** Two consultants a page; `indexForAnimation` counts within the page. */
 export function useGetMoodRecommendedConsultants(subcategoryId?: string) {
   const userId = useUserId();
   const rtl = useRtl();
   return usePagedQuery({
-    queryKey: moodRecommendedConsultantsKey(subcategoryId),
+    queryKey: ['recommendedConsultantMood', subcategoryId],
     loadPage: async (page) => {
       const reply = await getMoodRecommendedConsultantsAPI(subcategoryId ?? '', userId ?? '', page);
       return {
@@ -177,16 +155,13 @@ export function useGetMoodRecommendedConsultants(subcategoryId?: string) {
         data: reply.data.map((consultant, indexForAnimation) => ({ consultant, indexForAnimation })),
       };
     },
-    nextPage: pageAfter('pageCount'),
     shape: ({ consultant, indexForAnimation }) => ({ ...cardOf(consultant, rtl), indexForAnimation }),
     enabled: Boolean(subcategoryId),
   });
 }
 
-export const moodRecommendedProgramsKey = keyOf('moodProgramRecommend');
-
 export const useGetMoodRecommendedPrograms = (subcategoryId?: string) =>
   useServerQuery({
-    queryKey: moodRecommendedProgramsKey(subcategoryId),
+    queryKey: ['moodProgramRecommend', subcategoryId],
     queryFn: () => getMoodRecommendedProgramsAPI(subcategoryId),
   });

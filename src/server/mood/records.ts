@@ -40,7 +40,7 @@ export type MoodRecord = {
 };
 
 export type DailyMood = { _id: string; mood: MoodOption };
-export type MoodSummary = { summary: { count: number; reason: { name: string; image: string } }[] };
+type MoodSummary = { summary: { count: number; reason: { name: string; image: string } }[] };
 
 const readPicture = (value: unknown): Picture => {
   const { url, blur_hash } = asRecord(value);

@@ -29,8 +29,8 @@ export async function getMoodReasonsApi() {
   return { moodReasons };
 }
 
-export type NewMoodRecord = { mood: string; date: number; nameObj: LocalText };
-export type MoodRecordChange = Partial<Omit<NewMoodRecord, 'nameObj'>> & {
+type NewMoodRecord = { mood: string; date: number; nameObj: LocalText };
+type MoodRecordChange = Partial<Omit<NewMoodRecord, 'nameObj'>> & {
   id: string;
   date: number;
   nameObj: LocalText;
@@ -108,7 +108,7 @@ export async function getMoodRecommendationAvailabilityApI(day: number) {
   return asFlag(asRecord((await http.get<unknown>(address)).data).shouldShowRecommendation);
 }
 
-/** When this fails, the recommendations are shown once more; nobody needs to know. */
+/** When this fails, the recommendations are shown once more. */
 export async function showRecommendationsApi(dailyMoodId: string): Promise<unknown> {
   try {
     const change = { isRecommendationDisplayed: true };

@@ -1,5 +1,5 @@
+import { notePatient, patientId } from '@/foundation/here';
 import { storage } from '@/foundation/storage';
-import { store } from '@/foundation/store';
 import { type LanguageCode, strings } from '@/foundation/strings';
 import { getUniqueId } from '@/platform/device';
 import {
@@ -17,16 +17,18 @@ import { forgetPushToken, takePushToken } from './push-token';
 /** The push token that the server knows this device by. */
 const KEY = 'fcmToken';
 
-const patientId = () => store.getState().auth.user?.user?.id;
-
 let stopRefresh: (() => void) | undefined;
 let stopOpened: (() => void) | undefined;
 
 /** Push messages for the signed-in patient. */
 export class FCMService {
-  /** Tells the server where to send pushes and in which language. True once it knows; a change of language waits for it. */
+  /**
+   * Tells the server where to send pushes and in which language. True once it knows; a change of language waits for
+   * it.
+   */
   static async setUserFcmToken(deviceToken: string, language?: LanguageCode): Promise<boolean | undefined> {
     const id = patientId();
+    const isSamePatient = notePatient();
     if (!id) return undefined;
     try {
       const deviceId = await getUniqueId();
@@ -38,7 +40,7 @@ export class FCMService {
         language: language ?? strings.getLanguage(),
       };
       await http.put('/api/patients/push-tokens', body, { timeout: 5000 });
-      if (patientId() !== id) return false;
+      if (!isSamePatient()) return false;
       storage.set(KEY, deviceToken);
       return true;
     } catch {

@@ -2,7 +2,7 @@ import { formatDate } from '@/foundation/text/labels';
 import {
   getBadge,
   listDelivered,
-  type Notice,
+  type DeviceNotice,
   type NoticeData,
   onPressed,
   removeDelivered,
@@ -22,7 +22,7 @@ type NoticeOverrides = { playSound?: boolean; soundName?: string };
 
 type DeliveredNotice = { identifier: string; title: string; body: string; userInfo: NoticeData };
 
-/** Notices are a courtesy: nobody waits for one, and one that can't be shown stops nothing. */
+/** A notice that can't be shown is left out: what calls for it goes on. */
 const quietly = (work: Promise<unknown>) => void work.catch(() => {});
 
 const timeOf = (date: Date) => formatDate(date, 'HH:mm');
@@ -90,7 +90,7 @@ function buildNotification(
   { data }: NoticeOptions,
   { playSound, soundName = 'default' }: NoticeOverrides,
   date: Date,
-): Notice {
+): DeviceNotice {
   return {
     id: id === '' ? undefined : id,
     title,

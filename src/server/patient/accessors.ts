@@ -1,7 +1,7 @@
 import { type AxiosRequestConfig } from 'axios';
 import { asFlag, asList, asLocalText, asRecord, asText } from '@/server/app-types';
 import { path } from '@/server/client';
-import { keyOf, useCustomMutation, useCustomQuery, useServerMutation, useServerQuery } from '@/server/query';
+import { fetcher, useServerMutation, useServerQuery } from '@/server/query';
 import { answersAnew } from './profile-record';
 import {
   answerPatentSurveyApi,
@@ -32,29 +32,23 @@ export const useUpdateNotificationSettings = (patientId: string) =>
     mutationFn: (change: PatientChange) => updateNotificationSettingsApi(patientId, change),
   });
 
-const CHANGE_PATIENT = 'PATCH /api/patients/:id';
-
 export const useSetPatientHook = () =>
   useServerMutation({
-    mutationKey: [CHANGE_PATIENT],
     mutationFn: ({ id, BODY, config }: { id: string; BODY: PatientChange; config?: AxiosRequestConfig }) =>
       setPatientGoolsApi(id, BODY, config),
   });
 
 export const useAnswerPatentSurvey = () =>
-  useCustomMutation({ url: CHANGE_PATIENT, api: answerPatentSurveyApi });
+  useServerMutation({ mutationFn: answerPatentSurveyApi, repeats: 3 });
 
 export const useSetEmailSubscribtion = () => useServerMutation({ mutationFn: setEmailSubscribtion });
 export const useSetGeneralApproval = () => useServerMutation({ mutationFn: setGeneralApprovalApi });
-export const useDeleteAccount = () =>
-  useCustomMutation({ url: 'DELETE_ACCOUNT', api: deleteAccountAPI, retryCount: 0 });
-
-export const patientProfileKey = keyOf('patient-profile');
+export const useDeleteAccount = () => useServerMutation({ mutationFn: deleteAccountAPI });
 
 /** `skip` while the questionnaire is about a family member. */
 export const usePatientProfile = (skip?: boolean) =>
   useServerQuery({
-    queryKey: patientProfileKey(),
+    queryKey: ['patient-profile'],
     queryFn: getPatintProfileData,
     enabled: !skip,
     ...answersAnew,
@@ -71,24 +65,27 @@ const readGoals = (body: unknown) =>
 
 /** What patients can choose as their goals. */
 export const useFindPatientGools = () =>
-  useCustomQuery({ url: 'v2.0/api/patient/goals?ignoreLimit=true', option: { select: readGoals } });
+  useServerQuery({
+    queryKey: ['patient-goals'],
+    queryFn: () => fetcher('v2.0/api/patient/goals?ignoreLimit=true'),
+    select: readGoals,
+  });
 
 /** Which notifications the patient wants. */
 export const useFindMyNotifactionInfo = ({ patientId }: { patientId?: string | null }) =>
-  useCustomQuery({
-    url: path`/api/patients/notifications-toggles?patientId=${patientId ?? ''}`,
+  useServerQuery({
+    queryKey: ['notifications-toggles', patientId],
+    queryFn: () => fetcher(path`api/patients/notifications-toggles?patientId=${patientId ?? ''}`),
     enabled: Boolean(patientId),
-    option: { select: asRecord },
+    select: asRecord,
   });
 
 const isReferralActive = (body: unknown) => asFlag(asRecord(body).referralSystemActive);
 
-export const userReferralSettingsKey = keyOf('UserReferralSettings');
-
 /** Whether patients can invite each other at the moment. */
 export const useUserReferralSettings = (enabled?: boolean) =>
   useServerQuery({
-    queryKey: userReferralSettingsKey(),
+    queryKey: ['UserReferralSettings'],
     queryFn: async () => (await GetUserReferralSettings()).data,
     enabled: enabled !== false,
     select: isReferralActive,

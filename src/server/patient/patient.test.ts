@@ -38,9 +38,9 @@ testRequests(service, {
 
 test('a change answers with the stored record, and a refusal with the server’s words', async () => {
   const inputs = { id: patientId(), body: { answeredPatientSurvey: true } };
-  expect(await server.answerPatentSurveyApi({ inputs })).toMatchObject([{ answeredPatientSurvey: true }]);
+  expect(await server.answerPatentSurveyApi(inputs)).toMatchObject([{ answeredPatientSurvey: true }]);
   await service.fail({ path: 'api/patients/:id', status: 400, body: { msg: 'لا يمكن' } });
-  await expect(server.answerPatentSurveyApi({ inputs })).rejects.toThrow(new ForbiddenError('لا يمكن'));
+  await expect(server.answerPatentSurveyApi(inputs)).rejects.toThrow(new ForbiddenError('لا يمكن'));
 });
 
 test('a saved change joins the stored patient, but no identity that the server has sealed', async () => {
@@ -69,7 +69,7 @@ test('a saved change joins the stored patient, but no identity that the server h
 
 test('an account closes with its reason, and nothing else', async () => {
   const body = { reason: DeleteAccountReasons.SCHEDULE_BUSY };
-  await server.deleteAccountAPI({ inputs: { userId: patientId(), body } });
+  await server.deleteAccountAPI({ userId: patientId(), body });
   const [request] = await service.requests('api/patients/:id/soft-delete');
   expect(request).toMatchObject({ method: 'DELETE', query: { reason: 'SCHEDULE_BUSY' }, body: {} });
   expect(Object.keys(request!.query)).toEqual(['reason']);
@@ -103,4 +103,20 @@ test('a questionnaire about somebody else leaves the patient’s answers alone',
   await service.fail({ path: 'v2.0/api/patient/patientProfile', status: 200, body: { data: {} } });
   expect(await service.requests()).toEqual([]);
   expect(await server.getPatintProfileData()).toEqual({ data: null });
+});
+
+test('the link for invitations is kept for the patient who has asked for it', async () => {
+  const link = () => store.getState().myReferralKey.link;
+  expect(await server.getMyReferralLink()).toEqual({ referralKey: expect.stringMatching(/^http/) });
+  const own = link();
+  expect(own).toMatch(/^http/);
+
+  await service.fail({ path: 'api/referralLink', status: 200, body: { referralKey: 'late' }, times: 1 });
+  const late = server.getMyReferralLink();
+  store.dispatch({ type: 'auth-user', payload: { access_token: 'theirs', user: { id: 'next' } } });
+  await late;
+  expect(link()).toBe(own);
+
+  await service.fail({ path: 'api/referralLink', status: 500 });
+  expect(await server.getMyReferralLink()).toBe(false);
 });

@@ -1,12 +1,13 @@
 import { type AxiosRequestConfig } from 'axios';
-import { type PatientUser } from '@/foundation/store';
-import { asRecord, type DeleteAccountReasons, type Fields } from '@/server/app-types';
+import { notePatient } from '@/foundation/here';
+import { type PatientUser, store } from '@/foundation/store';
+import { asRecord, asText, type DeleteAccountReasons, type Fields } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { mapped } from '@/server/failures';
 import { readPatientProfile } from './profile-record';
 
 /** The patient's record as the server keeps it. */
-export type StoredPatient = Partial<PatientUser> & {
+type StoredPatient = Partial<PatientUser> & {
   hasGeneralApprovalAck?: boolean;
   hasRightsApprovalAck?: boolean;
 };
@@ -33,14 +34,14 @@ export const setPatientGoolsApi = async (
   config?: AxiosRequestConfig,
 ) => readPatients((await mapped(http.patch<unknown>(patientAddress(patientId), change, config))).data);
 
-export const answerPatentSurveyApi = ({ inputs }: { inputs: { id: string; body: PatientChange } }) =>
-  mapped(updatePatientApi(inputs.id, inputs.body));
+export const answerPatentSurveyApi = ({ id, body }: { id: string; body: PatientChange }) =>
+  mapped(updatePatientApi(id, body));
 
 /** Without a value the server turns the subscription over. */
 export const setEmailSubscribtion = (subscribe: boolean | void) =>
   http.put<unknown>('api/patients/toggle-maillist', { subscribe });
 
-/** Who answers for the sessions: the patient, or somebody for them. */
+/** Who answers for the sessions: the patient, or a guardian. */
 export type GeneralApproval = {
   responsibleType: string;
   responsibleName?: string;
@@ -67,9 +68,23 @@ export type AccountDeletion = {
   otherReason?: string;
 };
 
-export async function deleteAccountAPI({ inputs }: { inputs: { userId: string; body: AccountDeletion } }) {
-  const address = `${patientAddress(inputs.userId)}/soft-delete`;
-  return (await mapped(http.delete<unknown>(address, { params: inputs.body }))).data;
+export async function deleteAccountAPI({ userId, body }: { userId: string; body: AccountDeletion }) {
+  const address = `${patientAddress(userId)}/soft-delete`;
+  return (await mapped(http.delete<unknown>(address, { params: body }))).data;
 }
 
 export const GetUserReferralSettings = () => http.get<unknown>('api/referraSettings');
+
+/** Reads the link with which the patient invites others, and keeps it in the store. Gives false when that fails. */
+export async function getMyReferralLink(): Promise<{ referralKey: string } | false> {
+  const isSamePatient = notePatient();
+  try {
+    const referralKey = asText(asRecord((await http.get<unknown>('api/referralLink')).data).referralKey);
+    if (referralKey && isSamePatient()) {
+      store.dispatch({ type: 'set-my-referral-key-link', payload: referralKey });
+    }
+    return { referralKey };
+  } catch {
+    return false;
+  }
+}

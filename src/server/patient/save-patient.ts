@@ -6,14 +6,16 @@ const storedPatient = () => store.getState().auth.user?.user;
 /** The server may hold these sealed, while this device reads them in plain. The identity sheets keep them in step. */
 const IDENTITY = ['id', 'nationalId', 'fullName', 'fullNameEn', 'date_of_birth', 'age', 'encrypted'];
 
-/** Lays what a reply says of a patient over the stored one. A reply for somebody who has signed out changes nothing. */
+/** Lays what a reply says of a patient over the stored one. Ignores replies for a patient who has signed out. */
 export function updateStoredPatient(patientId: string, reply: PatientChange) {
   if (storedPatient()?.id !== patientId) return;
   const known = Object.entries(reply).filter(([name]) => !IDENTITY.includes(name));
   store.dispatch({ type: 'update-user-info', payload: Object.fromEntries(known) as Partial<PatientUser> });
 }
 
-/** Changes the signed-in patient's record, on the server and then here; a guest has none. Failures pass as they are. */
+/**
+ * Changes the signed-in patient's record, on the server and then here; a guest has none. Failures pass as they are.
+ */
 export async function savePatient(change: PatientChange): Promise<void> {
   const id = storedPatient()?.id;
   if (!id) return;

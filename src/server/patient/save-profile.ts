@@ -1,10 +1,8 @@
-import { store } from '@/foundation/store';
+import { patientId } from '@/foundation/here';
 import { asRecord, asText, type Fields } from '@/server/app-types';
 import { http } from '@/server/client';
 import { getFamilyMemberProfile } from '@/server/family/requests';
 import { getPatintProfileData } from './requests';
-
-const patientId = () => store.getState().auth.user?.user.id;
 
 /** Relatives go out without ids: the server gives each a new one. */
 export function sentRelative(value: unknown) {

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { store } from '@/foundation/store';
+import { patientId } from '@/foundation/here';
 import { isKey } from '@/foundation/text';
 import { onValue, readOnce } from '@/platform/realtime';
 import { asRecord } from '@/server/app-types';
@@ -7,13 +7,13 @@ import { signInToFirebase } from '@/server/realtime';
 import { attach } from '@/server/realtime/attached-listeners';
 
 /** "late": no answer within the usual time. It may still be paid, and is followed on. */
-export type PaymentState = 'waiting' | 'late' | 'failed' | 'insufficient-funds' | 'paid';
+export type PaymentStatus = 'waiting' | 'late' | 'failed' | 'insufficient-funds' | 'paid';
 
-export type FollowedPayment<Purchase = unknown> = {
+type FollowedPayment<Purchase = unknown> = {
   readonly id: string;
   /** What is being paid, as it was when the patient pressed. */
   readonly purchase: Purchase;
-  readonly state: PaymentState;
+  readonly state: PaymentStatus;
   /** What the node held at the last outcome. */
   readonly value: unknown;
 };
@@ -22,8 +22,10 @@ type Following<Purchase> = {
   /** The parent of the nodes that tell how payments end, each named by the payment's id. */
   node: string;
   /** What a value of the node says; nothing while the outcome is open. */
-  read: (value: unknown) => Exclude<PaymentState, 'waiting' | 'late'> | undefined;
+  read: (value: unknown) => Exclude<PaymentStatus, 'waiting' | 'late'> | undefined;
   purchase: Purchase;
+  /** Milliseconds until a payment without an outcome is "late". */
+  usualTime?: number;
   /** Runs once, with or without a screen that looks: the place for reading lists anew. */
   onPaid: (payment: FollowedPayment<Purchase>) => void;
   /** Tells a patient who has left the screen in the meantime how it ended: paid or not, as `state` says. */
@@ -53,8 +55,8 @@ export function readWalletTransaction(value: unknown) {
  */
 export function followPayment<Purchase>(id: string, following: Following<Purchase>): void {
   if (entries.has(id) || !isKey(id)) return;
-  const { read, node, purchase, onPaid, tell } = following;
-  const patientId = store.getState().auth.user?.user?.id;
+  const { read, node, purchase, usualTime = USUAL_TIME, onPaid, tell } = following;
+  const patient = patientId();
 
   const change = (next: Partial<FollowedPayment>) => {
     const entry = entries.get(id);
@@ -66,14 +68,14 @@ export function followPayment<Purchase>(id: string, following: Following<Purchas
   attach(() => {
     let stop = () => {};
     let isOver = false;
-    const usualTime = setTimeout(() => {
+    const timer = setTimeout(() => {
       if (entries.get(id)?.payment.state === 'waiting') change({ state: 'late' });
-    }, USUAL_TIME);
+    }, usualTime);
 
     const settle = (value: unknown) => {
       const state = isOver ? undefined : read(value);
       if (!state) return;
-      clearTimeout(usualTime);
+      clearTimeout(timer);
       const isWatched = Boolean(watchers.get(id)?.size);
       // A connection that comes back repeats the last value.
       const isNews = entries.get(id)?.payment.state !== state;
@@ -90,19 +92,19 @@ export function followPayment<Purchase>(id: string, following: Following<Purchas
     const listen = () => {
       const again = () => {
         if (isOver) return;
-        const timer = setTimeout(listen, TRY_AGAIN_AFTER);
-        stop = () => clearTimeout(timer);
+        const next = setTimeout(listen, TRY_AGAIN_AFTER);
+        stop = () => clearTimeout(next);
       };
-      signInToFirebase(patientId!)
+      signInToFirebase(patient!)
         .then(() => {
           if (!isOver) stop = onValue(`${node}/${id}`, settle, again);
         })
         .catch(again);
     };
-    if (patientId) listen();
+    if (patient) listen();
     return () => {
       isOver = true;
-      clearTimeout(usualTime);
+      clearTimeout(timer);
       stop();
       entries.delete(id);
     };
@@ -110,7 +112,7 @@ export function followPayment<Purchase>(id: string, following: Following<Purchas
 }
 
 /** Looks at once how a payment stands, for instance when its page is closed. */
-export async function checkPayment(id: string): Promise<PaymentState | undefined> {
+export async function checkPayment(id: string): Promise<PaymentStatus | undefined> {
   const entry = entries.get(id);
   if (!entry || entry.payment.state === 'paid') return entry?.payment.state;
   const value = await readOnce(`${entry.node}/${id}`).catch(() => undefined);
@@ -118,7 +120,7 @@ export async function checkPayment(id: string): Promise<PaymentState | undefined
   return entries.get(id)?.payment.state ?? (entry.read(value) || entry.payment.state);
 }
 
-/** The payment as it stands, for the screen that shows it. While one does, nobody else tells the patient. */
+/** The payment as it stands, for the screen that shows it. While one does, `tell` isn't called. */
 export function useFollowedPayment<Purchase>(id: string | undefined): FollowedPayment<Purchase> | undefined {
   const watch = (changed: () => void) => {
     if (!id) return () => {};

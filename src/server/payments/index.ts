@@ -1,11 +1,6 @@
-export {
-  checkPayment,
-  type FollowedPayment,
-  followPayment,
-  type PaymentState,
-  readWalletTransaction,
-  useFollowedPayment,
-} from './follow-payment';
-export { locked, useLocked } from './lock';
-export { type PurchaseKind, type PurchaseOutcome, readPurchase } from './purchase-reply';
-export { isRefusal, type Refusal, type SentPayment, sentPayments } from './sent-payments';
+export { prepareApplePayData } from './apple-pay';
+export { readWalletTransaction } from './follow-payment';
+export { PurchaseFailure } from './post-payment';
+export { type PaymentOutcome, readPurchase, type ReplyKind } from './purchase-reply';
+export { type SentPayment, sentPayments } from './sent-payments';
+export { type Payment, usePayment } from './use-payment';

@@ -1,7 +1,11 @@
 /**
- * What payments that aren't known to be paid are kept under, with the rest of their kind's name. A session that expires
- * leaves them on the device: whoever comes back would otherwise pay twice.
+ * What payments that aren't known to be paid are kept under. A session that expires leaves all names with this beginning
+ * on the device, or a patient who comes back would pay twice.
  */
 export const SENT = '@sent';
+
+export const SENT_PURCHASES = '@sentPurchases';
+export const SENT_TOP_UPS = '@sentTopUps';
+export const SENT_GIFTS = '@sentGifts';
 
 export type KeptUnder = `${typeof SENT}${string}`;

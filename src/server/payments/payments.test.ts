@@ -1,27 +1,13 @@
-import { act, renderHook, waitFor } from '@testing-library/react';
-import { envConfig } from '@/foundation/env-config';
+import { renderHook, waitFor } from '@testing-library/react';
 import { store } from '@/foundation/store';
-import { closeRealtime, configureRealtime } from '@/platform/realtime';
 import { signOutOfFirebase } from '@/server/realtime';
 import { signedInService } from '@/server/testing';
-import {
-  checkPayment,
-  followPayment,
-  locked,
-  type PurchaseKind,
-  readPurchase,
-  readWalletTransaction,
-  useFollowedPayment,
-  useLocked,
-} from '.';
-
-jest.mock('@/platform/realtime/load-client', () => ({
-  loadClient: async () => jest.requireActual('@/platform/realtime/client'),
-}));
+import { checkPayment, followPayment, readWalletTransaction, useFollowedPayment } from './follow-payment';
+import { readPurchase, type ReplyKind } from './purchase-reply';
 
 const page = { web_url: 'https://pay.example/later' };
 
-test.each<[PurchaseKind, unknown, object, string?]>([
+test.each<[ReplyKind, unknown, object, string?]>([
   [
     'session',
     { appointment: { id: 'a', appointment_status: 'is-paid' } },
@@ -58,29 +44,9 @@ test.each<[PurchaseKind, unknown, object, string?]>([
   expect(readPurchase(kind, reply, method)).toMatchObject(outcome);
 });
 
-test('a purchase runs once at a time, and the next one after it', async () => {
-  let finish = () => {};
-  const pay = jest.fn(() => new Promise<string>((done) => (finish = () => done('paid'))));
-  const { result } = renderHook(() => useLocked('purchase'));
-  let first: Promise<string | undefined> | undefined;
-  act(() => void (first = locked('purchase', pay)));
-  expect(await locked('purchase', pay)).toBeUndefined();
-  await waitFor(() => expect(result.current).toBe(true));
-  await act(async () => finish());
-  expect(await first).toBe('paid');
-  expect(result.current).toBe(false);
-  await expect(locked('purchase', () => Promise.reject(new Error('refused')))).rejects.toThrow('refused');
-  act(() => void locked('purchase', pay));
-  expect(pay).toHaveBeenCalledTimes(2);
-});
-
 describe('a payment', () => {
   const service = signedInService();
-  beforeAll(() =>
-    configureRealtime({ databaseUrl: envConfig.REALTIME_DATABASE_URL, apiKey: '', emulator: true }),
-  );
   afterEach(signOutOfFirebase);
-  afterAll(closeRealtime);
 
   const heard = { onPaid: jest.fn(), tell: jest.fn() };
   beforeEach(() => jest.clearAllMocks());

@@ -24,22 +24,23 @@ const rules = {
   order: { isPaid: ({ isPaid }) => isPaid === true, refusesByMessage: true },
 } satisfies Record<string, Rule>;
 
-export type PurchaseKind = keyof typeof rules;
+export type ReplyKind = keyof typeof rules;
 
-/** What a reply says beside the outcome; fields that it lacks are empty. */
-type Bought = { appointmentId: string; programSubscriptionId: string };
-
-export type PurchaseOutcome = Bought &
-  (
-    | { state: 'paid' }
-    /** The patient pays on the page; `paymentId` is empty when nobody tells how that ends. */
-    | { state: 'page'; link: string; paymentId: string }
-    /** Nothing to open: the bank is still confirming. */
-    | { state: 'waiting'; paymentId: string }
-    | { state: 'refused'; reason: 'insufficient-funds' | 'no-instalments' | 'message'; message: string }
-    /** The purchase may have been made. Nobody may call it failed, or send it again unasked. */
-    | { state: 'unclear' }
-  );
+/** What becomes of a payment that was sent, by the server's reply. */
+export type PaymentOutcome = {
+  /** What was booked; empty or absent where the reply doesn't say it. */
+  appointmentId?: string;
+  programSubscriptionId?: string;
+} & (
+  | { state: 'paid' }
+  /** The patient pays on the page. Without a `paymentId` the database doesn't tell how that ends. */
+  | { state: 'page'; link: string; paymentId: string }
+  /** Nothing to open: the bank is still confirming. */
+  | { state: 'waiting'; paymentId: string }
+  | { state: 'refused'; reason: 'insufficient-funds' | 'no-instalments' | 'message'; message: string }
+  /** It may have been paid: it must not be called failed, or be sent again unasked. */
+  | { state: 'unclear' }
+);
 
 /** The appointment comes as an id, as a list of ids or as a record. */
 function appointmentIdOf(appointment: unknown): string {
@@ -54,7 +55,7 @@ function instalmentsPage(reply: Record<string, unknown>): string {
 }
 
 /** Turns the reply of a purchase into its outcome. Money gifts aren't purchases: there a `message` is a success. */
-export function readPurchase(kind: PurchaseKind, body: unknown, method?: string): PurchaseOutcome {
+export function readPurchase(kind: ReplyKind, body: unknown, method?: string): PaymentOutcome {
   const reply = asRecord(body);
   const rule: Rule = rules[kind];
   const bought = {

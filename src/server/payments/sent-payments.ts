@@ -1,9 +1,11 @@
+import { patientId, pause } from '@/foundation/here';
 import { storage } from '@/foundation/storage';
-import { store } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
 import { isKey } from '@/foundation/text';
 import { newUuid } from '@/platform/uuid';
 import { asRecord } from '@/server/app-types';
-import { checkPayment, followPayment, type PaymentState } from './follow-payment';
+import { tell } from '@/server/notifications/tell';
+import { checkPayment, followPayment, type PaymentStatus } from './follow-payment';
 import { type KeptUnder } from './kept-under';
 
 /**
@@ -18,49 +20,86 @@ export type SentPayment<Receipt> = {
   receipt: Receipt;
   /** Empty until the server has named it. */
   paymentId: string;
+  /** The session that it pays for, once the server has named it. */
+  appointmentId?: string;
   state: 'sent' | 'open' | 'over';
 };
 
-export type Refusal = 'failed' | 'insufficient-funds';
+type Refusal = 'failed' | 'insufficient-funds';
+
+type Words = Record<Refusal | 'paid' | 'late', string> & {
+  /** Where the patient finds what was paid. */
+  place: string;
+  /** The same as `late`, when the bank's page was closed unpaid. Nothing is said there without it. */
+  lateAfterPage?: string;
+};
 
 type Rules<Receipt> = {
   storedAs: KeptUnder;
   /** The parent of the nodes that tell how these payments end, and what a value there says. */
   node: string;
   read: (value: unknown) => 'paid' | Refusal | undefined;
+  /** Milliseconds until the patient hears that the bank takes its time. */
+  usualTime?: number;
   /** Whether something else than the bank's word tells that it is paid, such as the session. It never fails. */
-  isBooked?: (receipt: Receipt) => Promise<boolean>;
+  isBooked?: (sent: SentPayment<Receipt>) => Promise<boolean>;
+  /** Whether a patient who pays for both has paid twice. Without it that holds for any two. */
+  isLike?: (one: Receipt, other: Receipt) => boolean;
   /** Reads anew what a payment may have changed. */
   refresh: (receipt: Receipt) => void;
-  /** Runs once for each payment, whoever hears of it first. */
+  /** Runs once for each payment, whether the reply, the bank or a restart tells of it. */
   onPaid?: (receipt: Receipt) => void;
-  /** Tells a patient who has left the screen that sent it. "unknown": the app was closed before the reply. */
-  tell: (outcome: 'paid' | Refusal | 'unknown', receipt: Receipt) => void;
+  /** In the language of the moment. What isn't given reads as for every payment. */
+  words: (receipt: Receipt) => Partial<Words>;
 };
+
+/** `value`: what the node says, where it has told of the payment. */
+type Ending = (value: unknown) => void;
 
 const DAY = 86_400_000;
 /** No bank lets a payment be finished later than this. */
 const LONGEST_PAYMENT = 3_600_000;
-/** A connection that hangs keeps nobody waiting. */
+/** A connection that hangs must not keep the patient waiting. */
 const LONGEST_LOOK = 5000;
 const BETWEEN_LOOKS = 1500;
 /** Another tab may be about to hear from the server. */
 const REPLY_MAY_COME = 10_000;
 
-const pause = (time: number) => new Promise<undefined>((passed) => setTimeout(passed, time));
-
-const patientId = () => store.getState().auth.user?.user?.id;
-
 export const isRefusal = (state: unknown): state is Refusal =>
   state === 'failed' || state === 'insufficient-funds';
 
-/** Keeps payments of one kind over a restart, follows each to its end, and lets nobody pay twice unasked. */
+export type SentPayments<Receipt extends object> = ReturnType<typeof sentPayments<Receipt>>;
+
+/**
+ * Keeps payments of one kind over a restart and follows each to its end. `usePayment` pays with them. A new kind has its
+ * name in `kept-under.ts` and a line in `EarlierPayments`, which goes on following after a start.
+ */
 export function sentPayments<Receipt extends object>(rules: Rules<Receipt>) {
-  const { storedAs, node, read, isBooked, refresh, onPaid, tell } = rules;
+  const { storedAs, node, read, usualTime, isBooked, isLike = () => true, refresh, onPaid } = rules;
   type Sent = SentPayment<Receipt>;
-  type IsMeant = (receipt: Receipt) => boolean;
   /** What the screen that sent a payment does once it is paid. */
-  const endings = new Map<string, () => void>();
+  const endings = new Map<string, Ending>();
+
+  function words(receipt: Receipt): Words & { notConfirmed: string } {
+    const { place = strings.yourTransactions, ...own } = rules.words(receipt);
+    const notConfirmed = strings.paymentNotConfirmed(place);
+    return {
+      place,
+      notConfirmed,
+      paid: strings.paymentArrived,
+      failed: strings.paymentRefused,
+      'insufficient-funds': strings.insufficientFunds,
+      late: notConfirmed,
+      ...own,
+    };
+  }
+
+  /** For a patient who has left the screen. "notConfirmed": the app was closed before the reply. */
+  function tellOutcome(outcome: 'paid' | Refusal | 'notConfirmed', receipt: Receipt) {
+    const { place, ...texts } = words(receipt);
+    if (outcome === 'paid') return void tell(texts.paid, strings.findItIn(place));
+    void tell(strings.error, texts[outcome]);
+  }
 
   /** Also those of a patient who has to sign in again: the server may still answer them. */
   function stored(): Sent[] {
@@ -73,13 +112,13 @@ export function sentPayments<Receipt extends object>(rules: Rules<Receipt>) {
       return [];
     }
   }
-  /** The patient's own. With `isMeant` only those. */
-  const all = (isMeant: IsMeant = () => true) =>
-    stored().filter((sent) => sent.patientId === patientId() && isMeant(sent.receipt));
+  /** The patient's own. With a receipt only those for the same thing. */
+  const all = (meant?: Receipt) =>
+    stored().filter((sent) => sent.patientId === patientId() && (!meant || isLike(sent.receipt, meant)));
   const keep = (payments: Sent[]) =>
     payments.length ? storage.set(storedAs, JSON.stringify(payments)) : storage.delete(storedAs);
 
-  const change = (id: string, changes: Partial<Pick<Sent, 'paymentId' | 'state' | 'receipt'>>) =>
+  const change = (id: string, changes: Partial<Pick<Sent, 'paymentId' | 'appointmentId' | 'state'>>) =>
     keep(stored().map((sent) => (sent.id === id ? { ...sent, ...changes } : sent)));
 
   /** False when it was forgotten before, by another tab for instance. */
@@ -91,47 +130,48 @@ export function sentPayments<Receipt extends object>(rules: Rules<Receipt>) {
     return true;
   }
 
-  function settle(sent: Sent) {
+  function settle(sent: Sent, value?: unknown) {
     if (sent.patientId !== patientId()) return;
     const isFirst = forget(sent.id);
     refresh(sent.receipt);
     if (isFirst) onPaid?.(sent.receipt);
     const end = endings.get(sent.id);
     endings.delete(sent.id);
-    if (end) end();
-    else if (isFirst) tell('paid', sent.receipt);
+    if (end) end(value);
+    else if (isFirst) tellOutcome('paid', sent.receipt);
   }
 
   /** `onEnd` takes the place of telling that it is paid. */
-  function follow(sent: Sent, onEnd?: () => void) {
+  function follow(sent: Sent, onEnd?: Ending) {
     if (onEnd) endings.set(sent.id, onEnd);
     if (!isKey(sent.paymentId)) return;
     followPayment(sent.paymentId, {
       node,
       read,
+      usualTime,
       purchase: sent.id,
-      onPaid: () => settle(sent),
+      onPaid: ({ value }) => settle(sent, value),
       tell({ state }) {
         // Only a patient who still waits for it wants to hear of a refusal.
         if (!isRefusal(state) || all().find(({ id }) => id === sent.id)?.state !== 'open') return;
         change(sent.id, { state: 'over' });
-        tell(state, sent.receipt);
+        tellOutcome(state, sent.receipt);
       },
     });
   }
 
-  /** How it stands now. The first "paid" counts. */
-  const look = ({ paymentId, receipt }: Sent) =>
-    new Promise<PaymentState | undefined>((done) => {
-      const byBank = checkPayment(paymentId);
-      const byBooking = isBooked?.(receipt).then((isPaid) => (isPaid ? 'paid' : undefined));
+  /** How it stands now. The first "paid" counts; nothing when there was no answer. */
+  const look = (sent: Sent) =>
+    new Promise<PaymentStatus | undefined>((done) => {
+      const byBank = checkPayment(sent.paymentId);
+      const byBooking = isBooked?.(sent).then((isPaid) => (isPaid ? 'paid' : 'waiting'));
       for (const answer of [byBank, byBooking]) void answer?.then((state) => state === 'paid' && done(state));
-      void Promise.all([byBank, byBooking]).then(([state]) => done(state));
+      void Promise.all([byBank, byBooking]).then(([state, booking]) => done(state ?? booking));
       setTimeout(done, LONGEST_LOOK);
     });
 
   /** Looks until it is known what became of it, or the time is over. */
-  async function outcomeOf(sent: Sent, within = 0): Promise<PaymentState | undefined> {
+  async function outcomeOf(sent: Sent, within = 0): Promise<PaymentStatus | undefined> {
     if (!sent.paymentId && !isBooked) return undefined;
     const end = Date.now() + within;
     for (;;) {
@@ -144,6 +184,9 @@ export function sentPayments<Receipt extends object>(rules: Rules<Receipt>) {
   }
 
   return {
+    words,
+    tellOutcome,
+    refresh,
     all,
     /** Call it before the request goes out: the page may be gone before the reply comes. */
     note(receipt: Receipt): Sent {
@@ -164,9 +207,9 @@ export function sentPayments<Receipt extends object>(rules: Rules<Receipt>) {
     follow,
     outcomeOf,
     /** Asks about those that may still be paid by themselves, and gives what is left of them. */
-    async findUnsettled(isMeant?: IsMeant): Promise<Sent[]> {
+    async findUnsettled(meant: Receipt): Promise<Sent[]> {
       const unsettled = () =>
-        all(isMeant).filter(({ state, sentAt }) => state !== 'over' && Date.now() - sentAt < LONGEST_PAYMENT);
+        all(meant).filter(({ state, sentAt }) => state !== 'over' && Date.now() - sentAt < LONGEST_PAYMENT);
       await Promise.all(
         unsettled().map((sent) => {
           follow(sent);
@@ -189,7 +232,7 @@ export function sentPayments<Receipt extends object>(rules: Rules<Receipt>) {
         for (const { id, receipt } of all().filter(isUnanswered)) {
           change(id, { state: 'open' });
           refresh(receipt);
-          tell('unknown', receipt);
+          tellOutcome('notConfirmed', receipt);
         }
       }, REPLY_MAY_COME);
     },

@@ -1,10 +1,10 @@
 import { path } from '@/server/client';
 import {
   extendResult,
+  fetchPage,
   keyOf,
   pageAfter,
   usePagedQuery,
-  useScrollInfiniteQuery,
   useServerMutation,
   useServerQuery,
 } from '@/server/query';
@@ -41,6 +41,14 @@ export const useProgram = (programId?: string) =>
     select: programDetails,
   });
 
+/** The record as the server has it, which cards and the choice of a consultant take. */
+export const useProgramRecord = (programId?: string) =>
+  useServerQuery({
+    queryKey: programKey(programId),
+    queryFn: () => getProgram(programId ?? ''),
+    enabled: Boolean(programId),
+  });
+
 const withProgress = (subscription: ProgramSubscriptionRecord) => ({
   ...subscription,
   mileStone: modifyMilestones(subscription.mileStone),
@@ -61,8 +69,6 @@ const shownConsultants = ({ data }: { data: ProgramConsultantEntry[] }) => data.
 /** A program, and whether the patient has joined it already or takes it in a free session. */
 type OfferedProgram = { programId?: string; programSubscriptionId?: string; isFreeConsultants?: boolean };
 
-export const programConsultantsKey = keyOf('program-consultants');
-
 /** Whom the patient can take the program with, as long as it isn't joined. */
 export const useProgramConsultants = ({
   programId,
@@ -70,30 +76,25 @@ export const useProgramConsultants = ({
   isFreeConsultants,
 }: OfferedProgram) =>
   useServerQuery({
-    queryKey: programConsultantsKey(programId),
+    queryKey: ['program-consultants', programId],
     queryFn: () => getProgramConsultants(programId ?? ''),
     enabled: Boolean(programId) && !programSubscriptionId && !isFreeConsultants,
     select: shownConsultants,
   });
 
-export const programReviewsKey = keyOf('program-reviews');
-
-/** Only for somebody who hasn't joined the program. */
+/** Shown only as long as the patient hasn't joined the program. */
 export const usePaginatedProgramReviews = ({ programId, programSubscriptionId }: OfferedProgram) =>
   usePagedQuery({
-    queryKey: programReviewsKey(programId),
+    queryKey: ['program-reviews', programId],
     loadPage: (page) => getPaginatedProgramReviews(page, programId ?? ''),
-    nextPage: pageAfter('pageCount'),
     enabled: Boolean(programId) && !programSubscriptionId,
     shape: shownReview,
     gcTime: 0,
   });
 
-export const programFaqKey = keyOf('program-faq');
-
 export function useProgramFaq(programId?: string) {
   const { data, isLoading } = useServerQuery({
-    queryKey: programFaqKey(programId),
+    queryKey: ['program-faq', programId],
     queryFn: () => getProgramFaq(programId ?? ''),
     enabled: Boolean(programId),
     select: (faq) => faq && shownFaq(faq),
@@ -136,8 +137,9 @@ export const useProgramsV2 = ({ enabled, limit, subcategories }: ProgramsAbout) 
 
 /** The programs that a consultant leads. */
 export const useConsultantProfilePrograms = ({ consultantId = '' }: { consultantId?: string }) =>
-  useScrollInfiniteQuery({
-    url: path`api/consultants/assigned-programs?consultantId=${consultantId}`,
+  usePagedQuery({
+    queryKey: ['assigned-programs', consultantId],
+    loadPage: (page) => fetchPage(path`api/consultants/assigned-programs?consultantId=${consultantId}`, page),
     shape: readAssignedProgram,
   });
 

@@ -1,7 +1,7 @@
 import { asLocalText, asRecord, type LocalText, localText } from '@/server/app-types';
 
 /** A question about a program or an event, with its answer. */
-export type FaqEntry = { title: LocalText; answer: LocalText };
+type FaqEntry = { title: LocalText; answer: LocalText };
 
 /** The questions in a reply, or nothing where it has no list of them. */
 export function readFaq(body: unknown): FaqEntry[] | undefined {

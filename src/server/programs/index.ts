@@ -6,5 +6,5 @@ export { getProgramProgress } from './progress';
 export { type ProgramQuestion, useProgramQuestions } from './questions';
 export * from './records';
 export * from './requests';
-export type { ReviewRecord, ShownReview } from './reviews';
+export type { ProgramReviewRecord, ShownReview } from './reviews';
 export * from './program-texts';

@@ -10,7 +10,7 @@ import {
 } from '@/server/app-types';
 import { readTime } from '@/server/app-types/read-page';
 
-export type MilestoneSession = {
+type MilestoneSession = {
   appointmentId: string;
   /** The number that the patient sees. */
   uniqueID: string;
@@ -20,9 +20,9 @@ export type MilestoneSession = {
   status: string;
 };
 
-export type MilestoneQuiz = { quiz: { _id: string; name: LocalText }; completed: boolean };
+type MilestoneQuiz = { quiz: { _id: string; name: LocalText }; completed: boolean };
 
-export type MilestoneAudio = {
+type MilestoneAudio = {
   _id: string;
   name: LocalText;
   /** `trackPath` is a whole address. */

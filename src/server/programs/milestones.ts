@@ -85,7 +85,7 @@ function inLanguage(stage: MilestoneRecord, lang: LanguageCode) {
 }
 
 /** A stage as screens show it: in one language, with what the patient has done of it. */
-export type ShownMilestone = ReturnType<typeof inLanguage>;
+type ShownMilestone = ReturnType<typeof inLanguage>;
 
 export const modifyMilestones = (
   stages: readonly MilestoneRecord[] | null | undefined,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { strings } from '@/foundation/strings';
 import { asRecord, localText, textOf } from '@/server/app-types';
-import { keyOf, useServerQuery } from '@/server/query';
+import { useServerQuery } from '@/server/query';
 import { getQuiz, getQuizAnswers, type ProgramQuestionRecord, type QuizAnswer } from './requests';
 
 type Answer = string | number;
@@ -39,15 +39,11 @@ const none: ProgramQuestion[] = [];
 
 type Quiz = { quizId: string; programSubscriptionId: string };
 
-export const quizKey = keyOf('quiz');
-
-export const quizAnswersKey = keyOf('answers');
-
 /** The questions of a joined program's quiz, to be answered one after the other. */
 export function useProgramQuestions({ quizId, programSubscriptionId }: Quiz) {
-  const quiz = useServerQuery({ queryKey: quizKey(quizId), queryFn: () => getQuiz(quizId) });
+  const quiz = useServerQuery({ queryKey: ['quiz', quizId], queryFn: () => getQuiz(quizId) });
   const answers = useServerQuery({
-    queryKey: quizAnswersKey(quizId, programSubscriptionId),
+    queryKey: ['answers', quizId, programSubscriptionId],
     queryFn: () => getQuizAnswers(quizId, programSubscriptionId),
     // Answers are saved one by one: an older copy would ask again for what the patient has just answered.
     gcTime: 0,

@@ -94,7 +94,7 @@ export async function updateAudio({ audioId, programSubscriptionId }: ListenedAu
   return { audioId, programSubscriptionId };
 }
 
-export type ProgramRating = { programId: string; subscriptionId: string; rate: number; comment: string };
+type ProgramRating = { programId: string; subscriptionId: string; rate: number; comment: string };
 
 export async function rateProgramApi({ programId, subscriptionId, rate, comment }: ProgramRating) {
   const address = path`v2.0/api/programs/${programId}/subscriptions/${subscriptionId}/rate`;

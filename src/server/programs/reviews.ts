@@ -2,8 +2,8 @@ import { asNumber, asRecord, asText } from '@/server/app-types';
 import { type AdminReply, readReply, reviewDate } from '@/server/consultants';
 import { readTime } from '@/server/app-types/read-page';
 
-/** What somebody says about a program, an event or a course. */
-export type ReviewRecord = {
+/** A review of a program, an event or a course. */
+export type ProgramReviewRecord = {
   patient: { name: string };
   comment: string;
   /** Stars. */
@@ -12,7 +12,7 @@ export type ReviewRecord = {
   adminReply: AdminReply | null;
 };
 
-export function readReview(value: unknown): ReviewRecord {
+export function readReview(value: unknown): ProgramReviewRecord {
   const review = asRecord(value);
   return {
     ...review,
@@ -24,7 +24,7 @@ export function readReview(value: unknown): ReviewRecord {
   };
 }
 
-export const shownReview = (review: ReviewRecord) => ({
+export const shownReview = (review: ProgramReviewRecord) => ({
   ...review,
   patientName: review.patient.name,
   details: review.comment,

@@ -1,15 +1,24 @@
-import { hashKey, MutationCache, QueryClient } from '@tanstack/react-query';
+import { hashKey, MutationCache, QueryClient, type QueryKey } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
+import { isPhoneApp } from '@/platform/device';
 import { isTimeOut } from '@/server/client/time-limits';
 import { InternalServerError, NetworkError, RequestError, TimeOutError } from '@/server/failures/errors';
 import { queryKey } from './query-key';
 
 declare module '@tanstack/react-query' {
   interface Register {
-    /** `persist: false` keeps an entry out of local storage: whatever holds a secret or lives as long as its screen. */
+    /**
+     * `persist: false` keeps an entry out of local storage: whatever holds a secret or lives as long as its screen.
+     */
     queryMeta: { persist?: false };
   }
 }
+
+/**
+ * The `meta` of a reply that a browser must not store, because others may use the same browser. Phones keep it,
+ * encrypted.
+ */
+export const privateReply = isPhoneApp ? undefined : ({ persist: false } as const);
 
 const FOURTEEN_DAYS = 1209600000;
 
@@ -27,7 +36,10 @@ function mayPass(failure: Error) {
   return status === undefined || status >= 500 || status === 408 || status === 429;
 }
 
-/** The cache of everything that the servers know. It imports no screen and no request, so that anybody can use it. */
+/**
+ * The cache of everything that the servers know. It imports no screen and no request, so that every layer above can
+ * use it.
+ */
 export const queryClient: QueryClient = new QueryClient({
   defaultOptions: {
     queries: {
@@ -46,3 +58,7 @@ export const queryClient: QueryClient = new QueryClient({
     onSuccess: () => queryClient.invalidateQueries({ refetchType: 'none' }),
   }),
 });
+
+/** Drops what is loaded under the key and loads it again from the first page. */
+export const reloadFromStart = (key: QueryKey) =>
+  queryClient.resetQueries({ queryKey: queryKey(...key), exact: true });

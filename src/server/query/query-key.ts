@@ -17,11 +17,7 @@ export function queryKey(...parts: unknown[]): QueryKey {
 
 /**
  * Makes the key of a query: `const postKey = keyOf('community-post')` gives `postKey(id)` for one entry and
- * `postKey()` for all that begin like it. Queries that are told a name instead take `postKey.root`.
+ * `postKey()` for all that begin like it. `postKey.root` is its name alone.
  */
 export const keyOf = (root: string) =>
   Object.assign((...parts: unknown[]): QueryKey => queryKey(root, ...parts), { root });
-
-/** What a path depends on, as one part of its key: an empty list when there is nothing. */
-export const dependedParts = (parameters: readonly unknown[] | undefined) =>
-  parameters?.length ? Object.fromEntries(parameters.map((value, at) => [at, settled(value)])) : [];

@@ -2,14 +2,8 @@ import { onlineManager } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { Suspense, use } from 'react';
 import { NetworkError, TimeOutError } from '@/server/failures';
-import {
-  type PageEnvelope,
-  queryClient,
-  queryKey,
-  useCustomMutation,
-  useScrollInfiniteQuery,
-  useServerQuery,
-} from '.';
+import { type PageEnvelope, queryClient, queryKey, useServerMutation, useServerQuery } from '.';
+import { useScrollInfiniteQuery } from './custom-forms';
 
 afterEach(() => queryClient.clear());
 
@@ -41,7 +35,7 @@ describe('a query', () => {
     const useValue = () => useServerQuery({ queryKey: ['value'], queryFn: load });
     const first = renderHook(() => ({
       value: useValue(),
-      save: useCustomMutation({ url: 'save', api: async () => 'done' }),
+      save: useServerMutation({ mutationFn: async () => 'done' }),
     }));
     await waitFor(() => expect(first.result.current.value.data).toBe('before'));
     await act(() => first.result.current.save.mutateAsync());
@@ -113,12 +107,12 @@ describe('a query', () => {
 
 test('a write without a connection says so at once and isn’t sent later', async () => {
   onlineManager.setOnline(false);
-  const api = replies(new Error('no reply'));
-  const { result } = renderHook(() => useCustomMutation({ url: 'pay', api, retryCount: 0 }));
+  const pay = replies(new Error('no reply'));
+  const { result } = renderHook(() => useServerMutation({ mutationFn: pay }));
   act(() => result.current.mutate());
   await waitFor(() => expect(result.current.isError).toBe(true));
   onlineManager.setOnline(true);
-  expect(api).toHaveBeenCalledTimes(1);
+  expect(pay).toHaveBeenCalledTimes(1);
 });
 
 describe('a list in pages', () => {

@@ -1,12 +1,14 @@
 import { type QueryKey, useQuery } from '@tanstack/react-query';
-import { earlyBehaviour, refusedOnScreen } from './ask-early';
-import { type QueryBehaviour, withValue } from './behaviour';
+import {
+  type QueryBehaviour,
+  withValue,
+  earlyBehaviour,
+  refusedOnScreen,
+  useErrorCallback,
+} from './behaviour';
 import { extendResult } from './extend-result';
-import { startAnew } from './paged/start-anew';
-import { queryClient } from './query-client';
+import { queryClient, reloadFromStart } from './query-client';
 import { queryKey as settledKey } from './query-key';
-import { useErrorCallback } from './use-error-callback';
-
 export type ServerQuery<Reply, Shown = Reply> = QueryBehaviour & {
   queryKey: QueryKey;
   queryFn: () => Promise<Reply>;
@@ -35,7 +37,7 @@ export function useServerQuery<Reply, Shown = Reply>(query: ServerQuery<Reply, S
       return result.isPending;
     },
     isIdle: query.enabled === false,
-    onRefetch: () => startAnew(key),
+    onRefetch: () => reloadFromStart(key),
     remove: () => queryClient.removeQueries({ queryKey: key, exact: true }),
   });
 }

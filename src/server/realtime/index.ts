@@ -1,4 +1,3 @@
 export { signInToFirebase, signOutOfFirebase } from './sign-in';
-export { useFirebaseListener } from './use-firebase-listener';
-export { useSignInToFirebase } from './use-sign-in-to-firebase';
+export { useFirebaseListener, useSignInToFirebase } from './use-sign-in-to-firebase';
 export { writeAsPatient } from './write-as-patient';

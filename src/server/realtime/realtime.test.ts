@@ -1,8 +1,7 @@
 import { act, waitFor } from '@testing-library/react';
-import { envConfig } from '@/foundation/env-config';
 import { store } from '@/foundation/store';
 import { setNoLoginUser } from '@/foundation/store/slices/utils';
-import { closeRealtime, configureRealtime, currentUser, RealtimeError } from '@/platform/realtime';
+import { currentUser, RealtimeError } from '@/platform/realtime';
 import { renderAccessor, signedInService } from '@/server/testing';
 import {
   signInToFirebase,
@@ -12,19 +11,11 @@ import {
   writeAsPatient,
 } from '.';
 
-jest.mock('@/platform/realtime/load-client', () => ({
-  loadClient: async () => jest.requireActual('@/platform/realtime/client'),
-}));
-
 const service = signedInService();
 const patientId = () => store.getState().auth.user!.user.id;
 const tokensAsked = async () => (await service.requests('v2.0/api/patient/:id/generate-token')).length;
 
-beforeAll(() =>
-  configureRealtime({ databaseUrl: envConfig.REALTIME_DATABASE_URL, apiKey: '', emulator: true }),
-);
 afterEach(signOutOfFirebase);
-afterAll(closeRealtime);
 
 test('callers at the same time share one sign-in, and later ones need none', async () => {
   await Promise.all([signInToFirebase(patientId()), signInToFirebase(patientId())]);

@@ -3,7 +3,7 @@ import { RealtimeError } from '@/platform/realtime';
 import { NetworkError, NotConfirmedError } from '@/server/failures';
 import { signInToFirebase } from './sign-in';
 
-/** The database holds a write back until there is a connection; nobody waits for it longer than this. */
+/** Milliseconds. The database holds a write back until there is a connection, however long that takes. */
 const WRITE_WITHIN = 15_000;
 
 async function inTime(written: Promise<void>) {

@@ -2,18 +2,34 @@ const HIDDEN = '•••';
 
 /** Tokens, one-time codes, passwords and keys, under whatever name a request gives them. */
 const SECRET =
-  /token|jwt|password|secret|authorization|^api-?key$|^(private_?)?key$|^otp$|^(verification_?)?code$/i;
+  /token|jwt|password|secret|authorization|^api-?key$|^(private_?)?key$|^otp$|^signed_?url$|^(verification_?)?code$/i;
 
-/** What tells who somebody is. */
+/** Names, birth dates and numbers of identity cards. */
 const IDENTITY =
-  /^national_?id$|^(date|year)_?of_?birth$|^birth_?date$|^dob$|(full|first|second|third|last|patient|customer|responsible|relative|employee)_?name(_?(ar|en))?$/i;
+  /^national_?id$|^membership_?no$|^member_?card_?id$|^(date|year)_?of_?birth$|^birth_?date$|^dob$|(full|first|second|third|last|patient|customer|responsible|relative|employee)_?name(_?(ar|en))?$/i;
 
 /** What patients say of how they are, why they leave, and who stands by them. */
 const HEALTH =
-  /^feelings$|^instant_?appointment_?text$|^insurance_?data$|^other_?reason$|^guardian$|^(emergency|receiver)_?phone$/i;
+  /^feelings$|^instant_?appointment_?text$|^insurance_?data$|^other_?reason$|^comment$|^guardian$|^(emergency|receiver)_?phone$/i;
 
-/** Whatever is in these bodies is about somebody's life. */
-const PRIVATE = /\/(patientProfile|general-approval)\b/;
+/** All of the bodies of these addresses is about the patient's health, family or employer. */
+const PRIVATE = new RegExp(
+  `/(${[
+    'patientProfile',
+    'general-approval',
+    'tests',
+    'answers',
+    'mood-records',
+    'patient-daily-moods',
+    'tickets',
+    'ziridu/orders',
+    'medication-dispensing',
+    'employee',
+    'organizations/associates',
+    'business-requests',
+    'family-members',
+  ].join('|')})\\b`,
+);
 
 const isSecret = (name: string) => [SECRET, IDENTITY, HEALTH].some((names) => names.test(name));
 
@@ -43,6 +59,6 @@ export const maskedAddress = (address: string) =>
     isSecret(decodeURIComponent(name)) ? `${start}${name}=${HIDDEN}` : whole,
   );
 
-/** A body for whoever looks at the request to that address. */
+/** The body of a request to that address, as the debug screen may show it. */
 export const maskedBody = (address: string, body: unknown) =>
   body && PRIVATE.test(address) ? HIDDEN : masked(body);

@@ -20,6 +20,7 @@ test('shows the requests of this run without their secrets', async () => {
       otp: '1234',
       mobile: '5',
       feelings: ['anxiety'],
+      membershipNo: '77',
       ...person,
       nested: [{ deviceToken: 'secret', name: 'phone' }],
     };
@@ -35,6 +36,7 @@ test('shows the requests of this run without their secrets', async () => {
       otp: '•••',
       mobile: '5',
       feelings: '•••',
+      membershipNo: '•••',
       name: '•••',
       first_name_ar: '•••',
       nationalId: '•••',
@@ -45,11 +47,19 @@ test('shows the requests of this run without their secrets', async () => {
   });
 });
 
-test('hides whole what patients answer about their lives', async () => {
+test.each([
+  'v2.0/api/patient/patientProfile',
+  'v2.0/api/tests/phq',
+  'v2.0/api/mood-records/m1',
+  'api/tickets',
+  'api/ziridu/orders',
+  'v2.0/api/family-members',
+])('hides the whole bodies of %s', async (address) => {
   startRequestLog();
   const { result } = renderAccessor(useRequestLog);
+  await service.fail({ path: address, status: 200, body: { sleep: 'often' } });
   await act(async () => {
-    await http.put('v2.0/api/patient/patientProfile', { sleep: 'often' });
+    await http.put(address, { sleep: 'often' });
   });
   expect(result.current[0]!.details()).toMatchObject({ body: '•••', reply: '•••' });
 });

@@ -13,7 +13,7 @@ export type LoggedRequest = {
   /** Absent while the request runs, as `status` is, which also stays absent when no reply came. */
   milliseconds?: number;
   status?: number;
-  /** Headers and bodies, made when somebody looks at them. */
+  /** Headers and bodies, made when the debug screen opens them. */
   details: () => { headers: unknown; body: unknown; replyHeaders: unknown; reply: unknown };
 };
 

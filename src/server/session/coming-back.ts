@@ -1,12 +1,12 @@
+import { patientId } from '@/foundation/here';
 import { storage } from '@/foundation/storage';
-import { store } from '@/foundation/store';
 import { settleUnsaved } from '@/foundation/unsaved';
 import { SENT } from '@/server/payments/kept-under';
 
-/** The patient whose session has expired, until somebody signs in. */
+/** The id of the patient whose session has expired, until the next sign-in. */
 const AWAITED = '@awaitedPatient';
 
-/** Somebody has come to sign in again. */
+/** Whether the app was opened again after an expired session. */
 export const isPatientAwaited = () => Boolean(storage.getString(AWAITED));
 
 const openPayments = () => storage.getAllKeys().filter((name) => name.startsWith(SENT));
@@ -19,10 +19,12 @@ export function clearStorage(awaited: string | undefined) {
   if (awaited) storage.set(AWAITED, awaited);
 }
 
-/** For a start and a sign-in: an awaited patient who is back finds what they left, and nobody else does. */
+/**
+ * For a start and a sign-in: gives an awaited patient back what they left, and forgets it when another one signs in.
+ */
 export function settleReturn() {
   const awaited = storage.getString(AWAITED);
-  const id = store.getState().auth.user?.user?.id;
+  const id = patientId();
   settleUnsaved(awaited);
   if (!awaited || !id) return;
   storage.delete(AWAITED);

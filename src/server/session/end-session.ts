@@ -106,7 +106,7 @@ function run({ reason }: SessionEnd, work: () => Promise<void>) {
 export const endSession = (end: SessionEnd) =>
   run(end, () => {
     storage.set(REASON, end.reason);
-    // Calls that come while the app is closed are for nobody from now on.
+    // Calls that come while the app is closed would ring for a patient who has signed out.
     storage.delete('myUserId');
     reportEnd(end);
     return finish(end);
@@ -115,7 +115,7 @@ export const endSession = (end: SessionEnd) =>
 /** The sign-out of a device that the patient has left for another one. */
 export const logout = () => endSession({ reason: 'other-device' });
 
-/** What is stored only for somebody who has signed in. */
+/** What is stored only while a patient is signed in. */
 const traces = ['myUserId', '@privateKey', '@pubKey'];
 
 /**

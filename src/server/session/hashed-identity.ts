@@ -1,17 +1,17 @@
-import { webengage } from '@/foundation/analytics';
+import { webengage, sessionRecorder } from '@/foundation/analytics';
+import { notePatient } from '@/foundation/here';
 import { store } from '@/foundation/store';
+import { supportMessaging } from '@/platform/sinks';
 import { asRecord, asText } from '@/server/app-types';
 import { http } from '@/server/client';
-
-const patientId = () => store.getState().auth.user?.user?.id;
 
 /** Gives the engagement service the patient's address and number as the server's hashes, once for each session. */
 export async function setWebengageHashedData(force = false): Promise<void> {
   if (store.getState().auth.isWebengageHashedDataSaved && !force) return;
-  const patient = patientId();
+  const isSamePatient = notePatient();
   try {
     const { data } = await http.post<unknown>('v2.0/api/marketing-campaigns/encrypt-patient-data');
-    if (patient !== patientId()) return;
+    if (!isSamePatient()) return;
     const email = asText(asRecord(data).email);
     const phone = asText(asRecord(data).phone);
     if (email) webengage.user.setHashedEmail(email);
@@ -20,4 +20,14 @@ export async function setWebengageHashedData(force = false): Promise<void> {
   } catch {
     // The flag stays as it was, so the next start asks again.
   }
+}
+
+/** Lets the people of the support service see the recording that belongs to a conversation. */
+export function sendFullStorySessionUrlToIntercom(): void {
+  sessionRecorder
+    .getCurrentSessionURL()
+    .then((fullStoryUrl) => {
+      if (fullStoryUrl) supportMessaging.updateUser({ customAttributes: { fullStoryUrl } });
+    })
+    .catch(() => {});
 }

@@ -6,7 +6,6 @@ import {
   pageUnlessLast,
   queryClient,
   usePagedQuery,
-  useScrollInfiniteQuery,
   useServerMutation,
   useServerQuery,
 } from '@/server/query';
@@ -31,14 +30,11 @@ export const useGetPatientTicketsAPI = () =>
     nextPage: pageUnlessLast,
   });
 
-export const faqKey = keyOf('FAQList');
-
-export const useGetFAQquestions = () => useServerQuery({ queryKey: faqKey(), queryFn: getFAQquestionsAPI });
-
-export const notificationsKey = keyOf('notifications');
+export const useGetFAQquestions = () =>
+  useServerQuery({ queryKey: ['FAQList'], queryFn: getFAQquestionsAPI });
 
 export const useGetNotifications = () =>
-  useScrollInfiniteQuery({ name: notificationsKey.root, fetcher: getNotificationsAPI });
+  usePagedQuery({ queryKey: ['notifications'], loadPage: getNotificationsAPI, nextPage: pageUnlessLast });
 
 /** Money back for a session under the golden guarantee. Never repeated: a lost reply must not ask twice. */
 export const useRequestRefund = () =>

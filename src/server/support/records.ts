@@ -25,7 +25,7 @@ export type NotificationRecord = Fields & { _id: string; is_seen: boolean };
 
 type TicketKind = 'SUGGESTION' | 'COMPLAIN' | 'REQUEST' | 'OTHER';
 export type AppointmentTicket = { reason: string; type: TicketKind; appointment: string; consultant: string };
-export type RefundTicket = {
+type RefundTicket = {
   reason: '';
   type: 'REFUND_REQUEST';
   appointmentId: string;

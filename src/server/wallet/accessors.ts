@@ -1,13 +1,12 @@
+import { useUserId } from '@/foundation/here';
 import { useIsBigScreen } from '@/foundation/sizing';
-import { useUserId } from '@/server/account';
 import { validatePromoCodeApi } from '@/server/appointments/requests';
 import {
   extendResult,
   keyOf,
-  pageAfter,
+  pageUnlessLast,
   queryClient,
   usePagedQuery,
-  useScrollInfiniteQuery,
   useServerMutation,
   useServerQuery,
 } from '@/server/query';
@@ -28,7 +27,7 @@ import {
 /** Every wallet entry begins with this name, so that one call refreshes totals and views together. */
 export const walletKey = keyOf('transactions-list');
 
-/** Reads totals and views anew. Nobody has to wait for it. */
+/** Reads totals and views anew, in the background. */
 export const refreshWallet = () => queryClient.invalidateQueries({ queryKey: walletKey() });
 
 /** Of the number as it is stored: 1.115 lies just below that half, and multiplying would lift it onto it. */
@@ -66,7 +65,6 @@ export function useTransactions(kind = 'balance') {
   const result = usePagedQuery({
     queryKey: key,
     loadPage: (page) => getTransactions(patientId ?? '', kind, page, pageSize),
-    nextPage: pageAfter('pageCount'),
     enabled: Boolean(patientId),
   });
   return extendResult(result, {
@@ -140,4 +138,4 @@ export const useSendGift = () =>
 export const paymentsKey = keyOf('payments');
 
 export const useGetPayments = () =>
-  useScrollInfiniteQuery({ name: paymentsKey.root, fetcher: GetPaymentDetailsAPI });
+  usePagedQuery({ queryKey: paymentsKey(), loadPage: GetPaymentDetailsAPI, nextPage: pageUnlessLast });

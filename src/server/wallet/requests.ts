@@ -1,7 +1,7 @@
 import { asRecord, asText } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { readPage } from '@/server/app-types/read-page';
-import { PurchaseFailure } from '@/server/checkout';
+import { postPayment } from '@/server/payments/post-payment';
 import {
   type GiftTransfer,
   readCashbackOffer,
@@ -52,21 +52,12 @@ export async function getGiftedPromoCode() {
   return { promocode: asText(promocode), amount: typeof amount === 'number' ? amount : undefined };
 }
 
-/** Takes money, once: it is never sent again by itself, and its failure holds nothing of what was sent. */
-async function pay(address: string, body: object, headers?: { apiversion: string }): Promise<unknown> {
-  try {
-    return (await http.post<unknown>(address, body, { headers })).data;
-  } catch (failure) {
-    throw new PurchaseFailure(failure);
-  }
-}
-
 /** Gives the reply's body, for `readPurchase('order', …)`. */
-export const topUpWalletApi = (topUp: TopUpWalletRequest) => pay('api/patient/wallet/top-up', topUp);
+export const topUpWalletApi = (topUp: TopUpWalletRequest) => postPayment('api/patient/wallet/top-up', topUp);
 
 /** The body of the reply is the payment page's link, the text "Insufficient funds", or neither once it is paid. */
 export const sendGiftApi = async (gift: GiftTransfer) => ({
-  data: await pay('/api/transfers/patient-transfers', gift, { apiversion: 'v3' }),
+  data: await postPayment('/api/transfers/patient-transfers', gift, 'v3'),
 });
 
 export const GetPaymentDetailsAPI = async (page: number) =>

@@ -1,6 +1,6 @@
 import { formatDate } from '@/foundation/text';
 import { consultantLink } from '@/foundation/share-links';
-import { type EventTable, type Message } from '../report';
+import { type EventTable, type ServiceMessage } from '../report';
 import { underscored } from './properties';
 
 /** What may be known of an appointment outside. Recommendations, prescriptions and persons are none of it. */
@@ -25,7 +25,7 @@ type Card = Session & {
   start: Date | number;
 };
 
-const detailsOpened = (session: Session): Message => {
+const detailsOpened = (session: Session): ServiceMessage => {
   const { _id, uniqueID, type, status, appointment_status, tag, category } = session;
   const { duration, dateV3, startSlot, endSlot } = session;
   const kind = { _id, uniqueID, type, status, appointment_status, tag, category };

@@ -5,7 +5,7 @@ import {
   type EngagementEvent,
   type RecordingEvent,
 } from '../event-names';
-import { type EventTable, type Message } from '../report';
+import { type EventTable, type ServiceMessage } from '../report';
 import { now } from './properties';
 import {
   type Kind,
@@ -37,7 +37,10 @@ const appNames: Partial<Record<EngagementEvent, AppEvent>> = {
 };
 
 /** App analytics knows only the beginning and the end of a payment. */
-function trackCheckoutEvent(name: EngagementEvent & RecordingEvent, properties: EventProperties): Message[] {
+function trackCheckoutEvent(
+  name: EngagementEvent & RecordingEvent,
+  properties: EventProperties,
+): ServiceMessage[] {
   const appName = appNames[name];
   return [
     ['engagement', name, properties],
@@ -46,18 +49,18 @@ function trackCheckoutEvent(name: EngagementEvent & RecordingEvent, properties: 
   ];
 }
 
-const sessionCreated = (type: string, consultantType?: string, consultantName?: string): Message => [
+const sessionCreated = (type: string, consultantType?: string, consultantName?: string): ServiceMessage => [
   'product',
   'Create Session Clicked',
   { appointment_type: type, councelor_type: consultantType, councelor_name: consultantName },
 ];
 
-const paymentMade: Message[] = [
+const paymentMade: ServiceMessage[] = [
   ['recording', 'General_Payment_Made'],
   ['app', 'generalPaymentMade'],
 ];
 
-const paymentCompleted = (method: string, what: string, groupType?: string): Message => [
+const paymentCompleted = (method: string, what: string, groupType?: string): ServiceMessage => [
   'product',
   'Payment Completed',
   {
@@ -81,14 +84,14 @@ const slot = ({ dateV3, startSlot, endSlot }: Paid) => ({ dateV3, startSlot, end
 const completed = (purchase: Paid, more: EventProperties = {}) =>
   trackCheckoutEvent('Payment Completed', { ...more, ...payment(purchase) });
 
-const meetingPaid = (purchase: Paid): Message[] => [
+const meetingPaid = (purchase: Paid): ServiceMessage[] => [
   ...paymentMade,
   ['attribution', 'payment_success'],
   ...completed(purchase, title(purchase)),
   ['revenue', 'EventPurchase', purchase.total],
 ];
 
-const paid: Record<Kind, (purchase: Paid) => Message[]> = {
+const paid: Record<Kind, (purchase: Paid) => ServiceMessage[]> = {
   scheduled: (purchase) => {
     const { consultantName, tag, total, isWalletUsed, method, groupType } = purchase;
     const outcome = sessionOutcomes[tag ?? ''];

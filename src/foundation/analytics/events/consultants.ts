@@ -1,5 +1,5 @@
 import { consultantLink } from '@/foundation/share-links';
-import { type EventTable, type Message } from '../report';
+import { type EventTable, type ServiceMessage } from '../report';
 import { underscored } from './properties';
 
 /** A card as it stood in the list. */
@@ -17,7 +17,7 @@ type Card = {
   organizationId?: string;
 };
 
-const filtered = (name: 'Date Entered' | 'Feelings chosen', value: unknown): Message[] => {
+const filtered = (name: 'Date Entered' | 'Feelings chosen', value: unknown): ServiceMessage[] => {
   const named = { [name]: value };
   return [
     ['engagement', 'Filter Applied - Counselling', named],

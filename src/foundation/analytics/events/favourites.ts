@@ -3,7 +3,7 @@ import { consultantProperties, now, type ShownConsultant, underscored } from './
 
 type Priced = { name: string; cost: string | number };
 
-/** Reported when a mark is set. Taking one off is nobody's business. */
+/** Reported when a mark is set. Taking one off is not reported. */
 export const favouriteEvents = {
   consultantMarked: (consultant: ShownConsultant) => {
     const properties = consultantProperties(consultant);

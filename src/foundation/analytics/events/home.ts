@@ -1,5 +1,5 @@
 import { shareLink } from '@/foundation/share-links';
-import { type EventTable, type Message } from '../report';
+import { type EventTable, type ServiceMessage } from '../report';
 import { underscored } from './properties';
 
 type Banner = {
@@ -18,13 +18,13 @@ const sections = {
   Events: 'events_clicked',
 } as const;
 
-const bannerClick = (item: string | undefined, id?: string): Message => [
+const bannerClick = (item: string | undefined, id?: string): ServiceMessage => [
   'app',
   'homeScreenClick',
   { section: 'banners', clicked_item: item, banner_id: id },
 ];
 
-const bannerPressed = (id: string): Message[] => [
+const bannerPressed = (id: string): ServiceMessage[] => [
   ['attribution', 'banner_clicked', { 'Banner Id': id }],
   ['engagement', 'Banner Clicked', { 'Banner Id': id }],
   ['recording', 'Banner Clicked', { Banner_Id: id }],

@@ -4,7 +4,7 @@ import { now, underscored } from './properties';
 type SupportGroup = {
   title: string;
   cost: number;
-  /** The first host's; missing where nobody hosts it. */
+  /** The first host's; missing for a meeting without a host. */
   consultantName?: string;
   speciality?: string;
   consultantImage?: string;

@@ -7,7 +7,7 @@ type Payment = {
   method: 'APPLE_PAY' | 'CREDIT';
 };
 
-/** Gifts of money. Who gets one is told to nobody. */
+/** Gifts of money. Who gets one is never reported. */
 export const giftEvents = {
   cardPressed: () => [
     ['engagement', 'Money Transfers Clicked'],

@@ -19,7 +19,7 @@ export const APPOINTMENT_TAGS = {
 
 export type AppointmentTag = keyof typeof APPOINTMENT_TAGS;
 
-export type AppointmentTagState = { appointmentTag: AppointmentTag | null };
+type AppointmentTagState = { appointmentTag: AppointmentTag | null };
 
 const initialState: AppointmentTagState = { appointmentTag: null };
 

@@ -29,7 +29,7 @@ type AudioData = {
 };
 
 /** The program audio that keeps playing between screens. Times are in seconds, shares run from 0 to 1. */
-export type AudioState = {
+type AudioState = {
   data: AudioData;
   audioState: {
     isLoading: boolean;

@@ -1,6 +1,6 @@
 import { type AuthSession, type PatientUser } from '../types';
 
-export type AuthState = {
+type AuthState = {
   user: AuthSession | null;
   email: string;
   /** The engagement service has received the hashed address or number of this session. */
@@ -8,7 +8,7 @@ export type AuthState = {
 };
 
 /** "auth-reset" also clears what other slices know of the patient, so the root reducer carries it out. */
-export type AuthAction =
+type AuthAction =
   | { type: 'auth-user'; payload: AuthSession }
   | { type: 'update-user-info'; payload: Partial<PatientUser> }
   | { type: 'auth-email'; payload: string }

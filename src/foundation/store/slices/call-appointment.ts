@@ -2,9 +2,9 @@ import { type CallAppointment } from '../appointment-types';
 import { type MeetingParty } from '../types';
 
 export type CallType = 'audio' | 'video';
-export type CallRole = 'patientUid' | 'guestUid' | 'adminUid' | 'consultantUid';
+type CallRole = 'patientUid' | 'guestUid' | 'adminUid' | 'consultantUid';
 
-export type CallAppointmentState = {
+type CallAppointmentState = {
   /** Nothing while no call is held and for a call from customer service. */
   appointment: CallAppointment | null;
   /** Milliseconds; set by the first connection alone. */

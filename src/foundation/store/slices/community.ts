@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { useAppSelector } from '../hooks';
-import { type CommunityTopic } from '../types';
+import { type FollowedTopic } from '../types';
 
 /** The patient's anonymous profile in the community, as this device knows it. */
 export type CommunityState = {
@@ -9,7 +9,7 @@ export type CommunityState = {
   /** One emoji, the avatar. */
   selectedEmoji?: string;
   yourCommunityName?: string;
-  selectedTopics: CommunityTopic[];
+  selectedTopics: FollowedTopic[];
   hasCommunityUser: boolean;
   userHasAcceptedTerms: boolean;
   reported: boolean;
@@ -37,7 +37,7 @@ const slice = createSlice({
     },
     onSelectedTopics(
       state,
-      { payload }: PayloadAction<{ selectedTopics: CommunityTopic[]; hasCommunityUser?: boolean }>,
+      { payload }: PayloadAction<{ selectedTopics: FollowedTopic[]; hasCommunityUser?: boolean }>,
     ) {
       state.selectedTopics = payload.selectedTopics;
       state.hasCommunityUser = payload.hasCommunityUser === true;

@@ -1,7 +1,7 @@
 const single = ['language', 'speciality', 'typeId', 'subTypeId', 'gender'] as const;
 const multiple = ['subcategory', 'subTypes', 'businessType'] as const;
 
-export type SingleChoiceFilter = (typeof single)[number];
+type SingleChoiceFilter = (typeof single)[number];
 export type MultiChoiceFilter = (typeof multiple)[number];
 export type FilterItem = SingleChoiceFilter | MultiChoiceFilter | 'budget';
 
@@ -11,7 +11,7 @@ export type ConsultantFilterSelection = Record<SingleChoiceFilter, string | null
     budget: number[];
   };
 
-export type ConsultantsFiltersState = {
+type ConsultantsFiltersState = {
   selectedItems: ConsultantFilterSelection;
   selectedItemsCount: number;
   /** The selection was applied, not only made. */
@@ -21,7 +21,7 @@ export type ConsultantsFiltersState = {
   oldSelectedItemsCount: number;
 };
 
-export type ConsultantsFiltersAction =
+type ConsultantsFiltersAction =
   | { type: 'set-selected-items'; itemType: 'budget'; value: number[] }
   | { type: 'set-selected-items'; itemType: SingleChoiceFilter | MultiChoiceFilter; value: string }
   | { type: 'reset-selected-items'; itemType: FilterItem }

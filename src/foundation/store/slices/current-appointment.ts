@@ -7,9 +7,9 @@ import { formatAppointment } from '../format-appointment';
 import { type AppThunk } from '../root-reducer';
 
 /** The appointment open in details or chat. */
-export type CurrentAppointmentState = { appointment: CurrentAppointment | null };
+type CurrentAppointmentState = { appointment: CurrentAppointment | null };
 
-export type CurrentAppointmentAction =
+type CurrentAppointmentAction =
   | { type: 'set-current-appointment'; payload: CurrentAppointment }
   | { type: 'update-current-appointment'; payload: Partial<CurrentAppointment>; isRtl: boolean }
   | { type: 'clear-current-appointment' };

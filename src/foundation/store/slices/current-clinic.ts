@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { useAppSelector } from '../hooks';
 import { type LocalizedText } from '../types';
 
-export type MainClinicData = {
+type MainClinicData = {
   _id?: string;
   name?: LocalizedText;
   /** They replace the general price ranges in the budget choices. */

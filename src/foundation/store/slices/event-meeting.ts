@@ -1,6 +1,6 @@
 import { type MeetingParty } from '../types';
 
-export type EventMeetingState = {
+type EventMeetingState = {
   /** The meeting runs while its screen is not in front. */
   show: boolean;
   eventId: string | null;
@@ -9,7 +9,7 @@ export type EventMeetingState = {
   users: Partial<Record<number, MeetingParty>>;
 };
 
-export type EventMeetingAction =
+type EventMeetingAction =
   | { type: 'set-event-id'; payload: string; eventName: string | null }
   | { type: 'set-event-show'; payload: boolean }
   | { type: 'set-event-meeting-users'; payload: MeetingParty }
@@ -25,7 +25,7 @@ const initialState: EventMeetingState = {
 export function eventMeetingReducer(state = initialState, action: EventMeetingAction): EventMeetingState {
   switch (action.type) {
     case 'set-event-id': {
-      // Nobody of another meeting is taken over.
+      // People of the meeting before don't take part in this one.
       const held = state.eventId === action.payload ? state : initialState;
       return { ...held, eventId: action.payload, eventName: action.eventName };
     }

@@ -1,11 +1,11 @@
-export type HalvioPlusModalState = {
+type HalvioPlusModalState = {
   /** The membership offer has been shown on home once. */
   display: boolean;
   have5StarRate: boolean;
   isNotificationsReminderModalDisplayed: boolean;
 };
 
-export type HalvioPlusModalAction = {
+type HalvioPlusModalAction = {
   type:
     'set-halvio-plus-modal-show' | 'set-halvio-plus-modal-5-star-rate' | 'set-notifications-reminder-modal';
   payload: boolean;

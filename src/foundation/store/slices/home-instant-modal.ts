@@ -1,10 +1,10 @@
-export type HomeInstantModalState = {
+type HomeInstantModalState = {
   instantModalShown: boolean;
   isSelectGenderShowen: boolean;
   isSelectCommunicationChannelShowen: boolean;
 };
 
-export type HomeInstantModalAction = {
+type HomeInstantModalAction = {
   type:
     | 'set-instant-appointment-modal-shown'
     | 'set-select-gender-modal-shown'

@@ -1,8 +1,8 @@
 import { type FamilyMemberRecord } from '../types';
 
-export type MyFamilyMembersState = { data: FamilyMemberRecord[] };
+type MyFamilyMembersState = { data: FamilyMemberRecord[] };
 
-export type MyFamilyMembersAction =
+type MyFamilyMembersAction =
   | { type: 'set-my-family-members'; payload: FamilyMemberRecord[] }
   | { type: 'update-family-member'; payload: { id: string; newValue: Partial<FamilyMemberRecord> } };
 

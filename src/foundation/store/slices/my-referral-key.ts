@@ -1,6 +1,6 @@
-export type MyReferralKeyState = { link: string | null };
+type MyReferralKeyState = { link: string | null };
 
-export type MyReferralKeyAction = { type: 'set-my-referral-key-link'; payload: string | null };
+type MyReferralKeyAction = { type: 'set-my-referral-key-link'; payload: string | null };
 
 const initialState: MyReferralKeyState = { link: null };
 

@@ -1,6 +1,6 @@
-export type NetworkState = { isConnected: boolean };
+type NetworkState = { isConnected: boolean };
 
-export type NetworkAction = { type: 'set_internet_Connection'; payload: boolean };
+type NetworkAction = { type: 'set_internet_Connection'; payload: boolean };
 
 const initialState: NetworkState = { isConnected: true };
 

@@ -1,5 +1,5 @@
 /** The intake questionnaire's answers, as the server's patient profile gives them. */
-export type ProfileAnswer = string | number | boolean | string[] | null;
+type ProfileAnswer = string | number | boolean | string[] | null;
 
 const answerByAction = {
   'set-user-profile-gender': 'gender',

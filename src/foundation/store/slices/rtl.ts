@@ -1,6 +1,6 @@
-export type RtlState = { rtl: boolean };
+type RtlState = { rtl: boolean };
 
-export type RtlAction = { type: 'set-language-rtl'; payload: boolean };
+type RtlAction = { type: 'set-language-rtl'; payload: boolean };
 
 /** A first start is in Arabic, whatever the language of the device. */
 const initialState: RtlState = { rtl: true };

@@ -1,7 +1,7 @@
 /** By story group: the stories seen, in the order first seen, and whether the last one was reached. */
 export type SeenStoriesState = Partial<Record<string, { seenItems: string[]; isSeen: boolean }>>;
 
-export type SeenStoriesAction = {
+type SeenStoriesAction = {
   type: 'set-stories-seen';
   /** The story group. */
   id: string;

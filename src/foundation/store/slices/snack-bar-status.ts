@@ -22,7 +22,7 @@ const initialState = {
   patientSurveyHeight: 0,
 };
 
-export type SnackBarStatusState = typeof initialState;
+type SnackBarStatusState = typeof initialState;
 
 const slice = createSlice({
   name: 'snackBarStatusSlice',

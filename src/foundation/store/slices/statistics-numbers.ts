@@ -1,11 +1,11 @@
-export type StatisticsNumbersState = {
+type StatisticsNumbersState = {
   totalAppointmentsDuration: number;
   totalFreeAppointmentsDuration: number;
   satisfactionRatio: number;
   ratesCount: number;
 };
 
-export type StatisticsNumbersAction = {
+type StatisticsNumbersAction = {
   type: 'set-statistics-numbers';
   payload: Partial<StatisticsNumbersState>;
 };

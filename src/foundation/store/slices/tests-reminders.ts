@@ -1,9 +1,9 @@
 import { type TestKind } from '../types';
 
 /** By self-assessment, the time from which its reminder counts; null while it is off. */
-export type TestsRemindersState = Partial<Record<TestKind, number | null>>;
+type TestsRemindersState = Partial<Record<TestKind, number | null>>;
 
-export type TestsRemindersAction = { type: 'set-test-reminder'; kind: TestKind; payload: number | null };
+type TestsRemindersAction = { type: 'set-test-reminder'; kind: TestKind; payload: number | null };
 
 const initialState: TestsRemindersState = {
   'burnout-test': null,

@@ -11,7 +11,7 @@ export type TransferModelEntry = {
   oldConsultant?: string;
 };
 
-export type TransferAppointmentState = {
+type TransferAppointmentState = {
   transferAppointmentList: TransferModelEntry[];
   /** The newest active offer. Like the three records below it is empty while there is none. */
   currentTransferAppointment: Partial<TransferModelEntry>;

@@ -29,7 +29,7 @@ function openScale<Value>() {
   };
 }
 
-export type ShynessAnswer = 'STRONGLY_AGREE' | 'AGREE' | 'NEUTRAL' | 'DISAGREE' | 'STRONGLY_DISAGREE';
+type ShynessAnswer = 'STRONGLY_AGREE' | 'AGREE' | 'NEUTRAL' | 'DISAGREE' | 'STRONGLY_DISAGREE';
 
 export const burnoutReducer = openScale<number>()('burnout');
 export const shynessReducer = openScale<ShynessAnswer>()('shyness');

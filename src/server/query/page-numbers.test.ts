@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { pageAfter, pageUnlessLast, queryClient, usePagedQuery, useScrollInfiniteQuery } from '..';
+import { pageUnlessLast, queryClient, usePagedQuery } from '.';
 
 afterEach(() => queryClient.clear());
 
@@ -8,9 +8,8 @@ const loadPage = jest.fn(
 );
 
 test.each([
-  ['pageAfter', () => usePagedQuery({ queryKey: ['list'], loadPage, nextPage: pageAfter('pageCount') })],
+  ['pageAfter', () => usePagedQuery({ queryKey: ['list'], loadPage })],
   ['pageUnlessLast', () => usePagedQuery({ queryKey: ['list'], loadPage, nextPage: pageUnlessLast })],
-  ['a request function', () => useScrollInfiniteQuery({ name: 'list', fetcher: loadPage })],
 ])('page numbers written as texts are counted: %s', async (_rule, useList) => {
   const { result } = renderHook(useList);
   await waitFor(() => expect(result.current.data).toHaveLength(1));

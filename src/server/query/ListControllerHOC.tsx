@@ -1,10 +1,46 @@
 import { Fragment, type ReactElement, type ReactNode } from 'react';
 import { Platform } from 'react-native';
-import { GapH20 } from '@/ui-kit/gaps/height-separator.common';
+import { GapH20 } from '@/ui-kit/gaps';
 import { PagedList, type PagedListProps, type Pages } from '@/ui-kit/lists/PagedList';
+import { useCustomQueryV2, useCustomInfiniteQuery } from './custom-forms';
+
+export const ListType = {
+  /** The whole list comes in one reply. */
+  FiniteList: 'finite',
+  /** The list comes in pages. */
+  InfiniteList: 'infinite',
+} as const;
+
+export type ListControllerProps<Item> = Omit<ControlledListProps<Item>, 'source'> & {
+  listType?: (typeof ListType)[keyof typeof ListType];
+  url: string;
+  queryKey?: readonly unknown[];
+  enabled?: boolean;
+  limit?: number;
+};
+
+function FiniteList<Item>({ url, queryKey, enabled, limit: _limit, ...list }: ListControllerProps<Item>) {
+  const source = useCustomQueryV2<Item[]>({ url, queryKey, enabled });
+  return <ControlledList {...list} source={source} />;
+}
+
+function InfiniteList<Item>({ url, queryKey, enabled, limit, ...list }: ListControllerProps<Item>) {
+  const source = useCustomInfiniteQuery<Item>({ url, queryKey, enabled, limit });
+  return <ControlledList {...list} source={source} />;
+}
+
+/** A list that loads itself from a path, loads further pages at its end and starts over when it is pulled. */
+export function ListControllerHOC<Item>({
+  listType = ListType.FiniteList,
+  enabled = true,
+  ...list
+}: ListControllerProps<Item>) {
+  const List = listType === ListType.InfiniteList ? InfiniteList<Item> : FiniteList<Item>;
+  return <List {...list} enabled={enabled} />;
+}
 
 /** What either data source gives; the fields of the first page may come beside these. */
-export type ListSource<Item> = Pages<Item> & {
+type ListSource<Item> = Pages<Item> & {
   data: Item[] | undefined;
   total: unknown;
   isLoading: boolean;
@@ -18,7 +54,7 @@ type FullPage<Item> = Pick<
   'data' | 'isLoading' | 'isRefetching' | 'total' | 'onRefetch' | 'isFetchingNextPage' | 'hasNextPage'
 >;
 
-export type ControlledListProps<Item> = {
+type ControlledListProps<Item> = {
   source: ListSource<Item>;
   /** One placeholder for a row that is still to come. */
   loadingCard?: (card: { index: number }) => ReactNode;
@@ -49,7 +85,7 @@ export type ControlledListProps<Item> = {
   | 'ref'
 >;
 
-export function ControlledList<Item>(props: ControlledListProps<Item>) {
+function ControlledList<Item>(props: ControlledListProps<Item>) {
   const {
     source,
     loadingCard,
@@ -75,7 +111,7 @@ export function ControlledList<Item>(props: ControlledListProps<Item>) {
     isPaused: source.isPaused,
     isRefetching,
     refetch: source.refetch,
-    // The placeholders show the reload, so nobody waits for its end.
+    // The placeholders show the reload; the pull needs no spinner until its end.
     refresh: () => void onRefetch(),
     hasNextPage: hasNextPage && !noFetchMoreData,
     isFetchingNextPage,

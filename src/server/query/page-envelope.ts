@@ -21,12 +21,6 @@ export function joinPages<Item, Shown>(pages: PageEnvelope<Item>[], shape: (item
   };
 }
 
-/** "api/appointments?status=open" and 2 give "api/appointments?status=open&page=2&limit=10". */
-export function withPage(url: string, page: number, limit?: number) {
-  const parameters = limit === undefined ? `page=${page}` : `page=${page}&limit=${limit}`;
-  return `${url}${url.includes('?') ? '&' : '?'}${parameters}`;
-}
-
 const numbers = ['page', 'pageCount', 'pageNumber', 'totalCount'] as const;
 
 /** The server may write the numbers of a page as texts, with which "1" and 1 are 11. */
@@ -35,14 +29,15 @@ export function withNumbers<Page extends PageEnvelope>(page: Page): Page {
   return { ...page, ...Object.fromEntries(written.map((name) => [name, Number(page[name])])) };
 }
 
-/** The page after the last one, as long as there is one. */
+/** The page after the last one, as long as there is one. Lists differ in how they name the number of pages. */
 export const pageAfter =
   (count: 'pageCount' | 'pageNumber') =>
   ({ page, [count]: last }: PageEnvelope): number | undefined =>
     page && last && page < last ? page + 1 : undefined;
 
 /** For lists that end only where a reply says that it was the last. */
-export const pageUnlessLast = ({ page, pageCount }: PageEnvelope, loaded: number): number | undefined => {
-  const current = page ?? loaded;
-  return pageCount != null && current >= pageCount ? undefined : current + 1;
+export const pageUnlessLast = (last: PageEnvelope, loaded: number): number | undefined => {
+  const current = last.page ?? loaded;
+  const count = last.pageNumber ?? last.pageCount;
+  return count != null && current >= count ? undefined : current + 1;
 };

@@ -1,17 +1,68 @@
 import {
-  type FetchInfiniteQueryOptions,
   type InfiniteData,
-  onlineManager,
   type QueryKey,
+  type FetchInfiniteQueryOptions,
+  onlineManager,
   useInfiniteQuery,
 } from '@tanstack/react-query';
-import { earlyBehaviour, refusedOnScreen } from '../ask-early';
-import { type QueryBehaviour, withValue } from '../behaviour';
-import { extendResult } from '../extend-result';
-import { queryClient } from '../query-client';
-import { queryKey as settledKey } from '../query-key';
-import { useErrorCallback } from '../use-error-callback';
-import { startAnew } from './start-anew';
+import { useCallback } from 'react';
+import {
+  type QueryBehaviour,
+  withValue,
+  earlyBehaviour,
+  refusedOnScreen,
+  useErrorCallback,
+} from './behaviour';
+import { extendResult } from './extend-result';
+import { joinPages, pageAfter, type PageEnvelope, withNumbers } from './page-envelope';
+import { queryClient, reloadFromStart } from './query-client';
+import { queryKey as settledKey } from './query-key';
+
+type PagedQuery<Item, Shown = Item> = QueryBehaviour & {
+  queryKey: QueryKey;
+  loadPage: (page: number) => Promise<PageEnvelope<Item>>;
+  /**
+   * The page to ask for after the last one of `loaded`, or nothing at the end of the list; by `pageCount` if left
+   * out.
+   */
+  nextPage?: (last: PageEnvelope<Item>, loaded: number) => number | undefined;
+  /** Makes the value that a row shows, so that rows format nothing. */
+  shape?: (item: Item) => Shown;
+};
+
+const unchanged = <Item, Shown>(item: Item) => item as unknown as Shown;
+
+/** The paged list that every paged accessor builds on; `data` is the records of all loaded pages. */
+export function usePagedQuery<Item, Shown = Item>(query: PagedQuery<Item, Shown>) {
+  const { loadPage, nextPage = pageAfter('pageCount'), shape = unchanged<Item, Shown>, ...options } = query;
+  const select = useCallback(
+    (loaded: InfiniteData<PageEnvelope<Item>, number>) => joinPages(loaded.pages, shape),
+    [shape],
+  );
+  const result = usePages({
+    ...options,
+    loadPage: async (page: number) => withNumbers(await withValue(loadPage(page))),
+    firstPlace: 1,
+    nextPlace: nextPage,
+    select,
+  });
+  return extendResult(result, {
+    get data() {
+      return result.data?.items;
+    },
+    get totalCount() {
+      return result.data?.totalCount;
+    },
+    get firstPage() {
+      return result.data?.firstPage;
+    },
+    get lastPage() {
+      return result.data?.lastPage;
+    },
+  });
+}
+
+export type PagedListResult<Shown> = ReturnType<typeof usePagedQuery<unknown, Shown>>;
 
 type Pages<Page, Place, Joined> = QueryBehaviour & {
   queryKey: QueryKey;
@@ -72,7 +123,7 @@ export function usePages<Page, Place, Joined>(query: Pages<Page, Place, Joined>)
       if (onlineManager.isOnline()) queryClient.setQueryData(key, firstPageOnly);
       await result.refetch();
     },
-    onRefetch: () => startAnew(key),
+    onRefetch: () => reloadFromStart(key),
     remove: () => queryClient.removeQueries({ queryKey: key, exact: true }),
   });
 }

@@ -1,15 +1,15 @@
 import { useSyncExternalStore } from 'react';
-import { store } from '@/foundation/store';
+import { patientId } from '@/foundation/here';
 import { makeWatched } from '@/platform/watched';
 
 const taken = makeWatched<readonly string[]>([]);
 
-/** A request of a patient who has signed out holds up nobody who comes after. */
-const keyOf = (name: string) => `${store.getState().auth.user?.user?.id}/${name}`;
+/** With the patient's id: a request of somebody who has signed out must not hold up the next patient. */
+const keyOf = (name: string) => `${patientId()}/${name}`;
 
 /**
- * Does what must happen once at a time, however often the patient presses and whichever screen asks: the first line of
- * a purchase. A second call does nothing while the first runs, and gives nothing.
+ * For what must happen once at a time, however often the patient presses and whichever screen asks, such as a payment
+ * or a cancellation. A second call does nothing while the first runs, and gives nothing.
  */
 export async function locked<Result>(name: string, work: () => Promise<Result>): Promise<Result | undefined> {
   const key = keyOf(name);

@@ -1,8 +1,8 @@
 import { type InfiniteData, type QueryKey } from '@tanstack/react-query';
 import { useCallback } from 'react';
-import { type QueryBehaviour } from '../behaviour';
-import { extendResult } from '../extend-result';
-import { usePages } from './use-pages';
+import { type QueryBehaviour } from './behaviour';
+import { extendResult } from './extend-result';
+import { usePages } from './use-paged-query';
 
 /** A piece of a chat's history, newest first. Its messages may be edited in the cache while the chat is open. */
 export type MessagePage<Message> = {

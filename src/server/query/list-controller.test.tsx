@@ -2,9 +2,9 @@ import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
 import { type ComponentProps, type ReactElement } from 'react';
 import { Text } from 'react-native';
 import { signedInService } from '@/server/testing';
-import { useReachedEnd } from '@/ui-kit/lists/use-reached-end';
+import { useReachedEnd } from '@/ui-kit/lists/PagedList';
 import { renderIn } from '@/ui-kit/testing';
-import { ListControllerHOC, ListType } from '.';
+import { ListControllerHOC, ListType } from './ListControllerHOC';
 
 const service = signedInService();
 const path = 'api/questions';

@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { type MessagePlace, queryClient, useMessagePages } from '..';
+import { type MessagePlace, queryClient, useMessagePages } from '.';
 
 afterEach(() => queryClient.clear());
 

@@ -1,0 +1,296 @@
+import { useEffect, useRef, useState } from 'react';
+import { notePatient } from '@/foundation/here';
+import { locked, useLocked } from '@/foundation/locked';
+import { store } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
+import { isKey } from '@/foundation/text';
+import { showAlert } from '@/platform/alert';
+import { type Fields } from '@/server/app-types';
+import { errorText } from '@/server/failures';
+import { tell } from '@/server/notifications/tell';
+import { type prepareApplePayData } from './apple-pay';
+import { checkPayment, useFollowedPayment } from './follow-payment';
+import { PurchaseFailure } from './post-payment';
+import { type PaymentOutcome } from './purchase-reply';
+import { isRefusal, type SentPayment, type SentPayments } from './sent-payments';
+
+/** What is paid, as it stood when the patient pressed. */
+export type Order<Receipt> = {
+  receipt: Receipt;
+  /** Where the patient has chosen Apple Pay: opens the phone's sheet. */
+  askApplePay?: () => ReturnType<typeof prepareApplePayData>;
+  /** Sends the request, once, and reads the reply. */
+  send: (applePaymentToken?: Fields) => Promise<PaymentOutcome>;
+  /** Asked when the reply got lost: whether the server has done it all the same. */
+  isDone?: () => Promise<boolean>;
+  /** It is paid, and the patient is still here. `value`: what the bank has told, unless the reply was enough. */
+  onPaid: (outcome: PaymentOutcome, value: unknown) => void;
+};
+
+type Open<Receipt> = {
+  sent: SentPayment<Receipt>;
+  /** The bank's page; empty where the device has paid, and once the page was closed. */
+  link: string;
+  isPageClosed?: boolean;
+};
+
+type MaybeLater<Value> = Value | Promise<Value>;
+
+type Problem = {
+  failure: unknown;
+  /** The money may be gone, or is: trying again would be wrong. */
+  isUncertain?: boolean;
+};
+
+/** Banks confirm within moments. A patient who closes the payment page doesn't wait longer to go on. */
+const PATIENCE = 6000;
+
+/** Enough for what shows a payment, whatever is paid. */
+export type Payment = Omit<ReturnType<typeof usePayment>, 'pay'>;
+
+/**
+ * Pays on the screen that calls it, and follows each payment to its end: paid, on the bank's page, refused, or unknown.
+ * One payment runs at a time; one that was sent before and may still go through is asked about first. A patient who has
+ * left the screen hears by a notice how it ended.
+ *
+ * What the payment screen sells, such as memberships, laboratory orders, courses and events, needs nothing of this:
+ * `navigate('payment-screen', …)` with a purchase of `@/shared/purchase`. A new kind of purchase gets its request in
+ * `src/checkout/purchase/request-of.ts`, and the screen that it ends on in `use-purchase.ts` beside it.
+ *
+ * What is paid on a screen of its own, as money for the wallet is, needs
+ *
+ *   const sentOrders = sentPayments<Receipt>({ … });        what is kept, where the bank tells, what the patient reads
+ *   const payment = usePayment(sentOrders);
+ *   payment.pay(() => ({ receipt, send, onPaid }));
+ *   <PaymentSheet state={usePaymentSheet(payment)} />       the bank's page, or why nothing was paid
+ *
+ * `isOneThing`: all that the screen pays for is the same thing, so that the first payment to arrive ends it.
+ */
+export function usePayment<Receipt extends object>(
+  payments: SentPayments<Receipt>,
+  { isOneThing = false } = {},
+) {
+  type Sent = SentPayment<Receipt>;
+  const isRunning = useLocked('purchase');
+  const [isAsking, setIsAsking] = useState(false);
+  const [problem, setProblem] = useState<Problem>();
+  const [open, setOpen] = useState<Open<Receipt>>();
+  const state = useFollowedPayment(open?.sent.paymentId || undefined)?.state;
+
+  // A second press can come before the first one's outcome is drawn.
+  const latest = useRef<Open<Receipt>>(undefined);
+  const isPaid = useRef(false);
+  const isLeft = useRef(false);
+  useEffect(() => {
+    isLeft.current = false;
+    return () => {
+      isLeft.current = true;
+    };
+  }, []);
+  const isOver = () => isPaid.current || isLeft.current;
+
+  function show(next: Open<Receipt> | undefined) {
+    latest.current = next;
+    setOpen(next);
+  }
+
+  /** Takes a failure, or a sentence for the patient. */
+  function fail(failure: unknown, isUncertain = false) {
+    if (!isLeft.current) return setProblem({ failure, isUncertain });
+    void tell(strings.error, textOf(failure));
+  }
+
+  function finish(order: Order<Receipt>, sent: Sent, outcome: PaymentOutcome, value: unknown) {
+    // Against the app's advice there may be several. The bank's page stays open when another one arrives.
+    const inHand = latest.current?.isPageClosed ? undefined : latest.current?.sent;
+    const isOther = !isOneThing && inHand && inHand.id !== sent.id;
+    if (isOver() || isOther) return payments.tellOutcome('paid', sent.receipt);
+    isPaid.current = true;
+    setProblem(undefined);
+    show(undefined);
+    order.onPaid(outcome, value);
+  }
+
+  function goOn(order: Order<Receipt>, noted: Sent, outcome: PaymentOutcome) {
+    if (outcome.state === 'refused') {
+      payments.forget(noted.id);
+      return fail(outcome.message);
+    }
+    const named = 'paymentId' in outcome ? outcome.paymentId : '';
+    const paymentId = isKey(named) ? named : '';
+    const answer = { paymentId, appointmentId: outcome.appointmentId, state: 'open' } as const;
+    const sent = { ...noted, ...answer };
+    payments.change(sent.id, answer);
+    payments.follow(sent, (value) => finish(order, sent, outcome, value));
+    if (outcome.state === 'paid') return payments.settle(sent);
+    const link = outcome.state === 'page' ? outcome.link : '';
+    if (link && isLeft.current) {
+      // A page that isn't shown can't be paid on.
+      payments.change(sent.id, { state: 'over' });
+      return fail(strings.paymentNotBegun);
+    }
+    show({ sent, link });
+    if (!link && !paymentId) fail(payments.words(sent.receipt).notConfirmed, true);
+  }
+
+  async function send(order: Order<Receipt>) {
+    const isSamePatient = notePatient();
+    let applePay: Awaited<ReturnType<typeof prepareApplePayData>>;
+    let sent: Sent | undefined;
+    let isAnswered = false;
+    try {
+      if (order.askApplePay) {
+        applePay = await order.askApplePay();
+        if (!applePay || !isSamePatient()) return;
+      }
+      sent = payments.note(order.receipt);
+      show({ sent, link: '' });
+      const outcome = await order.send(applePay?.applePaymentToken);
+      isAnswered = true;
+      void applePay?.finish(outcome.state !== 'refused');
+      if (!isSamePatient()) return;
+      payments.refresh(order.receipt);
+      goOn(order, sent, outcome);
+    } catch (failure) {
+      // What breaks here after the server's reply says nothing about the money.
+      const isUncertain = isAnswered || (failure instanceof PurchaseFailure && failure.isUncertain);
+      void applePay?.finish(isUncertain);
+      if (!isSamePatient()) return;
+      // Refused payments too: the wallet may have been spent elsewhere, and the next press would be refused again.
+      payments.refresh(order.receipt);
+      if (!sent || !isUncertain) {
+        if (sent) payments.forget(sent.id);
+        return fail(failure);
+      }
+      payments.change(sent.id, { state: 'open' });
+      if (await order.isDone?.()) {
+        const done = sent;
+        payments.follow(done, (value) => finish(order, done, { state: 'paid' }, value));
+        return payments.settle(done);
+      }
+      fail(payments.words(order.receipt).notConfirmed, true);
+    }
+  }
+
+  /**
+   * Whether nothing that was sent before can be paid beside this order. The bank is asked first, and then the patient,
+   * who may want to pay all the same: `payAgain` receives what was sent before.
+   */
+  async function isAlone(
+    { receipt }: Order<Receipt>,
+    known: Sent[] | undefined,
+    payAgain: (known: Sent[]) => void,
+  ) {
+    const isSamePatient = notePatient();
+    const before = known ?? payments.all(receipt);
+    setIsAsking(before.some((sent) => sent.state !== 'over'));
+    const unsettled = await payments.findUnsettled(receipt);
+    setIsAsking(false);
+    if (isOver() || !isSamePatient()) return false;
+    const earlier = payments.all(receipt);
+    const isIn = (sent: Sent, sents: Sent[] = []) => sents.some(({ id }) => id === sent.id);
+    const { paid, place } = payments.words(receipt);
+    // What is kept no longer has been paid: while the question was open, or at this very look.
+    if (!before.every((sent) => isIn(sent, earlier))) {
+      fail(`${paid}. ${strings.findItIn(place)}`, true);
+      return false;
+    }
+    if (!unsettled.every((sent) => isIn(sent, known))) {
+      showAlert(strings.payTwice, strings.payTwiceHint(place), [
+        { text: strings.dontPay, style: 'cancel' },
+        { text: strings.payAgain, style: 'destructive', onPress: () => payAgain(earlier) },
+      ]);
+      return false;
+    }
+    for (const { id } of unsettled) payments.change(id, { state: 'over' });
+    return true;
+  }
+
+  /** `prepare` gives nothing when there is nothing to send, for instance because a price has changed. */
+  async function pay(prepare: () => MaybeLater<Order<Receipt> | void>) {
+    const isSamePatient = notePatient();
+    const payBeside = async (known?: Sent[]) => {
+      await locked('purchase', async () => {
+        // The question may still be open when its screen has gone, or its patient.
+        if (isOver() || !isSamePatient()) return;
+        if (!store.getState().network.isConnected) return fail(strings.nothingSent);
+        const order = await prepare();
+        if (!order || !isSamePatient()) return;
+        const { sent, link, isPageClosed } = latest.current ?? {};
+        const isConfirming = sent?.paymentId && !link && !isPageClosed;
+        if (isConfirming && (await checkPayment(sent.paymentId)) === 'waiting') return;
+        if (await isAlone(order, known, (earlier) => void payBeside(earlier))) await send(order);
+      });
+    };
+    await payBeside();
+  }
+
+  /**
+   * The page was closed, perhaps right after paying: until that is known, nothing else can be paid. Says whether it is
+   * paid. `isGivenUp`: the patient has said on the page itself that it isn't.
+   */
+  async function closePage(isGivenUp = false): Promise<boolean> {
+    const { sent } = latest.current ?? {};
+    if (!sent || isPaid.current) return isPaid.current;
+    show(isGivenUp ? undefined : { sent, link: '', isPageClosed: true });
+    await locked('purchase', async () => {
+      const isSamePatient = notePatient();
+      setIsAsking(!isGivenUp);
+      const outcome = await payments.outcomeOf(sent, isGivenUp ? 0 : PATIENCE);
+      setIsAsking(false);
+      if (outcome === 'paid' || !isSamePatient()) return;
+      payments.refresh(sent.receipt);
+      if (isGivenUp) payments.change(sent.id, { state: 'over' });
+      // There was no answer, and the patient may have paid.
+      else if (!outcome || !store.getState().network.isConnected) {
+        fail(payments.words(sent.receipt).notConfirmed, true);
+      }
+    });
+    return isPaid.current;
+  }
+
+  /** What the patient reads of a payment that was sent. Codes and confirmations take their time: an open page stays. */
+  function newsOf({ sent, link, isPageClosed }: Open<Receipt>) {
+    const words = payments.words(sent.receipt);
+    if (isRefusal(state)) return words[state];
+    if (state !== 'late' || link || isAsking) return '';
+    return (isPageClosed ? words.lateAfterPage : words.late) ?? '';
+  }
+
+  function closeError() {
+    // A later start needn't tell of a refusal again.
+    if (open && isRefusal(state)) payments.change(open.sent.id, { state: 'over' });
+    setProblem(undefined);
+    show(undefined);
+  }
+
+  const isConfirming = state === 'waiting' && open && !open.link && !open.isPageClosed;
+  const news = open ? newsOf(open) : '';
+  return {
+    pay,
+    fail,
+    /** The request is on its way, or the bank is asked. */
+    isRunning,
+    /** Also while a bank confirms without a page. */
+    isBusy: Boolean(isRunning || isConfirming),
+    /** The patient has paid or closed the page, and the bank's word is still to come. */
+    isBankAsked: Boolean(isAsking || isConfirming),
+    /** The bank's page, while the patient is to pay on it. */
+    link: open?.link ?? '',
+    error: problem ? textOf(problem.failure) : news,
+    /** What has failed, where that is known. */
+    failure: problem?.failure,
+    /** Nothing is left to do here: it may have been paid. */
+    isUncertain: problem ? Boolean(problem.isUncertain) : Boolean(news) && !isRefusal(state),
+    closeError,
+    closePage,
+    /** For a screen that goes on after a payment: what comes next is another one. */
+    startAnew() {
+      isPaid.current = false;
+      setProblem(undefined);
+      show(undefined);
+    },
+  };
+}
+
+const textOf = (failure: unknown) => (typeof failure === 'string' ? failure : errorText(failure));

@@ -1,1 +1,0 @@
-export { ListControllerHOC, type ListControllerProps, ListType } from './ListControllerHOC';
