@@ -1,11 +1,2 @@
-export { type ApplePayData, prepareApplePayData } from './purchase/apple-pay';
-export { isEarlierSettled } from './purchase/earlier';
-export { PaymentNews } from './screen/PaymentNews';
-export { tell } from './purchase/tell';
-export { PaymentPage } from './screen/PaymentPage';
-export { ConsultantsImages, getConsultantProfileImage } from './sections/ConsultantsImages';
 export { FirstTimePromoCode } from './sections/FirstTimePromoCode';
 export { useFirstTimePromo } from './sections/use-first-time-promo';
-export { MethodRow } from './sections/MethodRow';
-export { PaymentOptionsModal } from './sections/PaymentOptionsModal';
-export { TestsDetailsModal } from './sections/TestsDetailsModal';

@@ -1,12 +1,12 @@
+import { defineContext } from '@/foundation/define-context';
 import { type FamilyMemberRecord } from '@/foundation/store/types';
 import { type HalvioPlusUsage } from '@/server/membership';
+import { type Payment } from '@/server/payments';
 import { type useWallet } from '@/server/wallet';
-import { type PaymentScreenParams } from './routes';
+import { type PaymentMethodValue } from '@/shared/payment/PaymentOptionsModal';
+import { type PaymentScreenParams } from '@/shared/purchase';
 
 type Setter<Value> = (value: Value) => void;
-
-/** "wallet" is Apple Pay. */
-export type PaymentMethodValue = 'wallet' | 'card' | 'tabby' | 'tamara';
 
 /** What the payment screen's container holds for all its sections. */
 export type PaymentState = {
@@ -30,7 +30,7 @@ export type PaymentState = {
   discount: number;
   vat: number;
   total: number;
-  /** Something that lowers the total is still on its way: nobody may pay the sum of this moment. */
+  /** Something that lowers the total is still on its way: the sum of this moment can't be paid. */
   isTotalOpen: boolean;
   isHalvioPlusDiscount: boolean;
   /** The promo code in force; empty without. */
@@ -62,34 +62,20 @@ export type PaymentState = {
 
   /**
    * Buys, whatever the kind. It holds the screen while it runs, does nothing at a second press, asks a guest to sign in
-   * first, and says by itself what went wrong: through `error`.
+   * first, and says by itself what went wrong: through `payment`.
    */
   book: (method: PaymentMethodValue | 'halvioWallet') => Promise<void>;
+  /** The bank's page, what went wrong, and how the patient leaves either. */
+  payment: Payment;
   /** Also while a bank confirms without a page. */
   loading: boolean;
   /** Something that had lowered the total was used up elsewhere: nothing was sent, and the press is asked for again. */
   isTotalNew: boolean;
-  /** Nobody knows yet whether the patient has paid, and the bank is about to say it. */
-  isBankAsked: boolean;
-  /**
-   * Looks whether what was sent is paid, for some seconds unless the patient gave it up on the page itself; then the
-   * patient goes on to its end. Await it whenever the payment page has closed, and step back only after a false.
-   */
-  checkPaid: (isGivenUp?: boolean) => Promise<boolean>;
-  paymentLink: string;
-  setPaymentLink: Setter<string>;
-  error: string;
-  setError: Setter<string>;
+  /** What went wrong is that the chosen time is gone. */
   isSlotError: boolean;
-  showModal: boolean;
-  setShowModal: Setter<boolean>;
   isSuccessInstanceAppointment: boolean;
   setIsSuccessInstanceAppointment: Setter<boolean>;
   instantAppointmentId: string;
 };
 
-declare module '@/foundation/contexts' {
-  interface ContextValues {
-    PaymentContext: PaymentState;
-  }
-}
+export const [PaymentContext, usePaymentContext] = defineContext<PaymentState>('PaymentContext');

@@ -1,12 +1,12 @@
 import { type QueryKey } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
+import { notePatient, pause } from '@/foundation/here';
 import { store } from '@/foundation/store';
 import { onOpenModalNoUserLogin } from '@/foundation/store/slices/utils';
 import { loadHalvioPlusSubscription } from '@/server/membership';
 import { queryClient } from '@/server/query';
 
 const isGuest = () => store.getState().utils.noLoginUser;
-const patientId = () => store.getState().auth.user?.user?.id;
 
 /** The sign-in sheet still covers the screen for a moment, and until then the app takes the patient for a guest. */
 const guestModeEnds = () =>
@@ -19,14 +19,11 @@ const guestModeEnds = () =>
     });
   });
 
-/** Milliseconds. Whoever has just signed in doesn't wait longer for what their account changes. */
+/** Milliseconds that a patient who has just signed in waits at most for what their account changes. */
 const PATIENCE = 3000;
 
-const pause = (milliseconds: number) =>
-  new Promise<void>((resolve) => void setTimeout(resolve, milliseconds));
-
 async function goOn(step: () => void, queryKey?: QueryKey) {
-  const id = patientId();
+  const isSamePatient = notePatient();
   // Prices, marks and lists were a guest's. What is on the screen is read again at once.
   void queryClient.invalidateQueries();
   const needed =
@@ -36,12 +33,12 @@ async function goOn(step: () => void, queryKey?: QueryKey) {
   await Promise.all([guestModeEnds(), Promise.race([Promise.all([needed, membership]), pause(PATIENCE)])]);
   // The screen behind draws itself with what is known now.
   await pause(50);
-  if (patientId() === id) step();
+  if (isSamePatient()) step();
 }
 
 /**
  * Does something that needs an account. A guest signs in first; the step then goes on once, when the app knows the
- * patient and whether a membership changes what is offered. Whoever closes the sign-in sheet gives it up.
+ * patient and whether a membership changes what is offered. Closing the sign-in sheet gives it up.
  */
 export function withAccount(step: () => void, queryKey?: QueryKey) {
   if (!isGuest()) return step();

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react';
 import { type AuthSession, store } from '@/foundation/store';
 import { renderAccessor } from '@/server/testing';
-import { useOwnIdentity } from './own-identity';
+import { useIsUnder18, useOwnIdentity } from './own-identity';
 
 test('an identity is shown once this device can read it', () => {
   const user = { id: 'p', encrypted: true, nationalId: 'envelope', date_of_birth: 'envelope' };
@@ -21,4 +21,28 @@ test('an identity is shown once this device can read it', () => {
     fullNameEn: '',
     date_of_birth: '07/03/1995',
   });
+});
+
+test('a minor doesn’t pass as an adult while the birth date is sealed', () => {
+  const { result } = renderAccessor(useIsUnder18);
+  const signIn = (date_of_birth: string, encrypted = false) =>
+    act(
+      () =>
+        void store.dispatch({
+          type: 'auth-user',
+          payload: { access_token: 't', user: { id: 'p', encrypted, date_of_birth } },
+        }),
+    );
+  const answers = [
+    ['envelope', true],
+    [`01/01/${new Date().getFullYear() - 10}`, false],
+    ['07/03/1995', false],
+    ['', false],
+  ] as const;
+  expect(
+    answers.map(([date, isSealed]) => {
+      signIn(date, isSealed);
+      return result.current;
+    }),
+  ).toEqual([undefined, true, false, false]);
 });

@@ -3,13 +3,6 @@ import { conversationTexts } from './conversation/texts';
 
 const texts = defineStrings({
   en: {
-    insufficientFunds: 'The balance isn’t enough for this payment. Choose another way to pay.',
-    installmentsUnavailable: 'Payment by instalments isn’t available right now. Choose another way to pay.',
-    paymentNotConfirmed: (place: string) =>
-      `We couldn’t confirm your payment. Look at ${place} before you pay again.`,
-    yourAppointments: 'your sessions',
-    yourTransactions: 'your transactions',
-    paymentArrived: 'Your payment has arrived',
     appointmentNotLoaded: 'We couldn’t load this session',
 
     // ways to pay
@@ -27,6 +20,13 @@ const texts = defineStrings({
     willNotifyYou: 'We’ll let you know',
     includedInPlus: 'Included in Plus',
     rated: 'rated',
+    availability: 'Next free time',
+    reviews: 'Reviews',
+    starsOfFive: '{val} of 5 stars',
+    newest: 'Newest',
+    oldest: 'Oldest',
+    mostLiked: 'Most liked',
+    halvioTeam: 'Halvio team',
     halvioPlus: 'Halvio Plus',
 
     // days and times
@@ -47,6 +47,7 @@ const texts = defineStrings({
     good: 'Good',
     veryGood: 'Very good',
     Excellent: 'Excellent',
+    ratingNotSent: 'Your rating hasn’t arrived',
 
     // entry in the patient's own calendar
     addToCalendar: 'Add to calendar',
@@ -70,6 +71,11 @@ const texts = defineStrings({
     playVideo: 'Play the film',
     errorWhenLoadingVideo: 'The film couldn’t be loaded. Please try again later.',
 
+    noProgramsAvailable: 'There are no programs right now',
+    noJoinedProgramsAvailable: 'You haven’t joined a program yet',
+    noUpcomingProgramsAvailable: 'You have no running programs',
+    noClosedProgramsAvailable: 'You haven’t finished a program yet',
+
     // event card
     recordedMeetings: 'Recorded',
     HostBy: 'With',
@@ -85,12 +91,6 @@ const texts = defineStrings({
     browse: 'Browse',
   },
   ar: {
-    insufficientFunds: 'الرصيد لا يكفي لهذه الدفعة. اختر طريقة دفع أخرى.',
-    installmentsUnavailable: 'الدفع بالتقسيط غير متاح الآن. اختر طريقة دفع أخرى.',
-    paymentNotConfirmed: (place: string) => `لم نتمكن من تأكيد الدفع. راجع ${place} قبل أن تدفع مرة أخرى.`,
-    yourAppointments: 'جلساتك',
-    yourTransactions: 'معاملاتك',
-    paymentArrived: 'وصلت دفعتك',
     appointmentNotLoaded: 'تعذّر تحميل هذه الجلسة',
 
     applePay: 'Apple Pay',
@@ -106,6 +106,13 @@ const texts = defineStrings({
     willNotifyYou: 'سنخبرك',
     includedInPlus: 'مشمول في بلس',
     rated: 'التقييم',
+    availability: 'أقرب موعد',
+    reviews: 'التقييمات',
+    starsOfFive: '{val} من 5 نجوم',
+    newest: 'الأحدث',
+    oldest: 'الأقدم',
+    mostLiked: 'الأكثر إعجابًا',
+    halvioTeam: 'فريق هالفيو',
     halvioPlus: 'هالفيو بلس',
 
     today: 'اليوم',
@@ -124,6 +131,7 @@ const texts = defineStrings({
     good: 'جيد',
     veryGood: 'جيد جدًا',
     Excellent: 'ممتاز',
+    ratingNotSent: 'لم يصل تقييمك',
 
     addToCalendar: 'أضف إلى التقويم',
     appointmentWith: 'جلسة مع',
@@ -143,6 +151,10 @@ const texts = defineStrings({
     viewContent: 'عرض المحتوى',
     playVideo: 'تشغيل الفيديو',
     errorWhenLoadingVideo: 'تعذّر تحميل الفيديو. حاول مرة أخرى لاحقًا.',
+    noProgramsAvailable: 'لا توجد برامج الآن',
+    noJoinedProgramsAvailable: 'لم تنضم إلى أي برنامج بعد',
+    noUpcomingProgramsAvailable: 'لا توجد لديك برامج جارية',
+    noClosedProgramsAvailable: 'لم تُكمل أي برنامج بعد',
 
     recordedMeetings: 'لقاء مسجّل',
     HostBy: 'مع',

@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { strings } from '@/foundation/strings';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
-import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
 
 interface ReloadProblemProps {
   /** The query of the list. */
@@ -15,8 +14,9 @@ export function ReloadProblem({ pages }: ReloadProblemProps) {
   const [told, setTold] = useState(errorUpdatedAt);
   const isFocused = useIsFocused();
   const hasFailed = isError && Boolean(data) && !isFetchNextPageError;
-  const sheet = useShownSheet(isFocused && hasFailed && errorUpdatedAt !== told, () =>
-    setTold(errorUpdatedAt),
-  );
-  return sheet.visible ? <ErrorWindow {...sheet} message={strings.someThingWentWrong} /> : null;
+  const sheet = {
+    show: isFocused && hasFailed && errorUpdatedAt !== told,
+    onClose: () => setTold(errorUpdatedAt),
+  };
+  return <ErrorWindow state={sheet} message={strings.someThingWentWrong} />;
 }

@@ -1,6 +1,4 @@
 import { lazy } from '@/foundation/lazy';
 
-export { KSA_CODE } from './ksa-code';
-
 /** Sends money to a friend in a sheet over the screen that opens it. */
 export const GiftModal = lazy(async () => ({ default: (await import('./gift/GiftModal')).GiftModal }));

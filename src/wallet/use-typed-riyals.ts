@@ -21,7 +21,7 @@ export function useTypedRiyals(amount: string) {
       refused.current = isRefused && isAppended ? { amount, text: typed } : undefined;
       return isRefused ? undefined : fixNumbers(typed).replace(/^0+(?=\d)/, '');
     },
-    /** Whoever comes back to the field types something new. */
+    /** What is typed after coming back to the field is new. */
     onBlur() {
       refused.current = undefined;
     },

@@ -1,8 +1,6 @@
 import { signedInService } from '@/server/testing';
-import { type PaymentScreenParams } from '../routes';
-import { recognise } from '../state/recognise';
-import { type Press } from './press';
-import { sendPurchase } from './request-of';
+import { type PaymentScreenParams, recognise } from '@/shared/purchase';
+import { sendPurchase, type Press } from './request-of';
 
 const service = signedInService();
 afterEach(() => jest.restoreAllMocks());

@@ -1,4 +1,6 @@
 import { slotInServerTime } from '@/foundation/schedule';
+import { type AppointmentTag } from '@/foundation/store/slices/appointment-tag';
+import { type CurrentClinicState } from '@/foundation/store/slices/current-clinic';
 import { type Fields } from '@/server/app-types';
 import {
   bookInstantAppointment,
@@ -12,8 +14,14 @@ import {
   subscribeToEvent,
   subscribeToHalvioPlus,
 } from '@/server/checkout';
-import { type ChosenSlot, type LaboratoryPurchase, type SessionPurchase } from '../routes';
-import { isInsuredSession, type Press } from './press';
+import { type Totals } from '@/shared/price/totals';
+import {
+  type ChosenSlot,
+  type LaboratoryPurchase,
+  type SessionPurchase,
+  type Bought,
+} from '@/shared/purchase';
+import { type PaymentMethodValue } from '@/shared/payment/PaymentOptionsModal';
 
 /** Laboratory orders and insured sessions name the instalments in `paymentMethod` alone. */
 const WITHOUT_OWN_FIELD = ['insuranceInstant', 'insuranceFollowUp', 'laboratory'];
@@ -173,3 +181,31 @@ export function sendPurchase(press: Press, applePaymentToken?: Fields): Promise<
       });
   }
 }
+
+export type PayWith = PaymentMethodValue | 'halvioWallet';
+
+/**
+ * Everything that a purchase depends on, as it stood when the patient pressed: what changes on the screen afterwards
+ * changes neither the request nor what is told of it.
+ */
+export type Press = {
+  bought: Bought;
+  totals: Totals & { cost: number };
+  method: PayWith;
+  /** What the patient has chosen, also when nothing is left to pay. */
+  chosenMethod: PaymentMethodValue;
+  isWalletUsed: boolean;
+  balance: number;
+  coupon: string;
+  isInsuranceUsed: boolean;
+  /** Empty for the patient. */
+  familyMember: string;
+  /** How the booking began and for which clinic, as both stood when the screen was opened. */
+  initialAppointmentTag: AppointmentTag | null;
+  clinic: Pick<CurrentClinicState, 'mainClinic' | 'subClinic'>;
+  instantFlow?: string;
+};
+
+/** A scheduled session that the insurer pays for, but for the patient's share. */
+export const isInsuredSession = ({ bought, isInsuranceUsed }: Press) =>
+  bought.kind === 'scheduled' && isInsuranceUsed && Boolean(bought.insuranceData?.coveredByInsurance);

@@ -1,37 +1,187 @@
+import { report } from '@/foundation/analytics';
+import { checkoutEvents } from '@/foundation/analytics/events/checkout';
+import { navigationRef } from '@/foundation/navigation';
+import { TabsLabel } from '@/foundation/navigation/tabs';
+import { slotInServerTime } from '@/foundation/schedule';
+import { store } from '@/foundation/store';
+import { resetAppointmentTag } from '@/foundation/store/slices/appointment-tag';
+import { resetClinic } from '@/foundation/store/slices/current-clinic';
 import { strings } from '@/foundation/strings';
-import { getAppointmentById } from '@/server/appointments';
-import { readWalletTransaction, type Refusal, sentPayments } from '@/server/payments';
-import { completePurchase, isSession, notConfirmed, type Receipt, refreshAfter } from './complete';
-import { SENT_PURCHASES } from './kept-under';
-import { tell, tellPaid } from './tell';
+import { keepUnsaved } from '@/foundation/unsaved';
+import { asRecord, asText } from '@/server/app-types';
+import {
+  getAppointmentById,
+  latestPendingAppointmentKey,
+  upcomingAppointmentsKey,
+} from '@/server/appointments';
+import { getFirstPaidAppointment } from '@/server/checkout';
+import { SERVER_PATH } from '@/server/client';
+import { markCourseJoined } from '@/server/courses';
+import { halvioPlusSubscriptionKey } from '@/server/membership';
+import { readWalletTransaction, sentPayments } from '@/server/payments';
+import { SENT_PURCHASES } from '@/server/payments/kept-under';
+import { queryClient } from '@/server/query';
+import { redeemableCashbackKey, walletKey, giftPromoCodeValidateKey } from '@/server/wallet';
+import { INSTANT_CHOICES, type PurchaseKind, type Bought, type ChosenSlot } from '@/shared/purchase';
+import { forgetChoices } from '../state/kept-choices';
+import { type Press } from './request-of';
 
-export const refusalText = (refusal: Refusal) =>
-  refusal === 'failed' ? strings.paymentRefused : strings.insufficientFunds;
+/** What has to be known of a purchase when it is paid, perhaps after a restart. It holds no complaint and no token. */
+type Receipt = ReturnType<typeof reportedPayment> & {
+  courseId?: string;
+  /** Of the home tab's parameters. */
+  groupType?: string;
+};
 
 /** Purchases that were sent and aren't known to be paid. */
 export const sentPurchases = sentPayments<Receipt>({
   storedAs: SENT_PURCHASES,
   node: 'wallet-transactions',
   read: readWalletTransaction,
-  isBooked: async (receipt) => {
-    if (!receipt.appointmentId || !isSession(receipt)) return false;
-    const appointment = await getAppointmentById(receipt.appointmentId).catch(() => undefined);
+  async isBooked({ receipt, appointmentId }) {
+    if (!appointmentId || !isSession(receipt)) return false;
+    const appointment = await getAppointmentById(appointmentId).catch(() => undefined);
     return appointment?.appointment_status === 'is-paid';
   },
+  // Any session stands for another. What costs nothing can't be paid twice, so it stands apart.
+  isLike: (one, other) =>
+    !one.total === !other.total && (one.kind === other.kind || (isSession(one) && isSession(other))),
   refresh: refreshAfter,
   onPaid: completePurchase,
-  tell(outcome, receipt) {
-    if (outcome === 'paid') return void tellPaid(receipt);
-    void tell(strings.error, outcome === 'unknown' ? notConfirmed(receipt) : refusalText(outcome));
-  },
+  words: (receipt) => ({ place: isSession(receipt) ? strings.yourAppointments : strings.yourTransactions }),
 });
 
-export type SentPurchase = ReturnType<typeof sentPurchases.note>;
+function homeParameters() {
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const tabs = state?.routes.find(({ name }) => name === 'home-bottom-tabs')?.state;
+  return asRecord(tabs?.routes.find(({ name }) => name === TabsLabel.HOME)?.params);
+}
 
-/**
- * Whether something is the same thing, as far as the patient is concerned: any session stands for another. What costs
- * nothing can't be paid twice, so it stands apart.
- */
-export const isLike = (bought: Receipt) => (receipt: Receipt) =>
-  !receipt.total === !bought.total &&
-  (receipt.kind === bought.kind || (isSession(receipt) && isSession(bought)));
+export const receiptOf = (press: Press): Receipt => ({
+  ...reportedPayment(press),
+  courseId: press.bought.kind === 'course' ? press.bought.course._id : undefined,
+  groupType: asText(homeParameters().groupType) || undefined,
+});
+
+type OfKind = { kind: PurchaseKind };
+
+const SESSIONS: PurchaseKind[] = ['scheduled', 'program', 'instant', 'insuranceInstant', 'insuranceFollowUp'];
+
+export const isSession = ({ kind }: OfKind) => SESSIONS.includes(kind);
+
+/** Reads anew, in the background, what a purchase may have changed: paid, refused or unknown. */
+function refreshAfter(bought: OfKind) {
+  const changed = [
+    walletKey(),
+    redeemableCashbackKey(),
+    ...(isSession(bought) ? [upcomingAppointmentsKey(), latestPendingAppointmentKey()] : []),
+  ];
+  for (const queryKey of changed) void queryClient.invalidateQueries({ queryKey });
+}
+
+/** What follows every paid purchase, whether the reply, the bank or the appointment told of it. */
+function completePurchase(receipt: Receipt) {
+  if (receipt.courseId) markCourseJoined(receipt.courseId);
+  if (receipt.kind === 'instant') keepUnsaved(INSTANT_CHOICES, undefined);
+  if (receipt.kind === 'halvioPlus' || receipt.cost === 0) {
+    void queryClient.invalidateQueries({ queryKey: halvioPlusSubscriptionKey() });
+  }
+  report(checkoutEvents.paid, receipt);
+  forgetOrigin(receipt);
+  if (!isSession(receipt)) return;
+  forgetChoices();
+  void chechFirstPaidAppointmentToUpdateUser(receipt);
+}
+
+/** How the booking began has done its work once the session is paid. */
+function forgetOrigin({ kind, tag }: Receipt) {
+  const isFlow = tag === 'FLOW_A' || tag === 'FLOW_B';
+  if (kind === 'scheduled') store.dispatch(resetClinic());
+  const isSent = ['program', 'instant'].includes(kind) || (kind === 'scheduled' && !isFlow);
+  if (tag && isSent) store.dispatch(resetAppointmentTag());
+}
+
+const MINUTE = 60_000;
+
+/** When a session starts. */
+export function startOf(slot: ChosenSlot) {
+  const { date, slot: minute } = slotInServerTime(slot);
+  return new Date(Date.parse(date) + minute * MINUTE).toISOString();
+}
+
+function host([first]: { name?: string; profile_image?: string }[] = []) {
+  const picture = first?.profile_image;
+  return { consultantName: first?.name, consultantImage: picture && `${SERVER_PATH}assets/${picture}` };
+}
+
+function detailsOf(bought: Bought) {
+  switch (bought.kind) {
+    case 'scheduled':
+      return {
+        consultantName: bought.consultant.name,
+        consultantImage: bought.consultant.profileImage,
+        consultantType: bought.consultant.typeIdName,
+        minutes: bought.duration?.duration,
+        start: startOf(bought.slot),
+      };
+    case 'program':
+      return {
+        title: bought.program.name,
+        consultantName: bought.consultant.name,
+        consultantImage: bought.consultant.profileImage,
+      };
+    case 'instant':
+      return { minutes: bought.duration, consultantType: bought.consultantType };
+    case 'insuranceFollowUp':
+      return { minutes: bought.duration };
+    case 'event':
+    case 'supportGroup':
+      return { title: bought.event.title, ...host(bought.event.consultants) };
+    case 'course':
+      return { title: bought.course.title, ...host(bought.course.consultants) };
+    default:
+      return {};
+  }
+}
+
+/** What the outside services may know of a purchase: field by field, never the purchase itself. */
+export const reportedPurchase = (bought: Bought, cost = 0) => ({
+  kind: bought.kind,
+  cost,
+  ...detailsOf(bought),
+});
+
+const slotOf = ({ dateValue, fromValue, toValue }: ChosenSlot) => ({
+  dateV3: dateValue,
+  startSlot: fromValue,
+  endSlot: toValue,
+});
+
+export const reportedPayment = ({ bought, totals, ...press }: Press) => ({
+  ...reportedPurchase(bought, totals.cost),
+  total: totals.total,
+  discount: totals.discount,
+  coupon: press.coupon,
+  isWalletUsed: press.isWalletUsed,
+  method: press.method,
+  chosenMethod: press.chosenMethod,
+  ...('slot' in bought && slotOf(bought.slot)),
+  tag: press.initialAppointmentTag,
+  treatmentPlanId: bought.kind === 'program' ? bought.programTreatmentPlanId : undefined,
+});
+
+const patient = () => store.getState().auth.user?.user;
+
+/** Learns whether the patient has paid for the first time: some offers are for those who haven't. Never fails. */
+export async function chechFirstPaidAppointmentToUpdateUser(
+  payment: ReturnType<typeof reportedPayment>,
+): Promise<void> {
+  const before = patient();
+  if (!before || before.firstPaidAppointment) return;
+  const firstPaidAppointment = await getFirstPaidAppointment().catch(() => '');
+  const now = patient();
+  if (!firstPaidAppointment || now?.id !== before.id || now.firstPaidAppointment) return;
+  report(checkoutEvents.firstPaid, payment);
+  store.dispatch({ type: 'update-user-info', payload: { firstPaidAppointment } });
+  void queryClient.invalidateQueries({ queryKey: giftPromoCodeValidateKey() });
+}

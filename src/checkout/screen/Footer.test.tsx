@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { PaymentContext } from '@/foundation/contexts';
+import { PaymentContext } from '../payment-context';
 import { store } from '@/foundation/store';
 import { signedInService } from '@/server/testing';
 import { renderIn } from '@/ui-kit/testing';
@@ -17,6 +17,7 @@ const session = {
   paymentMethod: 'wallet',
   isWalletToggleEnabled: true,
   familyMember: '',
+  payment: { isBankAsked: false },
 };
 
 async function press(state: object) {

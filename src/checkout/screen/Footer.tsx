@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { recordedAs, report } from '@/foundation/analytics';
 import { checkoutEvents } from '@/foundation/analytics/events/checkout';
 import { vibrate } from '@/foundation/constants';
-import { usePaymentContext } from '@/foundation/contexts';
+import { usePaymentContext } from '../payment-context';
 import { across, corner, down, tall } from '@/foundation/look';
 import { phoneWidth } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
@@ -17,11 +17,11 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { applePayIconV2 } from '@/shared/payment-marks/icons';
 import { Amount } from '@/shared/price/Amount';
-import { PaymentNews } from './PaymentNews';
+import { PaymentNews } from '@/shared/payment/PaymentNews';
 
 interface FooterProps {
   setUder18AgeModalShow: (show: boolean) => void;
-  setGeneralApprovalConfirmModalShow: (show: boolean) => void;
+  setGeneralApprovalConfirmModalShow: (show: true) => void;
 }
 
 /** Without a connection no answer comes, and the press itself says why nothing can be paid. */
@@ -30,17 +30,8 @@ const isOnItsWay = ({ isLoading, isPaused }: { isLoading: boolean; isPaused: boo
 
 /** The pay button, and what the patient agrees to by pressing it. */
 export function Footer({ setUder18AgeModalShow, setGeneralApprovalConfirmModalShow }: FooterProps) {
-  const {
-    familyMember,
-    event,
-    course,
-    isHalvioPlus,
-    isZiridu,
-    isTotalOpen,
-    isBankAsked,
-    isTotalNew,
-    loading,
-  } = usePaymentContext();
+  const { familyMember, event, course, isHalvioPlus, isZiridu, isTotalOpen, payment, isTotalNew, loading } =
+    usePaymentContext();
   const adultCheck = useAdultCheck({ familyMemberId: familyMember });
   const member = useGetFamilyMemberById(familyMember);
   const patient = useAppSelector(({ auth }) => auth.user);
@@ -56,7 +47,7 @@ export function Footer({ setUder18AgeModalShow, setGeneralApprovalConfirmModalSh
     <VariantView variant="WhiteBase" borderVariant="Gray03" style={styles.footer}>
       <View style={styles.contents}>
         <View>
-          <PaymentNews isRunning={loading} isBankAsked={isBankAsked} isTotalNew={isTotalNew} />
+          <PaymentNews isRunning={loading} isBankAsked={payment.isBankAsked} isTotalNew={isTotalNew} />
           {isWaiting ? (
             <AppShimmerPlaceholder height={tall.button} style={styles.placeholder} />
           ) : (

@@ -1,9 +1,12 @@
-import { useRef, useEffect, useState } from 'react';
+import { Image } from 'expo-image';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
+import Animated, { useSharedValue, LinearTransition } from 'react-native-reanimated';
 import { InstantSuccessConsultModal } from '@/booking/success';
-import { usePaymentContext } from '@/foundation/contexts';
-import { across, down } from '@/foundation/look';
+import { useTimer } from '@/foundation/here';
+import { useRtl } from '@/foundation/language';
+import { across, down, corner, TOUCH } from '@/foundation/look';
+import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { phoneWidth } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
@@ -17,26 +20,35 @@ import {
   sign,
   Uder18AgeModal,
 } from '@/patient-profile';
+import { useAppSettings } from '@/server/account';
+import { useHalvioPlusSubscription } from '@/server/membership';
+import { PaymentMethods } from '@/shared/payment-marks/PaymentMethods';
+import { Amount } from '@/shared/price/Amount';
 import { VerifyIdModal } from '@/sign-in/identity/checkout';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { outline } from '@/ui-kit/icons/draw';
 import { AppKeyboardAvoiding } from '@/ui-kit/inputs/AppKeyboardAvoiding';
+import { ToggleSwitch } from '@/ui-kit/inputs/ToggleSwitch';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
-import { useKept } from '@/ui-kit/sheets/use-kept';
+import { type SheetState } from '@/ui-kit/sheets/Sheet';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { Notice } from '@/ui-kit/states/Notice';
+import { AppText } from '@/ui-kit/text/AppText';
+import { AnimatedVariantView } from '@/ui-kit/view/AnimatedVariantView';
+import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { usePaymentContext } from '../payment-context';
 import { CouponSection } from '../sections/CouponSection';
 import { FamilyMembersSection } from '../sections/FamilyMembersSection';
-import { GoldenWarrantySection } from '../sections/GoldenWarrantySection';
 import { InfoSection } from '../sections/InfoSection';
-import { PaymentMethods } from '@/shared/payment-marks/PaymentMethods';
 import { PaymentMethodSection } from '../sections/PaymentMethodSection';
-import { PayWithInsuranceMenage } from '../sections/PayWithInsuranceMenage';
-import { RamadanGoldenWarrantyPaymentBanner } from '../sections/RamadanGoldenWarrantyPaymentBanner';
 import { ReferralBalance } from '../sections/ReferralBalance';
-import { SessionExpireSection } from '../sections/SessionExpireSection';
+import { SectionBox } from '../sections/SectionBox';
 import { ToPaySection } from '../sections/ToPaySection';
-import { VatExemption } from '../sections/VatExemption';
-import { VatPdfSection } from '../sections/VatPdfSection';
 import { PaymentScreenHOC } from '../state/PaymentScreenHOC';
 import { CompletePaymentModal } from './CompletePaymentModal';
 import { Footer } from './Footer';
@@ -46,10 +58,11 @@ const PAGE = '#fbfbfc';
 
 /** Where everything is paid. */
 function PaymentScreen() {
-  const { showVerifyIdModal, isSuccessInstanceAppointment } = usePaymentContext();
+  const { showVerifyIdModal } = usePaymentContext();
   const identitySheet = useSharedValue(0);
   const [isStopped, setIsStopped] = useState(false);
-  const [isApproving, setIsApproving] = useState(false);
+  const approval = useSheet<boolean>();
+  const { isSigned } = useIsSigned();
   return (
     <View style={styles.screen}>
       <RecedingPage behind={identitySheet} style={styles.page}>
@@ -59,14 +72,17 @@ function PaymentScreen() {
           <AppKeyboardAvoiding>
             <Sections />
           </AppKeyboardAvoiding>
-          <Footer setUder18AgeModalShow={setIsStopped} setGeneralApprovalConfirmModalShow={setIsApproving} />
+          <Footer
+            setUder18AgeModalShow={setIsStopped}
+            setGeneralApprovalConfirmModalShow={() => approval.open(isSigned)}
+          />
         </AppScreenContainer>
       </RecedingPage>
-      <CompletePaymentModal isSuccessInstanceAppointment={isSuccessInstanceAppointment} />
+      <CompletePaymentModal />
       <VerifyIdModal translateYModal={identitySheet} />
       <InstantSuccessConsultModal />
       <GuardianSheets isStopped={isStopped} setIsStopped={setIsStopped} />
-      <ApprovalSheet show={isApproving} toggleShow={() => setIsApproving(false)} />
+      <ApprovalSheet state={approval} />
     </View>
   );
 }
@@ -106,23 +122,166 @@ function Sections() {
   );
 }
 
+/** Lets a patient whose insurance covers the session pay for it without. */
+function PayWithInsuranceMenage() {
+  const { insuranceData } = usePaymentContext();
+  if (typeof insuranceData.insuranceCost !== 'number') return null;
+  return (
+    <Animated.View layout={LinearTransition}>
+      <SectionBox>
+        <Row alignItems="center" style={styles.row}>
+          <View style={styles.words}>
+            <AppText look="text" strong>
+              {strings.insuranceUsage}
+            </AppText>
+            <AppText look="note" variant="GrayBase">
+              {strings.insuranceUsageDisc}
+            </AppText>
+          </View>
+          <ToggleInsurance />
+        </Row>
+      </SectionBox>
+    </Animated.View>
+  );
+}
+
+function ToggleInsurance() {
+  const { isInsuranceUsageToggleEnabled, setInsuranceUsageToggleEnabled, loading } = usePaymentContext();
+  return (
+    <ToggleSwitch
+      label={strings.insuranceUsage}
+      isOn={isInsuranceUsageToggleEnabled}
+      isDisabled={loading}
+      onToggle={setInsuranceUsageToggleEnabled}
+    />
+  );
+}
+
+/** Promises the money back to patients who aren't satisfied. A membership has terms of its own. */
+function RamadanGoldenWarrantyPaymentBanner() {
+  const { isHalvioPlusSubscribed } = useHalvioPlusSubscription();
+  const { data: settings } = useAppSettings();
+  const rtl = useRtl();
+  if (isHalvioPlusSubscribed || !settings?.showGuaranteeBanner) return null;
+  return (
+    <Row alignItems="center" style={styles.banner}>
+      <View style={rtl ? null : styles.turned}>
+        <AppIcon icon={refundIcon} />
+      </View>
+      <AppText look="note" weight="700" variant="white">
+        {strings.goldGuarantee1}
+      </AppText>
+      <View style={styles.divider} />
+      <AppText look="note" variant="white" numberOfLines={2} style={styles.text}>
+        {strings.goldGuaranteePayment}
+      </AppText>
+    </Row>
+  );
+}
+
+/** A card, and an arrow that brings back what was paid. It faces the Arabic way of reading. */
+const refundIcon = outline(
+  'M21.25 11V8a3 3 0 0 0-3-3H5.75a3 3 0 0 0-3 3v8a3 3 0 0 0 3 3H10M2.75 9.5h18.5M20.75 18.5h-3.5a2.25 2.25 0 0 1 0-4.5h3.5M18.75 16.5l2 2-2 2',
+  { color: '#FFFFFF' },
+);
+
+/** The patient can ask for the money back. */
+function GoldenWarrantySection() {
+  const { isGoldenWarranty } = usePaymentContext();
+  return isGoldenWarranty ? (
+    <Notice kind="warns" style={{ marginHorizontal: across.edge }}>
+      {strings.refundMessage2}
+    </Notice>
+  ) : null;
+}
+
+/** How long a session can be used. */
+function SessionExpireSection() {
+  const { selectedPackage, isInsuranceAppointment, isInsuranceInstant, isInstant } = usePaymentContext();
+  const isSession = selectedPackage || isInsuranceAppointment || isInsuranceInstant || isInstant;
+  return isSession ? (
+    <Notice kind="warns" style={{ marginHorizontal: across.edge }}>
+      {strings.sessionRemainsValid}
+    </Notice>
+  ) : null;
+}
+
+const SAUDI_ARABIA = '966';
+
+/** Offers citizens to verify their identity, and with it to pay no VAT. */
+function VatExemption() {
+  const { vat, event, course, isHalvioPlus, loading, setShowVerifyIdModal } = usePaymentContext();
+  const patient = useAppSelector(({ auth }) => auth.user?.user);
+  const isUnknown = !patient?.nationalIdVerified && !patient?.nationalId;
+  if (patient?.countryCode !== SAUDI_ARABIA || !isUnknown || event || course || isHalvioPlus) return null;
+  return (
+    <AnimatedVariantView layout={LinearTransition} variant="Blue03" style={styles.card}>
+      <Row alignItems="center" style={styles.offer}>
+        <View style={styles.words}>
+          <AppText look="text" strong>
+            {strings.vatExemption}
+          </AppText>
+          <AppText look="note">{strings.saudiVatMessage}</AppText>
+        </View>
+        <ActionButton
+          btnText={strings.verify2}
+          btnStyle={styles.button}
+          textBtnStyle={styles.label}
+          onPress={() => {
+            if (!loading) setShowVerifyIdModal(true);
+          }}
+        />
+      </Row>
+      {vat ? (
+        <Row alignItems="center" justifyContent="space-between">
+          <AppText look="text" variant="GrayBase">
+            {strings.youSave}
+          </AppText>
+          <Amount look="text">{vat}</Amount>
+        </Row>
+      ) : null}
+    </AnimatedVariantView>
+  );
+}
+
+/** Opens the certificate by which the service collects VAT. */
+function VatPdfSection() {
+  const navigation = useRootNavigation();
+  return (
+    <Touchable
+      accessibilityRole="link"
+      activeOpacity={0.7}
+      onPress={() => navigation.navigate('vatPdfScreen')}
+      style={styles.link}
+    >
+      <Row alignItems="center" style={styles.certificate}>
+        <Image source={VAT_MARK} accessibilityLabel="" style={styles.mark} />
+        <AppText look="note" variant="GrayBase" style={styles.certificateText}>
+          {strings.vatNote}
+        </AppText>
+      </Row>
+    </Touchable>
+  );
+}
+
+const VAT_MARK = require('@/assets/saudi-vat.png');
+
 interface GuardianSheetsProps {
   isStopped: boolean;
   setIsStopped: (isStopped: boolean) => void;
 }
 
-/** Under 18 nobody books without a guardian: first the notice, then the sheet that asks for one. */
+/** Under 18 a guardian is needed: first the notice, then the sheet that asks for one. */
 function GuardianSheets({ isStopped, setIsStopped }: GuardianSheetsProps) {
   const [isAsking, setIsAsking] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const timer = useTimer();
   const start = () => {
     setIsStopped(false);
-    timer.current = setTimeout(() => setIsAsking(true), 500);
+    timer.start(() => setIsAsking(true), 500);
   };
   // The guardian may be saved after the sheet was closed, when the next press has brought the notice back.
   const end = () => {
-    clearTimeout(timer.current);
+    timer.stop();
     setIsStopped(false);
     setIsAsking(false);
   };
@@ -134,34 +293,41 @@ function GuardianSheets({ isStopped, setIsStopped }: GuardianSheetsProps) {
   );
 }
 
-interface ApprovalSheetProps {
-  show: boolean;
-  toggleShow: () => void;
-}
-
-/** Consents for whom the session is for. */
-function ApprovalSheet({ show, toggleShow }: ApprovalSheetProps) {
+/** Whether the one for whom the session is has signed the declaration before. */
+function useIsSigned() {
   const { familyMember, familyMembersData } = usePaymentContext();
   const patient = useAppSelector(({ auth }) => auth.user);
   const member = familyMembersData.find(({ _id }) => _id === familyMember);
-  // As it was when the sheet opened: signing changes it.
-  const isSigned = useKept(Boolean((member ?? patient)?.hasGeneralApprovalAck), !show);
+  return { isSigned: Boolean((member ?? patient)?.hasGeneralApprovalAck), patient, member };
+}
+
+interface ApprovalSheetProps {
+  /** Opened with whether the declaration is signed already: signing changes that while the sheet is up. */
+  state: SheetState<boolean>;
+}
+
+/** Consents for whom the session is for. */
+function ApprovalSheet({ state: { show, value: wasSigned, onClose } }: ApprovalSheetProps) {
+  const { familyMember } = usePaymentContext();
+  const { patient, member } = useIsSigned();
   return (
     <>
       <GeneralApprovalConfirmModal
-        // What was written for one person is nobody else's.
+        // What was written for one person must not show for another.
         key={familyMember}
-        show={show && !isSigned}
-        toggleShow={toggleShow}
+        show={show && !wasSigned}
+        toggleShow={onClose}
         userName={patient?.user.name}
         memberName={member?.name}
         onAccept={(declaration) => sign(declaration, familyMember)}
         _onClickRightsAndResponsibilities={() => acknowledge({ hasRightsApprovalAck: true }, familyMember)}
       />
-      <EndorsementSheet show={show && isSigned} onClose={toggleShow} />
+      <EndorsementSheet show={show && Boolean(wasSigned)} onClose={onClose} />
     </>
   );
 }
+
+export default PaymentScreenHOC(PaymentScreen);
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
@@ -170,6 +336,25 @@ const styles = StyleSheet.create({
   membership: { paddingHorizontal: across.edge },
   sections: { gap: down.edge, paddingVertical: down.close },
   marks: { marginTop: down.close },
+  row: { gap: across.near, paddingVertical: down.near },
+  words: { flex: 1, gap: down.tight },
+  banner: {
+    marginHorizontal: across.edge,
+    paddingHorizontal: across.edge,
+    paddingVertical: down.near,
+    borderRadius: corner.box,
+    gap: across.near,
+    backgroundColor: '#6B48C8',
+  },
+  turned: { transform: [{ scaleX: -1 }] },
+  divider: { width: 1, alignSelf: 'stretch', backgroundColor: 'white', opacity: 0.3 },
+  text: { flex: 1 },
+  card: { marginHorizontal: across.edge, borderRadius: corner.box, padding: across.edge, gap: down.near },
+  offer: { gap: across.near },
+  button: { height: TOUCH, paddingHorizontal: across.edge },
+  label: { fontSize: 15 },
+  link: { alignSelf: 'center', paddingHorizontal: across.near },
+  certificate: { minHeight: TOUCH, gap: across.close },
+  mark: { width: 24, height: 24 },
+  certificateText: { textDecorationLine: 'underline' },
 });
-
-export default PaymentScreenHOC(PaymentScreen);

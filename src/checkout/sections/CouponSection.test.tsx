@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { PaymentContext } from '@/foundation/contexts';
+import { PaymentContext } from '../payment-context';
 import { strings } from '@/foundation/strings';
 import { renderIn } from '@/ui-kit/testing';
 import { type PaymentState } from '../payment-context';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import Animated, { LinearTransition, ZoomIn, ZoomOut } from 'react-native-reanimated';
-import { usePaymentContext } from '@/foundation/contexts';
+import { usePaymentContext } from '../payment-context';
 import { across, corner, down, tall } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
@@ -35,7 +35,7 @@ const takesNoCode = (payment: PaymentState) =>
   payment.isZiridu ||
   typeof payment.insuranceData.insuranceCost === 'number';
 
-/** Without a connection, or from a server that is broken, nobody learns whether a code holds. */
+/** Without a connection, or from a server that is broken, it stays unknown whether a code holds. */
 function reasonOf(failure: unknown) {
   const reply = replyOf(failure);
   const { err } = asRecord(reply?.data);

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { FadeInDown } from 'react-native-reanimated';
 import { hiddenFromRecordings } from '@/foundation/analytics';
-import { usePaymentContext } from '@/foundation/contexts';
+import { usePaymentContext } from '../payment-context';
 import { across, corner, down, TOUCH } from '@/foundation/look';
 import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
@@ -13,7 +13,7 @@ import { AnimatedColorView } from '@/ui-kit/view/AnimatedColorView';
 import { AnimatedVariantView } from '@/ui-kit/view/AnimatedVariantView';
 import { Touchable } from '@/ui-kit/view/Touchable';
 
-/** Somebody for whom the session can be. The patient has no id. */
+/** The patient, who has no id here, or a family member. */
 type Person = { _id: string; name: string; relation: string };
 
 /** For whom the session is. An insurance covers the patient alone. */

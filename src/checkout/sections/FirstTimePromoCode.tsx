@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { vibrate } from '@/foundation/constants';
-import { usePaymentContext } from '@/foundation/contexts';
+import { usePaymentContext } from '../payment-context';
 import { useRtl } from '@/foundation/language';
 import { across, corner, down, lift, TOUCH } from '@/foundation/look';
 import { phoneWidth, width } from '@/foundation/sizing';

@@ -1,22 +1,34 @@
 import { StyleSheet, View } from 'react-native';
-import { usePaymentContext } from '@/foundation/contexts';
 import { useRtl } from '@/foundation/language';
 import { across, down } from '@/foundation/look';
 import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
+import { capital } from '@/foundation/text';
+import { pictureAddress } from '@/server/consultants';
+import {
+  vidoeIcon,
+  ziriduPayment,
+  counselingTypeIcon,
+  dateIcon,
+  doctorsIcon,
+  durationIcon,
+  milestonesIcon,
+  sessionsCountIcon,
+  therapistsIcon,
+  timeIcon,
+} from '@/shared/payment-marks/icons';
+import { recognise, type Bought, type ChosenSlot } from '@/shared/purchase';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { arrowLeft, arrowRight } from '@/ui-kit/icons/arrows';
 import { crown, outline } from '@/ui-kit/icons/draw';
+import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { vidoeIcon, ziriduPayment } from '@/shared/payment-marks/icons';
-import { recognise } from '../state/recognise';
-import { ConsultantsImages } from './ConsultantsImages';
+import { usePaymentContext } from '../payment-context';
 import { SectionBox } from './SectionBox';
-import { type Summary, summaryOf } from './summary';
 import { TestsDetailsModal } from './TestsDetailsModal';
 
 /** What the patient is paying for. */
@@ -82,7 +94,7 @@ const Words = ({ title, note }: Summary) => (
   </View>
 );
 
-/** Stands where nobody's face can. */
+/** For purchases without a consultant's picture. */
 const Mark = ({ icon }: { icon: string }) => (
   <VariantView variant="Blue03" style={styles.mark}>
     <AppIcon icon={icon} variant="BlueBase" variantType="stroke" />
@@ -92,6 +104,159 @@ const Mark = ({ icon }: { icon: string }) => (
 const plusMark = outline(crown);
 const MARK = width(48);
 
+type Fact = { icon: string; text: string | undefined };
+
+type Summary = { title: string; note?: string; pictures?: PictureEntry[]; facts?: Fact[] };
+
+const timesOf = ({ dateLabel, from }: ChosenSlot): Fact[] => [
+  { icon: dateIcon, text: dateLabel },
+  { icon: timeIcon, text: from },
+];
+
+const lengthOf = (minutes?: number): Fact => ({
+  icon: durationIcon,
+  text: minutes ? `${minutes} ${strings.minutes}` : undefined,
+});
+
+const faceOf = (consultant: { profileImage?: string; profileImageHash?: string }): PictureEntry[] => [
+  { profile_image: consultant.profileImage, profile_image_hash: consultant.profileImageHash },
+];
+
+function hostedBy(hosts: (PictureEntry & { name?: string })[]) {
+  const names = hosts.flatMap(({ name }) => name || []);
+  return {
+    note: names.length
+      ? strings.hostedBy(names.join(strings.getLanguage() === 'ar' ? '، ' : ', '))
+      : undefined,
+    pictures: hosts.slice(0, 3),
+  };
+}
+
+/** What is bought, in the few words by which the patient knows it again. */
+function summaryOf(bought: Bought): Summary {
+  switch (bought.kind) {
+    case 'scheduled': {
+      const { consultant, slot, duration, selectedPackage } = bought;
+      return {
+        title: consultant.name ?? '',
+        note: capital(consultant.typeIdName ?? ''),
+        pictures: faceOf(consultant),
+        facts: [
+          ...timesOf(slot),
+          lengthOf(duration?.duration),
+          { icon: sessionsCountIcon, text: selectedPackage?.countLabel },
+        ],
+      };
+    }
+    case 'program': {
+      const { program, consultant, slot } = bought;
+      return {
+        title: program.name,
+        note: consultant.name ? strings.hostedBy(consultant.name) : undefined,
+        pictures: faceOf(consultant),
+        facts: [
+          ...timesOf(slot),
+          lengthOf(program.duration),
+          { icon: milestonesIcon, text: program.mileStonesLabel },
+        ],
+      };
+    }
+    case 'instant': {
+      const { duration, consultantType, counselingType, tag } = bought;
+      // Among the kinds of specialist a physician would pass for a family counsellor.
+      if (tag === 'generalPhysician') {
+        return {
+          title: strings.instantAppointment,
+          facts: [lengthOf(duration), { icon: doctorsIcon, text: strings.generalPhysician }],
+        };
+      }
+      const isDoctor = consultantType === 'doctor';
+      const isPsychological = counselingType === 'Psychological';
+      return {
+        title: strings.instantAppointment,
+        facts: [
+          lengthOf(duration),
+          {
+            icon: isDoctor ? doctorsIcon : therapistsIcon,
+            text: consultantType && (isDoctor ? strings.aDoctor : strings.specailist),
+          },
+          {
+            icon: counselingTypeIcon,
+            text: counselingType && (isPsychological ? strings.psychologicalSession : strings.familySession),
+          },
+        ],
+      };
+    }
+    case 'insuranceInstant':
+      return { title: strings.instantAppointment };
+    case 'insuranceFollowUp':
+      return {
+        title: strings.AppointmentFollowUp,
+        note: bought.consultant?.name ? strings.hostedBy(bought.consultant.name) : undefined,
+        pictures: bought.consultant && faceOf(bought.consultant),
+        facts: [...timesOf(bought.slot), lengthOf(bought.duration)],
+      };
+    case 'event':
+    case 'supportGroup': {
+      const { title, consultants, dateLabel } = bought.event;
+      return { title, ...hostedBy(consultants), facts: [{ icon: dateIcon, text: dateLabel }] };
+    }
+    case 'course': {
+      const { title, consultants, videoCounts } = bought.course;
+      const videos = videoCounts ? `${strings.courseVideosCount}: ${videoCounts}` : undefined;
+      return { title, ...hostedBy(consultants), facts: [{ icon: vidoeIcon, text: videos }] };
+    }
+    case 'laboratory': {
+      const { package: bundle, tests = [] } = bought.ziriduData;
+      return { title: strings.RecordedTests, note: bundle?.name || strings.testCount(tests.length) };
+    }
+    case 'halvioPlus':
+      return { title: strings.halvioPlusSubscription };
+  }
+}
+
+/** A consultant's record, or what a list has made of one. */
+interface PictureEntry {
+  profile_image?: string;
+  profile_image_hash?: string;
+  imageUrl?: string;
+  imageBlurHash?: string;
+}
+
+const getConsultantProfileImage = (entry?: PictureEntry) =>
+  entry?.imageUrl || pictureAddress(entry?.profile_image ?? '') || undefined;
+
+/** The faces of up to three consultants in one circle. */
+function ConsultantsImages({ consultants }: { consultants: PictureEntry[] }) {
+  if (!getConsultantProfileImage(consultants[0])) return null;
+  const [first, ...others] = consultants.length > 3 ? [] : consultants;
+  return (
+    <View style={styles.ring}>
+      <View style={styles.circle}>
+        {first ? <Picture entry={first} /> : null}
+        {others.length ? (
+          <View style={styles.half}>
+            {others.map((entry, index) => (
+              <Picture key={index} entry={entry} />
+            ))}
+          </View>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const Picture = ({ entry }: { entry: PictureEntry }) => (
+  <ImageWithBlurhash
+    imageUri={getConsultantProfileImage(entry)}
+    blurhash={entry.profile_image_hash || entry.imageBlurHash}
+    resizeMode="cover"
+    imageStyle={styles.picture}
+  />
+);
+
+const SIDE = width(48);
+
 const styles = StyleSheet.create({
   head: { gap: across.near, paddingVertical: down.near },
   words: { flex: 1, gap: down.tight },
@@ -99,4 +264,9 @@ const styles = StyleSheet.create({
   ruled: { borderTopWidth: 1 },
   facts: { flexWrap: 'wrap', columnGap: across.edge, rowGap: down.close, paddingVertical: down.near },
   fact: { gap: across.close },
+  ring: { width: SIDE, height: SIDE, padding: 1, borderRadius: SIDE / 2, backgroundColor: 'white' },
+  // The first one is on the left in both languages.
+  circle: { flex: 1, flexDirection: 'row', gap: 1, borderRadius: SIDE / 2, overflow: 'hidden' },
+  half: { flex: 1, gap: 1 },
+  picture: { flex: 1 },
 });

@@ -1,26 +1,20 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { vibrate } from '@/foundation/constants';
-import { usePaymentContext } from '@/foundation/contexts';
+import { vibrate, IsIos } from '@/foundation/constants';
 import { across, tall } from '@/foundation/look';
 import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { amountText, sumOf } from '@/foundation/text';
-import { ToggleSwitch } from '@/ui-kit/inputs/ToggleSwitch';
+import { PaymentOptionsModal, MethodRow } from '@/shared/payment/PaymentOptionsModal';
+import { Amount } from '@/shared/price/Amount';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
+import { ToggleSwitch } from '@/ui-kit/inputs/ToggleSwitch';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { Amount } from '@/shared/price/Amount';
-import {
-  computeHideTabby,
-  computeHideTamara,
-  isDroppedForWallet,
-  standardMethod,
-} from './payment-method-rules';
-import { MethodRow } from './MethodRow';
-import { PaymentOptionsModal } from './PaymentOptionsModal';
+import { type PaymentMethodValue } from '@/shared/payment/PaymentOptionsModal';
+import { usePaymentContext } from '../payment-context';
 import { SectionBox } from './SectionBox';
 
 const SAUDI_ARABIA = '966';
@@ -120,6 +114,32 @@ function Toggle() {
     />
   );
 }
+
+type Offer = {
+  isInsuranceAppointment: boolean;
+  isInsuranceInstant: boolean;
+  /** True for numbers from outside Saudi Arabia, whatever its name says: instalments need one from there. */
+  isSuadi: boolean;
+  /** What the chosen method has to pay, once the wallet has paid its part. */
+  _total: number;
+};
+
+const isOutOfReach = ({ isInsuranceAppointment, isInsuranceInstant, isSuadi }: Offer) =>
+  isInsuranceAppointment || isInsuranceInstant || isSuadi;
+
+export const computeHideTabby = (offer: Offer) => isOutOfReach(offer) || offer._total < 75;
+
+export const computeHideTamara = (offer: Offer) =>
+  isOutOfReach(offer) || offer._total < 100 || offer._total > 2500;
+
+/** Whether the method goes when the wallet begins to pay a part. With Tamara, a large rest then isn't split any more. */
+export const isDroppedForWallet = (method: PaymentMethodValue, offer: Offer) =>
+  offer._total > 0 &&
+  ((method === 'tabby' && (offer.isSuadi || offer._total < 75)) ||
+    (method === 'tamara' && (offer.isSuadi || offer._total < 100 || offer._total > 2000)));
+
+/** What takes the place of instalments that are no longer offered. */
+const standardMethod = (): PaymentMethodValue => (IsIos ? 'wallet' : 'card');
 
 const styles = StyleSheet.create({
   row: { minHeight: tall.row, gap: across.close },

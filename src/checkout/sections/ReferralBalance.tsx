@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FadeInDown, FadeOutUp } from 'react-native-reanimated';
 import { vibrate } from '@/foundation/constants';
-import { usePaymentContext } from '@/foundation/contexts';
+import { usePaymentContext } from '../payment-context';
 import { across, corner, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { amountText } from '@/foundation/text';

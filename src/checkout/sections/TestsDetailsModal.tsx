@@ -5,7 +5,7 @@ import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { type LaboratoryPurchase } from '../routes';
+import { type LaboratoryPurchase } from '@/shared/purchase';
 
 interface TestsDetailsModalProps extends SheetState {
   ziriduData: Pick<LaboratoryPurchase['ziriduData'], 'package' | 'tests'>;

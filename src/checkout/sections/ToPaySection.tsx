@@ -1,20 +1,19 @@
 import { StyleSheet } from 'react-native';
 import { LinearTransition } from 'react-native-reanimated';
-import { usePaymentContext } from '@/foundation/contexts';
 import { across, tall } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
+import { sumOf, portionOf } from '@/foundation/text';
+import { Amount } from '@/shared/price/Amount';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { circle, dot, outline } from '@/ui-kit/icons/draw';
+import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { AnimatedVariantView } from '@/ui-kit/view/AnimatedVariantView';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { Amount } from '@/shared/price/Amount';
-import { DiscountDetailsModal } from './DiscountDetailsModal';
+import { usePaymentContext, type PaymentState } from '../payment-context';
 import { SectionBox } from './SectionBox';
-import { toPayRows } from './to-pay-rows';
-
 const infoIcon = outline(`${circle(12, 12, 9.25)}M12 11.25v5${dot(12, 7.9)}`);
 
 /** What the purchase costs, row by row. */
@@ -66,8 +65,51 @@ export function ToPaySection() {
   );
 }
 
+/** Says where the discount comes from. */
+function DiscountDetailsModal(state: SheetState) {
+  const { discount, redeemCashbackValue, isHalvioPlusDiscount, selectedPackage, realCoupon } =
+    usePaymentContext();
+  const offered = sumOf(discount, -redeemCashbackValue);
+  const isPackage = !isHalvioPlusDiscount && Boolean(selectedPackage?.discount);
+  const sources = [
+    isHalvioPlusDiscount && strings.byMembership,
+    isPackage && strings.byPackage,
+    realCoupon && strings.byCode(realCoupon),
+  ].filter(Boolean);
+  const rows = [
+    { label: sources.join(' + ') || strings.discount, value: offered },
+    { label: strings.byInvitations, value: redeemCashbackValue },
+  ].filter(({ value }) => value > 0);
+  return (
+    <Sheet state={state} title={strings.whyDiscount}>
+      {rows.map(({ label, value }) => (
+        <Row key={label} alignItems="center" justifyContent="space-between" style={styles.row}>
+          <AppText look="body" style={styles.reason}>
+            {label}
+          </AppText>
+          <Amount>{value}</Amount>
+        </Row>
+      ))}
+    </Sheet>
+  );
+}
+
+type Amounts = Pick<PaymentState, 'cost' | 'discount' | 'vat' | 'total' | 'isInsuranceInstant'>;
+
+type ToPayRow = { name: 'cost' | 'discount' | 'vat' | 'total'; label: string; value: number };
+
+/** The rows of the amounts, the total last. None while the price isn't known: zeros would look like a free purchase. */
+function toPayRows({ cost, discount, vat, total, isInsuranceInstant }: Amounts): ToPayRow[] {
+  if (cost === undefined) return [];
+  const amounts = { cost, discount: isInsuranceInstant ? 0 : discount, vat, total };
+  return (['cost', 'discount', 'vat', 'total'] as const)
+    .filter((name) => name !== 'discount' || amounts.discount)
+    .map((name) => ({ name, label: strings[name], value: portionOf(amounts[name], 1, 1) }));
+}
+
 const styles = StyleSheet.create({
   ruled: { borderTopWidth: 1 },
   row: { minHeight: tall.row, gap: across.near },
   label: { gap: across.close },
+  reason: { flex: 1 },
 });

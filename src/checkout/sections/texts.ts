@@ -15,15 +15,8 @@ export const sectionsTexts = defineStrings({
     byInvitations: 'From your invitations',
 
     // way to pay
-    paymentMethod: 'Way to pay',
     payWithWallet: 'Pay from your wallet',
     forTheRest: 'For the rest:',
-    change: 'Change',
-    payWithApplePayService: 'Pay with Apple’s service',
-    cards: 'Card',
-    payWithCreditCard: 'mada or a credit card',
-    installmentsWithTabby: 'Pay in instalments with Tabby',
-    installmentsWithTamara: 'Pay in instalments with Tamara',
 
     // what is bought
     yourPurchase: 'What you’re paying for',
@@ -75,15 +68,8 @@ export const sectionsTexts = defineStrings({
     byCode: (code: string) => `الرمز ${code}`,
     byInvitations: 'من رصيد دعواتك',
 
-    paymentMethod: 'طريقة الدفع',
     payWithWallet: 'ادفع من محفظتك',
     forTheRest: 'للمبلغ المتبقي:',
-    change: 'تغيير',
-    payWithApplePayService: 'ادفع عبر خدمة Apple',
-    cards: 'بطاقة',
-    payWithCreditCard: 'مدى أو بطاقة ائتمانية',
-    installmentsWithTabby: 'قسّم المبلغ مع تابي',
-    installmentsWithTamara: 'قسّم المبلغ مع تمارا',
 
     yourPurchase: 'ما تدفع مقابله',
     hostedBy: (names: string) => `مع ${names}`,

@@ -1,26 +1,26 @@
-import { useIsFocused, useRoute } from '@react-navigation/native';
-import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
+import { useRoute } from '@react-navigation/native';
+import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { recordPage, report } from '@/foundation/analytics';
 import { checkoutEvents, paymentPage } from '@/foundation/analytics/events/checkout';
 import { IsIos } from '@/foundation/constants';
-import { PaymentContext } from '@/foundation/contexts';
 import { useRootNavigation, useRouteParams, useWhenInFront } from '@/foundation/navigation/hooks';
 import { useAppSelector } from '@/foundation/store';
 import { useAppointmentTagSelector } from '@/foundation/store/slices/appointment-tag';
 import { useCurrentClinic } from '@/foundation/store/slices/current-clinic';
 import { canPayWithApple } from '@/platform/apple-pay';
-import { useGetFamilyMembers } from '@/server/family';
+import { type CostQuote, getCostQuote, type QuoteQuery } from '@/server/checkout';
 import { type Balances, readBalances } from '@/server/checkout/balances';
+import { useGetFamilyMembers } from '@/server/family';
 import { useHalvioPlusSubscription } from '@/server/membership';
 import { useCashBack, useRedeemableCashback, useWallet } from '@/server/wallet';
-import { type PaymentMethodValue, type PaymentState } from '../payment-context';
-import { type PayWith, type Press } from '../purchase/press';
-import { reportedPurchase } from '../purchase/reported';
+import { asPaidFor, totalsOf, usedBalances } from '@/shared/price/totals';
+import { type Bought, recognise } from '@/shared/purchase';
+import { type PaymentMethodValue } from '@/shared/payment/PaymentOptionsModal';
+import { PaymentContext, type PaymentState } from '../payment-context';
+import { type PayWith, type Press } from '../purchase/request-of';
+import { reportedPurchase } from '../purchase/sent-purchases';
 import { usePurchase } from '../purchase/use-purchase';
 import { type Choices, firstChoices, keepChoices } from './kept-choices';
-import { type Bought, recognise } from './recognise';
-import { asPaidFor, totalsOf, usedBalances } from './totals';
-import { usePromoCode } from './use-promo-code';
 
 /** Apple Pay where it works, until the patient chooses. */
 function usePaymentMethod(first: PaymentMethodValue | undefined) {
@@ -49,7 +49,7 @@ function useKeeping(bought: Bought, below: string | undefined, choices: Choices)
   useEffect(() => keep(), [familyMember, coupon, referralBalance, isWalletUsed, paymentMethod]);
 }
 
-const NOBODY: PaymentState['familyMembersData'] = [];
+const NO_MEMBERS: PaymentState['familyMembersData'] = [];
 
 function usePaymentState(): PaymentState {
   const purchase = useRouteParams<'payment-screen'>();
@@ -63,14 +63,14 @@ function usePaymentState(): PaymentState {
   const balance = useWallet();
   // A guest has no wallet, and none is on its way.
   const wallet = { ...balance, isLoading: Boolean(patient) && balance.isLoading };
-  // Whoever comes back may have topped it up meanwhile, or spent it.
+  // A patient who comes back may have topped it up meanwhile, or spent it.
   useWhenInFront(() => {
     if (patient) void balance.refetch({ cancelRefetch: false });
   });
   const cashback = useCashBack();
   const isOnline = useAppSelector(({ network }) => network.isConnected);
   const redeemable = useRedeemableCashback({ disabled: !patient });
-  const familyMembersData = useGetFamilyMembers().data ?? NOBODY;
+  const familyMembersData = useGetFamilyMembers().data ?? NO_MEMBERS;
 
   const [isWalletToggleEnabled, setIsWalletToggleEnabled] = useState(first.isWalletUsed);
   const [isInsuranceUsageToggleEnabled, setInsuranceUsageToggleEnabled] = useState(true);
@@ -199,13 +199,11 @@ function usePaymentState(): PaymentState {
 
 /** Tells of each stay on the screen with the price of the moment. */
 function useVisits({ purchase, cost }: PaymentState) {
-  const isFocused = useIsFocused();
-  const begin = useEffectEvent(() => {
+  useWhenInFront(() => {
     const shown = reportedPurchase(recognise(purchase), cost);
     report(checkoutEvents.screenShown, shown);
     return recordPage(paymentPage, shown);
   });
-  useEffect(() => (isFocused ? begin() : undefined), [isFocused]);
 }
 
 /** Gives the payment screen everything that its parts show and do, as `PaymentContext`. */
@@ -219,3 +217,64 @@ export const PaymentScreenHOC = (Screen: ComponentType) =>
       </PaymentContext.Provider>
     );
   };
+
+type AppliedCode = { code: string; value: number };
+
+const NONE: AppliedCode = { code: '', value: 0 };
+
+function queryFor(bought: Bought, promocode: string): QuoteQuery {
+  switch (bought.kind) {
+    case 'event':
+    case 'supportGroup':
+      return { promocode, eventId: bought.event.id };
+    case 'instant': {
+      const { duration, consultantType, tag } = bought;
+      return { promocode, duration, consultantType, instantAppointmentTag: tag };
+    }
+    case 'scheduled':
+      return { promocode, duration: bought.duration.duration, consultantId: bought.consultant.id };
+    default:
+      return { promocode };
+  }
+}
+
+/** What the code takes off; nothing when the quote is of no known kind. */
+function valueOf({ type, original, total, discount }: CostQuote) {
+  if (type === 'percentage') return original - total;
+  if (type === 'fixed') return total === 0 ? original : discount;
+  return undefined;
+}
+
+async function check(bought: Bought, code: string): Promise<AppliedCode> {
+  const quote = await getCostQuote(queryFor(bought, code));
+  const value = quote && valueOf(quote);
+  if (value === undefined) throw new Error('The server knows no such code.');
+  return { code, value };
+}
+
+/** The one promo code of a purchase. `onApplied` runs when a new one has come into force. */
+function usePromoCode(bought: Bought, onApplied: () => void) {
+  const [applied, setApplied] = useState(NONE);
+  const checking = useRef<Promise<void>>(undefined);
+  const [isChecking, setIsChecking] = useState(false);
+
+  /** Applies a code, or removes the one in force. A second press while one is checked waits for the same answer. */
+  function applyCoupon(code: string, isAgain = false): Promise<void> {
+    if (applied.code) {
+      setApplied(NONE);
+      return Promise.resolve();
+    }
+    setIsChecking(true);
+    checking.current ??= check(bought, code)
+      .then((next) => {
+        setApplied(next);
+        if (!isAgain) onApplied();
+      })
+      .finally(() => {
+        checking.current = undefined;
+        setIsChecking(false);
+      });
+    return checking.current;
+  }
+  return { ...applied, isChecking, applyCoupon };
+}

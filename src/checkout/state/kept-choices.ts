@@ -1,6 +1,6 @@
-import { store } from '@/foundation/store';
-import { type PaymentMethodValue } from '../payment-context';
-import { type Bought } from './recognise';
+import { patientId } from '@/foundation/here';
+import { type PaymentMethodValue } from '@/shared/payment/PaymentOptionsModal';
+import { type Bought } from '@/shared/purchase';
 
 /** What the patient chooses at checkout beside the session itself. */
 export type Choices = {
@@ -46,8 +46,6 @@ function sessionOf(bought: Bought): unknown[] | undefined {
   }
 }
 
-const patientId = () => store.getState().auth.user?.user?.id;
-
 /** `below` is the key of the screen on which the time is chosen: once it has gone, a session is another purchase. */
 function nameOf(bought: Bought, below: string | undefined) {
   const session = sessionOf(bought);
@@ -61,8 +59,8 @@ function nameOf(bought: Bought, below: string | undefined) {
 let kept: { name: string; choices: Choices } | undefined;
 
 /**
- * What checkout begins with. Whoever comes back with another time for the same session finds everything as it was: the
- * session would otherwise be booked for somebody else, or at a higher price. Any other purchase begins afresh.
+ * What checkout begins with. A patient who comes back with another time for the same session finds all as it was: the
+ * session would otherwise be booked for another person, or at a higher price. Any other purchase begins afresh.
  */
 export const firstChoices = (bought: Bought, below: string | undefined): Choices =>
   kept && kept.name === nameOf(bought, below) ? kept.choices : NOTHING_CHOSEN;

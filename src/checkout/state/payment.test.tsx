@@ -15,19 +15,16 @@ import { queryClient } from '@/server/query';
 import { signOutOfFirebase } from '@/server/realtime';
 import { getWallet, walletKey } from '@/server/wallet';
 import { renderIn } from '@/ui-kit/testing';
-import { EarlierPurchases } from '../EarlierPurchases';
+import { EarlierPayments } from '@/shell/navigation/EarlierPayments';
 import { aCourse, aSession, doing, paymentScreen } from './testing';
 
-jest.mock('@/platform/realtime/load-client', () => ({
-  loadClient: async () => jest.requireActual('@/platform/realtime/client'),
-}));
 jest.mock('@/platform/alert', () => ({ ...jest.requireActual('@/platform/alert'), showAlert: jest.fn() }));
 jest.mock('@/platform/apple-pay', () => ({ canPayWithApple: async () => true, askForApplePay: jest.fn() }));
 
 const { service, container, now, open, press, sent } = paymentScreen();
 const patientId = () => store.getState().auth.user!.user.id;
 const present = () => container.getCurrentRoute();
-const payOnPage = (outcome: string) => http.postForm(now().paymentLink, { outcome });
+const payOnPage = (outcome: string) => http.postForm(now().payment.link, { outcome });
 const isPaid = () => waitFor(() => expect(present()?.name).toBe('booking-success-screen'));
 
 test('a session from the wallet is booked at once, for the sum on the screen', async () => {
@@ -92,7 +89,7 @@ test('without a bank’s page nobody pays a total that has changed on another de
 
   await answer(4);
   await press('halvioWallet');
-  expect(now()).toMatchObject({ isTotalNew: true, error: '', loading: false });
+  expect(now()).toMatchObject({ isTotalNew: true, payment: { error: '' }, loading: false });
   expect(now().total).toBeGreaterThan(0);
   expect(await sent('api/appointments-v3')).toBe(0);
   await press('halvioWallet');
@@ -103,9 +100,8 @@ test('a page that is closed right after paying leads on, not back; two taps are 
   await open(await aSession());
   await doing(() => Promise.all([now().book('card'), now().book('card')]));
   expect(await sent('api/appointments-v3')).toBe(1);
-  expect(await doing(() => now().checkPaid(true))).toBe(false);
   await payOnPage('paid');
-  expect(await doing(() => now().checkPaid())).toBe(true);
+  expect(await doing(() => now().payment.closePage())).toBe(true);
   await isPaid();
   await press('card');
   expect(await sent('api/appointments-v3')).toBe(1);
@@ -116,10 +112,10 @@ test('a payment that arrives when the patient has left is told, once', async () 
   const bought = await aCourse();
   await open(bought);
   await press('card');
-  const { paymentLink } = now();
+  const { link } = now().payment;
   await doing(() => container.goBack());
   expect(present()?.name).toBe('home-bottom-tabs');
-  await http.postForm(paymentLink, { outcome: 'paid' });
+  await http.postForm(link, { outcome: 'paid' });
   await waitFor(() => expect(tell).toHaveBeenCalledTimes(1));
   expect(tell.mock.calls[0]).toContain(strings.paymentArrived);
   expect(present()?.name).toBe('home-bottom-tabs');
@@ -135,7 +131,7 @@ test('who closes the page without a word from the bank is asked before anything 
   const bought = await aCourse();
   await open(bought);
   await press('card');
-  const first = now().paymentLink;
+  const first = now().payment.link;
   // Gone back and chosen anew, it is another screen.
   cleanup();
   await open(bought);
@@ -145,7 +141,7 @@ test('who closes the page without a word from the bank is asked before anything 
   expect(await sent('api/courses/pay')).toBe(1);
 
   await answer(strings.payAgain);
-  await waitFor(() => expect(now().paymentLink).not.toBe(''));
+  await waitFor(() => expect(now().payment.link).not.toBe(''));
   expect(await sent('api/courses/pay')).toBe(2);
 
   // Paid while the next question is open, the course isn't paid once more.
@@ -161,12 +157,12 @@ test('a payment is followed on after a restart, and the patient hears how it end
   const bought = await aCourse();
   await open(bought);
   await press('card');
-  const { paymentLink } = now();
+  const { link } = now().payment;
   cleanup();
   await signOutOfFirebase();
-  await http.postForm(paymentLink, { outcome: 'paid' });
+  await http.postForm(link, { outcome: 'paid' });
   expect(tell).not.toHaveBeenCalled();
-  renderIn('en', <EarlierPurchases />);
+  renderIn('en', <EarlierPayments />);
   await waitFor(() => expect(tell).toHaveBeenCalledTimes(1));
   expect(tell.mock.calls[0]).toContain(strings.paymentArrived);
   expect(storage.getAllKeys()).toEqual([]);
@@ -242,9 +238,9 @@ test('what the bank refuses is said, and can be paid in another way', async () =
   await open(await aCourse());
   await press('card');
   await payOnPage('insufficient');
-  await waitFor(() => expect(now().error).toBe(strings.insufficientFunds));
-  await doing(() => now().setError(''));
-  expect(now().error).toBe('');
+  await waitFor(() => expect(now().payment.error).toBe(strings.insufficientFunds));
+  await doing(() => now().payment.closeError());
+  expect(now().payment.error).toBe('');
   await press('halvioWallet');
   await isPaid();
 });
@@ -284,7 +280,7 @@ test.each<[string, Parameters<typeof service.fail>[0], () => string, boolean]>([
   await open(await aSession());
   await service.fail({ ...failure, path: 'api/appointments-v3' });
   await press('card');
-  expect(now()).toMatchObject({ error: text(), isSlotError, loading: false, paymentLink: '' });
+  expect(now()).toMatchObject({ payment: { error: text(), link: '' }, isSlotError, loading: false });
   expect(await sent('api/appointments-v3')).toBe(1);
 });
 
@@ -292,20 +288,22 @@ test('nothing goes out offline or without a price', async () => {
   const course = await aCourse();
   await open({ ...course, price: undefined });
   await press('halvioWallet');
-  expect(now().error).toBe(strings.priceUnknown);
+  expect(now().payment.error).toBe(strings.priceUnknown);
   await doing(() => void store.dispatch({ type: 'set_internet_Connection', payload: false }));
   await press('card');
-  expect(now().error).toBe(strings.nothingSent);
+  expect(now().payment.error).toBe(strings.nothingSent);
   await doing(() => void store.dispatch({ type: 'set_internet_Connection', payload: true }));
   expect(await sent('api/courses/pay')).toBe(0);
 });
 
 test('a time that the consultant has let go is said at once, and can’t be paid any more', async () => {
   await open({ ...(await aSession()), heldUntil: Date.now() + 300 });
-  await waitFor(() => expect(now()).toMatchObject({ error: strings.holdEnded, isSlotError: true }));
-  await doing(() => now().setError(''));
+  await waitFor(() =>
+    expect(now()).toMatchObject({ payment: { error: strings.holdEnded }, isSlotError: true }),
+  );
+  await doing(() => now().payment.closeError());
   await press('halvioWallet');
-  expect(now().error).toBe(strings.holdEnded);
+  expect(now().payment.error).toBe(strings.holdEnded);
   expect(await sent('api/appointments-v3')).toBe(0);
 });
 
@@ -314,13 +312,13 @@ test('Apple Pay: closed it changes nothing; agreed to, the screen is busy until 
   jest.mocked(askForApplePay).mockResolvedValueOnce(null);
   await open(await aCourse());
   await press('wallet');
-  expect(now()).toMatchObject({ error: '', loading: false });
+  expect(now()).toMatchObject({ payment: { error: '' }, loading: false });
   expect(await sent('api/courses/pay')).toBe(0);
 
   jest.mocked(askForApplePay).mockResolvedValueOnce({ token: { data: 'secret' }, finish });
   await press('wallet');
   expect(finish).toHaveBeenCalledWith(true);
-  expect(now()).toMatchObject({ error: '', loading: true, paymentLink: '' });
+  expect(now()).toMatchObject({ payment: { error: '', link: '' }, loading: true });
   await press('wallet');
   expect(await sent('api/courses/pay')).toBe(1);
   await isPaid();

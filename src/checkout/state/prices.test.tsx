@@ -10,10 +10,6 @@ import { getRedeemableCashback } from '@/server/wallet';
 import { type PaymentState } from '../payment-context';
 import { aCourse, aSession, doing, paymentScreen } from './testing';
 
-jest.mock('@/platform/realtime/load-client', () => ({
-  loadClient: async () => jest.requireActual('@/platform/realtime/client'),
-}));
-
 const { service, container, now, open, press } = paymentScreen();
 
 const costly = ({ canOffer50PercentDiscount }: { canOffer50PercentDiscount: boolean }) =>
@@ -140,12 +136,12 @@ test.each<[string, Who, () => Promise<object>, Choose]>([
     } = now();
     expect(total).toBeGreaterThan(0);
     await press('card');
-    expect(now().error).toBe('');
-    const { data: page } = await http.get<string>(now().paymentLink);
+    expect(now().payment.error).toBe('');
+    const { data: page } = await http.get<string>(now().payment.link);
     const asked = Number(/<h1>([\d.]+) SAR/.exec(page)?.[1]);
     expect(asked).toBeCloseTo(total - (isWalletToggleEnabled ? wallet.data! : 0), 6);
 
-    await http.postForm(now().paymentLink, { outcome: 'paid' });
+    await http.postForm(now().payment.link, { outcome: 'paid' });
     if (isInstant || isInsuranceInstant) {
       await waitFor(() => expect(now().isSuccessInstanceAppointment).toBe(true));
       expect(now().instantAppointmentId).toBeTruthy();

@@ -1,11 +1,9 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { cleanup, waitFor } from '@testing-library/react';
-import { usePaymentContext } from '@/foundation/contexts';
-import { envConfig } from '@/foundation/env-config';
+import { usePaymentContext } from '../payment-context';
 import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
-import { closeRealtime, configureRealtime } from '@/platform/realtime';
 import { http } from '@/server/client';
 import { getSchedule } from '@/server/consultants';
 import { getCourses } from '@/server/courses';
@@ -17,8 +15,6 @@ import { PaymentScreenHOC } from './PaymentScreenHOC';
 
 const Stack = createStackNavigator();
 
-const global = globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean };
-
 /** Does what a patient does, and gives the screen the moment that it needs to show it. */
 export async function doing<Result>(work: () => Result | Promise<Result>): Promise<Result> {
   const result = await work();
@@ -28,28 +24,19 @@ export async function doing<Result>(work: () => Result | Promise<Result>): Promi
 const Empty = () => null;
 
 /**
- * Checkout without its drawing: a test reads and does what the sections do, against the local service. The test file
- * mocks `@/platform/realtime/load-client`.
+ * Checkout without its drawing: a test reads and does what the sections do, against the local service.
  */
 export function paymentScreen() {
   const service = signedInService();
-  beforeAll(() =>
-    configureRealtime({ databaseUrl: envConfig.REALTIME_DATABASE_URL, apiKey: '', emulator: true }),
-  );
   // Somebody whose wallet holds enough for a session.
   beforeEach(async () => {
     store.dispatch({ type: 'auth-user', payload: await service.session('later') });
-  });
-  // Replies and payments arrive when they do, as in the app.
-  beforeEach(() => {
-    global.IS_REACT_ACT_ENVIRONMENT = false;
   });
   afterEach(async () => {
     cleanup();
     await signOutOfFirebase();
     storage.clearAll();
   });
-  afterAll(closeRealtime);
 
   const container = createNavigationContainerRef();
   const shown = {} as { state: PaymentState };

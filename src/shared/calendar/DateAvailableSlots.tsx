@@ -1,11 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAfter } from '@/foundation/here';
+import { timeOfDayText } from '@/foundation/schedule';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Wheel } from '@/ui-kit/wheel/Wheel';
 import { WheelWindow } from '@/ui-kit/wheel/WheelWindow';
-import { clockText } from '@/foundation/schedule';
 
 interface DateAvailableSlotsProps {
   /** Minutes after the day's midnight. */
@@ -21,11 +22,7 @@ const halfHours = Array.from({ length: 48 }, (_, at) => at * STEP);
 /** Which half hour of the day. The wheel doesn't hold a time that is too near. */
 export function DateAvailableSlots({ start, earliest, onChoose }: DateAvailableSlotsProps) {
   const [isHeldBack, setIsHeldBack] = useState(false);
-  useEffect(() => {
-    if (!isHeldBack) return;
-    const timer = setTimeout(() => setIsHeldBack(false), 150);
-    return () => clearTimeout(timer);
-  }, [isHeldBack]);
+  useAfter(isHeldBack ? 150 : undefined, () => setIsHeldBack(false));
 
   const choose = (index: number) => {
     const time = index * STEP;
@@ -41,7 +38,7 @@ export function DateAvailableSlots({ start, earliest, onChoose }: DateAvailableS
       <WheelWindow style={styles.wheel}>
         <Wheel
           label={strings.sessionTime}
-          items={halfHours.map(clockText)}
+          items={halfHours.map(timeOfDayText)}
           index={start / STEP}
           onChoose={choose}
           isLocked={isHeldBack}

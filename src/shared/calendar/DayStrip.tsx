@@ -5,15 +5,13 @@ import { useRtl } from '@/foundation/language';
 import { height, useIsBigScreen, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { formatDate } from '@/foundation/text';
-import { useColors } from '@/foundation/theme';
+import { inkOn, useColors } from '@/foundation/theme';
 import { outline } from '@/ui-kit/icons/draw';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { dayKey } from './days';
-import { later, useToday } from './use-today';
-
+import { dayKey, later, useToday } from './days';
 export type DayChip = {
   /** "YYYY-MM-DD" */
   day: string;
@@ -61,15 +59,15 @@ interface DayStripProps {
   isApplied: boolean;
   onDayPress: (chip: DayChip, at: number) => void;
   onCalendarPress: () => void;
-  /** The strip lies on a clinic's own colour. */
-  isOnColour?: boolean;
+  /** The clinic's own colour, where the strip lies on it. */
+  ground?: string;
 }
 
 /** Five days to choose from, and a calendar for every other. */
-export function DayStrip({ isLit, isApplied, onDayPress, onCalendarPress, isOnColour }: DayStripProps) {
+export function DayStrip({ isLit, isApplied, onDayPress, onCalendarPress, ground }: DayStripProps) {
   const { isBigScreen } = useIsBigScreen();
   const chips = useDayChips();
-  const look = { isOnColour, isWide: isBigScreen };
+  const look = { ground, isWide: isBigScreen };
   return (
     <Row justifyContent={isBigScreen ? undefined : 'space-between'} style={isBigScreen && styles.spaced}>
       {chips.map((chip, at) => (
@@ -104,21 +102,21 @@ export function DayStrip({ isLit, isApplied, onDayPress, onCalendarPress, isOnCo
 
 interface ChipProps {
   title: string;
-  /** Begins with what can be read on the chip: whoever steers by voice says that. */
+  /** Begins with what can be read on the chip: that is what voice control listens for. */
   label: string;
   isLit: boolean;
-  isOnColour?: boolean;
+  ground?: string;
   isWide: boolean;
   onPress: () => void;
   children: (color: string) => ReactNode;
 }
 
-function Chip({ title, label, isLit, isOnColour, isWide, onPress, children, ...recorded }: ChipProps) {
+function Chip({ title, label, isLit, ground, isWide, onPress, children, ...recorded }: ChipProps) {
   const colors = useColors();
-  const [background, ink] = isOnColour
+  const [background, ink] = ground
     ? isLit
       ? [colors.WhiteBase, colors.BlackBase]
-      : ['rgba(255, 255, 255, 0.16)', colors.WhiteBase]
+      : ['rgba(255, 255, 255, 0.16)', colors[inkOn(ground)]]
     : isLit
       ? [colors.BlueBase, colors.WhiteBase]
       : [colors.Gray02, colors.BlackBase];

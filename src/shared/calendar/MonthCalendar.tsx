@@ -1,14 +1,15 @@
-import { useState, type ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { calendarLocale } from '@/foundation/calendar';
 import { useRtl } from '@/foundation/language';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
-import { backArabicSvg, backEnglishSvg } from '@/ui-kit/icons/arrows';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
+import { backArabicSvg, backEnglishSvg } from '@/ui-kit/icons/arrows';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
 import { type CalendarDay, startOfDay, weeksOf } from './days';
 
 interface MonthCalendarProps {
@@ -98,10 +99,52 @@ function Arrow({ icon, label, isDisabled, onPress }: ArrowProps) {
   );
 }
 
+interface DayComponentProps {
+  date: CalendarDay;
+  isDisabled?: boolean;
+  /** The chosen day. */
+  isToday?: boolean;
+  /** Called for disabled days too: the calendar decides what they do. */
+  onPress: (date: CalendarDay) => void;
+}
+
+/** A day of a month calendar in which a session's day is chosen. */
+export function DayComponent({ date, isDisabled = false, isToday = false, onPress }: DayComponentProps) {
+  const colors = useColors();
+  const isChosen = isToday && !isDisabled;
+  const circle = isDisabled ? undefined : colors[isChosen ? 'BlueBase' : 'WhiteBase'];
+  const ink = isDisabled ? 'gray2Background' : isChosen ? 'WhiteBase' : 'BlackBase';
+  return (
+    <Touchable
+      onPress={() => onPress(date)}
+      activeOpacity={isDisabled ? 1 : 0.7}
+      aria-label={date.label}
+      aria-disabled={isDisabled}
+      aria-selected={isChosen}
+      hitSlop={hitSlop}
+      style={[styles.circle, { backgroundColor: circle }]}
+    >
+      <AppText look="text" strong={!isDisabled} variant={ink}>
+        {date.day}
+      </AppText>
+    </Touchable>
+  );
+}
+
+const side = width(40);
+const hitSlop = 2;
+
 const styles = StyleSheet.create({
   // On a wide screen the days stay as near to each other as on a phone.
   calendar: { width: '100%', maxWidth: width(414), alignSelf: 'center', paddingHorizontal: width(16) },
   header: { height: height(48), paddingHorizontal: width(8) },
   week: { marginVertical: height(2) },
   cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  circle: {
+    width: side,
+    height: side,
+    borderRadius: side / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

@@ -1,4 +1,5 @@
 import { calendarLocale } from '@/foundation/calendar';
+import { useClock } from '@/foundation/clock';
 
 export type CalendarDay = {
   /** Of the month. */
@@ -35,3 +36,24 @@ export function weeksOf(month: Date): (CalendarDay | undefined)[][] {
     }),
   );
 }
+
+const asText = (year: number, month: number, day: number) =>
+  new Date(Date.UTC(year, month, day)).toISOString().replace('.000Z', 'Z');
+
+/**
+ * The first and the last day of the month that this device's calendar shows, as the service takes them. A month in UTC
+ * would still be the last one here in the first hours of a new one.
+ */
+export const monthBounds = (moment = new Date()) => {
+  const [year, month] = [moment.getFullYear(), moment.getMonth()];
+  return { start: asText(year, month, 1), end: asText(year, month + 1, 0) };
+};
+
+export function later(day: string, days: number) {
+  const date = startOfDay(day);
+  date.setDate(date.getDate() + days);
+  return date;
+}
+
+/** Today, also when the app stays open overnight. */
+export const useToday = () => useClock((now) => dayKey(new Date(now)));

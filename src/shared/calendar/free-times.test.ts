@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 import { type LocalSchedule, type ScheduleSlot } from '@/foundation/schedule';
-import { monthBounds } from './month-bounds';
+import { monthBounds } from './days';
 import { settleTime, useFreeTimes } from './free-times';
 
 const day = (key: string, ...minutes: number[]) => ({

@@ -1,9 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type LocalSchedule, type ScheduleSlot } from '@/foundation/schedule';
 import { type useConsultantSchedule } from '@/server/consultants';
-import { startOfDay } from './days';
-import { useToday } from './use-today';
-
+import { startOfDay, useToday } from './days';
 /** A day and the minute of it at which the session starts; no minute while a time is still to be chosen. */
 type ChosenTime = {
   day: string;
@@ -13,11 +11,11 @@ type ChosenTime = {
 };
 
 /** Where to begin when the patient has chosen nothing yet: a day, and the minute from which a time will do. */
-export type WantedTime = { day?: string; minute?: number };
+type WantedTime = { day?: string; minute?: number };
 
 /**
  * What is chosen once the free times are known. What the patient has chosen stays while it is offered, and nothing
- * takes the place of a time that has gone: a change nobody asked for would be overlooked.
+ * takes the place of a time that has gone: the patient would overlook the change.
  */
 export function settleTime(
   schedule: LocalSchedule,

@@ -1,8 +1,9 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { css, FadeIn, FadeOut } from 'react-native-reanimated';
 import { recordedAs } from '@/foundation/analytics';
 import { IsIos } from '@/foundation/constants';
+import { useTimer } from '@/foundation/here';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { useCardStyles } from './card-styles';
@@ -29,11 +30,8 @@ const level = IsIos ? { transform: [{ scale: 1 }] } : undefined;
 export function CardFrame({ onPress, isBusy, children, control }: CardFrameProps) {
   const look = useCardStyles();
   const [isHeld, setIsHeld] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const hold = (held: boolean) => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => setIsHeld(held), HOLD);
-  };
+  const timer = useTimer();
+  const hold = (held: boolean) => timer.start(() => setIsHeld(held), HOLD);
 
   return (
     <Surface {...coming} style={[look.card, styles.softly, isHeld ? sunk : level]}>

@@ -4,7 +4,7 @@ import { localText } from '@/server/app-types';
 import { RowIcon } from '@/ui-kit/icons/RowIcon';
 import { PlainText, PlainView } from '@/ui-kit/view/Plain';
 import { type ConsultantCardItem } from './card-item';
-import { crownDiscIcon, starIcon } from './card-icons';
+import { crownDiscIcon, ratingStarIcon } from './card-icons';
 import { useCardStyles } from './card-styles';
 import { Portrait } from './Portrait';
 
@@ -12,7 +12,7 @@ interface PersonProps {
   item: ConsultantCardItem;
 }
 
-/** The upper half of a card: face, name, field, and what others say. Whoever hears it begins with the name. */
+/** The upper half of a card: face, name, field, and what others say. Screen readers begin with the name. */
 export function Person({ item }: PersonProps) {
   const look = useCardStyles();
   const { badge } = item;
@@ -28,7 +28,7 @@ export function Person({ item }: PersonProps) {
         <PlainView style={look.marks}>
           {item.totalRates ? (
             <>
-              <RowIcon icon={starIcon} size={14} />
+              <RowIcon icon={ratingStarIcon} size={14} />
               <PlainText role="img" aria-label={`${strings.rated} ${rating}`} style={look.rating}>
                 {rating}
               </PlainText>

@@ -1,5 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAfter } from '@/foundation/here';
 import { width } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
 import { outline, person } from '@/ui-kit/icons/draw';
@@ -41,12 +42,9 @@ export function Face({ uri, blurhash, size = side }: FaceProps) {
   const isLoaded = useRef(false);
   const [isSlow, setIsSlow] = useState(false);
   const [isMissing, setIsMissing] = useState(!uri);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsSlow(!isLoaded.current), PATIENCE);
-    return () => clearTimeout(timer);
-  }, []);
+  useAfter(PATIENCE, () => setIsSlow(!isLoaded.current));
 
-  if (isMissing) return <Nobody size={size / 2} onConnection={() => setIsMissing(!uri)} />;
+  if (isMissing) return <MissingFace size={size / 2} onConnection={() => setIsMissing(!uri)} />;
   return (
     <>
       {isSlow && blurhash ? <Blurhash blurhash={blurhash} style={[look.preview, circle(size)]} /> : null}
@@ -64,13 +62,13 @@ export function Face({ uri, blurhash, size = side }: FaceProps) {
 }
 
 /** Stands in for a picture that is missing, or couldn't be loaded without a connection. */
-function Nobody({ size, onConnection }: { size: number; onConnection: () => void }) {
+function MissingFace({ size, onConnection }: { size: number; onConnection: () => void }) {
   const { Blue01 } = useColors();
   const retry = useEffectEvent(onConnection);
   useEffect(() => onlineManager.subscribe((isOnline) => isOnline && retry()), []);
-  return <SvgMarkup xml={nobody} width={size} height={size} stroke={Blue01} />;
+  return <SvgMarkup xml={faceless} width={size} height={size} stroke={Blue01} />;
 }
 
-const nobody = outline(person);
+const faceless = outline(person);
 const side = width(56);
 const circle = (size: number) => ({ width: size, height: size, borderRadius: size / 2 });

@@ -4,7 +4,7 @@ import { availabilityIcon } from '@/ui-kit/icons/schedule';
 
 export const plusBlue = '#2970FF';
 
-export const starIcon = picture(24, 24, `<path fill="#FEB603" d="${star}"/>`);
+export const ratingStarIcon = picture(24, 24, `<path fill="#FEB603" d="${star}"/>`);
 
 /** The marks of the membership: beside a name, on a price, on a chip. */
 export const smallCrownIcon = picture(24, 24, `<path fill="${plusBlue}" stroke="${plusBlue}" d="${crown}"/>`);
@@ -20,5 +20,5 @@ export const crownDiscIcon = crownDisc(plusBlue);
 /** Lets the first cards of a list appear sooner. */
 export function readCardIcons() {
   readRowIcon(availabilityIcon, 'BlueBase');
-  for (const icon of [starIcon, smallCrownIcon, crownDiscIcon]) readRowIcon(icon);
+  for (const icon of [ratingStarIcon, smallCrownIcon, crownDiscIcon]) readRowIcon(icon);
 }

@@ -1,5 +1,5 @@
 import { type LanguageCode, strings } from '@/foundation/strings';
-import { amountText, portionOf } from '@/foundation/text';
+import { amountText } from '@/foundation/text';
 import { type ConsultantRecord, type PagedConsultant } from '@/server/consultants';
 import { cardFields } from '@/server/consultants/card-fields';
 import { clockText, getNearestIdleTime, readSlot } from '@/server/consultants/nearest-slot';
@@ -18,7 +18,7 @@ export type ConsultantCardItem = Omit<
   /** "05 Mar • 01:00 PM", or the text for no free time. */
   nearestIdleTime: string;
   nearestIdleTimeValue: ConsultantRecord['nearestIdleTime'];
-  /** Nobody new can book: the card offers a reminder. */
+  /** New patients can't book: the card offers a reminder. */
   showNotify: boolean;
   /** The price of 30 minutes: bare in most lists, with its unit in the name search and the couples' list. */
   cost: string;
@@ -66,7 +66,7 @@ const halfHourPrice = (hourly: number) => amountText(sessionPrice(hourly, 30));
 /** A member's price of 30 minutes; consultants with the half-price offer give no further discount. */
 function memberPrice({ cost, canOffer50PercentDiscount }: ConsultantRecord, { amount }: MemberOffer) {
   if (!amount || canOffer50PercentDiscount) return null;
-  return amountText(portionOf(cost, 100 - amount, 200));
+  return amountText(sessionPrice(cost, 30, amount));
 }
 
 /** A consultant as the general lists show one. */
@@ -127,7 +127,7 @@ function finishedItem(consultant: PagedConsultant, language: LanguageCode, membe
 }
 
 /**
- * The rows of a list. While somebody pages, the order on the server moves on, and a consultant can come twice: the
+ * The rows of a list. The order on the server moves on between two pages, and a consultant can come twice: the
  * first place and the last record count.
  */
 export function finishItems(consultants: PagedConsultant[], language: LanguageCode, member: MemberOffer) {

@@ -95,7 +95,7 @@ test('a profile that can’t be had opens nothing, and the list says so', async 
   expect(opened).toEqual([]);
 });
 
-test('whoever has left the list in the meantime isn’t taken to the profile', async () => {
+test('a patient who has left the list meanwhile isn’t taken to the profile', async () => {
   show();
   tap();
   currentScreen = 'home';

@@ -5,7 +5,7 @@ import { navigate } from '@/foundation/navigation';
 import { type AppointmentRecord } from '@/foundation/store/appointment-types';
 import { getAppointmentById } from '@/server/appointments';
 import { consultantInCache, fetchConsultant } from '@/server/consultants';
-import { rememberPlace } from '@/shared/still-here';
+import { rememberPlace } from '@/foundation/here';
 
 interface ProfileOpening {
   consultantId: string;

@@ -4,7 +4,7 @@ import { strings } from '@/foundation/strings';
 import { AppText } from '@/ui-kit/text/AppText';
 import { hasUnsent, watchSends } from './outbox';
 
-/** For whoever is about to leave what they have written in their chats. */
+/** Warns before a sign-out that messages which haven't been sent will be lost. */
 export const UnsentNote = () =>
   useSyncExternalStore(watchSends, hasUnsent, hasUnsent) ? (
     <AppText look="body" strong textAlign="center" style={{ marginTop: down.near }}>

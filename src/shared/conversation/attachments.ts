@@ -14,7 +14,7 @@ const DOCUMENTS = [
 /** The pickers call a refusal by several names. */
 const isRefusal = (failure: unknown) => /PERMISSION/i.test(String((failure as { code?: unknown })?.code));
 
-export type AttachmentSheets = Pick<
+type AttachmentSheets = Pick<
   Conversation,
   'setShowPermissionModal' | 'setPermissionType' | 'setShowErrorModalMessage'
 >;

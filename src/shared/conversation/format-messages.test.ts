@@ -2,9 +2,7 @@ import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { readMessage } from '@/server/chat';
 import { SERVER_PATH } from '@/server/client';
-import { formatChatMessages, formatFile } from './format-messages';
-import { calculateFileSize, getTimeLabel } from './labels';
-
+import { formatChatMessages, formatFile, calculateFileSize, getTimeLabel } from './format-messages';
 const assets = `${SERVER_PATH}assets/`;
 
 const show = (record: object, isArabic = false) =>

@@ -1,11 +1,14 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
+import dayjs from 'dayjs';
 import { envConfig } from '@/foundation/env-config';
+import { meridiem } from '@/foundation/store/format-appointment';
 import { strings } from '@/foundation/strings';
 import { formatDate, getDurationLabel } from '@/foundation/text';
 import { type StoredMessage } from '@/server/chat';
 import { SERVER_PATH } from '@/server/client';
 import { pictureAddress } from '@/server/consultants';
-import { type Row } from './join-messages';
-import { calculateFileSize, endingOf, getPagesLabel, getTimeLabel } from './labels';
+import { dayKey } from '../calendar/days';
+import { type ChatRow } from './join-messages';
 import { type ChatDisplayMessage, type ChatFile, type ChatImage } from './message';
 
 /** Who reads the messages, and with what. */
@@ -22,7 +25,7 @@ export type Reader = {
   sender?: { profile_image?: string; profile_image_hash?: string };
 };
 
-type Written = Row['message'];
+type Written = ChatRow['message'];
 
 const addressOf = (uri: string) => (/^https?:/.test(uri) ? uri : `${SERVER_PATH}assets/${uri}`);
 
@@ -40,7 +43,7 @@ function viewerFor(message: Written, kind: string) {
 }
 
 /** What a message has because of its kind. */
-function ofKind({ message }: Row, { isArabic }: Reader): Partial<ChatDisplayMessage> {
+function ofKind({ message }: ChatRow, { isArabic }: Reader): Partial<ChatDisplayMessage> {
   const ifDeleted = (text: string) => (message.deleted ? text : null);
   const kind = () => kindOf(message);
   switch (message.type) {
@@ -90,7 +93,7 @@ function readLater(shown: object, field: string, make: () => unknown) {
  * Makes what a bubble reads of a message. A chat comes with a hundred of them, and opening a sealed text takes long: it
  * is done for those that are drawn.
  */
-export function formatChatMessages(row: Row, reader: Reader): ChatDisplayMessage {
+export function formatChatMessages(row: ChatRow, reader: Reader): ChatDisplayMessage {
   const { message, ...place } = row;
   const { isArabic, open } = reader;
   const isMine = message.from === reader.userId;
@@ -137,3 +140,65 @@ export function formatFile(
     name: /\.(pdf|docx|doc)$/.test(name) ? name : `${name}.${fileType}`,
   };
 }
+
+type Formatted = { row: ChatRow; shown: ChatDisplayMessage };
+
+/**
+ * Makes rows readable. One that hasn't changed since the last time stays the same object: a long chat then draws its
+ * new message alone.
+ */
+export function makeRowFormatter() {
+  let known = new Map<string, Formatted>();
+  let list: ChatDisplayMessage[] = [];
+  let reader: Reader | undefined;
+
+  function format(row: ChatRow, by: Reader): Formatted {
+    const before = known.get(row.rowKey);
+    if (before && replaceEqualDeep(before.row, row) === before.row) return before;
+    return { row, shown: formatChatMessages(row, by) };
+  }
+
+  return (rows: ChatRow[], by: Reader): ChatDisplayMessage[] => {
+    if (by !== reader) known = new Map();
+    reader = by;
+    const formatted = rows.map((row) => format(row, by));
+    known = new Map(formatted.map((one) => [one.row.rowKey, one]));
+    const next = formatted.map(({ shown }) => shown);
+    const isSame = next.length === list.length && next.every((shown, at) => shown === list[at]);
+    if (!isSame) list = next;
+    return list;
+  };
+}
+
+const KILOBYTE = 1024;
+const MEGABYTE = 1024 ** 2;
+
+/** "488KB"; nothing without a size. */
+export function calculateFileSize(bytes: number | undefined, isArabic: boolean): string {
+  if (!bytes) return '';
+  const megabytes = Math.round(bytes / MEGABYTE);
+  if (megabytes === 0) {
+    const kilobytes = Math.round(bytes / KILOBYTE);
+    return isArabic ? `${kilobytes} كيلوبايت` : `${kilobytes}KB`;
+  }
+  return isArabic ? `${megabytes} ميغابايت` : `${megabytes}MB`;
+}
+
+function getPagesLabel(count: number | undefined, isArabic: boolean): string {
+  if (!count) return '';
+  if (count === 1) return isArabic ? 'صفحة واحدة' : '1 page';
+  if (count === 2) return isArabic ? 'صفحتان' : '2 pages';
+  return `${count} ${isArabic ? 'صفحات' : 'pages'}`;
+}
+
+/** The hour of a message of today, with the day in front of older ones. */
+export function getTimeLabel(timestamp: number, isArabic: boolean, today: string): string {
+  if (!timestamp) return '';
+  const time = dayjs(timestamp);
+  const day = dayKey(time.toDate()) === today ? strings.today : formatDate(time, 'DD MMM');
+  return `${day} ${time.format('h:mm')} ${meridiem(time, isArabic)}`;
+}
+
+/** The ending of a file's name or address in small letters, "" without one. What follows the dot of "Dr. Sara" is none. */
+const endingOf = (address: string | null | undefined) =>
+  /\.([a-z\d]+)$/i.exec((address ?? '').replace(/[?#].*$/, ''))?.[1]?.toLowerCase() ?? '';

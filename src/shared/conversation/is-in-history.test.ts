@@ -1,6 +1,6 @@
 import { readMessage } from '@/server/chat';
 import { type MessagePlace } from '@/server/query';
-import { isInHistory } from './is-in-history';
+import { isInHistory } from './use-conversation-data';
 
 const HOUR = 3_600_000;
 

@@ -1,6 +1,6 @@
 import { readMessage, type StoredMessage } from '@/server/chat';
 import { type Card, joinMessages, joinStored, keysOfMessage, type Send } from './join-messages';
-import { makeRowFormatter } from './row-formatter';
+import { makeRowFormatter } from './format-messages';
 
 const ME = 'me';
 

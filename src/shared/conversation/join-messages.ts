@@ -36,7 +36,7 @@ type Sources = {
 };
 
 /** A message in its place, before it is made readable. */
-export type Row = {
+export type ChatRow = {
   rowKey: string;
   key?: string;
   message: WrittenMessage;
@@ -105,10 +105,10 @@ export function keysOfMessage(key: string, stored: StoredMessage[]): string[] {
   return [...new Set([key, ...same.map((one) => one.key)])];
 }
 
-function storedRows(stored: StoredMessage[], userId: string | undefined): Row[] {
+function storedRows(stored: StoredMessage[], userId: string | undefined): ChatRow[] {
   const named = new Set<string>();
   // From the oldest on, so that a new message never takes the name of an older one.
-  const rows = withoutDoubles(stored.toReversed()).map((message): Row => {
+  const rows = withoutDoubles(stored.toReversed()).map((message): ChatRow => {
     const { key, from, timestamp } = message;
     const own = rowKeyOfSend(timestamp);
     const rowKey = from === userId && !named.has(own) ? own : key;
@@ -118,7 +118,7 @@ function storedRows(stored: StoredMessage[], userId: string | undefined): Row[] 
   return rows.toReversed();
 }
 
-const insert = (rows: Row[], row: Row, isOlder: (other: Row) => boolean) => {
+const insert = (rows: ChatRow[], row: ChatRow, isOlder: (other: ChatRow) => boolean) => {
   const at = rows.findIndex(isOlder);
   return rows.toSpliced(at < 0 ? rows.length : at, 0, row);
 };
@@ -127,7 +127,7 @@ const insert = (rows: Row[], row: Row, isOlder: (other: Row) => boolean) => {
  * The one place where a chat comes together: stored messages by their keys, whatever is still being sent below them,
  * and what has failed where the patient wrote it. Newest first.
  */
-export function joinMessages({ stored, sends, cards, userId }: Sources): Row[] {
+export function joinMessages({ stored, sends, cards, userId }: Sources): ChatRow[] {
   let rows = storedRows(stored, userId);
   const arrived = new Set(rows.map(({ rowKey }) => rowKey));
 
@@ -137,7 +137,7 @@ export function joinMessages({ stored, sends, cards, userId }: Sources): Row[] {
   for (const { rowKey, message, state } of sends) {
     if (arrived.has(rowKey)) continue;
     if (state === 'failed') {
-      const isOlder = (other: Row) => other.message.timestamp <= message.timestamp;
+      const isOlder = (other: ChatRow) => other.message.timestamp <= message.timestamp;
       rows = insert(rows, { rowKey, message, notSent: true }, isOlder);
     } else {
       rows = [{ rowKey, message, ...(state === 'sending' && { sending: true }) }, ...rows];

@@ -1,13 +1,20 @@
+import { Dimensions } from 'react-native';
 import { serverNow } from '@/foundation/server-time';
 import { inFiles, keepUnsaved, leftUnsaved, onUnsavedBack } from '@/foundation/unsaved';
 import { isPhoneApp } from '@/platform/device';
-import { dropFile, type LocalFile } from '@/platform/files';
+import { dropFile, type LocalFile, toFormPart } from '@/platform/files';
+import { cutPhoto, type Photo } from '@/platform/photos';
 import { makeWatched } from '@/platform/watched';
 import { guardPage } from '@/platform/window';
-import { type ChatMessageRecord, type MessageFields } from '@/server/chat';
+import {
+  type ChatMessageRecord,
+  type MessageFields,
+  uploadFile,
+  uploadImage,
+  uploadVoice,
+} from '@/server/chat';
 import { isSessionEnding, watchSessionEnd } from '@/server/session/ending';
 import { rowKeyOfSend, type Send } from './join-messages';
-import { uploadEnclosure } from './uploads';
 
 /** How the messages of a chat leave, whether or not it is still open by then. */
 export type Channel = {
@@ -40,7 +47,7 @@ sends.watch(() => {
   keepUnsaved(KEPT, unsentBy(false));
   if (isPhoneApp) keepUnsaved(inFiles.enclosures, unsentBy(true));
 });
-// Texts come back when the page is loaded again, but not in another tab, and nobody can tell which it will be.
+// Texts come back when the page is loaded again, but not in another tab. The browser doesn't say which it will be.
 guardPage(hasUnsent);
 onUnsavedBack(() => sends.set([...interrupted(), ...sends.get()]));
 
@@ -94,7 +101,7 @@ async function deliver({ rowKey, chatId, file }: Send, isRepeat: boolean) {
   /** Fails once the patient has given the message up or signed out. */
   function message() {
     const send = find(rowKey);
-    if (signal.aborted || !send) throw new Error('Nobody wants to send this any more.');
+    if (signal.aborted || !send) throw new Error('The message was given up.');
     return send.message;
   }
 
@@ -164,3 +171,21 @@ export const settleSends = (chatId: string, stored: ReadonlySet<string>, readAt:
       (stored.has(rowKey) || (sentAt !== undefined && readAt - sentAt > CERTAINLY_STORED)),
     false,
   );
+
+/** Larger than any screen shows them, so that small print can be read. */
+function smallEnough(photo: Photo) {
+  const { width, height } = Dimensions.get('window');
+  return cutPhoto(photo, { largest: { width: 2 * width, height: 2 * height } });
+}
+
+/** Brings the file of a message to the server. The reply says what the message tells of it, its key there among that. */
+async function uploadEnclosure(type: string, file: LocalFile, signal: AbortSignal) {
+  const ready = type === 'image' ? await smallEnough(file as Photo) : file;
+  const upload = { image: uploadImage, voice: uploadVoice }[type] ?? uploadFile;
+  try {
+    const uri = await upload(await toFormPart(ready), { signal });
+    return { uri, name: ready.name, size: ready.size };
+  } finally {
+    if (ready !== file) dropFile(ready);
+  }
+}

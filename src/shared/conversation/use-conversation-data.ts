@@ -1,17 +1,27 @@
-import { useEffect, useEffectEvent, useMemo, useState, useSyncExternalStore } from 'react';
+import {
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { AppState } from 'react-native';
+import { useUserId } from '@/foundation/here';
 import { useRtl } from '@/foundation/language';
+import { getMicPermission } from '@/foundation/permissions';
 import { isKey } from '@/foundation/text';
 import { type LocalFile } from '@/platform/files';
-import { mergeValue } from '@/platform/realtime';
-import { useUserId } from '@/server/account';
-import { type ChatHistory, type ChatMessageRecord, type StoredMessage } from '@/server/chat';
-import { writeAsPatient } from '@/server/realtime';
-import { useToday } from '@/shared/calendar/use-today';
-import { attachments, type AttachmentSheets } from './attachments';
-import { type Conversation } from './conversation';
-import { formatFile, formatImage, type Reader } from './format-messages';
-import { isInHistory, type LoadPage } from './is-in-history';
+import { mergeValue, onChild } from '@/platform/realtime';
+import { type ChatHistory, type ChatMessageRecord, type StoredMessage, readMessage } from '@/server/chat';
+import { type MessagePage, type MessagePlace } from '@/server/query';
+import { writeAsPatient, useFirebaseListener } from '@/server/realtime';
+import { useToday } from '../calendar/days';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { attachments } from './attachments';
+import { type ChatPermission, type Conversation } from './conversation';
+import { formatFile, formatImage, type Reader, makeRowFormatter } from './format-messages';
 import { type Card, joinMessages, joinStored, keysOfMessage, rowKeyOfSend, type Send } from './join-messages';
 import { type ChatDisplayMessage, type ChosenMessage } from './message';
 import {
@@ -24,8 +34,6 @@ import {
   settleSends,
   watchSends,
 } from './outbox';
-import { makeRowFormatter } from './row-formatter';
-import { useLiveMessages } from './use-live-messages';
 import { useMedia } from './use-media';
 
 type Setting = {
@@ -47,23 +55,11 @@ type Setting = {
   sender?: Reader['sender'];
   /** What the app adds to the stored messages by itself. */
   cardsFor?: (stored: StoredMessage[]) => Card[];
-  sheets: AttachmentSheets;
   isOffline?: () => boolean;
   framePhoto?: Parameters<typeof attachments>[0]['framePhoto'];
 };
 
-/** What both chats leave to their own hooks: the flags of their sheets. */
-type SheetFlags =
-  | 'showImagesModal'
-  | 'setShowImagesModal'
-  | 'showErrorModalMessage'
-  | 'setShowErrorModalMessage'
-  | 'showPermissionModal'
-  | 'setShowPermissionModal'
-  | 'permissionType'
-  | 'setPermissionType';
-
-type ConversationData = Omit<Conversation, SheetFlags>;
+type ConversationData = Omit<Conversation, 'isEventChat'>;
 
 const NO_CARDS: Card[] = [];
 const NO_MESSAGES: ChatDisplayMessage[] = [];
@@ -71,7 +67,7 @@ const NO_MESSAGES: ChatDisplayMessage[] = [];
 /** A sent message whose record doesn't come by itself is read with the history. */
 const RECORD_WITHIN = 4000;
 
-/** Reads the newest messages again whenever the patient comes back to the app: nobody tells of those from meanwhile. */
+/** Reads the newest messages again whenever the patient comes back to the app: the database doesn't repeat those from meanwhile. */
 function useReloadInFront(history: ChatHistory) {
   const reload = useEffectEvent((state: string) => {
     if (state === 'active') void history.reload();
@@ -111,7 +107,7 @@ function useOwnSends(
   return sends;
 }
 
-/** The newest messages come with the history, and live as well. A late history keeps nobody from reading and writing. */
+/** The newest messages come with the history, and live as well. When the history is late, the chat opens without it. */
 const HISTORY_WITHIN = 2000;
 
 function useIsLate(isLoading: boolean) {
@@ -122,6 +118,26 @@ function useIsLate(isLoading: boolean) {
     return () => clearTimeout(timer);
   }, [isLoading]);
   return isLate;
+}
+
+/** What is told and asked over a chat. */
+function useFlags() {
+  const [showErrorModalMessage, setShowErrorModalMessage] = useState<string | false>(false);
+  const [showPermissionModal, setShowPermissionModal] = useState(false);
+  const [permissionType, setPermissionType] = useState<ChatPermission>('mic');
+  const [micPermission, setMicPermission] = useState(false);
+  // Reading what is allowed asks the patient nothing.
+  useEffect(() => void getMicPermission().then(setMicPermission), []);
+  return {
+    showErrorModalMessage,
+    setShowErrorModalMessage,
+    showPermissionModal,
+    setShowPermissionModal,
+    permissionType,
+    setPermissionType,
+    micPermission,
+    setMicPermission,
+  };
 }
 
 /** The data side of a chat. Beside what its parts read it gives the stored messages, for the chat's own rules. */
@@ -163,6 +179,24 @@ export function useConversationData(setting: Setting): {
   const [initialScrollIndex, setInitialScrollIndex] = useState(0);
   const [tempMessage, setTempMessage] = useState<ChosenMessage | null>(null);
 
+  const flags = useFlags();
+  const media = useSheet();
+  const gallery = useSheet();
+  const getImages = async (key?: string) => {
+    if (key) setInitialScrollIndex(pictures.placeOf(key));
+    await pictures.load();
+  };
+  const toggle = useRef<(key: string) => void>(undefined);
+  useEffect(() => {
+    toggle.current = (key) => {
+      if (gallery.show) return gallery.close();
+      void getImages(key);
+      gallery.open();
+    };
+  });
+  // All rows would be drawn anew for another function.
+  const toggleImagesModal = useCallback((key: string) => toggle.current?.(key), []);
+
   const { loadPage, mark, post } = setting;
   useEffect(() => {
     if (chatId) setChannel(chatId, { post, isStored: (message) => isInHistory(loadPage, message) });
@@ -175,7 +209,7 @@ export function useConversationData(setting: Setting): {
   const isLate = useIsLate(isLoading);
   const chatLoading = isLoading && !(isLate && stored.length);
 
-  const { sheets, isOffline, framePhoto } = setting;
+  const { isOffline, framePhoto } = setting;
   const conversation: ConversationData = {
     chatId,
     messages: chatLoading ? NO_MESSAGES : messages,
@@ -192,7 +226,7 @@ export function useConversationData(setting: Setting): {
     async sendTextMessage(text) {
       if (text.trim()) write({ type: 'text', message: text });
     },
-    ...attachments({ sheets, isOffline, framePhoto, send: write }),
+    ...attachments({ sheets: flags, isOffline, framePhoto, send: write }),
     async updateMessage(key, changes) {
       if (!userId || !node || !isKey(key)) throw new Error('No message has this key.');
       const keys = keysOfMessage(key, [...stored, ...pictures.read, ...documents.read]);
@@ -208,15 +242,65 @@ export function useConversationData(setting: Setting): {
 
     images,
     imagesLoading: pictures.isLoading,
-    async getImages(key) {
-      if (key) setInitialScrollIndex(pictures.placeOf(key));
-      await pictures.load();
-    },
+    getImages,
     initialScrollIndex,
     setInitialScrollIndex,
     files,
     filesLoading: documents.isLoading,
     getFiles: documents.load,
+
+    ...flags,
+    media,
+    gallery,
+    showImagesModal: gallery.show,
+    setShowImagesModal: (show) => (show ? gallery.open() : gallery.close()),
+    openMedia() {
+      void documents.load();
+      void pictures.load();
+      media.open();
+    },
+    toggleImagesModal,
   };
   return { conversation, stored };
+}
+
+/** So many messages may come at once, as after a break of the connection. The history brings what is beyond them. */
+const NEWEST = 25;
+
+type Heard = { node: string; messages: ReadonlyMap<string, StoredMessage> };
+
+/** What the database tells of a chat while it is open: its newest messages, and every change of one. */
+export function useLiveMessages(node: string): ReadonlyMap<string, StoredMessage> {
+  const [heard, setHeard] = useState<Heard>({ node, messages: new Map() });
+  // An open session can pass on to another consultant. A patient who was removed keeps what there is.
+  if (node && node !== heard.node) setHeard({ node, messages: new Map() });
+  useFirebaseListener(() => {
+    if (!node) return;
+    const hear = (value: unknown, key: string) =>
+      setHeard(({ messages }) => ({ node, messages: new Map(messages).set(key, readMessage(value, key)) }));
+    const ends = [
+      onChild({ path: node, limitToLast: NEWEST }, { added: hear }),
+      onChild(node, { changed: hear }),
+    ];
+    return () => ends.forEach((end) => end());
+  }, [node]);
+  return heard.messages;
+}
+
+type LoadPage = (place: MessagePlace) => Promise<MessagePage<StoredMessage>>;
+
+/** So far the clocks of two people may lie apart. */
+const CLOCKS = 3_600_000;
+
+/** Looks on the server whether it has a message already, as far back as it can lie. */
+export async function isInHistory(loadPage: LoadPage, { from, timestamp }: ChatMessageRecord) {
+  let place: MessagePlace | undefined = { limit: 100 };
+  while (place) {
+    const { messages, messagesCount, limit }: MessagePage<StoredMessage> = await loadPage(place);
+    if (messages.some((message) => message.from === from && message.timestamp === timestamp)) return true;
+    const oldest = messages.at(-1);
+    const isEnd = messagesCount < limit || !oldest || oldest.timestamp < timestamp - CLOCKS;
+    place = isEnd ? undefined : { limit: 100, key: oldest.key };
+  }
+  return false;
 }

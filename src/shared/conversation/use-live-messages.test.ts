@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
-import { useLiveMessages } from './use-live-messages';
+import { useLiveMessages } from './use-conversation-data';
 
 const mockTell: Record<string, (value: unknown, key: string) => void> = {};
 jest.mock('@/platform/realtime', () => ({

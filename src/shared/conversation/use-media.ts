@@ -27,7 +27,7 @@ const NONE: StoredMessage[] = [];
 
 /**
  * All pictures or documents of a chat, also those further back than its loaded messages. They are read once, when
- * somebody first asks for them; what comes and goes later shows by itself.
+ * the patient first asks for them; what comes and goes later shows by itself.
  */
 export function useMedia({ type, node, userId, live, loaded }: Source) {
   const [known, setKnown] = useState<{ node: string; messages: StoredMessage[] }>();

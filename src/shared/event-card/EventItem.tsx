@@ -12,10 +12,10 @@ import { FavItemTypes, localText } from '@/server/app-types';
 import { pictureAddress } from '@/server/consultants';
 import { type EventRecord } from '@/server/events';
 import { AddEventProgramToFavAction } from '@/shared/favourites/AddEventProgramToFavAction';
-import { MarkProblem } from '@/shared/favourites/MarkProblem';
+import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
-import { useModalState } from '@/ui-kit/sheets/use-modal-state';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
@@ -37,7 +37,7 @@ export interface EventItemProps {
 /** An event or a support group in a list. */
 export function EventItem({ item, tabOrder, fromFavorite, noFavoriteButton = false }: EventItemProps) {
   const rtl = useRtl();
-  const problem = useModalState();
+  const problem = useSheet();
   const hosts = item.consultants.length
     ? item.consultants.map(({ nameV2, name }) => localText(nameV2) || name).join(' , ')
     : localText(item.trainerInfoV2.name);
@@ -93,12 +93,12 @@ export function EventItem({ item, tabOrder, fromFavorite, noFavoriteButton = fal
               type={FavItemTypes.events}
               event={item}
               fromFavorite={fromFavorite}
-              onError={problem.onShow}
+              onError={problem.open}
             />
           </View>
         )}
       </VariantView>
-      <MarkProblem modal={problem} />
+      <ErrorWindow state={problem} message={strings.someThingWentWrong} />
     </FadeIn>
   );
 }

@@ -1,12 +1,12 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { across, corner, down } from '@/foundation/look';
-import { height, width } from '@/foundation/sizing';
+import { height, useIsBigScreen, width } from '@/foundation/sizing';
 import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 
 /** Stands for the card of an event, or of a program, that is still to come. */
-export const EventItemShimmer = ({ isProgram = false }: { isProgram?: boolean }) => (
+const EventItemShimmer = ({ isProgram = false }: { isProgram?: boolean }) => (
   <VariantView aria-busy variant="WhiteBase" borderVariant="Gray03" style={styles.card}>
     <AppShimmerPlaceholder width="100%" height={height(150)} style={styles.picture} />
     <VariantView borderVariant="Gray03" style={styles.title}>
@@ -33,7 +33,24 @@ export const EventItemShimmer = ({ isProgram = false }: { isProgram?: boolean })
   </VariantView>
 );
 
+/** The place of cards that are still to come, in as many columns as they will have. */
+export function LoadingCards({ isProgram }: { isProgram?: boolean }) {
+  const { isBigScreen } = useIsBigScreen();
+  return (
+    <Row style={styles.cards}>
+      {Array.from({ length: isBigScreen ? 4 : 2 }, (_, at) => (
+        <View key={at} style={isBigScreen ? styles.half : styles.whole}>
+          <EventItemShimmer isProgram={isProgram} />
+        </View>
+      ))}
+    </Row>
+  );
+}
+
 const styles = StyleSheet.create({
+  cards: { flexWrap: 'wrap', columnGap: across.edge },
+  whole: { width: '100%' },
+  half: { flexGrow: 1, flexBasis: '40%' },
   card: { marginTop: down.edge, borderWidth: 1, borderRadius: 10 },
   picture: { borderTopLeftRadius: 9, borderTopRightRadius: 9 },
   title: { padding: across.edge, gap: 15, borderBottomWidth: 1 },

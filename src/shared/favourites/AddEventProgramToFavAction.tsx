@@ -49,7 +49,7 @@ export function AddEventProgramToFavAction(props: AddEventProgramToFavActionProp
     { itemType: type, itemId: id, record: program ?? event, isCounted: true },
     { wait: fromFavorite ? SETTLED_IN_FAVOURITES : SETTLED, onError: props.onError },
   );
-  // What was wanted at the press: for somebody who has signed in since, the item may be a favourite already.
+  // What was wanted at the press: a guest may have signed in since, and have the item among the favourites already.
   const press = useGuestStep((isWanted: boolean) => {
     if (mark(isWanted) && isWanted) reportMark(props);
   });

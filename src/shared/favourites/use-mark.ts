@@ -17,7 +17,7 @@ type Change = {
 const waiting = new Map<string, Change>();
 const onTheirWay = new Set<string>();
 
-// Whoever leaves the app may not come back.
+// The app may be ended in the background, before the change is sent.
 AppState.addEventListener('change', (state) => {
   if (state !== 'active') [...waiting.values()].forEach(({ send }) => send());
 });
@@ -27,7 +27,7 @@ interface Marking {
   wait: number;
   /**
    * The mark couldn't be saved and shows again what it was. Where the heart has gone by then, with its screen or out of
-   * the list of favourites, nobody is left to say so, and an alert does.
+   * the list of favourites, an alert says so.
    */
   onError?: () => void;
 }

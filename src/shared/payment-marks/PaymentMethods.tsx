@@ -1,7 +1,8 @@
+import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRtl } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
-import { height } from '@/foundation/sizing';
+import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -16,7 +17,6 @@ import {
   tamaraIconAr,
   visaIcon,
 } from './icons';
-import { ApplePayBox } from './ApplePayBox';
 
 interface PaymentMethodsProps {
   inPaymentScreen?: boolean;
@@ -55,6 +55,11 @@ export function PaymentMethods({ inPaymentScreen = false, withTamara = false }: 
   );
 }
 
+/** Apple's mark stands in a box of its own wherever others have their colours. */
+export function ApplePayBox({ children }: { children: ReactNode }) {
+  return <View style={styles.box}>{children}</View>;
+}
+
 const styles = StyleSheet.create({
   frame: {
     marginHorizontal: across.edge,
@@ -66,4 +71,14 @@ const styles = StyleSheet.create({
   // On the frame's upper edge, which it interrupts.
   caption: { position: 'absolute', top: -height(10), alignSelf: 'center', paddingHorizontal: across.near },
   cell: { flex: 1, height: height(38), alignItems: 'center', justifyContent: 'center' },
+  box: {
+    width: width(40),
+    height: height(20),
+    borderRadius: 4,
+    borderWidth: 1,
+    borderColor: '#0A1326',
+    backgroundColor: 'white',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

@@ -24,7 +24,6 @@ const stethoscope = `M5 3.5H4a1.25 1.25 0 0 0-1.25 1.25V8a4.75 4.75 0 0 0 9.5 0V
 
 export const alertIcon = outline(info, { color: blue, size: 20 });
 export const errorIcon = outline(alert, { color: red });
-export const orangeAlertIcon = outline(alert, { color: '#FF7F00' });
 
 /** Any way to pay. */
 export const paymentIcon = outline(`${card}M2.25 9.5h19.5M14.5 15.25h3.5M6 15.25h4`, { color: blue });

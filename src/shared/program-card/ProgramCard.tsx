@@ -11,20 +11,19 @@ import { FadeIn } from '@/platform/motion';
 import { FavItemTypes } from '@/server/app-types';
 import { type ProgramCardItem } from '@/server/programs';
 import { AddEventProgramToFavAction } from '@/shared/favourites/AddEventProgramToFavAction';
-import { MarkProblem } from '@/shared/favourites/MarkProblem';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
-import { useModalState } from '@/ui-kit/sheets/use-modal-state';
+import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { mileStonesSVG, playIcon, usersIcon } from './icons';
-import { PlusBadge, Ribbon } from './ProgramMarks';
+import { mileStonesSVG, playIcon, usersIcon, discountIcon, meditationIcon } from './icons';
 import { ShowVideoProgramCard } from './ShowVideoProgramCard';
 import { getProgramUsersCountLabel } from './users-count';
 
-export interface ProgramCardProps {
+interface ProgramCardProps {
   item: ProgramCardItem;
   /** The place in the list. */
   index?: number;
@@ -46,8 +45,8 @@ export interface ProgramCardProps {
 export function ProgramCard(props: ProgramCardProps) {
   const { item, index = 0, isFromPlanBanner = false, fromMol = false } = props;
   const { isBigScreen } = useIsBigScreen();
-  const problem = useModalState();
-  const film = useModalState();
+  const problem = useSheet();
+  const film = useSheet();
   const hasHeart = !item.programSubscriptionId && !props.noFavoriteButton;
   const isInFirstLine = index < (isBigScreen ? 2 : 1);
 
@@ -94,7 +93,7 @@ export function ProgramCard(props: ProgramCardProps) {
             <Touchable
               aria-label={strings.playVideo}
               activeOpacity={0.7}
-              onPress={film.onShow}
+              onPress={() => film.open()}
               style={styles.play}
             >
               <AppIcon icon={playIcon} size={56} />
@@ -109,13 +108,13 @@ export function ProgramCard(props: ProgramCardProps) {
               type={FavItemTypes.program}
               program={item.program}
               fromFavorite={props.fromFavorite}
-              onError={problem.onShow}
+              onError={problem.open}
             />
           </Corner>
         ) : null}
       </VariantView>
       {item.videoUri ? <ShowVideoProgramCard {...film} videoUri={item.videoUri} /> : null}
-      <MarkProblem modal={problem} />
+      <ErrorWindow state={problem} message={strings.someThingWentWrong} />
     </Surface>
   );
 }
@@ -178,6 +177,33 @@ function Corner({ children }: { children: ReactNode }) {
 const PICTURE = height(200);
 const LINE = Math.max(44, height(56));
 
+/** The program holds recordings of the service's other app. */
+function Ribbon() {
+  const rtl = useRtl();
+  return (
+    <View pointerEvents="none" style={styles.ribbon}>
+      <VariantView variant="GreenBase" style={styles.stripe} />
+      <Row variant="GreenBase" alignItems="center" style={[styles.tag, rtl ? styles.atRight : styles.atLeft]}>
+        <AppIcon icon={meditationIcon} size={16} />
+        <AppText look="tiny">{strings.containMeditationSessions}</AppText>
+      </Row>
+    </View>
+  );
+}
+
+/** What members pay less. It keeps clear of the ribbon, which lies in the same corner. */
+function PlusBadge({ percentage, hasRibbon }: { percentage: number; hasRibbon: boolean }) {
+  const side = useRtl() ? { right: across.close } : { left: across.close };
+  return (
+    <Row variant="Support-1/Base" alignItems="center" style={[styles.badge, side, hasRibbon && styles.lower]}>
+      <AppIcon icon={discountIcon} size={16} />
+      <AppText look="tiny" strong>
+        {String(strings.formatString(strings.discountPercentage, { number: percentage }))}
+      </AppText>
+    </Row>
+  );
+}
+
 const styles = StyleSheet.create({
   card: { borderWidth: 1, borderRadius: 10 },
   content: { borderRadius: 9 },
@@ -199,4 +225,26 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: corner.box,
   },
+  ribbon: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    borderTopLeftRadius: 9,
+    borderTopRightRadius: 9,
+    overflow: 'hidden',
+  },
+  stripe: { height: 4 },
+  tag: { paddingHorizontal: across.close, paddingVertical: 2, gap: 2 },
+  atLeft: { alignSelf: 'flex-start', borderBottomRightRadius: 10 },
+  atRight: { alignSelf: 'flex-end', borderBottomLeftRadius: 10 },
+  badge: {
+    position: 'absolute',
+    top: down.close,
+    gap: across.tight,
+    paddingHorizontal: across.close,
+    paddingVertical: 2,
+    borderRadius: corner.round,
+  },
+  lower: { top: down.far },
 });

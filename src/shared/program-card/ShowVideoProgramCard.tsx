@@ -27,7 +27,7 @@ import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
 import { useBackKey } from '@/ui-kit/sheets/use-back-key';
 import { Touchable } from '@/ui-kit/view/Touchable';
 
-export interface ShowVideoProgramCardProps {
+interface ShowVideoProgramCardProps {
   /** The whole address. */
   videoUri: string;
   show: boolean;

@@ -1,5 +1,5 @@
 import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { isWindowOpen, onWindowsChange } from '@/ui-kit/sheets/open-windows';
+import { isWindowOpen, onWindowsChange } from '@/foundation/navigation/open-windows';
 import { useHostFocused } from '@/ui-kit/sheets/use-host-focused';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 

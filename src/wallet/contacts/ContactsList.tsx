@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRtl } from '@/foundation/language';
-import { across, down } from '@/foundation/look';
+import { across, down, corner, looks, tall } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { type DeviceContact } from '@/platform/contacts';
 import { arrowLeft, arrowRight } from '@/ui-kit/icons/arrows';
@@ -10,9 +10,9 @@ import { SearchField } from '@/ui-kit/inputs/SearchField';
 import { ListNote } from '@/ui-kit/lists/ListNote';
 import { emptyIcon } from '@/ui-kit/lists/note-icons';
 import { PagedList, type Pages } from '@/ui-kit/lists/PagedList';
+import { rowLook } from '@/ui-kit/text/row-look';
 import { PlainText } from '@/ui-kit/view/Plain';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { useContactLook } from './look';
 
 interface ContactsListProps {
   contacts: Pages<DeviceContact>;
@@ -69,6 +69,26 @@ function ContactCard({ item, onPress }: ContactCardProps) {
 /** Some contacts are a number without a name. */
 export const nameOf = ({ displayName, phoneNumbers }: DeviceContact) =>
   displayName.trim() || phoneNumbers[0]?.number || '';
+
+/** Address books hold hundreds of contacts. */
+const useContactLook = rowLook((colors, { row, text }) =>
+  StyleSheet.create({
+    card: {
+      ...row,
+      alignItems: 'center',
+      gap: across.near,
+      minHeight: tall.row,
+      marginBottom: down.close,
+      paddingHorizontal: across.edge,
+      paddingVertical: down.close,
+      borderWidth: 1,
+      borderColor: colors.Gray03,
+      borderRadius: corner.box,
+      backgroundColor: colors.WhiteBase,
+    },
+    name: { ...text(looks.text.size, colors.BlackBase), flex: 1 },
+  }),
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -1,7 +1,7 @@
 import { fixNumbers } from '@/foundation/constants';
 import { type LanguageCode } from '@/foundation/strings';
 import { type Country, countryOfNumber } from '@/sign-in';
-import { KSA_CODE } from '../ksa-code';
+import { KSA_CODE } from '../gift/receiver';
 
 export type PickedNumber = {
   /** Digits without calling code. Empty where the service accepts no numbers of that country. */

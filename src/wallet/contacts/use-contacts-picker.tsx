@@ -1,12 +1,21 @@
 import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { type SharedValue } from 'react-native-reanimated';
+import { hiddenFromRecordings } from '@/foundation/analytics';
 import { useLang } from '@/foundation/language';
+import { strings } from '@/foundation/strings';
 import { askForContacts, type DeviceContact, hasContacts, readContacts } from '@/platform/contacts';
 import { useAppSettings } from '@/server/account';
 import { type Country } from '@/sign-in';
+import { type Pages } from '@/ui-kit/lists/PagedList';
+import { Page, PageRow } from '@/ui-kit/pages/PageRow';
+import { PermissionModal } from '@/ui-kit/sheets/PermissionModal';
+import { type SheetState, Sheet } from '@/ui-kit/sheets/Sheet';
+import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
-import { ContactListBottomSheet } from './ContactListBottomSheet';
-import { ContactsPermissionModal } from './ContactsPermissionModal';
+import { ContactDetails } from './ContactDetails';
+import { ContactsList } from './ContactsList';
+import { contactsModalIcon } from './icons';
 import { type PickedNumber, readPicked } from './picked-number';
 
 interface ContactsPickerOptions {
@@ -88,3 +97,70 @@ export function useContactsPicker({ country, onPicked, translateYGiftModal }: Co
   );
   return { hasContacts, requestContactsPermission, sheets };
 }
+
+/** Only the settings can give back what was refused. It stays behind them. */
+function ContactsPermissionModal({ state }: { state: SheetState }) {
+  return (
+    <SheetWindow name={strings.permissionsNeeded} onRequestClose={state.onClose}>
+      <PermissionModal
+        show={state.show}
+        setShow={state.onClose}
+        icon={contactsModalIcon}
+        message={strings.contactPermissionMessage}
+        onCloseAnimationFinished={state.onCloseAnimationFinished}
+      />
+    </SheetWindow>
+  );
+}
+
+interface ContactListBottomSheetProps {
+  state: SheetState;
+  translateYGiftModal?: SharedValue<number>;
+  contacts: Pages<DeviceContact>;
+  onSelectNumber: (number: string) => void;
+}
+
+/** The contacts, then the numbers of the chosen one. */
+function ContactListBottomSheet(props: ContactListBottomSheetProps) {
+  const { state, translateYGiftModal, contacts, onSelectNumber } = props;
+  const [page, setPage] = useState(0);
+  const [selectedContact, setSelectedContact] = useState<DeviceContact>();
+  const [disabledAction, setDisabledAction] = useState(false);
+  const [choose] = useState(() => (contact: DeviceContact) => {
+    setSelectedContact(contact);
+    setPage(1);
+  });
+  const pick = (number: string) => {
+    if (disabledAction) return;
+    setDisabledAction(true);
+    onSelectNumber(number);
+  };
+  return (
+    <Sheet
+      isTall
+      state={state}
+      title={strings.contacts}
+      onBack={page ? () => setPage(0) : undefined}
+      animatedValue={translateYGiftModal}
+    >
+      <View {...hiddenFromRecordings} style={styles.pages}>
+        <PageRow index={page}>
+          <Page isActive={page === 0} takesFocus>
+            <ContactsList contacts={contacts} setSelectedContact={choose} />
+          </Page>
+          <Page isActive={page === 1} takesFocus>
+            {selectedContact ? (
+              <ContactDetails
+                selectedContact={selectedContact}
+                onSelectNumber={pick}
+                disabledAction={disabledAction}
+              />
+            ) : null}
+          </Page>
+        </PageRow>
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({ pages: { flex: 1 } });

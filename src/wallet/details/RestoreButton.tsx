@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { across, corner, tall } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
-import { locked, useLocked } from '@/server/payments';
+import { locked, useLocked } from '@/foundation/locked';
 import { errorText, gotNoReply } from '@/server/failures';
 import { getTransactionById, refreshWallet, useRestoreTransactions } from '@/server/wallet';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';

@@ -1,7 +1,6 @@
 import { strings } from '@/foundation/strings';
 import { readTransaction } from '@/server/wallet';
-import { amountOf, getTopupValues } from './topup-values';
-import { lineOf, refundOf, rowsOf, titleOf } from './what-happened';
+import { lineOf, refundOf, rowsOf, titleOf, amountOf, getTopupValues } from './what-happened';
 
 beforeAll(() => strings.setLanguage('en'));
 

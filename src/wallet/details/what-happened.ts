@@ -1,9 +1,7 @@
 import { strings } from '@/foundation/strings';
 import { amountText, formatDate, portionOf } from '@/foundation/text';
-import { asMoment, localText } from '@/server/app-types';
-import { type WalletTransaction } from '@/server/wallet';
-import { amountOf, getTopupValues } from './topup-values';
-
+import { asMoment, localText, asNumber, asRecord } from '@/server/app-types';
+import { type WalletTransaction, WalletTransactionReason as Reason } from '@/server/wallet';
 /** A sentence for `RiyalText`. */
 type Sentence = { template: string; values?: Record<string, string> };
 
@@ -25,7 +23,7 @@ export function lineOf(transaction: WalletTransaction): Sentence | undefined {
   const val = amountOf(transaction);
   const isMoneyIn = is.isDeposit || is.isWalletTransaction;
   if (is.isReasonExpired) return undefined;
-  // Whoever has received a gift reads the same reason as whoever has sent it.
+  // The reason is the same for a gift that was sent and one that was received.
   if (is.isWalletTransfer && !isMoneyIn) {
     return val ? { template: strings.transferredToFriendWithVal, values: { val } } : undefined;
   }
@@ -86,4 +84,41 @@ export function rowsOf(transaction: WalletTransaction, session: SessionOfTransac
       value: dateOf(transaction),
     },
   ].flatMap(({ title, value }) => (value ? [{ title, value }] : []));
+}
+
+const { RESTORE, HALVIO_PLUS_SUBSCRIPTION_CANCEL, COURSE_CANCEL, APPOINTMENT_CANCEL } = Reason;
+const { CARD_PAYMENT_REFUND, PATIENT_WALLET_TRANSFER } = Reason;
+
+/** These the server names well enough by itself. */
+const NAMED_BY_SERVER: (string | undefined)[] = [
+  RESTORE,
+  HALVIO_PLUS_SUBSCRIPTION_CANCEL,
+  COURSE_CANCEL,
+  APPOINTMENT_CANCEL,
+  CARD_PAYMENT_REFUND,
+  PATIENT_WALLET_TRANSFER,
+];
+
+/** What the details of a transaction depend on. */
+export function getTopupValues({ reason, type, remaining, restorable, cashback }: WalletTransaction) {
+  const { amount = cashback } = asRecord(cashback);
+  return {
+    isCashback: reason === Reason.CASHBACK,
+    isTopup: reason === Reason.WALLET_TOP_UP,
+    isAppointmentBooking: reason === Reason.APPOINTMENT_BOOKING,
+    isDeposit: type === 'DEPOSIT',
+    isWalletTransaction: type === 'wallet-transaction',
+    /** Something is left of it that the patient can have back. Dates don't count. */
+    isExpired: restorable && asNumber(remaining) > 0,
+    cashbackValue: asNumber(amount) || undefined,
+    isReasonExpired: reason === Reason.EXPIRED,
+    isRestore: NAMED_BY_SERVER.includes(reason),
+    isWalletTransfer: reason === PATIENT_WALLET_TRANSFER,
+  };
+}
+
+/** The sum as it is shown; "" for none. Of what has expired only the rest can be had back. */
+export function amountOf(transaction: WalletTransaction) {
+  const amount = getTopupValues(transaction).isExpired ? transaction.remaining : transaction.amount;
+  return amount ? amountText(amount) : '';
 }

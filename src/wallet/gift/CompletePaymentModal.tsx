@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { PaymentPage } from '@/checkout';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { IsIos, vibrate } from '@/foundation/constants';
 import { across, corner, down, tall } from '@/foundation/look';
@@ -8,8 +7,10 @@ import { strings } from '@/foundation/strings';
 import { width } from '@/foundation/sizing';
 import { amountText } from '@/foundation/text';
 import { FadeIn } from '@/platform/motion';
-import { ApplePayBox } from '@/shared/payment-marks/ApplePayBox';
+import { useWallet } from '@/server/wallet';
+import { ApplePayBox } from '@/shared/payment-marks/PaymentMethods';
 import { applePayIcon, cardIcon, walletIcon } from '@/shared/payment-marks/icons';
+import { PaymentPage } from '@/shared/payment/PaymentSheet';
 import { Amount } from '@/shared/price/Amount';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
@@ -17,38 +18,31 @@ import { ToggleSwitch } from '@/ui-kit/inputs/ToggleSwitch';
 import { RowSeparator } from '@/ui-kit/rows/RowSeparator';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
-import { useDrawn } from '@/ui-kit/sheets/use-drawn';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { GiftSummary } from './GiftSummary';
-import { type GiftPayment } from './payment/use-gift-payment';
+import { type GiftPayment } from './use-gift-payment';
 
 /** Pays for the gift: from the balance, by Apple Pay or on the bank's page. */
-export function CompletePaymentModal({ payment }: { payment: GiftPayment }) {
-  const { sheet, opening, error, closeError } = payment;
-  const [isErrorDrawn, onErrorGone] = useDrawn(Boolean(error));
+export function CompletePaymentModal({ gifts }: { gifts: GiftPayment }) {
+  const { error } = gifts.payment;
   return (
     <>
-      {sheet.visible ? <PaymentSheet key={opening} payment={payment} /> : null}
-      {isErrorDrawn ? (
-        <ErrorWindow
-          show={Boolean(error)}
-          message={error}
-          onClose={closeError}
-          onCloseAnimationFinished={onErrorGone}
-        />
-      ) : null}
+      {gifts.sheet.visible ? <PaymentSheet gifts={gifts} /> : null}
+      <ErrorWindow state={{ show: Boolean(error), value: error, onClose: gifts.closeError }} />
     </>
   );
 }
 
-function PaymentSheet({ payment }: { payment: GiftPayment }) {
-  const { sheet, balance, gift, link, submit, giveUp, isBusy, error } = payment;
+function PaymentSheet({ gifts }: { gifts: GiftPayment }) {
+  const { sheet, submit, close } = gifts;
+  const { link, error, isBusy } = gifts.payment;
+  const { data: balance } = useWallet();
   const [isWalletOn, setIsWalletOn] = useState(false);
-  if (!gift) return null;
-  const { receiverData } = gift;
+  const { receiverData } = sheet.value;
+  // An unknown balance covers nothing.
   const covers = balance !== undefined && balance >= Number(receiverData.amount);
   const isFromWallet = isWalletOn && covers;
   const press = (method: Parameters<typeof submit>[0]) => () => {
@@ -57,7 +51,7 @@ function PaymentSheet({ payment }: { payment: GiftPayment }) {
   };
   return (
     <Sheet
-      state={sheet}
+      state={{ ...sheet, onClose: () => close() }}
       title={error ? strings.error : strings.completePayment2}
       isTall={Boolean(link)}
       isBusy={isBusy}
@@ -70,7 +64,7 @@ function PaymentSheet({ payment }: { payment: GiftPayment }) {
       }
     >
       {link ? (
-        <PaymentPage key={link} url={link} onCancel={giveUp} />
+        <PaymentPage key={link} url={link} onCancel={() => close(true)} />
       ) : (
         <View {...hiddenFromRecordings} style={styles.choice}>
           <GiftSummary {...receiverData} />

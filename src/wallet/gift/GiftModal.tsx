@@ -9,20 +9,18 @@ import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { blackShareIcon } from '@/ui-kit/icons/community';
 import { Page, PageRow } from '@/ui-kit/pages/PageRow';
 import { AppBottomSheet } from '@/ui-kit/sheets/AppBottomSheet';
-import { HeaderRow } from '@/ui-kit/sheets/ModalHeader';
+import { SheetHeaderRow } from '@/ui-kit/sheets/ModalHeader';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
 import { useBigModalHeight } from '@/ui-kit/sheets/use-big-modal-height';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { CompletePaymentModal } from './CompletePaymentModal';
 import { FirstPage } from './FirstPage';
-import { useGiftPayment } from './payment/use-gift-payment';
+import { useGiftPayment } from './use-gift-payment';
 import { type ReceiverData } from './receiver';
 import { SecondPage } from './SecondPage';
-import { SuccessPage } from './SuccessPage';
+import { SuccessPage, useUnhurriedClose } from './SuccessPage';
 import { useGiftForm } from './use-gift-form';
-import { useUnhurriedClose } from './use-unhurried-close';
-
 /** The last page, which says that the gift was sent. */
 const SENT = 2;
 
@@ -34,7 +32,7 @@ interface GiftModalProps {
   translateYGiftModal?: SharedValue<number>;
 }
 
-/** Sends money to a friend from where the patient is. Hosts draw it while `visible` of `useModalState` is set. */
+/** Sends money to a friend from where the patient is. Hosts draw it while `visible` of `useSheet` is set. */
 export function GiftModal(props: GiftModalProps) {
   const { show, onCloseAnimationFinished, translateYGiftModal } = props;
   const { ongoingCallHeaderHeight } = useCustomInsets();
@@ -69,7 +67,7 @@ interface HeaderProps {
 }
 
 function Header({ page, onBack, onClose }: HeaderProps) {
-  // Whoever closes the device's own sharing has changed their mind.
+  // Closing the device's own sharing is no failure.
   const shareGifts = () => void share({ link: shareLink('halvio/send-gift') }).catch(() => {});
   const ends = [
     null,
@@ -78,7 +76,7 @@ function Header({ page, onBack, onClose }: HeaderProps) {
       <AppIcon icon={blackShareIcon} size={24} />
     </Touchable>,
   ];
-  return <HeaderRow back={ends[page]} onClose={onClose} />;
+  return <SheetHeaderRow back={ends[page]} onClose={onClose} />;
 }
 
 interface ContentProps {
@@ -90,7 +88,7 @@ interface ContentProps {
 function Content({ page, setPage, onClose }: ContentProps) {
   const form = useGiftForm();
   const [sent, setSent] = useState<ReceiverData>();
-  const payment = useGiftPayment((receiverData) => {
+  const gifts = useGiftPayment((receiverData) => {
     if (form.holds(receiverData)) form.setAmount('');
     setSent(receiverData);
     setPage(SENT);
@@ -102,7 +100,7 @@ function Content({ page, setPage, onClose }: ContentProps) {
           <FirstPage form={form} next={() => setPage(1)} />
         </Page>
         <Page isActive={page === 1} takesFocus>
-          <SecondPage form={form} payment={payment} />
+          <SecondPage form={form} gifts={gifts} />
         </Page>
         <Page isActive={page === SENT} takesFocus>
           {sent ? (
@@ -115,7 +113,7 @@ function Content({ page, setPage, onClose }: ContentProps) {
           ) : null}
         </Page>
       </PageRow>
-      <CompletePaymentModal payment={payment} />
+      <CompletePaymentModal gifts={gifts} />
     </>
   );
 }

@@ -12,10 +12,10 @@ import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { useContactsPicker } from '../contacts';
 import { CompletePaymentModal } from './CompletePaymentModal';
 import { FirstPage } from './FirstPage';
-import { type GiftPayment, useGiftPayment } from './payment/use-gift-payment';
+import { type GiftPayment, useGiftPayment } from './use-gift-payment';
 import { type ReceiverData } from './receiver';
 import { SecondPage } from './SecondPage';
-import { SuccessModal } from './SuccessModal';
+import { SuccessModal } from './SuccessPage';
 import { type GiftForm, useGiftForm } from './use-gift-form';
 
 /** Sends money to a friend: whom, how much, payment. */
@@ -25,7 +25,7 @@ export default function GiftedFromHalvio() {
   const translateYGiftModal = useSharedValue(0);
   const form = useGiftForm();
   const success = useSheet<ReceiverData>();
-  const payment = useGiftPayment((receiverData) => {
+  const gifts = useGiftPayment((receiverData) => {
     // One press must not send the same gift again.
     if (form.holds(receiverData)) {
       form.empty();
@@ -59,12 +59,12 @@ export default function GiftedFromHalvio() {
       <RecedingPage behind={translateYGiftModal} style={{ paddingTop: top }}>
         <AppHeader title={strings.giftingAFriend} hideBorder action={isLater ? toReceiver : undefined} />
         <GiftedFromHalvioDetails
-          {...{ screenIndex, setScreenIndex, form, payment }}
+          {...{ screenIndex, setScreenIndex, form, gifts }}
           onContacts={contacts.hasContacts ? () => void contacts.requestContactsPermission() : undefined}
         />
       </RecedingPage>
       {contacts.sheets}
-      <CompletePaymentModal payment={payment} />
+      <CompletePaymentModal gifts={gifts} />
       <SuccessModal state={success} />
     </>
   );
@@ -74,23 +74,17 @@ interface DetailsProps {
   screenIndex: number;
   setScreenIndex: (index: number) => void;
   form: GiftForm;
-  payment: GiftPayment;
+  gifts: GiftPayment;
   onContacts?: () => void;
 }
 
-const GiftedFromHalvioDetails = ({
-  screenIndex,
-  setScreenIndex,
-  form,
-  payment,
-  onContacts,
-}: DetailsProps) => (
+const GiftedFromHalvioDetails = ({ screenIndex, setScreenIndex, form, gifts, onContacts }: DetailsProps) => (
   <PageRow index={screenIndex}>
     <Page isActive={screenIndex === 0} takesFocus>
       <FirstPage form={form} onContacts={onContacts} next={() => setScreenIndex(1)} />
     </Page>
     <Page isActive={screenIndex === 1} takesFocus>
-      <SecondPage form={form} payment={payment} />
+      <SecondPage form={form} gifts={gifts} />
     </Page>
   </PageRow>
 );

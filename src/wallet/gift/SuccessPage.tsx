@@ -1,9 +1,13 @@
+import { useNavigationState } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { across, down } from '@/foundation/look';
+import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { useCustomInsets, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
@@ -51,6 +55,49 @@ export function SuccessPage({ receiverData, sendAnother, leaveText, onLeave }: S
       </Row>
     </View>
   );
+}
+
+interface SuccessModalProps {
+  state: SheetState<ReceiverData> & { close: (afterwards?: () => void) => void };
+}
+
+/** The success page over the screen that sends gifts. */
+export function SuccessModal({ state }: SuccessModalProps) {
+  const navigation = useRootNavigation();
+  const isFromWallet = useNavigationState(({ routes }) => routes.some(({ name }) => name === 'walletPage'));
+  const leave = () => {
+    if (navigation.canGoBack()) navigation.goBack();
+  };
+  const onClose = useUnhurriedClose(state.show, state.onClose);
+  return (
+    <Sheet state={{ ...state, onClose }} onRequestClose={onClose} title={strings.giftSent} hidesTitle isTall>
+      {(receiverData) => (
+        <SuccessPage
+          receiverData={receiverData}
+          sendAnother={() => state.close()}
+          leaveText={isFromWallet ? strings.back : strings.backToHome}
+          onLeave={() => state.close(leave)}
+        />
+      )}
+    </Sheet>
+  );
+}
+
+/** Milliseconds. */
+const HASTY = 1000;
+
+/**
+ * Closes what says that a gift was sent. It can rise under a tap that is to close the bank's page: a patient who missed it
+ * would send the gift again.
+ */
+export function useUnhurriedClose(isSaid: boolean, onClose: () => void) {
+  const saidAt = useRef(0);
+  useEffect(() => {
+    if (isSaid) saidAt.current = Date.now();
+  }, [isSaid]);
+  return () => {
+    if (Date.now() - saidAt.current > HASTY) onClose();
+  };
 }
 
 const styles = StyleSheet.create({

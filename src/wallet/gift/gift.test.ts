@@ -1,5 +1,5 @@
 import { strings } from '@/foundation/strings';
-import { readGiftReply } from './payment/gift-reply';
+import { readGiftReply } from './use-gift-payment';
 import { checkReceiver } from './receiver';
 
 const saudiArabia = { cca2: 'SA', callingCode: ['966'], name: '' };
@@ -20,11 +20,11 @@ test.each([
 });
 
 test.each([
-  [{}, 'sent'],
-  [{ message: 'Your gift has arrived' }, 'sent'],
+  [{}, 'paid'],
+  [{ message: 'Your gift has arrived' }, 'paid'],
   [{ link: 'https://bank.example', paymentId: 'p' }, 'page'],
   [{ paymentId: 'p' }, 'waiting'],
-  ['Insufficient funds', 'insufficient-funds'],
+  ['Insufficient funds', 'refused'],
   // No word of this server's.
   ['<html>', 'unclear'],
   [{ paymentId: '../users' }, 'unclear'],

@@ -1,6 +1,8 @@
 import { strings } from '@/foundation/strings';
 import { type Country, isPossibleNumber, nationalNumber } from '@/sign-in';
-import { KSA_CODE } from '../ksa-code';
+
+/** The calling code of Saudi Arabia, as numbers of patients and friends hold it. */
+export const KSA_CODE = '966';
 
 /** Who gets a gift, and how much. */
 export type ReceiverData = {

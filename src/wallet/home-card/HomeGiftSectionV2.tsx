@@ -1,22 +1,23 @@
 import { StyleSheet, View } from 'react-native';
+import Animated, { css, type CSSAnimationProperties, useReducedMotion } from 'react-native-reanimated';
 import { report } from '@/foundation/analytics';
 import { giftEvents } from '@/foundation/analytics/events/wallet';
 import { useRtl } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
-import { useRootNavigation } from '@/foundation/navigation/hooks';
-import { height } from '@/foundation/sizing';
+import { useRootNavigation, useIsInFront } from '@/foundation/navigation/hooks';
+import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { arrowLeft, arrowRight } from '@/ui-kit/icons/arrows';
+import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { HandAnimationBanner } from './HandAnimationBanner';
-import { giftIcon } from './hands';
+import { giftIcon, firstHand, HEIGHT, secondHand, spark, WIDTH } from './hands';
 
 interface HomeGiftSectionV2Props {
-  /** The hands move only for somebody who can see them. */
+  /** The hands move only while they are in sight. */
   isInSight: boolean;
   /** True when the home tab has told of a problem itself, and the card must not lead on. */
   showErrorModal: () => boolean;
@@ -66,6 +67,65 @@ export default function HomeGiftSectionV2({ isInSight, showErrorModal }: HomeGif
     </Touchable>
   );
 }
+
+const side = { width: width(WIDTH * 0.8), height: width(HEIGHT * 0.8) };
+
+/** Two hands that part and meet again, with a spark between them whenever they touch. */
+function HandAnimationBanner({ isInSight }: { isInSight: boolean }) {
+  const isFocused = useIsInFront();
+  const isStill = useReducedMotion();
+  const isMoving = isInSight && isFocused && !isStill;
+  const parts = [
+    { art: spark, motion: moves.spark },
+    { art: firstHand, motion: moves.first },
+    { art: secondHand, motion: moves.second },
+  ];
+  return (
+    <View aria-hidden style={side}>
+      {parts.map(({ art, motion }) => (
+        <Animated.View key={art} style={[StyleSheet.absoluteFill, isMoving && motion]}>
+          <SvgMarkup xml={art} {...side} />
+        </Animated.View>
+      ))}
+    </View>
+  );
+}
+
+const apart = width(20);
+
+const parting = (distance: number) => {
+  const together = { transform: [{ translateX: 0 }, { translateY: 0 }] };
+  return css.keyframes({
+    from: together,
+    '50%': { transform: [{ translateX: distance }, { translateY: distance }] },
+    to: together,
+  });
+};
+
+const flashing = css.keyframes({
+  from: { opacity: 1 },
+  '3%': { opacity: 1 },
+  '6%': { opacity: 0 },
+  '94%': { opacity: 0 },
+  '97%': { opacity: 1 },
+  to: { opacity: 1 },
+});
+
+/** Once quickly, to be noticed, then calmly without end. */
+const twice = (keyframes: ReturnType<typeof css.keyframes>) =>
+  ({
+    animationName: [keyframes, keyframes],
+    animationDuration: ['2s', '4s'],
+    animationDelay: ['0s', '2s'],
+    animationIterationCount: [1, 'infinite'],
+    animationTimingFunction: 'ease-in-out',
+  }) satisfies CSSAnimationProperties;
+
+const moves = css.create({
+  first: twice(parting(-apart)),
+  second: twice(parting(apart)),
+  spark: twice(flashing),
+});
 
 const styles = StyleSheet.create({
   panel: {

@@ -33,11 +33,11 @@ export function InvoiceSheet({ state }: { state: SheetState<PaymentRecord> }) {
   );
 }
 
-const nobody = { date_of_birth: '', fullName: '', nationalId: '' };
+const unknown = { date_of_birth: '', fullName: '', nationalId: '' };
 
 function Invoice({ payment }: { payment: PaymentRecord }) {
   const { title, price, created_at, halvioPlusId } = payment;
-  const identity = useOwnIdentity() ?? nobody;
+  const identity = useOwnIdentity() ?? unknown;
   const [outcome, setOutcome] = useState<'busy' | 'saved' | 'failed' | 'offline'>();
   const isBusy = useRef(false);
   const isMinor = useClock(() => checkIfUserLessThan18year(identity.date_of_birth));

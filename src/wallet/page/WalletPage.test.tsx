@@ -14,6 +14,7 @@ const service = signedInService();
 const Stack = createStackNavigator();
 const details = jest.mocked(WalletPaymentInfoModal);
 const transaction = idOf('wallet transaction', -18);
+const isShown = () => expect(details.mock.lastCall![0].state.show).toBe(true);
 const setConnected = (payload: boolean) =>
   act(() => void store.dispatch({ type: 'set_internet_Connection', payload }));
 
@@ -30,15 +31,14 @@ test('a push shows its transaction each time it is pressed, and not when the con
   const asked = async () => (await service.requests('v2.0/api/wallets/transactions/:id')).length;
   const press = () => act(() => navigation.navigate('walletPage', { transaction }));
   press();
-  await waitFor(() => expect(details).toHaveBeenCalled());
-  act(() => details.mock.lastCall![0].onCloseAnimationFinished());
+  await waitFor(isShown);
+  act(() => details.mock.lastCall![0].state.onClose());
 
   setConnected(false);
   setConnected(true);
   await new Promise((passed) => setTimeout(passed, 300));
   expect(await asked()).toBe(1);
 
-  details.mockClear();
   press();
-  await waitFor(() => expect(details).toHaveBeenCalled());
+  await waitFor(isShown);
 });

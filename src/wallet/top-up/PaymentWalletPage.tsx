@@ -1,9 +1,30 @@
-import { useSharedValue } from 'react-native-reanimated';
-import { useCustomInsets } from '@/foundation/sizing';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type SharedValue, useSharedValue } from 'react-native-reanimated';
+import { recordedAs } from '@/foundation/analytics';
+import { IsIos } from '@/foundation/constants';
+import { across, corner, down, tall } from '@/foundation/look';
+import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
+import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
+import { applePayIconV2 } from '@/shared/payment-marks/icons';
+import { PaymentNews } from '@/shared/payment/PaymentNews';
+import { MethodRow, PaymentOptionsModal } from '@/shared/payment/PaymentOptionsModal';
+import { PaymentSheet, usePaymentSheet } from '@/shared/payment/PaymentSheet';
+import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { AppKeyboardAvoiding } from '@/ui-kit/inputs/AppKeyboardAvoiding';
+import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
-import { TopUpWalletHOC } from './TopUpWalletHOC';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { NoInternet } from '@/ui-kit/states/NoInternet';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import { WalletPaymentInfoModal } from '../details/WalletPaymentInfoModal';
+import { PaymentTopUpAmount, WalletPaymentDetails } from './PaymentTopUpAmount';
+import { type TopUp, useTopUp } from './use-top-up';
 
 /** Where the patient puts money into the wallet. */
 export default function PaymentWalletPage() {
@@ -18,3 +39,156 @@ export default function PaymentWalletPage() {
     </RecedingPage>
   );
 }
+
+interface TopUpWalletHOCProps {
+  /** Receives how far the details are open, for the page behind them. */
+  translateYModal: SharedValue<number>;
+}
+
+/** The form, the bank's page, and what came of the payment. */
+function TopUpWalletHOC({ translateYModal }: TopUpWalletHOCProps) {
+  const isConnected = useAppSelector((state) => state.network.isConnected);
+  const [paymentMethod, setPaymentMethod] = useState<TopUp['paymentMethod']>(IsIos ? 'wallet' : 'card');
+  const [isRead, setIsRead] = useState(false);
+  const { onTopUp, payment, topupInfo } = useTopUp();
+  const page = usePaymentSheet(payment);
+
+  const isTold = Boolean(topupInfo) && !page.visible && !isRead;
+  const isOffline = !isConnected && !payment.isBusy && !page.visible && !topupInfo;
+  return (
+    <>
+      <AppStatusBar barStyle={isTold ? 'light-content' : 'dark-content'} translucent />
+      {isOffline ? <NoInternet /> : null}
+      {/* What was typed is still there when the connection comes back. */}
+      <View style={isOffline ? styles.hidden : styles.form}>
+        <PaymentTopUpAmountForm
+          onTopUp={({ amount }) => onTopUp({ amount: Number(amount), paymentMethod })}
+          {...{ paymentMethod, setPaymentMethod }}
+          isLoading={payment.isBusy}
+          isBankAsked={payment.isBankAsked}
+        />
+      </View>
+      <PaymentSheet state={page} />
+      <WalletPaymentInfoModal
+        state={{ show: isTold, value: topupInfo, onClose: () => setIsRead(true) }}
+        translateYModal={translateYModal}
+      />
+    </>
+  );
+}
+
+interface PaymentTopUpAmountFormProps {
+  /** Receives the amount as it was typed. */
+  onTopUp: (values: { amount: string }) => void;
+  paymentMethod: TopUp['paymentMethod'];
+  setPaymentMethod: (method: TopUp['paymentMethod']) => void;
+  isLoading: boolean;
+  isBankAsked: boolean;
+}
+
+/** How much, and how it is paid. */
+function PaymentTopUpAmountForm(props: PaymentTopUpAmountFormProps) {
+  const { onTopUp, paymentMethod, setPaymentMethod, isLoading, isBankAsked } = props;
+  const [amount, setAmount] = useState('100');
+  const [isRefused, setIsRefused] = useState(false);
+  // Apple Pay asks for a riyal at least, also for nothing.
+  const isMissing = !amount || (paymentMethod === 'wallet' && Number(amount) === 0);
+  const submit = () => {
+    if (isLoading) return;
+    setIsRefused(isMissing);
+    if (!isMissing) onTopUp({ amount });
+  };
+  return (
+    <AppKeyboardAvoiding
+      // The first tap beside the field only ends the typing.
+      scrollViewProps={{ keyboardShouldPersistTaps: 'never' }}
+      childAfterScrolling={
+        <View style={styles.footer}>
+          <PaymentNews isRunning={isLoading} isBankAsked={isBankAsked} />
+          <PaymentTopUpAction onPress={submit} {...{ isLoading, paymentMethod }} />
+        </View>
+      }
+    >
+      <View style={styles.contents}>
+        <PaymentTopUpAmount amount={amount} setAmount={setAmount} isRefused={isRefused && isMissing} />
+        <WalletPaymentMethodSection {...{ paymentMethod, setPaymentMethod }} isDisabled={isLoading} />
+        <WalletPaymentDetails amount={amount} />
+      </View>
+    </AppKeyboardAvoiding>
+  );
+}
+
+interface WalletPaymentMethodSectionProps {
+  paymentMethod: TopUp['paymentMethod'];
+  setPaymentMethod: (method: TopUp['paymentMethod']) => void;
+  isDisabled: boolean;
+}
+
+/** Money for the wallet is never paid in instalments. */
+function WalletPaymentMethodSection(props: WalletPaymentMethodSectionProps) {
+  const { paymentMethod, setPaymentMethod, isDisabled } = props;
+  const sheet = useSheet();
+  return (
+    <VariantView borderVariant="Gray03" style={styles.method}>
+      <MethodRow
+        method={paymentMethod}
+        onPress={() => {
+          if (!isDisabled) sheet.open();
+        }}
+      />
+      <PaymentOptionsModal
+        state={sheet}
+        paymentMethod={paymentMethod}
+        setPaymentMethod={(method) => setPaymentMethod(method === 'wallet' ? 'wallet' : 'card')}
+        hideTabby
+        hideTamara
+      />
+    </VariantView>
+  );
+}
+
+interface PaymentTopUpActionProps {
+  onPress: () => void;
+  isLoading: boolean;
+  paymentMethod: TopUp['paymentMethod'];
+}
+
+function PaymentTopUpAction({ onPress, isLoading, paymentMethod }: PaymentTopUpActionProps) {
+  const isApplePay = paymentMethod === 'wallet';
+  return (
+    <Touchable
+      {...recordedAs('Payment_Button_Clicked')}
+      onPress={onPress}
+      activeOpacity={0.7}
+      aria-busy={isLoading}
+      aria-label={isApplePay ? strings.payWithApplePayService : strings.topUp}
+    >
+      <VariantView variant="BlueBase" style={[styles.button, isApplePay && styles.applePay]}>
+        {isLoading ? (
+          <AppSpinner size={24} variant="WhiteBase" />
+        ) : isApplePay ? (
+          <AppIcon icon={applePayIconV2} size={56} />
+        ) : (
+          <AppText look="body" strong variant="WhiteBase">
+            {strings.topUp}
+          </AppText>
+        )}
+      </VariantView>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { flex: 1 },
+  hidden: { display: 'none' },
+  contents: { ...phoneWidth, gap: down.edge, paddingHorizontal: across.edge, paddingVertical: down.edge },
+  footer: { ...phoneWidth, paddingHorizontal: across.edge, paddingVertical: down.edge },
+  method: { borderWidth: 1, borderRadius: corner.box, paddingHorizontal: across.edge },
+  button: {
+    height: tall.button,
+    borderRadius: corner.box,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  applePay: { backgroundColor: '#000000' },
+});

@@ -1,4 +1,4 @@
-import { cashbackOf } from './cashback';
+import { cashbackOf, getDurationLabel } from './cashback';
 
 const share = { type: 'PERCENTAGE', amount: 10, minEligibilityAmount: 100, maxEarningThreshold: 50 };
 const sum = { type: 'FIXED', amount: 20, minEligibilityAmount: 100, maxEarningThreshold: 15 };
@@ -13,4 +13,15 @@ test.each([
   [{ ...sum, amount: 0 }, 100, undefined],
 ])('%j earns, for %d riyals, %s', (offer, amount, cashback) => {
   expect(cashbackOf(amount, { ...offer, lifetimeExpirationMS: 0 })).toBe(cashback);
+});
+
+test.each([
+  [59, '', ''],
+  [5400, '1 hour& 30 minutes', 'ساعة واحدة و30 دقيقة'],
+  [90_000, '1 day& 1 hour', 'يوم واحد وساعة واحدة'],
+  [86_400 + 119.6, '1 day& 2 minutes', 'يوم واحد ودقيقتان'],
+  [3 * 86_400 + 2 * 3600 + 180, '3 days& 2 hours& 3 minutes', '3 أيام وساعتان و3 دقائق'],
+  [2_592_000, '30 days', '30 يوم'],
+])('%d seconds in words', (seconds, english, arabic) => {
+  expect([getDurationLabel(seconds, false), getDurationLabel(seconds, true)]).toEqual([english, arabic]);
 });

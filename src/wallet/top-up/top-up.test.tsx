@@ -1,34 +1,24 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { cleanup, waitFor } from '@testing-library/react';
-import { envConfig } from '@/foundation/env-config';
 import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
 import { askForApplePay } from '@/platform/apple-pay';
-import { closeRealtime, configureRealtime } from '@/platform/realtime';
 import { signOutOfFirebase } from '@/server/realtime';
 import { signedInService } from '@/server/testing';
 import { renderIn } from '@/ui-kit/testing';
-import { notConfirmed } from './sent-top-ups';
 import { useTopUp } from './use-top-up';
 
-jest.mock('@/platform/realtime/load-client', () => ({
-  loadClient: async () => jest.requireActual('@/platform/realtime/client'),
-}));
 jest.mock('@/platform/apple-pay', () => ({ canPayWithApple: async () => true, askForApplePay: jest.fn() }));
 
-const global = globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean };
 const service = signedInService();
 const Stack = createStackNavigator();
 const draw = jest.fn((_topUp: ReturnType<typeof useTopUp>) => null);
 const shown = () => draw.mock.lastCall![0];
 const Screen = () => draw(useTopUp());
 
-beforeAll(() =>
-  configureRealtime({ databaseUrl: envConfig.REALTIME_DATABASE_URL, apiKey: '', emulator: true }),
-);
 beforeEach(() => {
-  global.IS_REACT_ACT_ENVIRONMENT = false;
   renderIn(
     'en',
     <NavigationContainer>
@@ -43,7 +33,6 @@ afterEach(async () => {
   await signOutOfFirebase();
   storage.clearAll();
 });
-afterAll(closeRealtime);
 
 const setConnected = (payload: boolean) => ({ type: 'set_internet_Connection', payload }) as const;
 const topUp = { amount: 200, paymentMethod: 'wallet' } as const;
@@ -52,15 +41,15 @@ const sent = async () => (await service.requests('api/patient/wallet/top-up')).l
 test('Apple Pay takes money once, and nobody can pay again until the bank has answered', async () => {
   jest.mocked(askForApplePay).mockResolvedValueOnce(null);
   shown().onTopUp(topUp);
-  await waitFor(() => expect(shown().isLoading).toBe(false));
-  expect([await sent(), shown().error]).toEqual([0, '']);
+  await waitFor(() => expect(shown().payment.isBusy).toBe(false));
+  expect([await sent(), shown().payment.error]).toEqual([0, '']);
 
   const finish = jest.fn(async () => {});
   jest.mocked(askForApplePay).mockResolvedValue({ token: { data: 'secret' }, finish });
   shown().onTopUp(topUp);
   shown().onTopUp(topUp);
   await waitFor(() => expect(finish).toHaveBeenCalledWith(true));
-  expect(shown().isLoading).toBe(true);
+  expect(shown().payment.isBusy).toBe(true);
   await waitFor(() => expect(shown().topupInfo).toBeDefined(), { timeout: 10_000 });
   expect(shown().topupInfo).toMatchObject({ amount: 200, paymentMethod: 'APPLE_PAY' });
   expect(await sent()).toBe(1);
@@ -68,9 +57,12 @@ test('Apple Pay takes money once, and nobody can pay again until the bank has an
 
 test('whoever closes the bank’s page without a connection isn’t left to pay again', async () => {
   shown().onTopUp({ amount: 200, paymentMethod: 'card' });
-  await waitFor(() => expect(shown().paymentLink).not.toBe(''));
+  await waitFor(() => expect(shown().payment.link).not.toBe(''));
   store.dispatch(setConnected(false));
-  void shown().closePage(false);
-  await waitFor(() => expect(shown().error).toBe(notConfirmed()), { timeout: 12_000 });
+  void shown().payment.closePage();
+  await waitFor(
+    () => expect(shown().payment.error).toBe(strings.paymentNotConfirmed(strings.yourTransactions)),
+    { timeout: 12_000 },
+  );
   store.dispatch(setConnected(true));
 }, 20_000);

@@ -1,28 +1,42 @@
-import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { WalletContext } from '@/foundation/contexts';
-import { across, down } from '@/foundation/look';
-import { useIsBigScreen, width } from '@/foundation/sizing';
+import { useClock } from '@/foundation/clock';
+import { across, down, corner, looks } from '@/foundation/look';
+import { useIsBigScreen, width, fontSize } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
+import { amountText, formatDate } from '@/foundation/text';
+import { type ColorName, useColors } from '@/foundation/theme';
+import { asMoment, localText } from '@/server/app-types';
 import { extendResult } from '@/server/query';
-import { refreshWallet, useTransactions, type WalletTransaction } from '@/server/wallet';
+import {
+  refreshWallet,
+  useTransactions,
+  type WalletTransaction,
+  WalletTransactionReason,
+} from '@/server/wallet';
+import { sarIcon } from '@/ui-kit/icons/money';
+import { RowIcon } from '@/ui-kit/icons/RowIcon';
 import { ListNote } from '@/ui-kit/lists/ListNote';
 import { PagedList } from '@/ui-kit/lists/PagedList';
 import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
 import { AppText } from '@/ui-kit/text/AppText';
-import { PlainView } from '@/ui-kit/view/Plain';
+import { rowLook } from '@/ui-kit/text/row-look';
+import { PlainView, PlainText } from '@/ui-kit/view/Plain';
 import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { emptyReceiptIcon } from '../icons';
+import { emptyReceiptIcon, coinsIcon, infoIcon, moneyInIcon } from '../icons';
 import { ReloadProblem } from '../ReloadProblem';
-import { TransactionItem } from './TransactionItem';
 
 /** Room for the bar of tabs, which floats over the end of the list. */
 const BAR = 88;
 
+interface TransactionsListProps {
+  kind: string;
+  onItemPressed: (item: WalletTransaction) => void;
+}
+
 /** The money movements of one tab: "balance", "transaction" or "cashback". */
-export function TransactionsList({ kind }: { kind: string }) {
-  const { onItemPressed } = useContext(WalletContext);
+export function TransactionsList({ kind, onItemPressed }: TransactionsListProps) {
   const transactions = useTransactions(kind);
   const { isBigScreen } = useIsBigScreen();
   const renderItem = ({ item }: { item: WalletTransaction }) => (
@@ -89,6 +103,102 @@ const TransactionsEmptyComponent = () => (
     hint={strings.youHaveNotMadeAnyTransactionYet}
   />
 );
+
+interface TransactionItemProps {
+  item: WalletTransaction;
+  onItemPressed: (item: WalletTransaction) => void;
+}
+
+const colorOf = (isIn: boolean, isExpired: boolean): ColorName =>
+  isExpired ? 'GrayBase' : isIn ? 'GreenBase' : 'RedBase';
+
+/** One movement of money. */
+function TransactionItem({ item, onItemPressed }: TransactionItemProps) {
+  const look = useTransactionLook();
+  const colors = useColors();
+  const isIn = item.type === 'DEPOSIT';
+  const isCashback = item.reason === WalletTransactionReason.CASHBACK;
+  const createdAt = asMoment(item.createdAt);
+  const expiresAt = isCashback ? asMoment(item.expiresAt) : undefined;
+  const isExpired = useClock((now) => expiresAt !== undefined && expiresAt < now);
+  const color = colorOf(isIn, isExpired);
+  const amount = `${isIn ? '+' : '-'}${amountText(item.amount ?? 0)}`;
+
+  return (
+    <Touchable activeOpacity={0.7} onPress={() => onItemPressed(item)} style={look.item}>
+      <PlainView style={look.head}>
+        <PlainView style={look.badge}>
+          <PlainView style={isIn ? null : look.turned}>
+            <RowIcon icon={isCashback ? coinsIcon : moneyInIcon} size={24} />
+          </PlainView>
+        </PlainView>
+        <PlainView style={look.texts}>
+          <PlainText style={look.title}>{localText(item.reasonText)}</PlainText>
+          {createdAt === undefined ? null : (
+            <PlainText style={look.date}>{formatDate(createdAt, 'DD MMM YYYY')}</PlainText>
+          )}
+        </PlainView>
+        <PlainView role="img" aria-label={`${amount} ${strings.ryal}`} style={look.amount}>
+          <RowIcon icon={sarIcon.replace('<svg', `<svg fill="${colors[color]}"`)} size={16} />
+          <PlainText style={[look.figure, { color: colors[color] }, isExpired && look.struck]}>
+            {amount}
+          </PlainText>
+        </PlainView>
+      </PlainView>
+      {expiresAt === undefined ? null : (
+        <PlainView style={look.expiry}>
+          <RowIcon icon={infoIcon} size={14} />
+          <PlainText style={look.expiryText}>
+            {`${isExpired ? strings.expiredAt : strings.validTo2} ${formatDate(expiresAt, 'DD MMM YYYY hh:mm a')}`}
+          </PlainText>
+        </PlainView>
+      )}
+    </Touchable>
+  );
+}
+
+const lineOf = (size: number) => Math.round(1.5 * fontSize(size));
+
+/** How the rows of the wallet look, of which hundreds can stand in one list. */
+const useTransactionLook = rowLook((colors, { rtl, row, text: plain }) => {
+  const text = (look: 'text' | 'note' | 'tiny', color: string, weight?: 500) => ({
+    ...plain(looks[look].size, color, weight),
+    lineHeight: lineOf(looks[look].size),
+  });
+
+  return StyleSheet.create({
+    item: { paddingVertical: down.near, gap: down.close },
+    head: { ...row, alignItems: 'center', gap: across.near },
+    badge: {
+      width: width(48),
+      height: width(48),
+      borderRadius: width(24),
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: colors.WhiteBase,
+    },
+    turned: { transform: [{ rotate: '180deg' }] },
+    texts: { flex: 1 },
+    title: text('text', colors.BlackBase, 500),
+    date: text('note', colors.GrayBase),
+    // The sign stands left of the number in both languages.
+    amount: { flexDirection: 'row', alignItems: 'center', gap: across.tight },
+    figure: { ...text('text', colors.BlackBase, 500), textAlign: 'left' },
+    struck: { textDecorationLine: 'line-through' },
+    expiry: {
+      ...row,
+      alignItems: 'center',
+      alignSelf: rtl ? 'flex-end' : 'flex-start',
+      gap: across.tight,
+      paddingHorizontal: across.close,
+      paddingVertical: down.tight,
+      borderRadius: corner.field,
+      backgroundColor: colors.Gray02,
+      [rtl ? 'marginRight' : 'marginLeft']: width(48) + across.near,
+    },
+    expiryText: text('tiny', colors.GrayBase),
+  });
+});
 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: across.edge },

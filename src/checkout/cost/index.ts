@@ -1,1 +1,0 @@
-export { firstTotal } from './first-total';

@@ -1,0 +1,58 @@
+import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { storage } from '@/foundation/storage';
+import { http } from '@/server/client';
+import { signOutOfFirebase } from '@/server/realtime';
+import { signedInService } from '@/server/testing';
+import { type PaymentScreenParams } from '@/shared/purchase';
+import { inFront, openScreen } from '@/shell/testing';
+import { aSession } from '../state/testing';
+
+const service = signedInService();
+afterEach(async () => {
+  cleanup();
+  await signOutOfFirebase();
+  storage.clearAll();
+});
+
+const pay = async () => fireEvent.click(await screen.findByRole('button', { name: /^Pay/ }));
+const close = () => fireEvent.click(screen.getAllByRole('button', { name: 'Close' }).at(-1)!);
+const bankPage = () => screen.findByTitle<HTMLIFrameElement>('Complete your payment');
+const atBank = async (outcome: string) => http.postForm((await bankPage()).src, { outcome });
+const open = async () => openScreen('payment-screen', (await aSession()) as unknown as PaymentScreenParams);
+
+test('after a refusal another way can be chosen; a page that is closed unpaid leads back to the times', async () => {
+  await open();
+  await pay();
+  await atBank('failed');
+  await screen.findByText(/The payment didn’t go through/);
+  close();
+  await waitFor(() => expect(screen.queryByText(/The payment didn’t go through/)).toBeNull());
+  expect(inFront()?.name).toBe('payment-screen');
+
+  await pay();
+  await bankPage();
+  close();
+  await waitFor(() => expect(inFront()?.name).toBe('home-bottom-tabs'), { timeout: 12_000 });
+}, 60_000);
+
+test('a page that is closed before the bank’s word comes leads on, not back', async () => {
+  await open();
+  await pay();
+  const { src } = await bankPage();
+  close();
+  await http.postForm(src, { outcome: 'paid' });
+  await waitFor(() => expect(inFront()?.name).toBe('booking-success-screen'));
+  // The step back that follows a page closed unpaid would remove it.
+  await new Promise((passed) => setTimeout(passed, 1000));
+  expect(inFront()?.name).toBe('booking-success-screen');
+}, 60_000);
+
+test('a time that is taken leads to the other times', async () => {
+  await open();
+  await service.fail({ path: 'api/appointments-v3', status: 409, body: { message: 'Taken' } });
+  await pay();
+  await screen.findByText('Taken');
+  fireEvent.click(screen.getByRole('button', { name: 'Choose another time' }));
+  await waitFor(() => expect(inFront()).toMatchObject({ name: 'home-bottom-tabs' }));
+  expect(inFront()?.params).toMatchObject({ goToSchedulePageAndRefetch: true });
+}, 60_000);

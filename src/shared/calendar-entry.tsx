@@ -1,0 +1,116 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { across, down } from '@/foundation/look';
+import { type AppointmentRecord, sessionStart } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
+import { addAlarm, addToCalendar, type CalendarEntry } from '@/platform/calendar';
+import { FadeIn } from '@/platform/motion';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+
+const MINUTE = 60_000;
+const MINUTES_BEFORE = 60;
+
+/** A session as the patient's own calendar shows it. Nothing where the record gives no time. */
+export function sessionEntry(appointment: AppointmentRecord): CalendarEntry | undefined {
+  const start = sessionStart(appointment);
+  const { duration, consultant } = appointment;
+  if (start === undefined || !duration) return undefined;
+  const title = [strings.appointmentWith, consultant?.name, strings.throughHalvio].filter(Boolean).join(' ');
+  return { title, start: new Date(start), end: new Date(start + duration * MINUTE) };
+}
+
+/** Writes an entry into the patient's own calendar, then offers an alert before it through `CalendarModal`. */
+export function useCalendarEntry() {
+  const sheet = useSheet();
+  const [hasAlert, setHasAlert] = useState(false);
+  const problem = useSheet<string>();
+  const saved = useRef<{ id: string; entry: CalendarEntry }>(undefined);
+  const isBusy = useRef(false);
+
+  /** One at a time: a second press would write the entry twice. */
+  async function alone(work: () => Promise<void>) {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    await work().finally(() => {
+      isBusy.current = false;
+    });
+  }
+
+  const add = (entry: CalendarEntry | undefined) =>
+    alone(async () => {
+      if (!entry) return;
+      try {
+        const id = await addToCalendar(entry);
+        if (id === null) return problem.open(strings.allowCalendarAccess);
+        saved.current = { id, entry };
+        setHasAlert(false);
+        sheet.open();
+      } catch {
+        problem.open(strings.someThingWentWrong);
+      }
+    });
+
+  const addAlert = () =>
+    alone(async () => {
+      if (!saved.current) return;
+      const { id, entry } = saved.current;
+      try {
+        await addAlarm(id, entry, MINUTES_BEFORE);
+        setHasAlert(true);
+      } catch {
+        // The question stays, so that the patient can ask again.
+      }
+    });
+
+  return {
+    addToCalendar: add,
+    /** Of `CalendarModal`. */
+    calendarModal: { state: sheet, hasAlert, addAlert },
+    /** Of an `ErrorWindow`. */
+    errorModal: problem,
+  };
+}
+
+interface CalendarModalProps {
+  state: SheetState;
+  hasAlert: boolean;
+  addAlert: () => Promise<void>;
+}
+
+/** Says that an entry is in the patient's calendar, and asks whether it needs an alert. */
+export const CalendarModal = ({ state, hasAlert, addAlert }: CalendarModalProps) => (
+  <Sheet
+    state={state}
+    title={hasAlert ? strings.alert : strings.SuccessfullyAdded}
+    action={
+      hasAlert ? (
+        <ActionButton btnText={strings.done} onPress={state.onClose} />
+      ) : (
+        <Row style={styles.buttons}>
+          <View style={styles.half}>
+            <ActionButton kind="secondary" btnText={strings.no} onPress={state.onClose} />
+          </View>
+          <View style={styles.half}>
+            <ActionButton btnText={strings.yes} onPress={() => void addAlert()} />
+          </View>
+        </Row>
+      )
+    }
+  >
+    <FadeIn key={String(hasAlert)} duration={300} style={styles.message}>
+      <AppText look={hasAlert ? 'body' : 'subject'} textAlign="center" aria-live="polite">
+        {hasAlert ? strings.alertSuccessfullyAdded : strings.addToAlertMessage}
+      </AppText>
+    </FadeIn>
+  </Sheet>
+);
+
+const styles = StyleSheet.create({
+  message: { paddingVertical: down.apart, paddingHorizontal: across.near },
+  buttons: { gap: across.near },
+  half: { flex: 1 },
+});

@@ -1,0 +1,30 @@
+import { secp256k1 } from '@noble/curves/secp256k1.js';
+import { bytesToHex } from '@noble/curves/utils.js';
+import { fromBase64, toBase64, randomBytes } from './bytes';
+/** Both halves in Base64: the scalar, and the uncompressed point. */
+export type KeyPair = { privateKey: string; publicKey: string };
+
+/** Some writers leave out the zeros that a scalar begins with. */
+function scalarOf(privateKey: string) {
+  const bytes = fromBase64(privateKey);
+  const scalar = new Uint8Array(32);
+  scalar.set(bytes, 32 - bytes.length);
+  return scalar;
+}
+
+const pairOf = (scalar: Uint8Array): KeyPair => ({
+  privateKey: toBase64(scalar),
+  publicKey: toBase64(secp256k1.getPublicKey(scalar, false)),
+});
+
+export const newKeyPair = () => pairOf(secp256k1.utils.randomSecretKey(randomBytes(48)));
+
+export const publicKeyOf = (privateKey: string) => pairOf(scalarOf(privateKey)).publicKey;
+
+/**
+ * What only the owners of the two keys can work out, as 64 hexadecimal digits: the x coordinate of their common
+ * point. Throws when a key can't be read.
+ */
+export const sharedSecret = (privateKey: string, publicKey: string) =>
+  // The byte before the coordinate tells the sign of the other one.
+  bytesToHex(secp256k1.getSharedSecret(scalarOf(privateKey), fromBase64(publicKey)).subarray(1));

@@ -1,0 +1,56 @@
+import { type ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+import { across, down } from '@/foundation/look';
+import { strings } from '@/foundation/strings';
+import { useMemberOffer } from '@/server/membership';
+import { type ProgramCardItem } from '@/server/programs';
+import { LoadingCards } from '@/shared/event-card/EventItemShimmer';
+import { ListNote } from '@/ui-kit/lists/ListNote';
+import { emptyIcon } from '@/ui-kit/lists/note-icons';
+import { PagedList, type Pages } from '@/ui-kit/lists/PagedList';
+import { ProgramCard } from './ProgramCard';
+
+const emptyTexts = {
+  all: () => strings.noProgramsAvailable,
+  joined: () => strings.noJoinedProgramsAvailable,
+  running: () => strings.noUpcomingProgramsAvailable,
+  finished: () => strings.noClosedProgramsAvailable,
+};
+
+interface ProgramCardListProps {
+  /** Of `usePrograms`. */
+  pages: Pages<ProgramCardItem>;
+  /** Which programs these are: it decides what an empty list says. */
+  kind: keyof typeof emptyTexts;
+  /** Above the cards, such as their order. */
+  head?: ReactElement;
+}
+
+/** Programs as cards, in two columns where there is room. */
+export function ProgramCardList({ pages, kind, head }: ProgramCardListProps) {
+  const { amount } = useMemberOffer();
+  return (
+    <PagedList
+      pages={pages}
+      renderItem={({ item, index }) => (
+        <ProgramCard
+          item={item}
+          index={index}
+          noFavoriteButton
+          isHalvioPlusSubscribed={amount > 0}
+          halvioPlusSubscriptionPresentage={amount}
+        />
+      )}
+      ListHeaderComponent={head}
+      placeholder={<LoadingCards isProgram />}
+      empty={<ListNote icon={emptyIcon} title={emptyTexts[kind]()} />}
+      problem={{ title: strings.loadingProgramsError }}
+      inColumns
+      hideIndicator
+      room={96}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingHorizontal: across.edge, paddingTop: down.near } });

@@ -1,0 +1,189 @@
+import { type ScheduleSlot } from '@/foundation/schedule';
+import { type SessionDuration, type SessionPackage } from '@/server/consultants';
+
+type Led = { name?: string; profile_image?: string };
+
+/** A free time with its day as it is to be read: "05 Jan 2025". */
+export type ChosenSlot = ScheduleSlot & { dateLabel: string };
+
+export type PlusPlanPurchase = {
+  isHalvioPlus: true;
+  price: number;
+  halvioPlusItem: { _id: string };
+};
+
+export type CoursePurchase = {
+  price: number;
+  course: { _id: string; title: string; videoCounts?: number; consultants: Led[] };
+};
+
+export type InstantPurchase = {
+  isInstant: true;
+  /** "100.00": the session's full price, before any discount. */
+  price: string | number;
+  /** Minutes. */
+  duration: number;
+  durationId?: string;
+  /** Empty for either; absent when nothing was chosen. */
+  gender?: string;
+  consultantType?: string;
+  counselingType?: string;
+  sessionMethods?: string[];
+  selectedSubcategories?: string[];
+  detailsText?: string;
+  tag?: string;
+  /** The offer for instant sessions applies. */
+  instantTestsDiscount?: boolean;
+};
+
+/** What the patient has chosen for an instant session is kept under this name until it is paid. */
+export const INSTANT_CHOICES = 'instant session';
+
+export type InsuredInstantPurchase = {
+  isInsuranceInstant: true;
+  /** The patient's share. */
+  price: number;
+  insuranceMedicalService: string;
+  insuranceData: Record<string, unknown>;
+  cchi: string;
+};
+
+export type LaboratoryPurchase = {
+  isZiridu: true;
+  ziriduData: {
+    package?: { _id: string; name?: string; price: number };
+    tests?: { _id: string; name?: string; originalCost: number }[];
+    appointments?: unknown[];
+    /** An order that was prepared for the patient. */
+    order?: string;
+    branch: { _id: string; phone?: string };
+    customeDate: { name: string; phone: string; nationalId: string; nationalIdVerified?: boolean };
+  };
+};
+
+export type InsuredFollowUpPurchase = {
+  isInsuranceAppointment: true;
+  /** The patient's share before tax. */
+  price: number;
+  slot: ChosenSlot;
+  durationId: string;
+  appointmentId: string;
+  duration: number;
+  consultant?: Pick<SessionPurchase['consultant'], 'name' | 'profileImage' | 'profileImageHash'>;
+};
+
+export type EventPurchase = {
+  price: number;
+  event: {
+    id: string;
+    title: string;
+    /** "groupMonitoring" for support groups. */
+    eventType?: string;
+    consultants: Led[];
+    dateLabel?: string;
+    eventDate?: { startDate: string; endDate: string };
+    eventTime?: { startTime: string; endTime: string };
+  };
+};
+
+export type ProgramPurchase = {
+  program: {
+    id: string;
+    duration: number;
+    durationId: string;
+    name: string;
+    price: number;
+    mileStonesLabel?: string;
+  };
+  consultant: { id: string; name?: string; speciality?: string; profileImage?: string };
+  slot: ChosenSlot;
+  programTreatmentPlanId?: string;
+};
+
+export type SessionPurchase = {
+  consultant: {
+    id: string;
+    name?: string;
+    typeIdName?: string;
+    speciality?: string;
+    profileImage?: string;
+    profileImageHash?: string;
+    /** For 60 minutes; 0 for a session that the membership pays for. */
+    costValue?: number | string;
+    /** The same once the membership has no free session left, for a session that it pays for. */
+    costWithoutPlus?: number | string;
+    employeeCostValue?: number | string;
+    canOffer50PercentDiscount?: boolean;
+  };
+  duration: SessionDuration;
+  selectedPackage: SessionPackage;
+  slot: ChosenSlot;
+  /** An appointment that moves to this consultant, and is paid already. */
+  transferredAppointment?: string;
+  /** The id of a treatment plan, or "additional-appointments". */
+  consultantTreatmentPlan?: string;
+  isOfferExpired?: boolean;
+  programTreatmentPlanId?: string;
+  organizationId?: string;
+  isGoldenWarranty?: boolean;
+  /** An empty record without insurance. */
+  insuranceData?: { insuranceCost?: number; coveredByInsurance?: boolean; cchi?: string; adult?: boolean };
+  /** A held appointment that the patient now pays for. */
+  appointmentId?: string;
+  /** When the consultant lets it go, in milliseconds since 1970. */
+  heldUntil?: number;
+  isPaid?: boolean;
+};
+
+type AnyPurchase =
+  | PlusPlanPurchase
+  | CoursePurchase
+  | InstantPurchase
+  | InsuredInstantPurchase
+  | LaboratoryPurchase
+  | InsuredFollowUpPurchase
+  | EventPurchase
+  | ProgramPurchase
+  | SessionPurchase;
+
+type AllOf<Union> = Union extends unknown ? keyof Union : never;
+/** One kind of purchase. The fields of all others are absent, so each can be asked for by name. */
+type Exactly<Kind> = Kind extends unknown
+  ? Kind & { [Name in Exclude<AllOf<AnyPurchase>, keyof Kind>]?: undefined }
+  : never;
+
+/** What the payment screen is opened with. */
+export type PaymentScreenParams = Exactly<AnyPurchase>;
+
+type Kinds = {
+  halvioPlus: PlusPlanPurchase;
+  course: CoursePurchase;
+  instant: InstantPurchase;
+  insuranceInstant: InsuredInstantPurchase;
+  laboratory: LaboratoryPurchase;
+  insuranceFollowUp: InsuredFollowUpPurchase;
+  event: EventPurchase;
+  supportGroup: EventPurchase;
+  program: ProgramPurchase;
+  scheduled: SessionPurchase;
+};
+
+export type PurchaseKind = keyof Kinds;
+
+/** What is bought, by the name of its kind. */
+export type Bought = { [Kind in PurchaseKind]: { kind: Kind } & Kinds[Kind] }[PurchaseKind];
+
+function kindOf(purchase: PaymentScreenParams): PurchaseKind {
+  if (purchase.isHalvioPlus) return 'halvioPlus';
+  if (purchase.course) return 'course';
+  if (purchase.isInstant) return 'instant';
+  if (purchase.isInsuranceInstant) return 'insuranceInstant';
+  if (purchase.isZiridu) return 'laboratory';
+  if (purchase.isInsuranceAppointment) return 'insuranceFollowUp';
+  if (purchase.event) return purchase.event.eventType === 'groupMonitoring' ? 'supportGroup' : 'event';
+  return purchase.program ? 'program' : 'scheduled';
+}
+
+/** Only a scheduled session has no field of its own that tells it, so the order of the questions counts. */
+export const recognise = (purchase: PaymentScreenParams) =>
+  ({ ...purchase, kind: kindOf(purchase) }) as Bought;

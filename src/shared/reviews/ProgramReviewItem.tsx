@@ -1,0 +1,22 @@
+import { type ShownReview } from '@/server/programs/reviews';
+import { PlainText, PlainView } from '@/ui-kit/view/Plain';
+import { useReviewLook } from './look';
+import { ReviewComment, ReviewHead } from './ReviewParts';
+
+interface ProgramReviewItemProps {
+  item: ShownReview;
+  /** Its place in the list. The first one has no line above, if it is known to be the first. */
+  index?: number;
+}
+
+/** What a patient says of a program, an event or a course. */
+export function ProgramReviewItem({ item, index }: ProgramReviewItemProps) {
+  const look = useReviewLook();
+  return (
+    <PlainView style={[look.review, index === 0 ? null : look.lineAbove]}>
+      <ReviewHead name={item.patientName} date={item.date} rate={item.rate} />
+      <PlainText style={look.words}>{item.details}</PlainText>
+      {item.adminReply ? <ReviewComment comment={item.adminReply} /> : null}
+    </PlainView>
+  );
+}

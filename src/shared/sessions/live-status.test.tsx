@@ -1,0 +1,34 @@
+import { act, waitFor } from '@testing-library/react';
+import { store } from '@/foundation/store';
+import { setCurrentAppointment } from '@/foundation/store/slices/current-appointment';
+import { appointmentsApi } from '@/server/appointments';
+import { signOutOfFirebase } from '@/server/realtime';
+import { renderAccessor, signedInService } from '@/server/testing';
+import { useUpdateCurrentAppointment } from './live-status';
+
+const service = signedInService();
+const patience = { timeout: 8000 };
+const current = () => store.getState().currentAppointment.appointment;
+
+afterEach(signOutOfFirebase);
+
+test('the current session begins and ends with what the service says, and no other one does', async () => {
+  const [first, second] = (await appointmentsApi('pending')).data;
+  const open = (session = first!) => act(async () => store.dispatch(setCurrentAppointment(session)));
+  const tell = (node: object) => service.realtime.set(`appointment-status/${first!.id}`, node);
+  await open();
+  renderAccessor(useUpdateCurrentAppointment);
+
+  const end = Date.now() + 3_600_000;
+  await tell({ status: 'on-going', end_time: new Date(end).toISOString() });
+  await waitFor(() => expect(current()).toMatchObject({ status: 'on-going', end_time: end }), patience);
+  await tell({ status: 'completed', isFollowUp: true });
+  await waitFor(() => expect(current()).toMatchObject({ status: 'completed', isFollowUp: true }), patience);
+
+  await open(second);
+  await tell({ status: 'cancelled' });
+  await open();
+  await waitFor(() => expect(current()?.status).toBe('cancelled'), patience);
+  await open(second);
+  expect(current()?.status).toBe(second!.status);
+}, 30_000);

@@ -1,0 +1,91 @@
+import { type AppointmentRecord, store, useAppSelector } from '@/foundation/store';
+import { updateCurrentAppointment } from '@/foundation/store/slices/current-appointment';
+import { isKey } from '@/foundation/text';
+import { onValue } from '@/platform/realtime';
+import { asMoment } from '@/server/app-types';
+import { getAppointmentById, refreshAppointments } from '@/server/appointments';
+import { queryClient, queryKey } from '@/server/query';
+import { useFirebaseListener } from '@/server/realtime';
+
+/** What the service writes about a session that runs. Further fields are merged as they come. */
+type LiveStatus = {
+  status?: string;
+  isFollowUp?: unknown;
+  end_time?: number | string;
+  completed_at?: number | string;
+  instantTransfer?: unknown;
+};
+
+type Followed = Pick<AppointmentRecord, 'id' | 'status' | 'end_time' | 'isFollowUp' | 'progSubscription'>;
+
+/** Whether the service says something else than what is known here. */
+const isNews = (node: LiveStatus, { status, isFollowUp, end_time }: Followed) =>
+  Boolean(node.instantTransfer) ||
+  (Boolean(node.status) && node.status !== status) ||
+  (typeof node.isFollowUp === 'boolean' && node.isFollowUp !== isFollowUp) ||
+  // The server gives the same moment as a number or as its text.
+  (Boolean(node.end_time) && String(node.end_time) !== String(end_time));
+
+const refresh = (...key: string[]) => queryClient.invalidateQueries({ queryKey: queryKey(...key) });
+
+/** A finished session of a program moves the program on; its subscription is read anew before anything else. */
+async function refreshProgram(progSubscription: string | null | undefined) {
+  if (!progSubscription) return;
+  await refresh('program-subs', progSubscription);
+  void refresh('upcoming-programs');
+  void refresh('closed-programs');
+}
+
+/**
+ * Tells whenever the service says something new about a session: that it has begun or ended, or ends later. The lists
+ * of sessions are read anew by then.
+ */
+export function useLiveStatus(
+  session: Followed | null | undefined,
+  change: (changes: Partial<AppointmentRecord>, hasEnded: boolean) => void,
+) {
+  const { id, status, end_time, isFollowUp, progSubscription } = session ?? {};
+  useFirebaseListener(() => {
+    if (!isKey(id)) return undefined;
+    let latest = 0;
+    const stop = onValue<LiveStatus>(`appointment-status/${id}`, async (node) => {
+      if (!node) return;
+      const turn = ++latest;
+      const hasEnded = node.status === 'completed' && status !== 'completed';
+      if (hasEnded) await refreshProgram(progSubscription);
+      // While the program was read, a newer value may have come, or another session may be followed.
+      if (turn !== latest || !isNews(node, { status, end_time, isFollowUp })) return;
+      refreshAppointments();
+      const end = asMoment(node.end_time);
+      const completed = asMoment(node.completed_at);
+      change(
+        {
+          ...(node as object),
+          ...(node.end_time && { end_time: end }),
+          ...(node.completed_at && { completed_at: completed }),
+        },
+        hasEnded,
+      );
+    });
+    return () => {
+      latest = NaN;
+      stop();
+    };
+  }, [id, status, end_time, isFollowUp, progSubscription]);
+}
+
+/** Keeps the current appointment in step with what the service says of it. Started once, by the session upkeep. */
+export function useUpdateCurrentAppointment() {
+  const appointment = useAppSelector((state) => state.currentAppointment.appointment);
+  useLiveStatus(appointment, (changes, hasEnded) => {
+    if (!appointment) return;
+    store.dispatch(updateCurrentAppointment(appointment._id, changes));
+    if (!appointment.consultant || hasEnded) void readTheRest(appointment._id);
+  });
+}
+
+/** The service says that a session has begun or ended, but neither with whom nor how much of it was held. */
+async function readTheRest(appointmentId: string) {
+  const record = await getAppointmentById(appointmentId).catch(() => undefined);
+  if (record?.consultant) store.dispatch(updateCurrentAppointment(appointmentId, record));
+}

@@ -1,0 +1,68 @@
+import { useClock } from '@/foundation/clock';
+import { rememberPlace } from '@/foundation/here';
+import { navigate } from '@/foundation/navigation';
+import { type AppointmentRecord, store } from '@/foundation/store';
+import { setCurrentAppointment } from '@/foundation/store/slices/current-appointment';
+import { mayBeCancelled, sessionStart, useCancelReasons } from '@/server/appointments';
+import { calculateSharedKey } from '@/shared/encryption/calculate-shared-key';
+
+/**
+ * What opens the chat of a session, once its key is known, for pushes, which look the session up first. Nothing without a
+ * consultant. `pop` goes back to a chat that is open further down, in place of opening another one on top.
+ */
+export async function sessionChatOpener(appointment: AppointmentRecord, options?: { pop?: boolean }) {
+  const { _id: appointmentId, consultant } = appointment;
+  const consultantId = consultant?._id;
+  if (!appointmentId || !consultantId) return undefined;
+  const sharedKey = (await calculateSharedKey(consultantId)) ?? undefined;
+  return () => {
+    // Set anew, the appointment would load its prescription again, and draw the screens that show it.
+    if (store.getState().currentAppointment.appointment?._id !== appointmentId) {
+      void store.dispatch(setCurrentAppointment(appointment));
+    }
+    navigate('chat-screen', { appointmentId, consultantId, sharedKey }, options);
+  };
+}
+
+/** Opens the chat of a session at a tap, unless the patient has gone on to something else by the time it can open. */
+export async function openSessionChat(...session: Parameters<typeof sessionChatOpener>) {
+  const isStillHere = rememberPlace();
+  const open = await sessionChatOpener(...session);
+  if (isStillHere()) open?.();
+}
+
+/** Opens the page of a session. Details that show it already read it anew: a push tells of something that has just come. */
+export function openSessionDetails(appointment: AppointmentRecord) {
+  void store.dispatch(setCurrentAppointment(appointment));
+  navigate('appointment-details', {
+    appointmentId: appointment._id,
+    consultantId: appointment.consultant?._id,
+  });
+}
+
+/** Opens what the insurer says of a session that it has to approve. */
+export function openInsuranceRequest(appointment: AppointmentRecord) {
+  const { duration, insurancePreAuthRequestStatus, insurancePreAuthRequestRejectionReason } = appointment;
+  navigate('insuranceRequestStatus', {
+    appointmentId: appointment._id,
+    duration,
+    date: sessionStart(appointment),
+    insurancePreAuthRequestStatus,
+    insurancePreAuthRequestRejectionReason,
+  });
+}
+
+/** Leads to the reasons for cancelling a session, or nothing once it can't be cancelled any more. */
+export function useCancelling(appointment: AppointmentRecord | null) {
+  const { data: cancelReasons = [] } = useCancelReasons();
+  const isOffered = useClock(
+    (now) => Boolean(appointment) && mayBeCancelled(appointment!, cancelReasons, now),
+  );
+  if (!appointment || !isOffered) return undefined;
+  return () =>
+    navigate('ChatCancelAppointmentScreen', {
+      cancelReasons,
+      appointmentStartsAt: sessionStart(appointment),
+      appointmentID: appointment._id,
+    });
+}

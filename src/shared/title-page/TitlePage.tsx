@@ -1,0 +1,271 @@
+import { type ReactNode, useState, useSyncExternalStore } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import Animated, {
+  Extrapolation,
+  FadeOut,
+  interpolate,
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { across, corner, down, lift, tall } from '@/foundation/look';
+import { height, useCustomInsets, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { isInCall, watchInCall } from '@/platform/audio';
+import { Video } from '@/platform/video';
+import { AppSpinner } from '@/ui-kit/button/AppSpinner';
+import { PageScroller } from '@/ui-kit/collapsing/PageScroller';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { picture } from '@/ui-kit/icons/draw';
+import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
+import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import { BAR, type Sharing, TITLE_TOP, TitleHeader } from './TitleHeader';
+
+/** The picture or film on top. */
+const VIDEO_HEIGHT = height(339);
+/** Scrolled so far, the page lies behind the status bar. */
+const PAGE_ABOVE = 200;
+
+interface TitlePageProps extends BandProps {
+  title: string;
+  /** Says beside the title that the patient takes part. */
+  badge?: string;
+  /** Below the title, on its card. */
+  details: ReactNode;
+  share: Sharing;
+  /** In place of going back. */
+  onBack?: () => void;
+  /** Stays in sight below the page, such as the price with its button. */
+  footer?: ReactNode;
+  children: ReactNode;
+}
+
+/**
+ * A program, a course or an event: a picture or film, and half on it a card with the title, which moves into the header
+ * as the page scrolls. A `PagedList` among the children loads its next pages when the page comes near its end.
+ */
+export function TitlePage(props: TitlePageProps) {
+  const { title, badge, details, share, onBack, footer, children, ...band } = props;
+  const { top, ongoingCallHeaderHeight } = useCustomInsets();
+  const translationY = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler((event) => {
+    translationY.set(event.contentOffset.y);
+  });
+  const [titleHeight, setTitleHeight] = useState(0);
+  const [titleWidth, setTitleWidth] = useState<number>();
+  // The bar of a call takes the place above the page.
+  const hidden = ongoingCallHeaderHeight > 0 ? 0 : top;
+  const distance = titleHeight ? VIDEO_HEIGHT - hidden - titleHeight / 2 : undefined;
+
+  return (
+    <VariantView variant="WhiteBase" style={[styles.screen, { paddingTop: top - hidden }]}>
+      <TitleStatusBar translationY={translationY} />
+      <View style={styles.screen}>
+        <TitleHeader
+          title={title}
+          translationY={translationY}
+          distance={distance}
+          ground="WhiteBase"
+          look="subject"
+          titleStart={width(32)}
+          titleWidth={titleWidth}
+          share={share}
+          onBack={onBack}
+        />
+        <PageScroller
+          onScroll={onScroll}
+          scrollEventThrottle={16}
+          showsVerticalScrollIndicator={false}
+          style={[styles.screen, styles.scroller]}
+        >
+          <Band {...band} translationY={translationY} />
+          <VariantView
+            variant="WhiteBase"
+            onLayout={({ nativeEvent }: LayoutChangeEvent) => setTitleHeight(nativeEvent.layout.height)}
+            style={[styles.card, { marginTop: -titleHeight / 2 }]}
+          >
+            <Row justifyContent="space-between" style={styles.titleRow}>
+              {/* Keeps the place where the header's title rests. */}
+              <View
+                aria-hidden
+                onLayout={({ nativeEvent }) => setTitleWidth(nativeEvent.layout.width)}
+                style={styles.title}
+              >
+                <AppText look="subject" strong numberOfLines={2} style={styles.unseen}>
+                  {title}
+                </AppText>
+              </View>
+              {badge ? <Badge translationY={translationY} distance={distance} label={badge} /> : null}
+            </Row>
+            <VariantView variant="Gray02" style={styles.line} />
+            {details}
+          </VariantView>
+          {children}
+        </PageScroller>
+      </View>
+      {footer}
+    </VariantView>
+  );
+}
+
+/** Light over the picture, dark over the white page. */
+function TitleStatusBar({ translationY }: { translationY: SharedValue<number> }) {
+  const [isLight, setIsLight] = useState(true);
+  useAnimatedReaction(
+    () => translationY.get() <= PAGE_ABOVE,
+    (isAbove, wasAbove) => {
+      if (isAbove !== wasAbove) scheduleOnRN(setIsLight, isAbove);
+    },
+  );
+  return <AppStatusBar translucent barStyle={isLight ? 'light-content' : 'dark-content'} />;
+}
+
+interface BadgeProps {
+  translationY: SharedValue<number>;
+  distance: number | undefined;
+  label: string;
+}
+
+/** Goes a part of the way with the title. The header has no room for it. */
+function Badge({ translationY, distance = 1000, label }: BadgeProps) {
+  const fading = useAnimatedStyle(
+    () => ({
+      opacity: interpolate(translationY.get(), [0, distance / 1.5], [1, 0], Extrapolation.CLAMP),
+    }),
+    [distance],
+  );
+  return (
+    <Animated.View style={fading}>
+      <Row variant="Green02" alignItems="center" style={styles.badge}>
+        <AppText look="note">{label}</AppText>
+      </Row>
+    </Animated.View>
+  );
+}
+
+interface BandProps {
+  imageUri: string | undefined;
+  blurhash?: string;
+  film?: {
+    uri: string;
+    /** Opens it with sound and controls. Receives its length in seconds. */
+    onOpen: (duration: number) => void;
+  };
+}
+
+/** Stays at the top while the page is pulled down, and turns white while it scrolls away. */
+function Band({ translationY, imageUri, blurhash, film }: BandProps & { translationY: SharedValue<number> }) {
+  const [failed, setFailed] = useState<string>();
+  const isCalling = useSyncExternalStore(watchInCall, isInCall);
+  const pinned = useAnimatedStyle(() => ({
+    transform: [{ translateY: Math.min(translationY.get(), 0) }],
+  }));
+  const whitening = useAnimatedStyle(() => ({
+    opacity: interpolate(translationY.get(), [VIDEO_HEIGHT / 4, VIDEO_HEIGHT], [0, 1], Extrapolation.CLAMP),
+  }));
+  const canPlay = film && failed !== film.uri && !isCalling;
+  return (
+    <Animated.View style={[styles.band, pinned]}>
+      {canPlay ? (
+        <FirstPicture key={film.uri} {...film} onFail={() => setFailed(film.uri)} />
+      ) : (
+        <ImageWithBlurhash
+          imageUri={imageUri}
+          blurhash={blurhash}
+          resizeMode="cover"
+          imageStyle={StyleSheet.absoluteFill}
+        />
+      )}
+      <Animated.View style={[styles.white, whitening]} />
+    </Animated.View>
+  );
+}
+
+const playIcon = picture(
+  56,
+  56,
+  '<circle cx="28" cy="28" r="28" fill="#fff" fill-opacity="0.32"/><path fill="#fff" d="M23 18.5v19a1.5 1.5 0 0 0 2.3 1.27l14.8-9.5a1.5 1.5 0 0 0 0-2.54l-14.8-9.5A1.5 1.5 0 0 0 23 18.5z"/>',
+);
+
+interface FirstPictureProps extends NonNullable<BandProps['film']> {
+  onFail: () => void;
+}
+
+/** The film stands still at its beginning. It starts silently, since some players show nothing before. */
+function FirstPicture({ uri, onOpen, onFail }: FirstPictureProps) {
+  const [duration, setDuration] = useState<number>();
+  const [isStill, setIsStill] = useState(false);
+  return (
+    <>
+      <Video
+        uri={uri}
+        isPlaying={!isStill}
+        isMuted
+        fit="cover"
+        style={StyleSheet.absoluteFill}
+        onLoad={(progress) => {
+          setDuration(progress.duration);
+          setIsStill(true);
+        }}
+        onInterrupt={() => setIsStill(true)}
+        onFail={onFail}
+      />
+      <View style={styles.veil}>
+        <Touchable activeOpacity={0.7} aria-label={strings.playVideo} onPress={() => onOpen(duration ?? 0)}>
+          <AppIcon icon={playIcon} size={56} />
+        </Touchable>
+      </View>
+      {duration === undefined ? (
+        <Animated.View exiting={FadeOut.delay(500).duration(700)} style={styles.cover}>
+          <AppSpinner />
+        </Animated.View>
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  // A browser that brings what has the focus into sight doesn't leave it behind the header.
+  scroller: { scrollPaddingTop: BAR, scrollPaddingBottom: down.edge } as object,
+  band: { height: VIDEO_HEIGHT, overflow: 'hidden' },
+  white: { ...StyleSheet.absoluteFill, backgroundColor: 'white', pointerEvents: 'none' },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    paddingTop: height(136),
+    backgroundColor: 'rgba(10, 19, 38, 0.32)',
+  },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'white',
+  },
+  card: {
+    marginHorizontal: across.edge,
+    paddingHorizontal: across.edge,
+    paddingTop: TITLE_TOP,
+    paddingBottom: down.edge,
+    gap: down.near,
+    borderRadius: corner.box,
+    ...lift.menu,
+  },
+  titleRow: { gap: across.close },
+  title: { flex: 1 },
+  unseen: { opacity: 0 },
+  badge: {
+    height: tall.chip * 0.75,
+    borderRadius: corner.round,
+    paddingHorizontal: across.near,
+    marginTop: 2,
+  },
+  line: { height: 1 },
+});

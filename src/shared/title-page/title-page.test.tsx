@@ -1,0 +1,44 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { setInCall } from '@/platform/audio';
+import { openScreens } from '@/shell/testing';
+import { TitlePage } from './TitlePage';
+
+const onOpen = jest.fn();
+const Page = () => (
+  <TitlePage
+    title="Calm sleep"
+    badge="Joined"
+    details={null}
+    imageUri="picture.png"
+    film={{ uri: 'film.mp4', onOpen }}
+    share={{ link: 'https://example.com', label: 'Share', onPress: jest.fn() }}
+  >
+    {null}
+  </TitlePage>
+);
+
+const film = () => document.querySelector('video');
+const showsPicture = () => Boolean(document.querySelector('img[src*="picture.png"]'));
+const playButton = () => screen.queryByRole('button', { name: 'Play the film' });
+
+beforeEach(() => {
+  jest.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
+  jest.spyOn(HTMLMediaElement.prototype, 'pause').mockReturnValue();
+});
+
+test('the picture stands in for a film that can’t play, during a call or after a failure', () => {
+  openScreens({ page: Page });
+  screen.getByRole('heading', { name: 'Calm sleep' });
+  screen.getByText('Joined');
+  fireEvent.click(playButton()!);
+  expect(onOpen).toHaveBeenCalledTimes(1);
+  expect([Boolean(film()), showsPicture()]).toEqual([true, false]);
+
+  act(() => setInCall(true));
+  expect([film(), playButton(), showsPicture()]).toEqual([null, null, true]);
+  act(() => setInCall(false));
+  expect(showsPicture()).toBe(false);
+
+  fireEvent.error(film()!);
+  expect([film(), playButton(), showsPicture()]).toEqual([null, null, true]);
+});

@@ -1,2 +1,0 @@
-/** Where the gifts are kept that aren't known to be paid. A sign-out empties that storage. */
-export const SENT_GIFTS = '@sentGifts';

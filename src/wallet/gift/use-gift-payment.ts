@@ -1,0 +1,111 @@
+import { useEffect, useRef } from 'react';
+import { report } from '@/foundation/analytics';
+import { giftEvents } from '@/foundation/analytics/events/wallet';
+import { patientId } from '@/foundation/here';
+import { strings } from '@/foundation/strings';
+import { isKey } from '@/foundation/text';
+import { asRecord, asText } from '@/server/app-types';
+import { type PaymentOutcome, prepareApplePayData, sentPayments, usePayment } from '@/server/payments';
+import { SENT_GIFTS } from '@/server/payments/kept-under';
+import { type GiftTransfer, readGiftCredit, refreshWallet, useSendGift } from '@/server/wallet';
+import { withAccount } from '@/shared/guest-step';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { type ReceiverData } from './receiver';
+
+/** What is paid. It is fixed when the payment sheet opens. */
+export type Gift = { receiverData: ReceiverData; hideName: boolean };
+
+/** Who gets the gift stays between the patient and the server. */
+type GiftReceipt = Parameters<typeof giftEvents.paid>[0];
+
+/** Gifts that were sent and aren't known to be paid. */
+export const sentGifts = sentPayments<GiftReceipt>({
+  storedAs: SENT_GIFTS,
+  node: 'patientWalletCredit',
+  read: readGiftCredit,
+  usualTime: 30_000,
+  refresh: () => void refreshWallet(),
+  onPaid: (receipt) => report(giftEvents.paid, receipt),
+  words: () => ({ paid: strings.giftSent, late: strings.giftOnItsWay }),
+});
+
+const NOT_ENOUGH = 'Insufficient funds';
+
+/** What the server's reply to a gift says. Unlike that to a purchase, one with a `message` tells of a success. */
+export function readGiftReply(body: unknown): PaymentOutcome {
+  const reply = asRecord(body);
+  if (body === NOT_ENOUGH || reply.message === NOT_ENOUGH) {
+    return { state: 'refused', reason: 'insufficient-funds', message: strings.insufficientFunds };
+  }
+  const link = asText(reply.link);
+  const paymentId = asText(reply.paymentId);
+  if (link) return { state: 'page', link, paymentId };
+  if (isKey(paymentId)) return { state: 'waiting', paymentId };
+  // Text is no answer of this server's, but for instance the start page of a hotel's network.
+  return paymentId || (typeof body === 'string' && body.trim()) ? { state: 'unclear' } : { state: 'paid' };
+}
+
+/**
+ * Pays for gifts, one after another, in a sheet over the screen that sends them. `onSent` receives whom and how much the
+ * gift was for that has arrived, which may be an earlier one.
+ */
+export function useGiftPayment(onSent: (receiver: ReceiverData) => void) {
+  const sheet = useSheet<Gift>();
+  const sendGift = useSendGift();
+  const payment = usePayment(sentGifts);
+  // A gift can arrive long after the press, when the form holds something else.
+  const latestOnSent = useRef(onSent);
+  useEffect(() => {
+    latestOnSent.current = onSent;
+  });
+
+  function submit(paymentMethod: GiftTransfer['paymentMethod']) {
+    if (!patientId()) return withAccount(() => {});
+    const { receiverData, hideName } = sheet.value;
+    const { mobileNumber, countryCode, amount } = receiverData;
+    const isWalletUsed = paymentMethod === 'WALLET';
+    void payment.pay(() => ({
+      receipt: { amount, isWalletUsed, method: isWalletUsed ? 'CREDIT' : paymentMethod },
+      askApplePay:
+        paymentMethod === 'APPLE_PAY' ? () => prepareApplePayData(0, Number(amount), false) : undefined,
+      async send(applePaymentToken) {
+        const { data } = await sendGift.mutateAsync({
+          paymentMethod,
+          receiverPhone: mobileNumber,
+          countryCode,
+          amount,
+          hidePatientName: hideName,
+          applePaymentToken,
+        });
+        return readGiftReply(data);
+      },
+      onPaid() {
+        sheet.close();
+        latestOnSent.current(receiverData);
+      },
+    }));
+  }
+
+  return {
+    payment,
+    /** Opens the payment sheet. */
+    start(gift: Gift) {
+      payment.startAnew();
+      sheet.open(gift);
+    },
+    submit,
+    sheet,
+    /** `isGivenUp`: the patient has cancelled on the bank's page itself. */
+    close(isGivenUp = false) {
+      sheet.close();
+      if (payment.link && !payment.error) void payment.closePage(isGivenUp);
+    },
+    /** Leads back to the choice of a method, where one can still be chosen. */
+    closeError() {
+      payment.closeError();
+      if (payment.isUncertain) sheet.close();
+    },
+  };
+}
+
+export type GiftPayment = ReturnType<typeof useGiftPayment>;
