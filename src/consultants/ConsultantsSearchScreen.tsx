@@ -11,7 +11,6 @@ import { type ConsultantCardItem } from '@/shared/consultant-card/card-item';
 import { ListFooter } from '@/ui-kit/lists/ListFooter';
 import { ListNote } from '@/ui-kit/lists/ListNote';
 import { type Pages } from '@/ui-kit/lists/PagedList';
-import { useReturnToTop } from '@/ui-kit/lists/use-return-to-top';
 import { VerticalSpacer } from '@/ui-kit/view/VerticalSpacer';
 import { ConsultantsSearchHeader } from './name-search/ConsultantsSearchHeader';
 import { useSearchText } from './name-search/use-search-text';
@@ -43,8 +42,8 @@ interface ConsultantsSearchListProps {
 const ConsultantsSearchList = ({ list, name }: ConsultantsSearchListProps) => (
   <ConsultantRows
     hideFooter
-    ref={useReturnToTop(name)}
     list={list}
+    typed={name}
     header={<VerticalSpacer height={8} />}
     empty={
       <>
@@ -55,7 +54,6 @@ const ConsultantsSearchList = ({ list, name }: ConsultantsSearchListProps) => (
   />
 );
 
-/** Nobody answers to the name. */
 const ConsultantsSearchEmpty = () => (
   <ListNote icon={searchEmptyIcon} title={strings.noSearchResult} hint={strings.charactersEnteredCorrectly} />
 );

@@ -1,41 +1,13 @@
 import { lazy } from '@/foundation/lazy';
 import { defineScreens } from '@/foundation/navigation/define-screens';
-import type { InsuranceData } from '@/server/consultants';
-
-/** What a list was opened for, handed on to the filter screen and back. */
-type ListParams = {
-  transferredAppointmentId?: string;
-  companyId?: string;
-  isCompanyConsultants?: boolean;
-  /** Its members have prices of their own. */
-  organizationId?: string;
-  hideSegments?: boolean;
-  isEmployee?: boolean;
-  insuranceData?: InsuranceData;
-  promotion?: {
-    _id: string;
-    /** What it is about. The filter offers nothing that it has settled. */
-    query?: { subcategories?: string[]; typeIds?: string[]; minCost?: number };
-  };
-  selfDevelopment?: unknown;
-  /** With one of these two ids the list is a clinic's. */
-  mainClinics?: string;
-  subClinics?: string;
-  consultantTypeIds?: string[];
-  subCategories?: string[];
-  clinicName?: string;
-  clinicColor?: string;
-  hideTabs?: boolean;
-  isOffer50Discount?: boolean;
-  canHavePackageAppointments?: boolean;
-};
+import { type OpenedList } from '@/shared/opened-list';
 
 export type ConsultantsRoutes = {
-  'new-consultants-screen': ListParams | undefined;
+  'new-consultants-screen': OpenedList | undefined;
   'coupleTherapy-consultants': undefined;
   therapists: undefined;
-  'consultants-filter-screen':
-    (ListParams & { AllowBack?: unknown; isCoupleTherapyScreen?: boolean }) | undefined;
+  /** With `AllowBack` it lies over the list that it narrows. */
+  'consultants-filter-screen': (OpenedList & { AllowBack?: unknown }) | undefined;
 };
 
 export const consultantsScreens = defineScreens<ConsultantsRoutes>({

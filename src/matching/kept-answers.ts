@@ -1,6 +1,6 @@
 import { type FiltrationQuestionsState } from '@/foundation/store/slices/filtration-questions';
 import { leftUnsaved, useUnsaved } from '@/foundation/unsaved';
-import { type ClinicOfList } from './routes';
+import { type ClinicOfList } from '@/shared/opened-list';
 
 type Kept = {
   answers: Partial<FiltrationQuestionsState>;
@@ -8,7 +8,7 @@ type Kept = {
   index: number;
 };
 
-/** More questions than there are: whoever comes back from the suggestions finds the last one. */
+/** More questions than there are: the way back from the suggestions leads to the last one. */
 export const ALL_ANSWERED = 99;
 
 const nameOf = (clinic?: ClinicOfList) =>

@@ -1,16 +1,10 @@
-import { type ConsultantsRoutes } from '@/consultants/routes';
 import {
   type HelpFiltrationChoice,
   type HelpFiltrationQuestion,
 } from '@/foundation/store/slices/filtration-questions';
 import { lazy } from '@/foundation/lazy';
 import { defineScreens } from '@/foundation/navigation/define-screens';
-
-/** The clinic whose list somebody comes from, as that list is opened again. */
-export type ClinicOfList = Pick<
-  NonNullable<ConsultantsRoutes['new-consultants-screen']>,
-  'subCategories' | 'subClinics' | 'mainClinics' | 'consultantTypeIds' | 'clinicName' | 'clinicColor'
->;
+import { type ClinicOfList } from '@/shared/opened-list';
 
 export type MatchingRoutes = {
   'help-intro': undefined;

@@ -1,5 +1,5 @@
 import { useCurrentClinic } from '@/foundation/store/slices/current-clinic';
-import { type ClinicOfList } from './routes';
+import { type ClinicOfList } from '@/shared/opened-list';
 
 /** A clinic's own prices, unless the store speaks of another clinic. */
 export function useClinicPrices({ mainClinics, subClinics }: ClinicOfList) {

@@ -4,16 +4,15 @@ import { ScrollView } from 'react-native-gesture-handler';
 import { useNow } from '@/foundation/clock';
 import { across, down } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
-import { clockText } from '@/foundation/schedule';
+import { timeOfDayText } from '@/foundation/schedule';
 import { width } from '@/foundation/sizing';
 import { useAppDispatch } from '@/foundation/store';
 import { setHomeTabClicked } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
 import { useAppSettings } from '@/server/account';
 import { DateAvailableSlots } from '@/shared/calendar/DateAvailableSlots';
-import { DayComponent } from '@/shared/calendar/DayComponent';
 import { dayKey } from '@/shared/calendar/days';
-import { MonthCalendar } from '@/shared/calendar/MonthCalendar';
+import { MonthCalendar, DayComponent } from '@/shared/calendar/MonthCalendar';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -80,15 +79,11 @@ export function CalendarModal(props: CalendarModalProps) {
         <CalendarSelect today={dayKey(now)} selectedDay={day} setSelectedDay={chooseDay} />
         <VariantView variant="Gray03" style={styles.line} />
         <DateAvailableSlots start={start} earliest={earliest} onChoose={chooseTime} />
-        {isSelectError ? <PastSlotMessage time={clockText(earliest)} onLeave={onClose} /> : null}
+        {isSelectError ? <PastSlotMessage time={timeOfDayText(earliest)} onLeave={onClose} /> : null}
       </ScrollView>
     </Sheet>
   );
 }
-
-const styles = StyleSheet.create({
-  line: { height: 1, marginVertical: down.edge },
-});
 
 interface CalendarSelectProps {
   /** Days before it can't be chosen. */
@@ -126,7 +121,7 @@ interface PastSlotMessageProps {
   onLeave: () => void;
 }
 
-/** Says when a session can begin, and where somebody is found who can't wait for it. */
+/** Says when the next session can begin, with the way to an instant one. */
 function PastSlotMessage({ time, onLeave }: PastSlotMessageProps) {
   const dispatch = useAppDispatch();
   const goToInstantSession = () => {
@@ -135,23 +130,18 @@ function PastSlotMessage({ time, onLeave }: PastSlotMessageProps) {
     navigate('home-bottom-tabs', { screen: 'home', params: { showInstantConsultModal: true } });
   };
   return (
-    <View aria-live="polite" style={messageStyles.block}>
+    <View aria-live="polite" style={styles.block}>
       <AppText look="note" variant="GrayBase" textAlign="center">
         {strings.formatString(strings.pastSlotMessage, { time })}
       </AppText>
       <Touchable onPress={goToInstantSession} activeOpacity={0.7} hitSlop={14}>
-        <AppText look="note" strong variant="BlueBase" textAlign="center" style={messageStyles.link}>
+        <AppText look="note" strong variant="BlueBase" textAlign="center" style={styles.link}>
           {strings.bookInstantSession3}
         </AppText>
       </Touchable>
     </View>
   );
 }
-
-const messageStyles = StyleSheet.create({
-  block: { alignItems: 'center', gap: down.close, marginTop: down.close, paddingHorizontal: across.edge },
-  link: { textDecorationLine: 'underline' },
-});
 
 interface ChooseSlotFooterProps {
   clear: () => void;
@@ -166,9 +156,14 @@ function ChooseSlotFooter({ clear, onConfirm }: ChooseSlotFooterProps) {
           {strings.clear}
         </AppText>
       </Touchable>
-      <ActionButton btnText={strings.search} onPress={onConfirm} btnStyle={footerStyles.search} />
+      <ActionButton btnText={strings.search} onPress={onConfirm} btnStyle={styles.search} />
     </Row>
   );
 }
 
-const footerStyles = StyleSheet.create({ search: { width: width(183) } });
+const styles = StyleSheet.create({
+  line: { height: 1, marginVertical: down.edge },
+  block: { alignItems: 'center', gap: down.close, marginTop: down.close, paddingHorizontal: across.edge },
+  link: { textDecorationLine: 'underline' },
+  search: { width: width(183) },
+});

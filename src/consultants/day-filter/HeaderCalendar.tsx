@@ -6,24 +6,24 @@ import { height, width } from '@/foundation/sizing';
 import { type TimeWindow } from '@/server/consultants';
 import { dayKey, startOfDay } from '@/shared/calendar/days';
 import { type DayChip, DayStrip } from '@/shared/calendar/DayStrip';
-import { useModalState } from '@/ui-kit/sheets/use-modal-state';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { CalendarModal } from './CalendarModal';
 import { idleRange, serverWindow, windowOfDay } from './time-windows';
 
-export interface HeaderCalendarProps {
+interface HeaderCalendarProps {
   selectedTimeSlots: TimeWindow;
   setSelectedTimeSlots: (slots: TimeWindow) => void;
 }
 
 /** The days above the main list, with the calendar sheet that the last chip opens. */
 export function HeaderCalendar({ selectedTimeSlots, setSelectedTimeSlots }: HeaderCalendarProps) {
-  const calendarModal = useModalState();
+  const calendarModal = useSheet();
   return (
     <View style={styles.strip}>
       <TimeSlotStrip
         selectedTimeSlots={selectedTimeSlots}
         setSelectedTimeSlots={setSelectedTimeSlots}
-        onCalendarPress={calendarModal.onShow}
+        onCalendarPress={calendarModal.open}
       />
       <CalendarModalContainer calendarModal={calendarModal} setSelectedTimeSlots={setSelectedTimeSlots} />
     </View>
@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
 });
 
 interface CalendarModalContainerProps {
-  calendarModal: ReturnType<typeof useModalState>;
+  calendarModal: ReturnType<typeof useSheet>;
   setSelectedTimeSlots: (slots: TimeWindow) => void;
 }
 
@@ -62,7 +62,7 @@ interface TimeSlotStripProps {
   selectedTimeSlots: TimeWindow;
   setSelectedTimeSlots: (slots: TimeWindow) => void;
   onCalendarPress: () => void;
-  isOnColour?: boolean;
+  ground?: string;
 }
 
 /** Which day a window was made for. The list only holds the window, and its strip may be drawn anew at any time. */

@@ -1,14 +1,17 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { ConsultantsCalenderHeader } from '@/consultants/tabs/ConsultantsCalenderHeader';
-import { type TabDayFilter } from '@/consultants/tabs/use-day-filter';
+import {
+  ConsultantsCalenderHeader,
+  type DayFilter,
+  noDayFilter,
+} from '@/consultants/tabs/ConsultantsListWithCalender';
 import { type TimeWindow } from '@/server/consultants';
 import { setCalendarLocale } from '@/foundation/calendar';
 import { navigationRef } from '@/foundation/navigation';
 import { recorder } from '@/platform/sinks';
 import { renderIn } from '@/ui-kit/testing';
 import { HeaderCalendar } from './HeaderCalendar';
-import { idleRange, serverWindow } from './time-windows';
+import { serverWindow } from './time-windows';
 
 jest.mock('@/server/account', () => ({
   ...jest.requireActual('@/server/account'),
@@ -118,40 +121,15 @@ test('late in the evening the sheet says that the first time is tomorrow', () =>
 });
 
 test('the tabbed lists get a pair of moments, and know which chip it came from', () => {
-  const applied = jest.fn();
-  let state: TabDayFilter;
+  const choose = jest.fn<void, [object]>();
+  let state: DayFilter;
   function Host() {
-    const [filter, setFilter] = useState<TabDayFilter>({
-      selectedItems: {},
-      selectedIndex: -1,
-      calenderSelectedDate: {},
-      manualSelectedDate: {},
-      selectedDay: '2026-12-22',
-      timeRange: idleRange,
-      selectedSlotIndex: -1,
-    });
-    state = filter;
-    const set =
-      <Field extends keyof TabDayFilter>(field: Field) =>
-      (value: TabDayFilter[Field]) =>
-        setFilter((before) => ({ ...before, [field]: value }));
-    return (
-      <ConsultantsCalenderHeader
-        {...filter}
-        setSelectedItems={set('selectedItems')}
-        setSelectedIndex={set('selectedIndex')}
-        setCalenderSelectedDate={set('calenderSelectedDate')}
-        setManualSelectedDate={set('manualSelectedDate')}
-        setSelectedDay={set('selectedDay')}
-        setTimeRange={set('timeRange')}
-        setSelectedSlotIndex={set('selectedSlotIndex')}
-        setNearestIdleTimeStartDate={applied}
-        setNearestIdleTimeEndDate={applied}
-      />
-    );
+    const [day, setDay] = useState(noDayFilter);
+    state = day;
+    return <ConsultantsCalenderHeader day={day} setDay={setDay} choose={choose} />;
   }
   renderIn('en', <Host />);
-  const given = () => applied.mock.calls.splice(0).map(([moment]) => moment as number | null);
+  const given = () => choose.mock.calls.splice(0).flatMap(([pair]) => Object.values(pair) as unknown[]);
 
   press('Thursday 24 December');
   expect(given()).toEqual([]);
@@ -169,6 +147,6 @@ test('the tabbed lists get a pair of moments, and know which chip it came from',
   wait(1000);
   const half = [+new Date(2026, 11, 23, 23, 30), +new Date(2026, 11, 24)];
   expect(given()).toEqual(half);
-  expect(state!).toMatchObject({ selectedDay: '2026-12-23', timeRange: [1410, 1440], selectedSlotIndex: 3 });
+  expect(state!).toMatchObject({ selectedDay: '2026-12-23', timeRange: [1410, 1440], isFromSheet: true });
   expect(lit()).toEqual(['Choose a day and time']);
 });

@@ -12,7 +12,7 @@ const DAY = 1440;
 /** A booking needs at least this long before it begins, on top of the server's own limit. */
 const PREPARATION = 30;
 
-/** What the sheet holds until somebody picks a time. */
+/** What the sheet holds until the patient picks a time. */
 export const idleRange: TimeRange = [0, STEP];
 
 /** A window of one day here, as the server's days and minutes: two of its days wherever clocks don't show UTC. */

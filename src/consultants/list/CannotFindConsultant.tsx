@@ -4,14 +4,14 @@ import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
-import { type ClinicOfList } from '@/matching/routes';
+import { type ClinicOfList } from '@/shared/opened-list';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { connotFindSVG } from '@/ui-kit/icons';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 
-/** For somebody who has scrolled far without choosing: a few questions that lead to a consultant. */
+/** Stands among the rows of a long list: a few questions that lead to a consultant. */
 export function CannotFindConsultant({ clinic }: { clinic?: ClinicOfList }) {
   const navigation = useRootNavigation();
   const colors = useColors();

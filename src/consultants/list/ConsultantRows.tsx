@@ -1,29 +1,32 @@
-import { type ReactElement, type Ref } from 'react';
+import { type ReactElement } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
-import { ConsultantCard, type ConsultantCardProps } from '@/shared/consultant-card/ConsultantCard';
-import { type ConsultantCardItem } from '@/shared/consultant-card/card-item';
-import { type ClinicOfList } from '@/matching/routes';
+import { beginningOf } from '@/consultants/day-filter/time-windows';
+import { type ListChoices } from '../search/use-consultants';
 import { widthWithFloor } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { currentWindow } from '@/platform/window';
-import { type ListHandle } from '@/ui-kit/lists/list-types';
+import { type ConsultantCardItem } from '@/shared/consultant-card/card-item';
+import { ConsultantCard } from '@/shared/consultant-card/ConsultantCard';
+import { type ClinicOfList, type OpenedList } from '@/shared/opened-list';
 import { PagedList, type PagedListProps, type Pages } from '@/ui-kit/lists/PagedList';
-import { useModalState } from '@/ui-kit/sheets/use-modal-state';
+import { useReturnToTop } from '@/ui-kit/lists/use-return-to-top';
+import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { CannotFindConsultant } from './CannotFindConsultant';
 import { EmptyComponent } from './EmptyComponent';
 import { LoadingConsultants } from './LoadingConsultants';
-import { ProfileErrorSheet } from './ProfileErrorSheet';
-
-/** What all cards of a list are told. */
-export type CardSettings = Omit<ConsultantCardProps, 'item'>;
 
 interface ConsultantRowsProps {
-  list: Pages<ConsultantCardItem>;
-  card?: Omit<CardSettings, 'setShowErrorModal'>;
+  /** With a `searchId` the list returns to its top whenever that changes. */
+  list: Pages<ConsultantCardItem> & { searchId?: string };
+  /** What the list was opened for: the profiles behind its cards go by it too. */
+  opened?: OpenedList;
+  choices?: ListChoices;
+  /** What is being typed takes the list to its top before it is searched for. */
+  typed?: string;
   /** Offers the matching questions after every tenth consultant. */
   offersHelp?: boolean;
-  /** Whose consultants these are. It has questions of its own. */
-  clinic?: ClinicOfList;
   /** Nothing floats over the bottom of the list. */
   hideFooter?: boolean;
   /** Scrolls with the rows unless its frame is held. */
@@ -32,9 +35,8 @@ interface ConsultantRowsProps {
   /** How much of the rows the header can lie over when they are scrolled. */
   headerRoom?: number;
   onScroll?: PagedListProps<unknown>['onScroll'];
-  /** What stands in the place of rows when nobody is found. */
+  /** What stands in the place of rows when there are none, if not the usual words. */
   empty?: ReactElement;
-  ref?: Ref<ListHandle>;
 }
 
 /** Points. As many cards as fill the window are drawn at once, the others right after them. */
@@ -46,11 +48,21 @@ export const helpAbove = (index: number, clinic?: ClinicOfList) =>
 
 /** The scrolling part of every list: consultants in one or two columns, page after page. */
 export function ConsultantRows(props: ConsultantRowsProps) {
-  const { list, card, offersHelp = false, clinic, hideFooter = false, header, empty, ref } = props;
+  const { list, opened = {}, choices, typed = '', offersHelp = false, hideFooter = false } = props;
+  const { transferredAppointmentId, companyId, isOffer50Discount, organizationId } = opened;
   const { WhiteSurface: backgroundColor } = useColors();
-  const errorModal = useModalState();
-  const { onShow } = errorModal;
-  const settings = { ...card, setShowErrorModal: onShow };
+  const rows = useReturnToTop(typed + (list.searchId ?? ''));
+  const problem = useSheet();
+  const { open } = problem;
+  const card = {
+    transferredAppointmentId,
+    companyId,
+    isOffer50Discount,
+    organizationId,
+    ...beginningOf(choices?.selectedTimeSlots ?? []),
+    setShowErrorModal: () => open(),
+  };
+  const clinic = opened.mainClinics || opened.subClinics ? opened : undefined;
   const frame = [styles.frame, { backgroundColor }];
 
   return (
@@ -60,24 +72,24 @@ export function ConsultantRows(props: ConsultantRowsProps) {
         hideIndicator
         inColumns
         initialNumToRender={Math.ceil(currentWindow().height / LEAST_CARD)}
-        ref={ref}
+        ref={rows}
         pages={list}
-        renderItem={({ item }) => <ConsultantCard item={item} {...settings} />}
+        renderItem={({ item }) => <ConsultantCard item={item} {...card} />}
         renderAbove={offersHelp ? (index) => helpAbove(index, clinic) : undefined}
         lineStyle={frame}
         endingStyle={frame}
         placeholder={<LoadingConsultants />}
-        empty={empty ?? <EmptyComponent />}
+        empty={props.empty ?? <EmptyComponent choices={choices} />}
         room={hideFooter ? 88 : 104}
-        ListHeaderComponent={header}
+        ListHeaderComponent={props.header}
         ListHeaderComponentStyle={props.headerFrameStyle}
         onScroll={props.onScroll}
         scrollEventThrottle={16}
         keyboardShouldPersistTaps="handled"
-        // Whoever goes up by keyboard finds what has the focus below the header, not behind it.
+        // By keyboard the focus would otherwise go up behind the header.
         style={[styles.list, { scrollPaddingTop: props.headerRoom } as object]}
       />
-      <ProfileErrorSheet modal={errorModal} />
+      <ErrorWindow state={problem} message={strings.errorWhenLoadingConsultant} />
     </>
   );
 }

@@ -1,15 +1,16 @@
 import { View } from 'react-native';
-import { ConsultantCard } from '@/shared/consultant-card/ConsultantCard';
+import { ConsultantCard, type ConsultantCardProps } from '@/shared/consultant-card/ConsultantCard';
 import { type ConsultantCardItem } from '@/shared/consultant-card/card-item';
-import { useModalState } from '@/ui-kit/sheets/use-modal-state';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { ListFooter } from '@/ui-kit/lists/ListFooter';
-import { type CardSettings } from './ConsultantRows';
+
 import { EmptyComponent } from './EmptyComponent';
 import { LoadingConsultants } from './LoadingConsultants';
-import { ProfileErrorSheet } from './ProfileErrorSheet';
+import { strings } from '@/foundation/strings';
+import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 
 interface ConsultantsListProps extends Pick<
-  CardSettings,
+  ConsultantCardProps,
   'transferredAppointmentId' | 'isOffer50Discount' | 'companyId'
 > {
   data?: ConsultantCardItem[];
@@ -22,17 +23,17 @@ interface ConsultantsListProps extends Pick<
 /** A list without scrolling of its own, for pages that scroll as a whole. */
 export function ConsultantsList(props: ConsultantsListProps) {
   const { data = [], isLoading, isError, isFetchingNextPage, hasNextPage, ...card } = props;
-  const errorModal = useModalState();
+  const errorModal = useSheet();
   if (isLoading) return <LoadingConsultants />;
   if (isError) return <View />;
   return (
     <View>
       {data.length ? null : <EmptyComponent />}
       {data.map((item) => (
-        <ConsultantCard key={item._id} item={item} setShowErrorModal={errorModal.onShow} {...card} />
+        <ConsultantCard key={item._id} item={item} setShowErrorModal={() => errorModal.open()} {...card} />
       ))}
       <ListFooter isFetchingNextPage={isFetchingNextPage} showEndMessage={!hasNextPage} />
-      <ProfileErrorSheet modal={errorModal} />
+      <ErrorWindow state={errorModal} message={strings.errorWhenLoadingConsultant} />
     </View>
   );
 }

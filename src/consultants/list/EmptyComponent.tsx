@@ -1,31 +1,37 @@
+import { type ListChoices } from '../search/use-consultants';
 import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { emptyIcon } from '@/ui-kit/lists/note-icons';
 import { ListNote } from '@/ui-kit/lists/ListNote';
-
-/** What somebody asked of a list, besides the choices of the filter screen. */
-export type Narrowing = {
-  name?: string;
-  hasDay?: boolean;
-  /** A chip or a sheet leaves some consultants out. */
-  isFiltered?: boolean;
-};
+import { emptyIcon } from '@/ui-kit/lists/note-icons';
 
 /** Names what to change; with several reasons for an empty list, there should be fewer of them. */
-function hintFor({ name, hasDay, isFiltered }: Narrowing) {
+function hintFor(choices: Partial<ListChoices>, hasSelection: boolean) {
+  const { name, subcategory, businessType, typeId, isHalvioPlusConsultants, sortBy } = choices;
+  const hasDay = Boolean(choices.selectedTimeSlots?.length || choices.nearestIdleTimeStartDate);
+  const isFiltered =
+    hasSelection ||
+    subcategory ||
+    businessType ||
+    typeId ||
+    isHalvioPlusConsultants ||
+    sortBy?.insuranceConsultants;
   if (isFiltered || (name && hasDay)) return strings.plzEditFiltersList;
   return hasDay ? strings.emptyDayHint : strings.emptyConsultantsHint;
 }
 
-/** Nobody matches. */
-export function EmptyComponent({ hideHint, ...narrowing }: Narrowing & { hideHint?: boolean }) {
+interface EmptyComponentProps {
+  choices?: Partial<ListChoices>;
+  hideHint?: boolean;
+}
+
+/** No specialist matches. */
+export function EmptyComponent({ choices = {}, hideHint }: EmptyComponentProps) {
   const hasSelection = useAppSelector((state) => state.consultantsFilters.selectedItemsCount > 0);
-  const hint = hintFor({ ...narrowing, isFiltered: narrowing.isFiltered || hasSelection });
   return (
     <ListNote
       icon={emptyIcon}
-      title={narrowing.name ? strings.noSearchResult : strings.noResult}
-      hint={hideHint ? undefined : hint}
+      title={choices.name ? strings.noSearchResult : strings.noResult}
+      hint={hideHint ? undefined : hintFor(choices, hasSelection)}
       isLow={hideHint}
     />
   );

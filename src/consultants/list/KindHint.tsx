@@ -6,14 +6,14 @@ import { strings } from '@/foundation/strings';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
-import { doctorsIcon, therapistsIcon } from './list-icons';
+import { doctorsHintIcon, therapistsHintIcon } from './list-icons';
 
 /** What doctors do and therapists don't, or the other way round. */
 export function KindHint({ isDoctors }: { isDoctors: boolean }) {
   return (
     <Animated.View entering={FadeInUp} exiting={FadeOutUp} layout={LinearTransition} style={styles.place}>
       <Row alignItems="center" style={styles.band}>
-        <AppIcon icon={isDoctors ? doctorsIcon : therapistsIcon} size={24} />
+        <AppIcon icon={isDoctors ? doctorsHintIcon : therapistsHintIcon} size={24} />
         <AppText look="note" variant="BlueBase" style={styles.text}>
           {isDoctors ? strings.doctorsubTitle2 : strings.PsychotherapistsSubTitle2}
         </AppText>

@@ -9,7 +9,7 @@ import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 
-/** Promises the money back to whoever isn't satisfied. A membership has terms of its own. */
+/** Promises the money back to patients who aren't satisfied. A membership has terms of its own. */
 export function RamadanGoldenWarrantyBanner() {
   const { isHalvioPlusSubscribed } = useHalvioPlusSubscription();
   const { data: settings } = useAppSettings();

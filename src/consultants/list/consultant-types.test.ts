@@ -1,6 +1,6 @@
 import { envConfig } from '@/foundation/env-config';
 import { readNamed } from '@/server/consultants';
-import { tabsOf } from '@/consultants/tabs/tab-descriptors';
+import { tabsOf } from '../tabs/ConsultantsTapNavigator';
 import { helpAbove } from './ConsultantRows';
 import { typeOptions, typesOfRoute } from './consultant-types';
 

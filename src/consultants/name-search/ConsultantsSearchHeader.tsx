@@ -4,9 +4,12 @@ import { width } from '@/foundation/sizing';
 import { BackComponent } from '@/ui-kit/header/BackComponent';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { SearchField, type SearchFieldProps } from './SearchField';
+import { ConsultantSearchField, type ConsultantSearchFieldProps } from './ConsultantSearchField';
 
-interface ConsultantsSearchHeaderProps extends Pick<SearchFieldProps, 'text' | 'onFocus' | 'autoFocus'> {
+interface ConsultantsSearchHeaderProps extends Pick<
+  ConsultantSearchFieldProps,
+  'text' | 'onFocus' | 'autoFocus'
+> {
   handleInputChange: (text: string) => void;
   /** The chips of a list; a plain search has none. */
   filters?: FiltersListProps;
@@ -19,7 +22,7 @@ export function ConsultantsSearchHeader(props: ConsultantsSearchHeaderProps) {
     <VariantView variant="WhiteBase" borderVariant="Gray03" style={styles.band}>
       <Row alignItems="center" style={styles.row}>
         <BackComponent />
-        <SearchField {...field} onChangeText={handleInputChange} />
+        <ConsultantSearchField {...field} onChangeText={handleInputChange} />
       </Row>
       {filters ? <FiltersList {...filters} /> : null}
     </VariantView>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { LoadingFilters } from '@/consultants/filter-bar/LoadingFilters';
+import { pause } from '@/foundation/here';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
@@ -26,19 +27,19 @@ const KEYBOARD_STAYS = 700;
 export function KeywordPanel({ keywords, onPick, onClose }: KeywordPanelProps) {
   const pick = (value: string) => {
     onPick(value);
-    setTimeout(() => Keyboard.dismiss(), KEYBOARD_STAYS);
+    void pause(KEYBOARD_STAYS).then(() => Keyboard.dismiss());
   };
   // What leaves with its surroundings would fade on by itself after they have gone.
   const exiting = onClose && FadeOut.duration(700);
   return (
     <Animated.View {...keepsFocus} entering={FadeIn.duration(500)} exiting={exiting}>
-      <Row alignItems="center" justifyContent="space-between" style={panelStyles.title}>
+      <Row alignItems="center" justifyContent="space-between" style={styles.title}>
         <AppText look="text" strong>
           {strings.most_search}
         </AppText>
         {onClose ? <AppPressableIcon type="close" onPress={onClose} /> : null}
       </Row>
-      <SidewaysRow contentContainerStyle={panelStyles.words}>
+      <SidewaysRow contentContainerStyle={styles.words}>
         {keywords.map((keyword) => (
           <KeywordItem key={keyword._id} item={keyword} setItem={pick} backgroundColor="white" />
         ))}
@@ -46,11 +47,6 @@ export function KeywordPanel({ keywords, onPick, onClose }: KeywordPanelProps) {
     </Animated.View>
   );
 }
-
-const panelStyles = StyleSheet.create({
-  title: { paddingHorizontal: width(16), marginTop: height(12) },
-  words: { paddingHorizontal: width(16), paddingVertical: height(8), gap: width(8) },
-});
 
 interface KeywordListProps {
   keywordsData: Keyword[] | undefined;
@@ -69,10 +65,8 @@ export function KeywordList({ keywordsData = [], keywordsLoading, setItem }: Key
 
 /** Ends a header that has nothing more to show. */
 export const ThinStrip = () => (
-  <VariantView variant="WhiteBase" borderVariant="Gray03" style={listStyles.strip} />
+  <VariantView variant="WhiteBase" borderVariant="Gray03" style={styles.strip} />
 );
-
-const listStyles = StyleSheet.create({ strip: { height: 5, borderBottomWidth: 1 } });
 
 export type Keyword = { _id: string; value: string };
 
@@ -87,26 +81,16 @@ export function KeywordItem({ item, setItem, backgroundColor }: KeywordItemProps
   const colors = useColors();
   return (
     <Touchable activeOpacity={0.7} hitSlop={{ top: 6, bottom: 6 }} onPress={() => setItem(item.value)}>
-      <View style={[itemStyles.chip, { borderColor: colors.Gray01, backgroundColor }]}>
+      <View style={[styles.chip, { borderColor: colors.Gray01, backgroundColor }]}>
         <AppText look="note">{item.value}</AppText>
       </View>
     </Touchable>
   );
 }
 
-const itemStyles = StyleSheet.create({
-  chip: {
-    height: width(32),
-    borderRadius: width(16),
-    borderWidth: 1,
-    paddingHorizontal: width(12),
-    justifyContent: 'center',
-  },
-});
-
 /**
- * For what shows only while the field has the focus. In a browser a press would take it from the field; who goes on by
- * keyboard may leave the field for it.
+ * For what shows only while the field has the focus. Without this it would close before it is pressed, or
+ * reached by keyboard.
  */
 export const keepsFocus = {
   onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
@@ -117,3 +101,16 @@ export const goesWithField = (event: unknown) => {
   const next = (event as { relatedTarget?: Element | null }).relatedTarget;
   return Boolean(next?.closest?.('[data-goes-with-field]'));
 };
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: width(16), marginTop: height(12) },
+  words: { paddingHorizontal: width(16), paddingVertical: height(8), gap: width(8) },
+  strip: { height: 5, borderBottomWidth: 1 },
+  chip: {
+    height: width(32),
+    borderRadius: width(16),
+    borderWidth: 1,
+    paddingHorizontal: width(12),
+    justifyContent: 'center',
+  },
+});

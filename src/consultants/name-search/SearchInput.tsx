@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
+import { useAfter } from '@/foundation/here';
 import { corner } from '@/foundation/look';
 import { height, useCustomInsets, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -12,7 +13,7 @@ import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { keepsFocus, KeywordPanel } from './Keywords';
-import { SearchField } from './SearchField';
+import { ConsultantSearchField } from './ConsultantSearchField';
 import { useSearchText } from './use-search-text';
 
 interface SearchInputProps {
@@ -34,11 +35,7 @@ export function SearchInput({ show, setShow, name, setName }: SearchInputProps) 
   const search = useSearchText(setName, name);
   const keywords = useSearchKeywords();
 
-  useEffect(() => {
-    if (!show) return;
-    const timer = setTimeout(() => field.current?.focus(), FOCUS_AFTER);
-    return () => clearTimeout(timer);
-  }, [show]);
+  useAfter(show ? FOCUS_AFTER : undefined, () => field.current?.focus());
 
   const close = useEffectEvent(() => {
     setShow(false);
@@ -58,7 +55,7 @@ export function SearchInput({ show, setShow, name, setName }: SearchInputProps) 
       style={[styles.card, { top: top + height(8), backgroundColor: colors.WhiteBase }]}
     >
       <Row alignItems="center" style={styles.row}>
-        <SearchField
+        <ConsultantSearchField
           ref={field}
           text={search.text}
           onChangeText={search.change}

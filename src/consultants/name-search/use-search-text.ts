@@ -1,21 +1,16 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
+import { useAfter } from '@/foundation/here';
 
 /** A text counts as typed to its end once it has stayed like this for so many milliseconds. */
 export const SETTLE_TIME = 1200;
 
 /**
  * The text of a search field. Blanks alone are refused; any other text shows at once and goes to `onSettled` when
- * nobody types any more, also the empty one. Leaving the screen gives up a text that is still to settle.
+ * the patient has stopped typing, also the empty one. Leaving the screen gives up a text that is still to settle.
  */
 export function useSearchText(onSettled: (text: string) => void, initial = '') {
   const [{ text, changes }, setTyped] = useState({ text: initial, changes: 0 });
-  const settle = useEffectEvent(() => onSettled(text));
-
-  useEffect(() => {
-    if (!changes) return;
-    const timer = setTimeout(() => settle(), SETTLE_TIME);
-    return () => clearTimeout(timer);
-  }, [changes]);
+  useAfter(changes ? SETTLE_TIME : undefined, () => onSettled(text), [changes]);
 
   const change = (next: string) => {
     if (next && !next.trim()) return;

@@ -1,20 +1,16 @@
 import { useClock } from '@/foundation/clock';
+import { useUserId } from '@/foundation/here';
 import { useAppSelector } from '@/foundation/store';
-import { useUserId } from '@/server/account';
-import { useInsuranceList as usePolicies } from '@/server/insurance';
-import { extendResult } from '@/server/query';
+import { useInsuranceList } from '@/server/insurance';
 import { checkIfUserLessThan18year } from '@/server/session';
 
-export { useInsuranceEligibility } from '@/server/insurance';
-
 /**
- * The patient's linked policies. A guest has none, and nobody asks. Screens that only want to know of a policy leave
- * `retryOnMount` out and take what is cached.
+ * The patient's linked policies; a guest has none, and no request is sent. With `retryOnMount: false` a screen takes what
+ * is cached.
  */
-export function useInsuranceList(onError?: (failure: Error) => void, enabled = true, retryOnMount = true) {
+export function usePolicies({ enabled = true, retryOnMount = true } = {}) {
   const isPatient = Boolean(useUserId());
-  const result = usePolicies({ onError, enabled: enabled && isPatient, retryOnMount });
-  return extendResult(result, { isIdle: !enabled });
+  return useInsuranceList({ enabled: enabled && isPatient, retryOnMount });
 }
 
 /** False only for a patient whose birth date says so. */

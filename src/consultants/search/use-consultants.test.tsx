@@ -5,7 +5,8 @@ import { store } from '@/foundation/store';
 import { setNoLoginUser } from '@/foundation/store/slices/utils';
 import { configureAxios } from '@/server/client';
 import { signedInService } from '@/server/testing';
-import { type ListKind, type OpenedList, useConsultants } from './use-consultants';
+import { type OpenedList } from '@/shared/opened-list';
+import { type ListKind, useConsultants } from './use-consultants';
 
 const service = signedInService();
 const SEARCH = 'v2.0/api/consultants/search';

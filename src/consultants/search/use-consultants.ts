@@ -1,32 +1,30 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { hashKey } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState, useCallback } from 'react';
+import { useAfter, useUserId } from '@/foundation/here';
 import { useLang } from '@/foundation/language';
-import { useAppSelector } from '@/foundation/store';
+import { useAppSelector, useAppDispatch } from '@/foundation/store';
 import { appliedSelection } from '@/foundation/store/slices/consultants-filters';
-import { useUserId } from '@/server/account';
-import { extendResult, pageAfter, queryKey, usePagedQuery } from '@/server/query';
-import { finishItems } from '@/shared/consultant-card/card-item';
-import { useMemberOffer } from '@/server/membership';
-import { getPaginatedConsultants } from '@/server/consultants/search';
-import { type ConsultantRequest } from '@/server/consultants/search-params';
 import {
-  type ConsultantFilterSelection,
+  type SearchSelection,
   type ConsultantListPage,
   type ConsultantSearch,
-  type InsuranceData,
+  type SearchInsurance,
+  noSortChoice,
 } from '@/server/consultants';
-import { useInsuranceList, useIsAdult } from './insurance';
+import { getPaginatedConsultants } from '@/server/consultants/search';
+import { type ConsultantRequest, isOneListForAll } from '@/server/consultants/search-params';
+import { useMemberOffer } from '@/server/membership';
+import { extendResult, pageAfter, queryKey, usePagedQuery } from '@/server/query';
+import { finishItems } from '@/shared/consultant-card/card-item';
+import { type OpenedList, searchOf } from '@/shared/opened-list';
+import { useIsAdult, usePolicies } from './insurance';
 
 /**
- * Which list it is. "doctors" stays idle as soon as a filter applies, because the other list then shows everybody;
+ * Which list it is. "doctors" stays idle as soon as a filter applies, because the other list then shows all of them;
  * null never asks. Any other text is a list of its own kind.
  */
 export type ListKind = 'doctors' | 'therapists' | 'doctors2' | 'clinics' | '' | (string & {}) | null;
-
-/** What a list was opened for. Some of it decides which consultants the list is about. */
-export type OpenedList = NonNullable<ReactNavigation.RootParamList['new-consultants-screen']> & {
-  isCoupleTherapyScreen?: boolean;
-};
 
 function listKeyOf(kind: ListKind, request: ConsultantRequest) {
   if (request.isHalvioPlusConsultants) return 'halvio-plus-consultants';
@@ -38,59 +36,25 @@ function listKeyOf(kind: ListKind, request: ConsultantRequest) {
   return request.isCoupleTherapy ? 'couple-therapy-consultants' : 'specialists-list';
 }
 
-/** With a filter the other list shows doctors too, and theirs has nothing to add. */
-const isOneListForAll = (request: ConsultantRequest) =>
-  Boolean(
-    request.subcategory ||
-    request.selection ||
-    request.isCompanyConsultants ||
-    request.isOffer50Discount ||
-    request.selfDevelopment ||
-    request.isCoupleTherapy ||
-    request.promotionId ||
-    request.businessType ||
-    request.typeId ||
-    request.name ||
-    request.nearestIdleTimeStartDate ||
-    request.canHavePackageAppointments,
-  );
-
-const nothing = () => {};
-
 /** Milliseconds. Most policies are known by then, and their patients load the list only once. */
 const PATIENCE = 500;
 
 /** Who asks: the first of the patient's policies colours the replies to every search. */
-function useInsurance(given: InsuranceData | null | undefined) {
+function useInsurance(given: SearchInsurance | null | undefined) {
   const mayHavePolicy = Boolean(useUserId()) && !given;
-  const { data: policies, isLoading, isPaused } = useInsuranceList(nothing, mayHavePolicy, false);
+  const {
+    data: policies,
+    isLoading,
+    isPaused,
+  } = usePolicies({ enabled: mayHavePolicy, retryOnMount: false });
   const adult = useIsAdult();
   const [policy] = policies ?? [];
   const own = policy ? { cchi: policy._id, adult } : null;
 
   const isExpected = mayHavePolicy && isLoading && !isPaused;
   const [isOverdue, setIsOverdue] = useState(false);
-  useEffect(() => {
-    if (!isExpected) return;
-    const timer = setTimeout(() => setIsOverdue(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, [isExpected]);
+  useAfter(isExpected ? PATIENCE : undefined, () => setIsOverdue(true));
   return { insuranceData: given ?? own, isWaiting: isExpected && !isOverdue };
-}
-
-type ListSearch = ConsultantSearch & { opened?: OpenedList };
-
-function useRequest({ opened = {}, ...search }: ListSearch, ownSelection?: ConsultantFilterSelection) {
-  const applied = useAppSelector(appliedSelection);
-  const request: ConsultantRequest = {
-    ...search,
-    selection: ownSelection ?? applied,
-    isCompanyConsultants: Boolean(opened.isCompanyConsultants || opened.companyId),
-    isOffer50Discount: Boolean(opened.isOffer50Discount || search.isOffer50Discount),
-    selfDevelopment: Boolean(opened.selfDevelopment),
-    isCoupleTherapy: Boolean(opened.isCoupleTherapyScreen),
-  };
-  return request;
 }
 
 const FIVE_MINUTES = 300_000;
@@ -110,15 +74,16 @@ function useLatePolicy(isLate: boolean, refetch: () => unknown) {
  */
 export function useConsultants(
   kind: ListKind,
-  search: ListSearch = {},
-  selection?: ConsultantFilterSelection,
+  { opened = {}, ...search }: ConsultantSearch & { opened?: OpenedList } = {},
+  selection?: SearchSelection,
 ) {
   // Each visit reads its list afresh, and while it lasts a chip that is tapped back brings its rows back at once.
   const [visit] = useState(() => visits);
   // Counted once it is there: a screen may begin to be built several times over.
   useEffect(() => void (visits += 1), []);
-  const insurance = useInsurance(search.insuranceData);
-  const request = useRequest(search, selection);
+  const applied = useAppSelector(appliedSelection);
+  const request = { ...searchOf(opened), ...search, selection: selection ?? applied };
+  const insurance = useInsurance(request.insuranceData);
   const { insuranceData } = insurance;
   const asker = hashKey([insuranceData]);
   const isIdle = kind === null || (kind === 'doctors' && isOneListForAll(request));
@@ -157,3 +122,68 @@ export function useConsultants(
 }
 
 export type ConsultantsResult = ReturnType<typeof useConsultants>;
+
+/** What the patient narrows a list by, above its rows. The choices of the filter screen stand in the store. */
+export type ListChoices = Required<
+  Pick<
+    ConsultantSearch,
+    | 'name'
+    | 'subcategory'
+    | 'businessType'
+    | 'typeId'
+    | 'selectedTimeSlots'
+    | 'nearestIdleTimeStartDate'
+    | 'nearestIdleTimeEndDate'
+    | 'isHalvioPlusConsultants'
+  >
+> & { sortBy: typeof noSortChoice };
+
+const nothing: ListChoices = {
+  name: '',
+  sortBy: noSortChoice,
+  subcategory: null,
+  businessType: null,
+  typeId: null,
+  selectedTimeSlots: [],
+  nearestIdleTimeStartDate: null,
+  nearestIdleTimeEndDate: null,
+  isHalvioPlusConsultants: false,
+};
+
+/**
+ * The search of a list of specialists. Each list shows the controls that it needs, and all of them change `choices`:
+ *
+ *   const search = useConsultantSearch(opened);
+ *   const list = useConsultants('', { opened, ...search.choices });
+ *   <FiltersListContainer opened={opened} {...search} />
+ *   <ConsultantRows list={list} opened={opened} choices={search.choices} />
+ */
+export function useConsultantSearch(opened: OpenedList) {
+  const [choices, setChoices] = useState(nothing);
+  const selection = useAppSelector(appliedSelection);
+  useFilterSelection();
+  return {
+    choices,
+    choose: (change: Partial<ListChoices>) => setChoices((before) => ({ ...before, ...change })),
+    /** Therapists and doctors come together: there is nothing to switch between, or to explain. */
+    isOneList: Boolean(
+      isOneListForAll({ ...searchOf(opened), ...choices, selection }) ||
+      opened.hideSegments ||
+      opened.insuranceData,
+    ),
+  };
+}
+
+export type ListSearch = Pick<ReturnType<typeof useConsultantSearch>, 'choices' | 'choose'>;
+
+/** The filter screen's selection ends with the list that it was made for. What was never applied is dropped earlier. */
+function useFilterSelection() {
+  const dispatch = useAppDispatch();
+  const isApplied = useAppSelector((state) => state.consultantsFilters.filterNow);
+  useFocusEffect(
+    useCallback(() => {
+      if (!isApplied) dispatch({ type: 'set-old-values-in-state' });
+    }, [isApplied, dispatch]),
+  );
+  useEffect(() => () => void dispatch({ type: 'clear-selected-items' }), [dispatch]);
+}

@@ -1,61 +1,74 @@
-import { StyleSheet } from 'react-native';
+import { type Dispatch, type SetStateAction } from 'react';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { type Keyword, KeywordList, ThinStrip } from '@/consultants/name-search/Keywords';
+import { CalendarModal } from '@/consultants/day-filter/CalendarModal';
+import { idleRange, type TimeRange } from '@/consultants/day-filter/time-windows';
+import { FiltersList } from '@/consultants/filter-bar/FiltersList';
+import { SortModal } from '@/consultants/filter-bar/SortModal';
 import { ConsultantRows } from '@/consultants/list/ConsultantRows';
-import { EmptyComponent, type Narrowing } from '@/consultants/list/EmptyComponent';
 import { KindHint } from '@/consultants/list/KindHint';
-import { type ConsultantsResult, type OpenedList } from '@/consultants/search/use-consultants';
+import { type Keyword, KeywordList, ThinStrip } from '@/consultants/name-search/Keywords';
+import { ConsultantSearchField } from '../name-search/ConsultantSearchField';
+import { useSearchText } from '@/consultants/name-search/use-search-text';
+import { type ConsultantsResult, type ListSearch } from '@/consultants/search/use-consultants';
+import { report } from '@/foundation/analytics';
+import { consultantEvents } from '@/foundation/analytics/events/consultants';
 import { envConfig } from '@/foundation/env-config';
+import { useTimer } from '@/foundation/here';
+import { height, width } from '@/foundation/sizing';
+import { dayKey, startOfDay } from '@/shared/calendar/days';
+import { type DayChip, DayStrip } from '@/shared/calendar/DayStrip';
+import { type OpenedList } from '@/shared/opened-list';
 import { useLeavingHeader } from '@/ui-kit/lists/use-leaving-header';
-import { useReturnToTop } from '@/ui-kit/lists/use-return-to-top';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { ConsultantsCalenderHeader } from './ConsultantsCalenderHeader';
-import { type CoupleTherapy, CoupleTherapyTools } from './CoupleTherapyTools';
-import { type DayFilter } from './use-day-filter';
 
-export interface ConsultantsListWithCalenderProps extends Omit<CalenderHintProps, 'hideDays'> {
+export interface ConsultantsListWithCalenderProps extends ListSearch, DayFilterProps {
   list: ConsultantsResult;
   /** The list's tab: the kind of its consultants, or the id of their type. */
   tab: string;
   opened: OpenedList;
   /** The only list there is at the moment: nothing floats over it, and no kind needs an explanation. */
   isAlone: boolean;
-  narrowing: Narrowing;
-  /** For a list of couples' consultants that stands by itself, with a search and chips of its own. */
-  coupleTherapy?: CoupleTherapy;
+  /** What others search for; nothing until the patient has turned to the search field. */
+  keywords?: { data?: Keyword[]; isLoading: boolean; isError: boolean };
+  handleInputChange: (text: string) => void;
+  /** The list stands by itself, with a search and chips of its own. */
+  coupleTherapy?: boolean;
 }
 
-/** Consultants under a strip of days that leaves while somebody reads on and comes back on the way up. */
+/** Consultants under a strip of days that leaves while the patient reads on and comes back on the way up. */
 export function ConsultantsListWithCalender(props: ConsultantsListWithCalenderProps) {
-  const { list, tab, opened, isAlone, narrowing, coupleTherapy } = props;
-  const { transferredAppointmentId, companyId, isOffer50Discount, organizationId } = opened;
+  const { list, tab, opened, isAlone, choices, choose, day, setDay, keywords } = props;
   const header = useLeavingHeader();
-  const rows = useReturnToTop(list.searchId);
-
   return (
     <VariantView variant="WhiteSurface" style={styles.page}>
-      {coupleTherapy ? (
-        <CoupleTherapyTools scrollY={header.scrollY} list={coupleTherapy} opened={opened} />
-      ) : null}
+      {props.coupleTherapy ? <CoupleTherapyTools opened={opened} choices={choices} choose={choose} /> : null}
       <ConsultantRows
-        ref={rows}
         list={list}
-        card={{ transferredAppointmentId, companyId, isOffer50Discount, organizationId }}
+        opened={opened}
+        choices={choices}
         hideFooter={isAlone}
-        empty={<EmptyComponent {...narrowing} />}
         header={
           <Animated.View onLayout={header.onLayout} style={header.style}>
-            <CalenderHint
-              day={props.day}
-              hideDays={Boolean(companyId)}
-              setNearestIdleTimeStartDate={props.setNearestIdleTimeStartDate}
-              setNearestIdleTimeEndDate={props.setNearestIdleTimeEndDate}
-              keywords={props.keywords}
-              handleInputChange={props.handleInputChange}
-            />
+            <VariantView variant="WhiteBase">
+              {/* A company's list has no days. */}
+              {opened.companyId ? null : (
+                <ConsultantsCalenderHeader day={day} setDay={setDay} choose={choose} />
+              )}
+              {keywords ? (
+                <KeywordList
+                  keywordsData={keywords.data}
+                  keywordsLoading={keywords.isLoading && !keywords.isError}
+                  setItem={props.handleInputChange}
+                />
+              ) : (
+                <ThinStrip />
+              )}
+            </VariantView>
             {isAlone ? null : (
               <VariantView variant="WhiteSurface">
-                <Hint tab={tab} />
+                <KindHint isDoctors={tab === 'doctors' || tab === envConfig.TypesDoctorID} />
               </VariantView>
             )}
           </Animated.View>
@@ -68,37 +81,118 @@ export function ConsultantsListWithCalender(props: ConsultantsListWithCalenderPr
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden' } });
-
-export interface CalenderHintProps {
-  day: DayFilter;
-  /** A company's list has no days. */
-  hideDays: boolean;
-  setNearestIdleTimeStartDate: (start: number | null) => void;
-  setNearestIdleTimeEndDate: (end: number | null) => void;
-  /** What others search for; nothing until somebody has turned to the search field. */
-  keywords?: { data?: Keyword[]; isLoading: boolean; isError: boolean };
-  handleInputChange: (text: string) => void;
-}
-
-/** Above the rows of a tab: the days, and what others search for. */
-function CalenderHint({ day, hideDays, keywords, handleInputChange, ...setters }: CalenderHintProps) {
+/** Search, chips and order of a list that has no screen header to hold them. */
+function CoupleTherapyTools({ opened, choices, choose }: ListSearch & { opened: OpenedList }) {
+  const sort = useSheet();
+  const search = useSearchText((name) => choose({ name }));
   return (
-    <VariantView variant="WhiteBase">
-      {hideDays ? null : <ConsultantsCalenderHeader {...day} {...setters} />}
-      {keywords ? (
-        <KeywordList
-          keywordsData={keywords.data}
-          keywordsLoading={keywords.isLoading && !keywords.isError}
-          setItem={handleInputChange}
-        />
-      ) : (
-        <ThinStrip />
-      )}
-    </VariantView>
+    <>
+      <VariantView variant="WhiteSurface" style={styles.search}>
+        <ConsultantSearchField text={search.text} onChangeText={search.change} />
+      </VariantView>
+      <FiltersList opened={opened} choices={choices} choose={choose} handlePresentModalPress={sort.open} />
+      <SortModal
+        state={sort}
+        setSortBy={(sortBy) => choose({ sortBy })}
+        isCompanyConsultants={opened.isCompanyConsultants}
+      />
+    </>
   );
 }
 
-const Hint = ({ tab }: { tab: string }) => (
-  <KindHint isDoctors={tab === 'doctors' || tab === envConfig.TypesDoctorID} />
-);
+/** What the days and their sheet show as chosen. The tabs share it: a day that was chosen in one holds in the others. */
+export type DayFilter = {
+  /** The day chip that applies, or -1. */
+  selectedIndex: number;
+  /** The sheet's window applies. */
+  isFromSheet: boolean;
+  /** "YYYY-MM-DD" */
+  selectedDay: string;
+  timeRange: TimeRange;
+};
+
+export const noDayFilter = (): DayFilter => ({
+  selectedIndex: -1,
+  isFromSheet: false,
+  selectedDay: dayKey(new Date()),
+  timeRange: idleRange,
+});
+
+interface DayFilterProps {
+  day: DayFilter;
+  setDay: Dispatch<SetStateAction<DayFilter>>;
+}
+
+/** A chip lights first: the lists of all tabs load anew with what it applies. */
+const LIGHT_FIRST = 200;
+
+/** The moment that a clock here shows so many minutes after a day's midnight. */
+function momentOf(day: string, minutes: number) {
+  const date = startOfDay(day);
+  date.setMinutes(minutes);
+  return date.getTime();
+}
+
+/** The days above the tabbed lists, with the sheet for any other day and time. */
+export function ConsultantsCalenderHeader({
+  day,
+  setDay,
+  choose,
+}: DayFilterProps & Pick<ListSearch, 'choose'>) {
+  const sheet = useSheet();
+  const timer = useTimer();
+  const apply = (start: number | null, end: number | null) =>
+    choose({ nearestIdleTimeStartDate: start, nearestIdleTimeEndDate: end });
+
+  const pressDay = (chip: DayChip, at: number) => {
+    if (day.selectedIndex === at) {
+      setDay(noDayFilter());
+      return timer.start(() => apply(null, null), LIGHT_FIRST);
+    }
+    report(consultantEvents.filteredByDay, { day: startOfDay(chip.day) });
+    setDay({ ...noDayFilter(), selectedIndex: at });
+    // What is left of the day, down to its last millisecond.
+    const start = chip.day === dayKey(new Date()) ? Date.now() : momentOf(chip.day, 0);
+    timer.start(() => apply(start, momentOf(chip.day, 1440) - 1), LIGHT_FIRST);
+  };
+
+  return (
+    <View style={styles.days}>
+      <DayStrip
+        isLit={(_chip, at) => day.selectedIndex === at}
+        isApplied={day.isFromSheet}
+        onDayPress={pressDay}
+        onCalendarPress={sheet.open}
+      />
+      {sheet.visible ? (
+        <CalendarModal
+          state={sheet}
+          selectedDay={day.selectedDay}
+          setSelectedDay={(selectedDay) => setDay((before) => ({ ...before, selectedDay }))}
+          timeRange={day.timeRange}
+          setTimeRange={(timeRange) => setDay((before) => ({ ...before, timeRange }))}
+          onSearch={(selectedDay, timeRange) => {
+            setDay({ selectedIndex: -1, isFromSheet: true, selectedDay, timeRange });
+            apply(momentOf(selectedDay, timeRange[0]), momentOf(selectedDay, timeRange[1]));
+          }}
+          onClear={() => {
+            setDay((before) => ({ ...before, selectedIndex: -1, isFromSheet: false }));
+            apply(null, null);
+          }}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden' },
+  search: {
+    flexDirection: 'row',
+    paddingTop: height(16),
+    paddingBottom: height(8),
+    paddingHorizontal: width(16),
+    zIndex: 1,
+  },
+  days: { paddingHorizontal: width(16), paddingVertical: height(12) },
+});

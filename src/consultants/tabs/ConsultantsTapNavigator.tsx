@@ -1,27 +1,29 @@
-import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
-import { View } from 'react-native';
-import { useRtl } from '@/foundation/language';
-import { type OpenedList } from '@/consultants/search/use-consultants';
-import { useCustomInsets } from '@/foundation/sizing';
-import { clipped } from '@/ui-kit/view/clipped';
 import {
-  type CalenderHintProps,
+  createMaterialTopTabNavigator,
+  type MaterialTopTabBarProps,
+} from '@react-navigation/material-top-tabs';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { View, Animated, StyleSheet } from 'react-native';
+import { useRtl } from '@/foundation/language';
+import { useCustomInsets, height, isIpad, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { PillTab } from '@/ui-kit/tabs/PillTab';
+import { clipped } from '@/ui-kit/view/clipped';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import { type TabbedLists } from '../CoupleTherapyScreen';
+import { type TypeOption } from '../list/consultant-types';
+import {
   ConsultantsListWithCalender,
   type ConsultantsListWithCalenderProps,
+  noDayFilter,
 } from './ConsultantsListWithCalender';
-import { type TabbedLists, type TabbedListsProps } from './ConsultantsHOC';
-import { tabsOf } from './tab-descriptors';
-import { TabBar } from './TabBar';
-import { useDayFilter } from './use-day-filter';
 
-interface ConsultantsTapNavigatorProps
-  extends
-    Pick<TabbedListsProps, 'promotion' | 'hasGradient'>,
-    Pick<CalenderHintProps, 'keywords' | 'handleInputChange'> {
+interface ConsultantsTapNavigatorProps extends Pick<
+  ConsultantsListWithCalenderProps,
+  'opened' | 'keywords' | 'handleInputChange'
+> {
   lists: TabbedLists;
-  opened: OpenedList;
   /** Tells whether the list in front is that of the doctors. */
   onTabShown: (isDoctors: boolean) => void;
 }
@@ -29,20 +31,20 @@ interface ConsultantsTapNavigatorProps
 const Tab = createMaterialTopTabNavigator();
 
 /** A page for each kind of consultants. While a search makes one list of all, the pages stay where they are. */
-export function ConsultantsTapNavigator(props: ConsultantsTapNavigatorProps) {
-  const { lists, opened, promotion, hasGradient, keywords, handleInputChange, onTabShown } = props;
+export function ConsultantsTapNavigator({ lists, onTabShown, ...page }: ConsultantsTapNavigatorProps) {
+  const { choices, choose, doctors, therapists } = lists;
   const rtl = useRtl();
   const { bottom } = useCustomInsets();
-  const day = useDayFilter();
+  const [day, setDay] = useState(noDayFilter);
   const tabs = tabsOf(lists.routeTypes, rtl);
 
   const isLocked = Boolean(
     tabs.length < 2 ||
-    opened.hideTabs ||
-    lists.doctors.isIdle ||
-    lists.therapists.isIdle ||
-    lists.name ||
-    day.selectedItems.nearestIdleTimeEndDate,
+    page.opened.hideTabs ||
+    doctors.isIdle ||
+    therapists.isIdle ||
+    choices.name ||
+    choices.nearestIdleTimeEndDate,
   );
   return (
     <Tab.Navigator
@@ -53,29 +55,20 @@ export function ConsultantsTapNavigator(props: ConsultantsTapNavigatorProps) {
       tabBarPosition="top"
       screenOptions={{ swipeEnabled: !isLocked, lazy: true }}
       screenListeners={({ route }) => ({ focus: () => onTabShown(route.name === 'doctors') })}
-      tabBar={(bar) => (
-        <TabBar
-          {...bar}
-          hasGradient={hasGradient}
-          bottom={bottom + 16}
-          disabledTabBar={isLocked || Boolean(promotion?._id)}
-        />
-      )}
+      tabBar={(bar) => (isLocked ? null : <TabBar {...bar} bottom={bottom + 16} />)}
     >
       {tabs.map(({ name, title }) => (
         <Tab.Screen key={name} name={name} options={{ title }}>
           {() => (
             <ConsultantsTabScreen
+              {...page}
               tab={name}
-              opened={opened}
               list={lists.getData(name)}
+              choices={choices}
+              choose={choose}
               day={day}
-              setNearestIdleTimeStartDate={lists.setNearestIdleTimeStartDate}
-              setNearestIdleTimeEndDate={lists.setNearestIdleTimeEndDate}
-              keywords={keywords}
-              handleInputChange={handleInputChange}
+              setDay={setDay}
               isAlone={isLocked}
-              narrowing={lists.narrowing}
             />
           )}
         </Tab.Screen>
@@ -94,3 +87,76 @@ function ConsultantsTabScreen(props: ConsultantsListWithCalenderProps) {
   }, [givesWay, navigation]);
   return isIdle ? <View /> : <ConsultantsListWithCalender {...props} />;
 }
+
+type ConsultantsTab = {
+  /** "doctors", "therapists" or the id of a consultant type. */
+  name: string;
+  title: string;
+};
+
+/** The pager runs from left to right in both languages, so Arabic has the first tab last. */
+const inDirection = (tabs: ConsultantsTab[], rtl: boolean) => (rtl ? tabs.toReversed() : tabs);
+
+const consultantsTopTabs = (rtl: boolean) =>
+  inDirection(
+    [
+      { name: 'therapists', title: strings.therapist },
+      { name: 'doctors', title: strings.doctor },
+    ],
+    rtl,
+  );
+
+/** One tab for each type that the route names. Types that the server doesn't know leave the usual pair. */
+export function tabsOf(routeTypes: TypeOption[], rtl: boolean) {
+  if (!routeTypes.length) return consultantsTopTabs(rtl);
+  return inDirection(
+    routeTypes.map(({ label, value }) => ({ name: value, title: label })),
+    rtl,
+  );
+}
+
+interface TabBarProps extends Pick<
+  MaterialTopTabBarProps,
+  'state' | 'descriptors' | 'navigation' | 'position'
+> {
+  /** Distance from the lower edge of the screen. */
+  bottom: number;
+}
+
+/** The switch between the lists: a pill whose light part follows the finger from page to page. */
+function TabBar({ state, descriptors, navigation, position, bottom }: TabBarProps) {
+  const { routes } = state;
+  const pages = routes.map((_, at) => at);
+  const shift = position.interpolate({ inputRange: pages, outputRange: pages.map((at) => at * segment) });
+  return (
+    <View pointerEvents="box-none" style={[styles.place, { bottom }]}>
+      <VariantView
+        accessibilityRole="tablist"
+        variant="BlueBase"
+        style={[styles.pill, { width: segment * routes.length + width(8) }]}
+      >
+        <Animated.View style={[styles.marker, { transform: [{ translateX: shift }] }]} />
+        {routes.map(({ key, name }, index) => {
+          const label = descriptors[key]?.options.title ?? name;
+          return <PillTab key={key} {...{ state, navigation, position, index, label }} />;
+        })}
+      </VariantView>
+    </View>
+  );
+}
+
+const segment = width(115) * (isIpad ? 1.3 : 1);
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 0, right: 0, alignItems: 'center', zIndex: 1 },
+  pill: { flexDirection: 'row', height: height(56), borderRadius: height(28), padding: width(4) },
+  marker: {
+    position: 'absolute',
+    top: height(4),
+    left: width(4),
+    width: segment,
+    height: height(48),
+    borderRadius: height(24),
+    backgroundColor: 'white',
+  },
+});

@@ -4,11 +4,20 @@ import {
   type FiltrationQuestionsState,
   type HelpFiltrationChoice,
 } from '@/foundation/store/slices/filtration-questions';
+import { useAppointmentPriceRanges, useFindLangSettings, useSubcategories } from '@/server/consultants';
+import { type ClinicOfList } from '@/shared/opened-list';
 import { interruptedAnswers, useKeptAnswers } from '../kept-answers';
 import { HelpFiltrationContentsWrapper } from '../questionnaire/HelpFiltrationContentsWrapper';
 import { isAmong } from '../questionnaire/HelpFiltrationDetailsComponent';
-import { type HelpFiltrationStepItem } from '../questionnaire/step-data';
-import { useClinicSteps } from './use-clinic-steps';
+import {
+  type HelpFiltrationStepItem,
+  HelpFiltrationDataStep5,
+  HelpFiltrationDataStep7,
+  languagesStep,
+  pricesStep,
+  subProblemsStep,
+} from '../questionnaire/step-data';
+import { useClinicPrices } from '../use-clinic-prices';
 
 const nothing: Partial<FiltrationQuestionsState> = {
   subProblems: [],
@@ -18,7 +27,7 @@ const nothing: Partial<FiltrationQuestionsState> = {
   yourBudget: [],
 };
 
-/** A few questions for somebody who finds nobody in a clinic's list. */
+/** A clinic's own questions, opened from among the rows of its list. */
 export default function SessionsFlowB() {
   const navigation = useRootNavigation();
   const clinic = useRouteParams<'sessions-flow-b'>();
@@ -49,4 +58,19 @@ export default function SessionsFlowB() {
       }
     />
   );
+}
+
+/** What a clinic asks, in its order. */
+function useClinicSteps(clinic: ClinicOfList) {
+  const { subCategories = [] } = clinic;
+  const problems = useSubcategories((all) => all.filter(({ _id }) => subCategories.includes(_id)));
+  const languages = useFindLangSettings();
+  const ranges = useAppointmentPriceRanges();
+  return [
+    ...(subCategories.length ? [subProblemsStep(problems)] : []),
+    HelpFiltrationDataStep5(),
+    languagesStep(languages),
+    HelpFiltrationDataStep7(),
+    pricesStep(ranges, useClinicPrices(clinic)),
+  ];
 }

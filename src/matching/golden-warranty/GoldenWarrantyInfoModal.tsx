@@ -9,7 +9,6 @@ import { strings } from '@/foundation/strings';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
-import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { goldenWarrantyIcon } from './icons';
 
@@ -23,7 +22,7 @@ export function GoldenWarrantyInfoModal() {
   const gold = ['#F49125', '#FFF168'] as const;
   return (
     <Sheet
-      state={useShownSheet(show, close)}
+      state={{ show, onClose: close }}
       title={guarantee}
       action={<ActionButton btnText={strings.ok} onPress={close} />}
     >

@@ -1,6 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { report } from '@/foundation/analytics';
-import { matchingEvents } from '@/foundation/analytics/events/matching';
 import { useLang } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
@@ -9,48 +7,40 @@ import { useColors } from '@/foundation/theme';
 import { FadeIn } from '@/platform/motion';
 import { localText } from '@/server/app-types';
 import { calculateExperience, type NamedRecord } from '@/server/consultants';
+import { crownIcon } from '@/shared/consultant-card/card-icons';
 import { type ConsultantCardItem } from '@/shared/consultant-card/card-item';
 import { Face } from '@/shared/consultant-card/Portrait';
 import { ConsultantFacts } from '@/shared/consultant-facts/ConsultantFacts';
 import { languageIcon, methodIcon, yearsOfExperienceSvg } from '@/shared/consultant-facts/icons';
+import { ConsultantProfileRates } from '@/shared/consultant-guide/ConsultantProfileRates';
+import { useGuideOpening } from '@/shared/consultant-guide/use-guide-opening';
+import { Amount } from '@/shared/price/Amount';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { GuidePrice } from './GuidePrice';
-import { ConsultantProfileRates } from './ConsultantProfileRates';
-import { useOpenFromGuide } from './use-open-from-guide';
 
 interface ConsultantGuideCardProps {
   item: ConsultantCardItem;
   /** Where the window is too low for it, one button below serves all cards. */
   hasButton: boolean;
-  isFromSessionsFlowB: boolean;
+  /** Called just before the profile opens. */
+  onPress?: () => void;
   onFailure: () => void;
 }
 
 /** One suggested consultant. The card and its button lead to the same profile. */
 export function ConsultantGuideCard({ item, hasButton, ...opening }: ConsultantGuideCardProps) {
   const { WhiteBase, Gray03 } = useColors();
-  const consultantId = item._id;
-  const card = useOpenFromGuide({
-    ...opening,
-    consultantId,
-    onFetched: () => report(matchingEvents.guideCardPressed, { consultantId }),
-  });
-  const button = useOpenFromGuide({
-    ...opening,
-    consultantId,
-    onFetched: () => report(matchingEvents.guideBookNowPressed, { consultantId }),
-  });
-  const isOpening = card.isOpening || button.isOpening;
+  const { card, button, isOpening } = useGuideOpening({ ...opening, consultantId: item._id });
   return (
     <View style={styles.page}>
       <View style={[styles.card, { backgroundColor: WhiteBase, borderColor: Gray03 }]}>
         <ScrollView>
           <Touchable
-            onPress={card.open}
+            onPress={() => void card.open()}
             disabled={isOpening}
             aria-busy={card.isOpening}
             activeOpacity={0.8}
@@ -59,7 +49,9 @@ export function ConsultantGuideCard({ item, hasButton, ...opening }: ConsultantG
             <ConsultantGuideCardDetails item={item} />
             <ConsultantProfileAbout item={item} />
             <ConsultantProfileServices item={item} />
-            <ConsultantProfileRates item={item} />
+            <View style={[styles.rates, { borderColor: Gray03 }]}>
+              <ConsultantProfileRates item={item} />
+            </View>
             <GuidePrice item={item} />
           </Touchable>
         </ScrollView>
@@ -75,7 +67,7 @@ export function ConsultantGuideCard({ item, hasButton, ...opening }: ConsultantG
           <ActionButton
             btnText={strings.BookNow}
             isLoading={button.isOpening}
-            onPress={isOpening ? undefined : button.open}
+            onPress={isOpening ? undefined : () => void button.open()}
           />
         </>
       ) : null}
@@ -139,10 +131,53 @@ function ConsultantProfileServices({ item }: { item: ConsultantCardItem }) {
   );
 }
 
+/** What 30 minutes cost this patient, and what they would cost without the membership. */
+function GuidePrice({ item }: { item: ConsultantCardItem }) {
+  const usual = Number(item.cost);
+  const member = item.halvioPlusCostValue;
+  if (!usual) return null;
+  const perHalfHour = `/ 30 ${strings.min}`;
+  return (
+    <View style={styles.price}>
+      <AppText look="note" variant="GrayBase">
+        {strings.price2}
+      </AppText>
+      <Row alignItems="center" style={styles.line}>
+        {item.showFreeSession || member ? <AppIcon icon={crownIcon} size={16} /> : null}
+        {item.showFreeSession ? (
+          <AppText look="text" strong variant="BlueBase">
+            {strings.includedInPlus}
+          </AppText>
+        ) : (
+          <>
+            <Amount look="text" variant="BlueBase">
+              {member ?? usual}
+            </Amount>
+            <AppText look={member ? 'badge' : 'text'} strong variant={member ? 'GrayBase' : 'BlueBase'}>
+              {perHalfHour}
+            </AppText>
+          </>
+        )}
+        {member && !item.showFreeSession ? (
+          <Row aria-hidden alignItems="center" style={styles.before}>
+            <Amount isFormer look="tiny" weight="400" variant="GrayBase">
+              {usual}
+            </Amount>
+            <AppText look="tiny" variant="GrayBase">
+              {perHalfHour}
+            </AppText>
+          </Row>
+        ) : null}
+      </Row>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: across.edge, paddingTop: down.edge },
   card: { flexShrink: 1, borderWidth: 1, borderRadius: corner.box, overflow: 'hidden' },
   content: { padding: across.edge },
+  rates: { marginTop: down.edge, paddingBottom: down.edge, borderBottomWidth: 1 },
   cover: {
     position: 'absolute',
     inset: 0,
@@ -164,4 +199,7 @@ const styles = StyleSheet.create({
   names: { flex: 1, gap: down.tight },
   about: { minHeight: width(74), marginTop: down.edge },
   services: { marginTop: height(10), paddingBottom: down.edge, borderBottomWidth: 1 },
+  price: { marginTop: down.edge },
+  line: { flexWrap: 'wrap', gap: across.tight },
+  before: { gap: across.tight, marginHorizontal: across.tight },
 });

@@ -8,10 +8,10 @@ import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppText } from '@/ui-kit/text/AppText';
-import { type ClinicOfList } from '../routes';
+import { type ClinicOfList } from '@/shared/opened-list';
 
 interface NoConsultantGuideCardProps {
-  /** Nobody was found at all. */
+  /** No consultant was found at all. */
   isEmpty: boolean;
   /** The one whose questions led here. */
   clinic: ClinicOfList | undefined;
@@ -19,7 +19,7 @@ interface NoConsultantGuideCardProps {
   onPress: () => void;
 }
 
-/** Other ways to a consultant, for whoever has found none here. */
+/** Other ways to a consultant, after the suggested ones. */
 export function NoConsultantGuideCard({ isEmpty, clinic, onPress }: NoConsultantGuideCardProps) {
   const { BlueBase, Gray03, BlackBase, WhiteBase } = useColors();
   const navigation = useRootNavigation();

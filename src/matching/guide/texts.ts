@@ -16,7 +16,6 @@ export const guideTexts = defineStrings({
     // a consultant
     consultationMethod2: 'Sessions by',
     notStated: 'Not stated',
-    availability: 'Next free time',
 
     // the last page
     noMatchConsultant: 'Haven’t found the right person?',
@@ -39,7 +38,6 @@ export const guideTexts = defineStrings({
 
     consultationMethod2: 'طريقة الجلسة',
     notStated: 'غير محدد',
-    availability: 'أقرب موعد',
 
     noMatchConsultant: 'لم تجد المختص المناسب؟',
     nobodyFits: 'لا يوجد الآن مختص يناسب كل إجاباتك ولديه موعد قريب. قد تجد المناسب لك بإجابات أخرى.',

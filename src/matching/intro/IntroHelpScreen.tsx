@@ -1,24 +1,41 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
-import { across, down } from '@/foundation/look';
+import Animated, {
+  FadeIn,
+  interpolate,
+  useAnimatedStyle,
+  type SharedValue,
+  useSharedValue,
+  withDelay,
+  withSpring,
+} from 'react-native-reanimated';
+import { across, down, corner, lift } from '@/foundation/look';
 import { useReplaceThis, useRootNavigation } from '@/foundation/navigation/hooks';
-import { height, phoneWidth, screenHeight, useCustomInsets, useIsBigScreen } from '@/foundation/sizing';
+import {
+  height,
+  phoneWidth,
+  screenHeight,
+  useCustomInsets,
+  useIsBigScreen,
+  isIpad,
+  maxScreenHeight,
+  width,
+} from '@/foundation/sizing';
 import { designHeight } from '@/foundation/sizing/start-window';
 import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { usePageTitle } from '@/ui-kit/screen/use-page-title';
 import { AppText } from '@/ui-kit/text/AppText';
-import { IntroHelpFadingCircle } from './IntroHelpFadingCircle';
-import { useRise, useSpringAt } from './use-rise';
-
+import { clipped } from '@/ui-kit/view/clipped';
+import { help_intro_1, help_intro_2 } from './pictures';
 const textSpring = { damping: 85, mass: 10, stiffness: 300 };
 const buttonSpring = { damping: 85, mass: 10, stiffness: 350 };
 
-/** Greets somebody who asks for help with the choice of a consultant. */
+/** Greets a patient who asks for help with the choice of a consultant. */
 export default function IntroHelpComponent() {
   const colors = useColors();
   const { top, bottom } = useCustomInsets();
@@ -89,10 +106,90 @@ function IntroHelpSliderFooter() {
   );
 }
 
+const cardSpring = { damping: 85, mass: 10, stiffness: 350 };
+const badgeSpring = { damping: 105, mass: 8, stiffness: 400 };
+const RISE = (180 * maxScreenHeight) / designHeight;
+
+/** A consultant, and two questions on the way there. It builds up piece by piece. */
+function IntroHelpFadingCircle() {
+  const { Blue03, WhiteSurface } = useColors();
+  const { screenWidth, screenHeight } = useIsBigScreen();
+  const isUprightTablet = isIpad && screenHeight > screenWidth;
+  const side = width(250) * (isUprightTablet ? 1.5 : 1);
+  const wide = isUprightTablet ? 1.5 : 1;
+  const high = isUprightTablet ? 1.2 : 1;
+
+  const badge = useSpringAt(1100, badgeSpring);
+  const badgeStyle = useAnimatedStyle(() => ({
+    opacity: interpolate(badge.get(), [0, 0.01, 1], [0, 0, 1], 'clamp'),
+    transform: [{ scale: 0.6 + 0.4 * badge.get() }],
+  }));
+  const first = useRise(useSpringAt(1200, cardSpring), RISE);
+  const second = useRise(useSpringAt(1350, cardSpring), RISE);
+  const third = useRise(useSpringAt(1500, cardSpring), RISE);
+
+  const small = { width: width(170) * wide, height: width(48) * high };
+  const large = { width: width(280) * wide, height: width(84) * high };
+  return (
+    <View aria-hidden style={[styles.block, { width: large.width, height: side }]}>
+      <Animated.View
+        style={[
+          styles.badge,
+          badgeStyle,
+          { width: side, height: side, borderRadius: side / 2 },
+          { backgroundColor: Blue03, borderColor: WhiteSurface },
+        ]}
+      >
+        <Card style={[second, { top: side * 0.48 }]} size={small} picture={help_intro_2} />
+        <Card
+          style={[third, { top: side * 0.48 + small.height + height(10) }]}
+          size={small}
+          picture={help_intro_2}
+        />
+      </Animated.View>
+      <Card style={[first, { top: side * 0.08 }]} size={large} picture={help_intro_1} />
+    </View>
+  );
+}
+
+interface CardProps {
+  style: object[];
+  size: { width: number; height: number };
+  picture: string;
+}
+
+const Card = ({ style, size, picture }: CardProps) => (
+  <Animated.View style={[styles.card, ...style]}>
+    <SvgMarkup xml={picture} {...size} />
+  </Animated.View>
+);
+
+type Spring = { damping: number; mass: number; stiffness: number };
+
+/** Goes from 0 to 1 once, beginning so many milliseconds after the screen has come. */
+function useSpringAt(delay: number, { damping, mass, stiffness }: Spring) {
+  const progress = useSharedValue(0);
+  useEffect(() => {
+    progress.set(withDelay(delay, withSpring(1, { damping, mass, stiffness })));
+  }, [progress, delay, damping, mass, stiffness]);
+  return progress;
+}
+
+/** Comes up from below while it appears. `light` is the progress that it appears with, where that is another one. */
+function useRise(progress: SharedValue<number>, distance: number, light = progress, most = 1) {
+  return useAnimatedStyle(() => ({
+    opacity: interpolate(light.get(), [0, 0.1, 0.8, 1], [0, 0, most / 2, most], 'clamp'),
+    transform: [{ translateY: (1 - progress.get()) * distance }],
+  }));
+}
+
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   contents: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: down.apart },
   title: { ...phoneWidth, marginTop: height(45), marginBottom: down.close, paddingHorizontal: across.edge },
   details: { ...phoneWidth, paddingHorizontal: '5%' },
   footer: { ...phoneWidth, paddingHorizontal: across.edge, paddingVertical: down.edge },
+  block: { alignItems: 'center' },
+  badge: { borderWidth: width(12), alignItems: 'center', ...clipped },
+  card: { position: 'absolute', backgroundColor: '#FFFFFF', borderRadius: corner.sheet, ...lift.menu },
 });

@@ -1,6 +1,6 @@
 import { blue, box, circle, green, picture } from '@/ui-kit/icons/draw';
 
-/** Somebody who listens, and what is said. */
+/** A face, and what is said. */
 export const help_intro_1 = picture(
   280,
   84,

@@ -1,16 +1,13 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { screen } from '@testing-library/react';
 import dayjs from 'dayjs';
 import { type ConsultantProfile, readConsultant } from '@/server/consultants';
 import { signedInService } from '@/server/testing';
-import { renderIn } from '@/ui-kit/testing';
-import { freeTime } from './free-time';
+import { openScreens } from '@/shell/testing';
+import { freeTime } from '@/shared/consultant-card/free-time';
 import { MatchedConsultantsHOC } from './MatchedConsultantsHOC';
 
 const service = signedInService();
 const SEARCH = 'v2.0/api/consultants/search';
-const Stack = createStackNavigator();
 
 test('others at about the same price, who have time for somebody new', async () => {
   const nearestIdleTime = { date: '01/01/2027', time: { from: 600 } };
@@ -26,14 +23,7 @@ test('others at about the same price, who have time for somebody new', async () 
   // Prices of 30 and of 60 minutes.
   const consultant = { ...record, cost: '170', costValue: '340' } as unknown as ConsultantProfile;
   const Profile = () => <MatchedConsultantsHOC consultant={consultant} />;
-  renderIn(
-    'en',
-    <NavigationContainer>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="consultant-profile" component={Profile} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  openScreens({ 'consultant-profile': Profile });
   await screen.findByText('Other');
   expect(screen.queryByText(/Own|Busy|Closed/)).toBeNull();
   const [{ query } = {}] = await service.requests(SEARCH);

@@ -8,19 +8,37 @@ import {
   resetFilter,
   setFilter,
   useHelpFiltrationQuestionsSelector,
+  type FiltrationQuestionsState,
 } from '@/foundation/store/slices/filtration-questions';
 import { strings } from '@/foundation/strings';
+import {
+  useAppointmentPriceRanges,
+  useFindConsultantType,
+  useFindLangSettings,
+  useFinHelpFiltrationMainCategory,
+  useFinHelpFiltrationSubCategory,
+} from '@/server/consultants';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
-import { useModalState } from '@/ui-kit/sheets/use-modal-state';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { interruptedAnswers, useKeptAnswers } from '../kept-answers';
 import { HelpFiltrationContentsWrapper } from './HelpFiltrationContentsWrapper';
 import { isAmong } from './HelpFiltrationDetailsComponent';
-import { type HelpFiltrationStepItem } from './step-data';
-import { useSteps } from './use-steps';
+import {
+  type HelpFiltrationStepItem,
+  HelpFiltrationDataStep4,
+  HelpFiltrationDataStep5,
+  HelpFiltrationDataStep7,
+  HelpFiltrationDataStep8,
+  isDoctor,
+  languagesStep,
+  mainProblemsStep,
+  pricesStep,
+  subProblemsStep,
+} from './step-data';
 
 const MOST_PROBLEMS = 2;
 
-/** Leads somebody who doesn't know whom to choose to two consultants. */
+/** Questions that lead to two consultants. */
 export default function HelpFiltrationScreen() {
   const navigation = useRootNavigation();
   const { isFlowA } = useRouteParams<'help-filtration'>();
@@ -34,13 +52,13 @@ export default function HelpFiltrationScreen() {
   const steps = useSteps(answers);
   const [index, setIndex] = useState(interrupted?.index ?? 0);
   useKeptAnswers({ answers, index });
-  const tooMany = useModalState();
+  const tooMany = useSheet();
 
   const choose = ({ key, isMultiChoice }: HelpFiltrationStepItem, value: HelpFiltrationChoice) => {
     const chosen = answers[key];
     const wasChosen = isAmong(chosen, value);
     if (key === 'mainProblems' && chosen.length === MOST_PROBLEMS && !wasChosen) {
-      tooMany.onShow();
+      tooMany.open();
       return false;
     }
     dispatch(setFilter({ key, value, isMultiChoice }));
@@ -68,7 +86,27 @@ export default function HelpFiltrationScreen() {
         onChoose={choose}
         onEnd={finish}
       />
-      {tooMany.visible ? <ErrorWindow {...tooMany} message={strings.maximumTwoCategory} /> : null}
+      <ErrorWindow state={tooMany} message={strings.maximumTwoCategory} />
     </>
   );
+}
+
+/** The questions in their order. Some follow from earlier answers. */
+function useSteps({ mainProblems, favoriteConsultant }: FiltrationQuestionsState) {
+  const mainCategories = useFinHelpFiltrationMainCategory();
+  const subCategories = useFinHelpFiltrationSubCategory(mainProblems.map(({ id }) => id));
+  const types = useFindConsultantType();
+  const languages = useFindLangSettings();
+  const prices = useAppointmentPriceRanges();
+  return [
+    mainProblemsStep(mainCategories),
+    subProblemsStep(subCategories),
+    HelpFiltrationDataStep4(types),
+    // There are too few doctors to choose among them.
+    ...(isDoctor(favoriteConsultant[0]?.id) ? [] : [HelpFiltrationDataStep5()]),
+    { ...languagesStep(languages), isMultiChoice: true },
+    HelpFiltrationDataStep7(),
+    HelpFiltrationDataStep8(),
+    pricesStep(prices),
+  ];
 }

@@ -8,7 +8,7 @@ import { signedInService } from '@/server/testing';
 import { renderIn } from '@/ui-kit/testing';
 import { idOf } from '@local-service/records';
 import SessionsFlowB from '../flow-b/SessionsFlowB';
-import { type ClinicOfList } from '../routes';
+import { type ClinicOfList } from '@/shared/opened-list';
 import HelpFiltrationScreen from './HelpFiltrationScreen';
 
 const service = signedInService();

@@ -68,7 +68,7 @@ export const subProblemsStep = (categories: Loading<NamedRecord[]>): HelpFiltrat
 
 export const isDoctor = (id: string | number | undefined) => id === envConfig.TypesDoctorID;
 
-/** Doctors, and everybody else as one choice. Nobody can choose a kind that the service doesn't have. */
+/** Doctors, and all others as one choice. A kind that the service doesn't have isn't offered. */
 export function HelpFiltrationDataStep4(types: Loading<NamedRecord[]>): HelpFiltrationStepItem {
   const idsOf = (wanted: boolean) =>
     types.data

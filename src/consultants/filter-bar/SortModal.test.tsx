@@ -15,20 +15,20 @@ test.each<[string, string[], Partial<SortChoice>, string]>([
 ])('confirming after choosing %s', (_what, taps, order, type) => {
   recorder.clear();
   const setSortBy = jest.fn();
-  const setShow = jest.fn();
-  renderIn('en', <SortModal show setShow={setShow} sortBy={byRate} setSortBy={setSortBy} />);
+  const onClose = jest.fn();
+  renderIn('en', <SortModal state={{ show: true, onClose }} sortBy={byRate} setSortBy={setSortBy} />);
   taps.forEach((label) => fireEvent.click(screen.getByLabelText(label)));
   expect(setSortBy).not.toHaveBeenCalled();
 
   fireEvent.click(screen.getByLabelText('Show results'));
   expect(setSortBy).toHaveBeenCalledWith({ ...byRate, ...order });
-  expect(setShow).toHaveBeenCalledWith(false);
+  expect(onClose).toHaveBeenCalled();
   expect(recorder.calls[0]!.arguments).toEqual(['consultantFilter', { type }]);
 });
 
 test('doctors and therapists each keep the choice that wasn’t applied', () => {
   const sheet = (isDoctors: boolean) => (
-    <SortModal show isDoctors={isDoctors} setShow={() => {}} setSortBy={() => {}} />
+    <SortModal state={{ show: true, onClose: () => {} }} isDoctors={isDoctors} setSortBy={() => {}} />
   );
   const isLowest = () => screen.getByLabelText('Lowest first').getAttribute('aria-checked');
   const { rerender } = renderIn('en', sheet(true));

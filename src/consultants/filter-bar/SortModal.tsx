@@ -8,23 +8,19 @@ import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { noSortChoice, type SortChoice, type SortOrder } from '@/server/consultants';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
-import { Sheet } from '@/ui-kit/sheets/Sheet';
-import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
+import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 
 interface SortModalProps {
-  show: boolean;
-  /** Called with false when the sheet wants to close. */
-  setShow: (show: boolean) => void;
+  state: SheetState;
   /** Doctors keep a choice of their own. */
   isDoctors?: boolean;
   /** The list's order when the sheet is made. */
   sortBy?: SortChoice;
   /** Receives the order once it is confirmed. */
   setSortBy: (sortBy: SortChoice) => void;
-  onCloseAnimationFinished?: () => void;
   /** A company pays, so its list has no order by price. */
   isCompanyConsultants?: boolean;
 }
@@ -37,27 +33,21 @@ function withOrder(choice: SortChoice, order: SortOrder): SortChoice {
 
 /** Orders a list by price. The list hears of it when the choice is confirmed. */
 export function SortModal(props: SortModalProps) {
-  const { show, setShow, isDoctors, sortBy = noSortChoice, setSortBy, isCompanyConsultants } = props;
+  const { state, isDoctors, sortBy = noSortChoice, setSortBy, isCompanyConsultants } = props;
   const kind = isDoctors ? 'doctors' : 'therapists';
   const [pending, setPending] = useState({ doctors: noSortChoice, therapists: sortBy });
   const choice = pending[kind];
 
-  const close = () => setShow(false);
-  const sheet = useShownSheet(show, close);
-  const gone = () => {
-    sheet.onCloseAnimationFinished();
-    props.onCloseAnimationFinished?.();
-  };
   const choose = (order: SortOrder) => setPending({ ...pending, [kind]: withOrder(choice, order) });
   const confirm = () => {
     report(consultantEvents.orderConfirmed, { isLowestFirst: choice.cost === 'ASC' });
     setSortBy(choice);
-    close();
+    state.onClose();
   };
 
   return (
     <Sheet
-      state={{ ...sheet, onCloseAnimationFinished: gone }}
+      state={state}
       title={strings.sortBy}
       action={isCompanyConsultants ? null : <ActionButton btnText={strings.showResults} onPress={confirm} />}
     >
@@ -84,11 +74,6 @@ export function SortModal(props: SortModalProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  content: { paddingVertical: down.close, gap: down.near },
-  options: { gap: across.edge },
-});
-
 interface OrderOptionProps {
   label: string;
   isChosen: boolean;
@@ -111,15 +96,15 @@ function OrderOption({ label, isChosen, onPress }: OrderOptionProps) {
       aria-label={label}
       activeOpacity={0.7}
       onPress={onPress}
-      style={[optionStyles.box, box]}
+      style={[styles.box, box]}
     >
-      <Row alignItems="center" style={optionStyles.row}>
-        <View style={[optionStyles.mark, mark]}>{isChosen ? <View style={optionStyles.dot} /> : null}</View>
+      <Row alignItems="center" style={styles.row}>
+        <View style={[styles.mark, mark]}>{isChosen ? <View style={styles.dot} /> : null}</View>
         <AppText
           look="text"
           strong={isChosen}
           variant={isChosen ? 'BlueBase' : 'GrayBase'}
-          style={optionStyles.label}
+          style={styles.label}
         >
           {label}
         </AppText>
@@ -128,7 +113,9 @@ function OrderOption({ label, isChosen, onPress }: OrderOptionProps) {
   );
 }
 
-const optionStyles = StyleSheet.create({
+const styles = StyleSheet.create({
+  content: { paddingVertical: down.close, gap: down.near },
+  options: { gap: across.edge },
   box: {
     flex: 1,
     minHeight: height(48),

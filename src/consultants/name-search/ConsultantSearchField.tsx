@@ -13,7 +13,7 @@ import { useFieldLook } from '@/ui-kit/inputs/field-look';
 import { Row } from '@/ui-kit/view/Row';
 import { goesWithField, keepsFocus } from './Keywords';
 
-export interface SearchFieldProps {
+export interface ConsultantSearchFieldProps {
   text: string;
   onChangeText: (text: string) => void;
   onFocus?: () => void;
@@ -23,7 +23,14 @@ export interface SearchFieldProps {
 }
 
 /** The field for a consultant's name, with a cross that empties it. */
-export function SearchField({ text, onChangeText, onFocus, onBlur, autoFocus, ref }: SearchFieldProps) {
+export function ConsultantSearchField({
+  text,
+  onChangeText,
+  onFocus,
+  onBlur,
+  autoFocus,
+  ref,
+}: ConsultantSearchFieldProps) {
   const colors = useColors();
   const [isFocused, setIsFocused] = useState(false);
   const { dir, style } = useFieldLook(undefined, { value: text });

@@ -2,10 +2,10 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { noSortChoice, type SortChoice } from '@/server/consultants';
 import { signedInService } from '@/server/testing';
-import { useModalState } from '@/ui-kit/sheets/use-modal-state';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { renderIn } from '@/ui-kit/testing';
 import { queryClient } from '@/server/query';
-import { InsuranceConsultantsModal } from './ViewByModal';
+import { InsuranceConsultantsModal } from '../filter-bar/FiltersListContainer';
 
 const service = signedInService();
 
@@ -17,13 +17,13 @@ test('a list is limited to the patient’s insurance and keeps its order', async
   });
   let current: SortChoice;
   function Host() {
-    const modal = useModalState();
+    const modal = useSheet();
     const [sortBy, setSortBy] = useState<SortChoice>({ ...noSortChoice, cost: 'ASC' });
     current = sortBy;
     return (
       <>
-        <button onClick={modal.onShow}>open</button>
-        <InsuranceConsultantsModal insuranceConsultantsModal={modal} sortBy={sortBy} setSortBy={setSortBy} />
+        <button onClick={() => modal.open()}>open</button>
+        <InsuranceConsultantsModal state={modal} sortBy={sortBy} setSortBy={setSortBy} />
       </>
     );
   }

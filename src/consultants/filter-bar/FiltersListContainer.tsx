@@ -1,69 +1,92 @@
 import { StyleSheet, View } from 'react-native';
-import { useInsuranceList, useIsAdult } from '@/consultants/search/insurance';
+import { useIsAdult, usePolicies } from '@/consultants/search/insurance';
+import { type ListSearch } from '../search/use-consultants';
 import { across, corner, down } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { type SortChoice } from '@/server/consultants';
+import { type OpenedList } from '@/shared/opened-list';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { outline } from '@/ui-kit/icons/draw';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { AnimatedScalableButton } from '@/ui-kit/view/AnimatedScalableButton';
 import { Row } from '@/ui-kit/view/Row';
+import { FiltersList } from './FiltersList';
+import { SortModal } from './SortModal';
 
-interface InsuranceConsultantsModalProps {
-  insuranceConsultantsModal: SheetState;
-  sortBy: SortChoice;
-  setSortBy: (change: (sortBy: SortChoice) => SortChoice) => void;
+interface FiltersListContainerProps extends ListSearch {
+  opened: OpenedList;
 }
 
-/** Limits a list to the consultants whom the patient's insurance pays for. */
-export function InsuranceConsultantsModal(props: InsuranceConsultantsModalProps) {
-  return props.insuranceConsultantsModal.visible ? <OpenModal {...props} /> : null;
-}
-
-/** The policies are read anew whenever the sheet opens. */
-function OpenModal({ insuranceConsultantsModal, sortBy, setSortBy }: InsuranceConsultantsModalProps) {
-  const { data: policies = [] } = useInsuranceList();
-  const adult = useIsAdult();
-  const choose = (isLimited: boolean) =>
-    setSortBy((before) => ({
-      ...before,
-      insuranceConsultants: isLimited && { cchi: policies[0]?._id, adult },
-    }));
+/** The chips above a list with the three sheets that they open: its order, the patient's insurance, and Plus. */
+export function FiltersListContainer({ opened, choices, choose }: FiltersListContainerProps) {
+  const sort = useSheet();
+  const insurance = useSheet();
+  const plus = useSheet();
+  const setSortBy = (sortBy: SortChoice) => choose({ sortBy });
   return (
-    <ViewByModal
-      modal={insuranceConsultantsModal}
-      title={strings.insurance}
-      only={strings.viewInsuranceConsultants}
-      isLimited={Boolean(sortBy.insuranceConsultants)}
-      setIsLimited={choose}
-    />
+    <>
+      <FiltersList
+        opened={opened}
+        choices={choices}
+        choose={choose}
+        isHalvioPlusScreen={Boolean(opened.companyId)}
+        handlePresentModalPress={sort.open}
+        showInsuranceConsultantsModal={insurance.open}
+        showHalvioPlusConsultantsModal={plus.open}
+      />
+      {/* Made anew each time, so that it opens with the list's order. */}
+      {sort.visible ? (
+        <SortModal
+          state={sort}
+          isCompanyConsultants={opened.isCompanyConsultants}
+          sortBy={choices.sortBy}
+          setSortBy={setSortBy}
+        />
+      ) : null}
+      {/* The policies are read anew whenever it opens. */}
+      {insurance.visible ? (
+        <InsuranceConsultantsModal state={insurance} sortBy={choices.sortBy} setSortBy={setSortBy} />
+      ) : null}
+      <ViewByModal
+        state={plus}
+        title={strings.halvioPlus}
+        only={strings.showHalvioPlusConsultants}
+        isLimited={choices.isHalvioPlusConsultants}
+        setIsLimited={(isHalvioPlusConsultants) => choose({ isHalvioPlusConsultants })}
+      />
+    </>
   );
 }
 
-interface HalvioPlusConsultantsFilterModalProps {
-  halvioPlusConsultantsModal: SheetState;
-  isHalvioPlusConsultants: boolean;
-  setIsHalvioPlusConsultants: (isHalvioPlusConsultants: boolean) => void;
+interface InsuranceConsultantsModalProps {
+  state: SheetState;
+  sortBy: SortChoice;
+  setSortBy: (sortBy: SortChoice) => void;
 }
 
-/** Limits a list to the consultants whom the membership includes. */
-export function HalvioPlusConsultantsFilterModal(props: HalvioPlusConsultantsFilterModalProps) {
+/** Limits a list to the consultants whom the patient's insurance pays for. */
+export function InsuranceConsultantsModal({ state, sortBy, setSortBy }: InsuranceConsultantsModalProps) {
+  const { data: policies = [] } = usePolicies();
+  const adult = useIsAdult();
   return (
     <ViewByModal
-      modal={props.halvioPlusConsultantsModal}
-      title={strings.halvioPlus}
-      only={strings.showHalvioPlusConsultants}
-      isLimited={props.isHalvioPlusConsultants}
-      setIsLimited={props.setIsHalvioPlusConsultants}
+      state={state}
+      title={strings.insurance}
+      only={strings.viewInsuranceConsultants}
+      isLimited={Boolean(sortBy.insuranceConsultants)}
+      setIsLimited={(isLimited) =>
+        setSortBy({ ...sortBy, insuranceConsultants: isLimited && { cchi: policies[0]?._id, adult } })
+      }
     />
   );
 }
 
 interface ViewByModalProps {
-  modal: SheetState;
+  state: SheetState;
   title: string;
   /** Names the consultants that the list can be limited to. */
   only: string;
@@ -72,13 +95,13 @@ interface ViewByModalProps {
 }
 
 /** All consultants, or only those of one kind. A choice counts at once and closes the sheet. */
-export function ViewByModal({ modal, title, only, isLimited, setIsLimited }: ViewByModalProps) {
+function ViewByModal({ state, title, only, isLimited, setIsLimited }: ViewByModalProps) {
   const choose = (limit: boolean) => () => {
     setIsLimited(limit);
-    modal.onClose();
+    state.onClose();
   };
   return (
-    <Sheet state={modal} title={title}>
+    <Sheet state={state} title={title}>
       <View accessibilityRole="radiogroup" aria-label={strings.viewBy} style={styles.content}>
         <AppText look="body" strong textAlign="center">
           {strings.viewBy}
