@@ -1,6 +1,6 @@
-import { type EventPurchase, type LaboratoryPurchase } from '@/checkout/routes';
 import { lazy } from '@/foundation/lazy';
 import { defineScreens } from '@/foundation/navigation/define-screens';
+import { type EventPurchase, type LaboratoryPurchase } from '@/shared/purchase';
 
 /** Each purchase or request fills in its own fields. */
 export type BookingSuccessParams = {

@@ -1,9 +1,8 @@
 import { joinStrings } from '@/foundation/strings/define';
-import { choicesTexts } from './choices/texts';
 import { instantTexts } from './instant/texts';
 import { optionsTexts } from './options/texts';
 import { sheetTexts } from './sheet/texts';
 import { successTexts } from './success/texts';
 
 /** Each screen has a file of its own for its texts. */
-export const bookingStrings = joinStrings(choicesTexts, instantTexts, optionsTexts, sheetTexts, successTexts);
+export const bookingStrings = joinStrings(instantTexts, optionsTexts, sheetTexts, successTexts);

@@ -1,1 +1,1 @@
-export { type ConsultantProfileState } from './profile-context';
+export { type ConsultantProfileState, useConsultantProfileContext } from './profile-context';

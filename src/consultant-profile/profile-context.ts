@@ -1,3 +1,4 @@
+import { defineContext } from '@/foundation/define-context';
 import { type ScheduleSlot } from '@/foundation/schedule';
 import { type useMyAppointmentsCount } from '@/server/appointments';
 import {
@@ -63,8 +64,5 @@ export type ConsultantProfileState = {
   verifyIdNumber: VerifyIdentity;
 };
 
-declare module '@/foundation/contexts' {
-  interface ContextValues {
-    ConsultantProfileContext: ConsultantProfileState;
-  }
-}
+export const [ConsultantProfileContext, useConsultantProfileContext] =
+  defineContext<ConsultantProfileState>('ConsultantProfileContext');

@@ -1,5 +1,4 @@
 import { defineStrings, joinStrings } from '@/foundation/strings/define';
-import { aboutTexts } from './about/texts';
 import { favouritesTexts } from './favourites/texts';
 import { infoVideoTexts } from './info-video/texts';
 import { profileTexts } from './profile/texts';
@@ -15,7 +14,6 @@ const common = defineStrings({
 
 export const consultantProfileStrings = joinStrings(
   common,
-  aboutTexts,
   favouritesTexts,
   infoVideoTexts,
   profileTexts,

@@ -11,15 +11,14 @@ import { useSubcategories } from '@/server/consultants';
 import { ChoiceTile } from '@/shared/calendar/ChoiceTile';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { informationIcon } from '@/ui-kit/icons/marks';
 import { femaleSvg, maleSvg } from '@/ui-kit/icons/people';
 import { AppKeyboardAvoiding } from '@/ui-kit/inputs/AppKeyboardAvoiding';
 import { LabelledField } from '@/ui-kit/inputs/LabelledField';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { type InstantChoices } from './instant-purchase';
-import { isGeneral } from './instant-service';
-import { infoIcon } from './NewGoldenWarrantyBanner';
+import { type InstantChoices, isGeneral } from './instant-service';
 
 interface DetailsPageProps {
   choices: InstantChoices;
@@ -156,7 +155,7 @@ function SubcategoriesSection({ isGeneralSymptom, chosen, onChange }: Subcategor
 function InstantConsultNote({ settings }: Pick<DetailsPageProps, 'settings'>) {
   return (
     <Row variant="Gray03" alignItems="center" style={styles.info}>
-      <AppIcon icon={infoIcon} size={16} variant="GrayBase" variantType="stroke" />
+      <AppIcon icon={informationIcon} size={16} variant="GrayBase" variantType="stroke" />
       <AppText look="note" style={styles.infoText}>
         {strings.formatString(strings.instantConsultNote, {
           val: settings?.instantCancelGracePeriodInMin || 60,

@@ -1,34 +1,57 @@
 import { useIsFocused } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { INSTANT_CHOICES } from '@/checkout/routes';
-import { report } from '@/foundation/analytics';
+import { recordedAs, report } from '@/foundation/analytics';
 import { bookingEvents } from '@/foundation/analytics/events/booking';
-import { down } from '@/foundation/look';
+import { vibrate } from '@/foundation/constants';
+import { useRtl } from '@/foundation/language';
+import { across, down, tall } from '@/foundation/look';
 import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
+import { phoneWidth, width } from '@/foundation/sizing';
+import { useAppDispatch } from '@/foundation/store';
+import { onOpenModalGoldenWarrantyInfo } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
 import { leftUnsaved, useUnsaved } from '@/foundation/unsaved';
 import { GoldenWarrantyInfoModal } from '@/matching/golden-warranty';
+import { goldenWarrantyIcon } from '@/matching/golden-warranty/icons';
 import { type AppSettings, type InstantServiceType, useAppSettings, useNoLoginUser } from '@/server/account';
 import { getDurationId, useGetDurations } from '@/server/consultants';
 import { errorText, gotNoReply } from '@/server/failures';
 import { useHalvioPlusSubscription, useMemberOffer } from '@/server/membership';
 import { useGuestStep } from '@/shared/guest-step';
 import { PaymentMethods } from '@/shared/payment-marks/PaymentMethods';
+import { INSTANT_CHOICES } from '@/shared/purchase';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { informationIcon } from '@/ui-kit/icons/marks';
 import { Page, PageRow } from '@/ui-kit/pages/PageRow';
+import { ProgressLine } from '@/ui-kit/pages/ProgressLine';
 import { useTurning } from '@/ui-kit/pages/use-turning';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useBackKey } from '@/ui-kit/sheets/use-back-key';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
 import { DetailsPage } from './DetailsPage';
-import { type InstantChoices, purchaseOf } from './instant-purchase';
-import { choiceOf, isGeneral } from './instant-service';
-import { DETAILS, ModalFooter, SERVICE, SPECIALIST } from './ModalFooter';
-import { NewGoldenWarrantyBanner } from './NewGoldenWarrantyBanner';
+import {
+  choiceOf,
+  type InstantChoices,
+  isGeneral,
+  isSpecialist,
+  NewTag,
+  purchaseOf,
+} from './instant-service';
 import { InstantConsultStep1, SecondPage } from './ServicePages';
+
+/** The pages of the screen. The general physician's road leaves out the second. */
+const SERVICE = 0;
+const SPECIALIST = 1;
+const DETAILS = 2;
 
 const nothingChosen: InstantChoices = {
   consultantType: '',
@@ -42,8 +65,8 @@ const nothingChosen: InstantChoices = {
 const asOffered = (card: InstantServiceType | undefined, settings: AppSettings | undefined) =>
   settings?.instantAppointmentsTypes.find(({ tag }) => tag === card?.tag) ?? card;
 
-/** Asks for a session with whoever is free now: the service, the kind of specialist, and what they should know. */
-export function InstantConsultScreen() {
+/** Asks for a session that begins now: the service, the kind of specialist, and what they should know. */
+export default function InstantConsultScreen() {
   const { isInstantOfferEligible = false } = useRouteParams<'instant-consultants-screen'>();
   const navigation = useRootNavigation();
   const isFocused = useIsFocused();
@@ -80,7 +103,7 @@ export function InstantConsultScreen() {
   };
   useBackKey(isFocused && page > SERVICE, goBack);
 
-  const booking = useBookNow(choices, { isInstantOfferEligible, isHalvioPlusSubscribed });
+  const booking = useInstantBooking(choices, { isInstantOfferEligible, isHalvioPlusSubscribed });
   const cards = { settings, selectedCard: choices.selectedCard, onSelect: select, offer };
   return (
     <AppScreenContainer>
@@ -112,7 +135,7 @@ export function InstantConsultScreen() {
       </PageRow>
       <ModalFooter {...{ page, setPage, isTurning, choices }} onBack={goBack} {...booking.button} />
       <GoldenWarrantyInfoModal />
-      {booking.problem.visible ? <ErrorWindow {...booking.problem} message={booking.problem.value} /> : null}
+      <ErrorWindow state={booking.problem} />
     </AppScreenContainer>
   );
 }
@@ -120,7 +143,7 @@ export function InstantConsultScreen() {
 type Offer = { isInstantOfferEligible: boolean; isHalvioPlusSubscribed: boolean };
 
 /** Hands the choices to checkout. The screen stays behind it, with everything that was entered. */
-function useBookNow(choices: InstantChoices, offer: Offer) {
+function useInstantBooking(choices: InstantChoices, offer: Offer) {
   const navigation = useRootNavigation();
   const isGuest = useNoLoginUser();
   const durations = useGetDurations();
@@ -169,7 +192,98 @@ function useBookNow(choices: InstantChoices, offer: Offer) {
   return { problem, button: { onBook, isBooking } };
 }
 
-// The marks keep their own distance from the edge.
-const styles = StyleSheet.create({ marks: { marginHorizontal: -16, marginTop: down.near } });
+interface ModalFooterProps {
+  page: number;
+  setPage: (page: number) => void;
+  /** The page has only just come: a hasty second tap isn't meant for it. */
+  isTurning: boolean;
+  choices: InstantChoices;
+  onBack: () => void;
+  onBook: () => void;
+  isBooking: boolean;
+}
 
-export default InstantConsultScreen;
+/** How far the patient has come, and the way on. */
+function ModalFooter(props: ModalFooterProps) {
+  const { page, setPage, isTurning, choices, onBack, onBook, isBooking } = props;
+  const tag = choices.selectedCard?.tag;
+  const steps = isGeneral(tag) ? 2 : 3;
+  const isLast = page === DETAILS;
+  const isComplete = isLast || (page === SPECIALIST ? isSpecialist(tag) : tag !== undefined && tag in NewTag);
+
+  const goOn = () => {
+    vibrate();
+    if (isLast) return onBook();
+    if (isGeneral(tag)) return setPage(DETAILS);
+    report(bookingEvents.instantContinued, {
+      gender: choices.gender,
+      feelings: choices.feelings.map(({ name }) => name),
+    });
+    setPage(page + 1);
+  };
+
+  return (
+    <View>
+      <ProgressLine progress={Math.min(1, (page + 1) / steps)} isActive={tag !== undefined} />
+      <Row alignItems="center" justifyContent="space-between" style={styles.row}>
+        <Touchable onPress={onBack} hitSlop={across.edge} accessibilityRole="button">
+          <AppText look="body" variant="GrayBase">
+            {strings.back}
+          </AppText>
+        </Touchable>
+        <View {...recordedAs(isLast ? 'Book_Now' : 'Instant_Counseling_Continue_Clicked')}>
+          <ActionButton
+            btnText={isLast ? strings.BookNow : strings.continue}
+            enabled={isComplete && !isTurning}
+            isLoading={isBooking}
+            onPress={goOn}
+            btnStyle={styles.button}
+          />
+        </View>
+      </Row>
+    </View>
+  );
+}
+
+/** Promises the money back to a patient who isn't satisfied; a tap says more. */
+function NewGoldenWarrantyBanner() {
+  const rtl = useRtl();
+  const dispatch = useAppDispatch();
+  const [name, promise, more] = strings.GoldenWarantyHint;
+  return (
+    <Touchable
+      activeOpacity={1}
+      accessibilityRole="button"
+      onPress={() => dispatch(onOpenModalGoldenWarrantyInfo({ isOpenModal: true }))}
+    >
+      <LinearGradient
+        colors={['#FFEEC3', '#FEF6E0']}
+        start={{ x: rtl ? 1 : 0, y: 0 }}
+        end={{ x: rtl ? 0 : 1, y: 0 }}
+      >
+        <Row alignItems="center" style={styles.banner}>
+          <AppIcon icon={goldenWarrantyIcon} size={32} />
+          <AppText look="note" style={styles.text}>
+            <AppText strong>{name}</AppText>
+            {promise} {more}
+          </AppText>
+          <AppIcon icon={informationIcon} size={16} opacity={0.5} />
+        </Row>
+      </LinearGradient>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The marks keep their own distance from the edge.
+  marks: { marginHorizontal: -16, marginTop: down.near },
+  row: { ...phoneWidth, paddingHorizontal: across.edge, paddingVertical: down.near },
+  button: { width: width(183) },
+  banner: {
+    minHeight: tall.row,
+    gap: across.close,
+    paddingHorizontal: across.edge,
+    paddingVertical: down.close,
+  },
+  text: { flex: 1 },
+});

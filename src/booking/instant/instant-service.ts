@@ -1,6 +1,7 @@
 import { type Palette } from '@/foundation/theme';
-import { portionOf } from '@/foundation/text';
 import { type AppSettings, type InstantServiceType } from '@/server/account';
+import { INSTANT_OFFER, sessionPrice } from '@/shared/price/session-price';
+import { type InstantPurchase } from '@/shared/purchase';
 
 /** The services of an instant session, by the tags that the server and checkout know. */
 export const NewTag = {
@@ -10,8 +11,6 @@ export const NewTag = {
   'FAMILY-WITH-SPECIALIST': 'FAMILY-WITH-SPECIALIST',
   DOCTOR: 'DOCTOR',
 } as const;
-
-export type ServiceTag = keyof typeof NewTag;
 
 /** Stands for all kinds of specialist, of which the patient then chooses one. */
 export const psychologicalConsultation: InstantServiceType = {
@@ -61,14 +60,13 @@ export type InstantOffer = {
   isHalvioPlusSubscribed: boolean;
   /** Percent. */
   HalvioPlusSubscriptionPresentage: number;
-  /** The offer for whoever comes from a test. A membership takes its place. */
+  /** The patient comes from a test. A membership takes the place of this offer. */
   is15PercentageOff: boolean;
 };
 
-/** The part of the price that is left to pay, in percent. */
-function shareOf(offer: InstantOffer) {
-  if (offer.isHalvioPlusSubscribed) return 100 - offer.HalvioPlusSubscriptionPresentage;
-  return offer.is15PercentageOff ? 85 : 100;
+function percentOff(offer: InstantOffer) {
+  if (offer.isHalvioPlusSubscribed) return offer.HalvioPlusSubscriptionPresentage;
+  return offer.is15PercentageOff ? INSTANT_OFFER : 0;
 }
 
 /** What a card says of money. Only the kinds of specialist have a price on theirs. */
@@ -78,11 +76,45 @@ export function pricesOf(
   offer: InstantOffer,
 ) {
   if (!isSpecialist(tag)) return undefined;
-  const share = shareOf(offer);
+  const percent = percentOff(offer);
   const isReduced = oldPrice > price;
   return {
-    price: portionOf(price, duration * share, 6000),
-    oldPrice: isReduced ? portionOf(oldPrice, duration, 60) : undefined,
-    percent: isReduced ? Math.round(100 - (share * price) / oldPrice) : undefined,
+    price: sessionPrice(price, duration, percent),
+    oldPrice: isReduced ? sessionPrice(oldPrice, duration) : undefined,
+    percent: isReduced ? Math.round(100 - ((100 - percent) * price) / oldPrice) : undefined,
   };
 }
+
+/** Everything that the patient has chosen on the way to an instant session. */
+export type InstantChoices = Choice & {
+  /** Empty for either, absent where nothing was chosen. */
+  gender?: string;
+  /** At most three, in the order in which they were chosen. */
+  feelings: { id: string; name: string }[];
+  detailsText: string;
+};
+
+/** Any way in which the consultant can meet the patient. */
+const METHODS = ['VIDEO', 'AUDIO', 'CHAT'];
+
+type More = {
+  durationId: string | undefined;
+  isInstantOfferEligible: boolean;
+  isHalvioPlusSubscribed: boolean;
+};
+
+/** What checkout is told. The price is the full one: checkout takes the same discounts off. */
+export const purchaseOf = (choices: InstantChoices, more: More): InstantPurchase => ({
+  isInstant: true,
+  duration: choices.duration,
+  durationId: more.durationId,
+  gender: choices.gender,
+  consultantType: choices.consultantType,
+  counselingType: choices.counselingType,
+  price: sessionPrice(choices.selectedCard?.price ?? 0, choices.duration).toFixed(2),
+  sessionMethods: METHODS,
+  selectedSubcategories: choices.feelings.map(({ id }) => id),
+  detailsText: choices.detailsText,
+  tag: choices.selectedCard?.tag,
+  instantTestsDiscount: !more.isHalvioPlusSubscribed && more.isInstantOfferEligible,
+});

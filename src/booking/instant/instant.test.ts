@@ -1,27 +1,26 @@
-import { purchaseOf } from './instant-purchase';
-import { choiceOf, type InstantOffer, NewTag, pricesOf } from './instant-service';
+import { choiceOf, type InstantOffer, NewTag, pricesOf, purchaseOf } from './instant-service';
 
-const nobody: InstantOffer = {
+const usual: InstantOffer = {
   isHalvioPlusSubscribed: false,
   HalvioPlusSubscriptionPresentage: 0,
   is15PercentageOff: false,
 };
-const offered = { ...nobody, is15PercentageOff: true };
+const offered = { ...usual, is15PercentageOff: true };
 const member = { ...offered, isHalvioPlusSubscribed: true, HalvioPlusSubscriptionPresentage: 20 };
 const service = { tag: NewTag.DOCTOR, price: 200, oldPrice: 300, category: 'Psychological' };
 
 test.each([
-  ['without an offer', service, nobody, { price: 100, oldPrice: 150, percent: 33 }],
+  ['without an offer', service, usual, { price: 100, oldPrice: 150, percent: 33 }],
   ['with the offer after a test', service, offered, { price: 85, oldPrice: 150, percent: 43 }],
   ['the membership takes its place', service, member, { price: 80, oldPrice: 150, percent: 47 }],
   ['without an old price', { ...service, oldPrice: 200 }, offered, { price: 85 }],
-  ['to the halala', { ...service, price: 225, oldPrice: undefined }, nobody, { price: 112.5 }],
-  ['none on the parent card', { ...service, tag: NewTag.Psychological_Consultation }, nobody, undefined],
+  ['to the halala', { ...service, price: 225, oldPrice: undefined }, usual, { price: 112.5 }],
+  ['none on the parent card', { ...service, tag: NewTag.Psychological_Consultation }, usual, undefined],
 ])('the price on a card, %s', (_name, item, offer, prices) => {
   expect(pricesOf(item, 30, offer)).toEqual(prices);
 });
 
-test('checkout gets the full price, and the offer only for whoever has no membership', () => {
+test('checkout gets the full price, and the offer only without a membership', () => {
   const choices = {
     ...choiceOf(service, undefined),
     gender: '',

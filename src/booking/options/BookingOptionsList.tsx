@@ -1,22 +1,32 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { recordAction, report } from '@/foundation/analytics';
+import { bookingOptionEvents } from '@/foundation/analytics/events/booking';
+import { envConfig } from '@/foundation/env-config';
 import { across, down } from '@/foundation/look';
+import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { height, useIsBigScreen, width } from '@/foundation/sizing';
-import { useAppSelector } from '@/foundation/store';
+import { store, useAppDispatch, useAppSelector } from '@/foundation/store';
+import { setAppointmentTag } from '@/foundation/store/slices/appointment-tag';
+import { setMainClinic, setSubClinic } from '@/foundation/store/slices/current-clinic';
 import { useStoredUtils } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
-import { useMainClinics } from '@/server/consultants';
+import { useAppSettings, useNoLoginUser } from '@/server/account';
+import { type MainClinicRecord, type SubClinicRecord, useMainClinics } from '@/server/consultants';
+import { chooseVariant, variantsInTurn } from '@/server/experiments';
+import { savePatient } from '@/server/patient';
 import { TourStop } from '@/shared/tour/TourStop';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
-import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
 import { clockHands, outline, ring } from '@/ui-kit/icons/draw';
+import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
+import { Page, PageRow } from '@/ui-kit/pages/PageRow';
+import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { Row } from '@/ui-kit/view/Row';
 import { ClinicCard, ClinicCardSkelton } from './ClinicCard';
-import { ClinicModal } from './ClinicModal';
-import { useMainClinicChoice } from './use-clinic-choice';
-import { useInstantPress } from './use-instant-press';
-import { useLinkedClinic } from './use-linked-clinic';
+import { PrimaryClinicHOC, SecondaryClinicHOC } from './ClinicList';
+import { listOfMainClinic, listOfSubClinic, useLinkedClinic, useMainClinicChoice } from './use-clinic-choice';
 
 const instantIcon = outline(`${ring}${clockHands}`, { color: '#FFFFFF' });
 
@@ -57,7 +67,7 @@ export default function BookingOptionsList(props: BookingOptionsListProps) {
 
   const { isBigScreen, screenWidth } = useIsBigScreen();
   const cell = { width: isBigScreen ? (screenWidth - width(48)) / 2 : ('100%' as const) };
-  // Without a connection nobody knows when they will come.
+  // Without a connection they may not come for long.
   if (clinics.isLoading && !clinics.isPaused) {
     return (
       <Row style={styles.cells}>
@@ -116,6 +126,129 @@ export default function BookingOptionsList(props: BookingOptionsListProps) {
       ) : null}
       <ClinicModal sheet={allClinics} />
     </View>
+  );
+}
+
+/** Variants of an experiment that is over. */
+const ENDED = ['FLOW_A', 'FLOW_B'];
+
+/** All patients get the same one now. */
+function chooseGenderFlow() {
+  const given = store.getState().auth.user?.user.instantFlow;
+  if (given && !ENDED.includes(given)) return given;
+  const instantFlow = 'FLOW_WITHOUT_GENDER';
+  savePatient({ instantFlow }).catch(() => {});
+  return instantFlow;
+}
+
+interface InstantWay {
+  isOffline: boolean;
+  onOffline: () => void;
+  open: () => void;
+}
+
+/** The way to a session that begins now. */
+function useInstantPress({ isOffline, onOffline, open }: InstantWay) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const isGuest = useNoLoginUser();
+  const { data: settings } = useAppSettings();
+  const isOpening = useRef(false);
+  const [isBusy, setIsBusy] = useState(false);
+
+  const onInstantPress = async () => {
+    if (isGuest) return open();
+    if (isOpening.current) return;
+    if (isOffline) return onOffline();
+    isOpening.current = true;
+    setIsBusy(true);
+    await chooseVariant({
+      field: 'bookingInstantFlow',
+      node: envConfig.BOOKNG_INSTANT_FLOW,
+      after: variantsInTurn('FLOW_WITH_DURATION', 'FLOW_WITHOUT_DURATION'),
+    });
+    isOpening.current = false;
+    setIsBusy(false);
+    // The patient may have gone on to something else meanwhile.
+    if (!navigation.isFocused()) return;
+
+    const genderFlow = chooseGenderFlow();
+    dispatch(setAppointmentTag({ appointmentTag: 'INSTANT' }));
+    open();
+    report(bookingOptionEvents.instantPressed, { genderFlow });
+    const patient = store.getState().auth.user?.user;
+    if (settings?.enableFullStory && patient) {
+      void recordAction(patient, () => report(bookingOptionEvents.instantPressRecorded, { genderFlow }));
+    }
+  };
+  return { isBusy, onInstantPress };
+}
+
+type FilterParams = ReactNavigation.RootParamList['consultants-filter-screen'];
+
+interface ClinicModalProps {
+  sheet: ReturnType<typeof useSheet>;
+}
+
+/** Leads from a clinic, and one of its parts where it has any, to the filter for its consultants. */
+const ClinicModal = ({ sheet }: ClinicModalProps) =>
+  sheet.visible ? <OpenedClinicModal sheet={sheet} /> : null;
+
+function OpenedClinicModal({ sheet }: ClinicModalProps) {
+  const navigation = useRootNavigation();
+  const dispatch = useAppDispatch();
+  const [page, setPage] = useState(0);
+  // Stays while its page slides out.
+  const [mainClinic, setMain] = useState<MainClinicRecord>();
+
+  const follow = (params: FilterParams, keep: () => void) =>
+    sheet.close(() => {
+      dispatch(setAppointmentTag({ appointmentTag: 'NORMAL_SCHEDULED' }));
+      keep();
+      navigation.navigate('consultants-filter-screen', params);
+      report(bookingOptionEvents.clinicChosenInSheet);
+    });
+
+  const chooseMain = (clinic: MainClinicRecord) => {
+    if (clinic.subClinicCount) {
+      setMain(clinic);
+      setPage(1);
+      return;
+    }
+    const { _id } = clinic;
+    follow(listOfMainClinic(clinic), () =>
+      dispatch(setMainClinic({ mainClinic: _id, mainClinicData: clinic })),
+    );
+  };
+  const chooseSub = (clinic: SubClinicRecord) =>
+    follow(listOfSubClinic(clinic), () =>
+      dispatch(setSubClinic({ subClinic: clinic._id, mainClinic: mainClinic?._id ?? '' })),
+    );
+
+  return (
+    <Sheet
+      state={sheet}
+      title={strings.ScheduledAppointment}
+      isTall
+      onBack={page ? () => setPage(0) : undefined}
+    >
+      <PageRow index={page}>
+        <Page isActive={page === 0} takesFocus>
+          <PrimaryClinicHOC gestureHandler onClinicSelected={chooseMain} />
+        </Page>
+        <Page isActive={page === 1} takesFocus>
+          {mainClinic ? (
+            <SecondaryClinicHOC
+              key={mainClinic._id}
+              gestureHandler
+              mainClinicId={mainClinic._id}
+              subClinicCount={mainClinic.subClinicCount}
+              onClinicSelected={chooseSub}
+            />
+          ) : null}
+        </Page>
+      </PageRow>
+    </Sheet>
   );
 }
 

@@ -1,5 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
+import { idOf } from '@local-service/records';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { navigationRef } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
@@ -7,30 +6,17 @@ import { setAppointmentTag } from '@/foundation/store/slices/appointment-tag';
 import { setDeepLinkingClinicId, setNoLoginUser } from '@/foundation/store/slices/utils';
 import { chooseVariant } from '@/server/experiments';
 import { signedInService } from '@/server/testing';
-import { renderIn } from '@/ui-kit/testing';
-import { idOf } from '@local-service/records';
+import { openScreens } from '@/shell/testing';
 import BookingOptionsList from './BookingOptionsList';
 
-jest.mock('@/server/experiments', () => ({ inTurn: jest.fn(), chooseVariant: jest.fn() }));
+jest.mock('@/server/experiments', () => ({ variantsInTurn: jest.fn(), chooseVariant: jest.fn() }));
 
 const service = signedInService();
-const Stack = createStackNavigator();
 const Nothing = () => null;
 const host = { setErrorModal: jest.fn(), setShowInstantConsultModal: jest.fn() };
 const Home = () => <BookingOptionsList {...host} />;
 
-const open = () =>
-  renderIn(
-    'en',
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-        <Stack.Screen name="home" component={Home} />
-        <Stack.Screen name="new-consultants-screen" component={Nothing} />
-        <Stack.Screen name="sub-clinic" component={Nothing} />
-        <Stack.Screen name="elsewhere" component={Nothing} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+const open = () => openScreens({ home: Home, elsewhere: Nothing });
 
 const press = async (name: string) => {
   const title = await screen.findByText(name);

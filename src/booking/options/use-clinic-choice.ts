@@ -3,13 +3,15 @@ import { report } from '@/foundation/analytics';
 import { bookingOptionEvents } from '@/foundation/analytics/events/booking';
 import { matchingEvents } from '@/foundation/analytics/events/matching';
 import { envConfig } from '@/foundation/env-config';
-import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { useRootNavigation, useWhenInFront } from '@/foundation/navigation/hooks';
 import { useAppDispatch } from '@/foundation/store';
 import { resetAppointmentTag, setAppointmentTag } from '@/foundation/store/slices/appointment-tag';
 import { setMainClinic, setSubClinic } from '@/foundation/store/slices/current-clinic';
+import { setDeepLinkingClinicId, useStoredUtils } from '@/foundation/store/slices/utils';
 import { useNoLoginUser } from '@/server/account';
-import { type MainClinicRecord, type SubClinicRecord } from '@/server/consultants';
-import { chooseVariant, inTurn } from '@/server/experiments';
+import { getLinkedClinic, type MainClinicRecord, type SubClinicRecord } from '@/server/consultants';
+import { chooseVariant, variantsInTurn } from '@/server/experiments';
+import { gotNoReply } from '@/server/failures';
 
 /** A list of one kind of consultant has nothing to switch between. */
 const hidesTabs = ({ consultantTypeIds }: { consultantTypeIds: string[] }) => consultantTypeIds.length <= 1;
@@ -48,13 +50,12 @@ function useClinicList(after: (last: string | null) => string) {
     if (isOpening.current) return;
     isOpening.current = true;
     setBusyId(id);
-    const wasHere = navigation.isFocused();
     const node = envConfig.SESSIONS_FLOW;
     const flow = isGuest ? undefined : await chooseVariant({ field: 'sessionsFlowType', node, after });
     isOpening.current = false;
     setBusyId(undefined);
-    // Whoever has gone on to something else meanwhile stays there.
-    if (wasHere && !navigation.isFocused()) return;
+    // The patient may have gone on to another screen meanwhile. A window that has opened by itself changes nothing.
+    if (!navigation.isFocused()) return;
     begin(flow);
     const isPlain = !flow || flow === 'FLOW_A';
     navigation.navigate('new-consultants-screen', isPlain ? { ...params, hideTabs } : params);
@@ -64,12 +65,12 @@ function useClinicList(after: (last: string | null) => string) {
 
 const hosts = {
   home: {
-    after: inTurn('FLOW_A', 'FLOW_B'),
+    after: variantsInTurn('FLOW_A', 'FLOW_B'),
     pressed: bookingOptionEvents.clinicPressed,
     tellFlow: (flow: string) => report(bookingOptionEvents.flowGiven, { flow }),
   },
   'main-clinic': {
-    after: inTurn('FLOW_A', 'FLOW_B', 'FLOW_C'),
+    after: variantsInTurn('FLOW_A', 'FLOW_B', 'FLOW_C'),
     pressed: matchingEvents.clinicPressed,
     tellFlow: (flow: string) => report(matchingEvents.flowGiven, { flow, isSubClinic: false }),
   },
@@ -130,4 +131,38 @@ export function useSubClinicChoice(mainClinicId: string) {
     });
   };
   return { busyId, onClinicSelected };
+}
+
+/** A link may have been opened before the patient was signed in: its clinic waits in the store. */
+export function useLinkedClinic(
+  openClinic: ReturnType<typeof useMainClinicChoice>['openClinic'],
+  onOffline: () => void,
+) {
+  const navigation = useRootNavigation();
+  const dispatch = useAppDispatch();
+  const { isDeepLinkingClinicId } = useStoredUtils();
+
+  const open = async (id: string) => {
+    dispatch(setDeepLinkingClinicId(''));
+    let clinic: Awaited<ReturnType<typeof getLinkedClinic>> = {};
+    let isOffline = false;
+    try {
+      clinic = await getLinkedClinic(id);
+    } catch (failure) {
+      // A clinic that is no more leaves the patient on the home screen.
+      isOffline = gotNoReply(failure);
+    }
+    // The patient may have gone on to another screen meanwhile. A window that has opened by itself changes nothing.
+    if (!navigation.isFocused()) return;
+    const { mainClinic, subClinic } = clinic;
+    if (isOffline) onOffline();
+    else if (mainClinic) openClinic(mainClinic, false);
+    else if (subClinic) {
+      navigation.navigate('new-consultants-screen', { ...listOfSubClinic(subClinic), hideTabs: false });
+    }
+  };
+  // The home comes to the front first.
+  useWhenInFront(() => {
+    if (isDeepLinkingClinicId) void open(isDeepLinkingClinicId);
+  }, [isDeepLinkingClinicId]);
 }

@@ -1,14 +1,42 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useConsultantProfileContext } from '@/consultant-profile';
 import { type ConsultantProfileParams } from '@/consultant-profile/routes';
-import { useConsultantProfileContext } from '@/foundation/contexts';
+import { recordedAs, report } from '@/foundation/analytics';
+import { bookingEvents } from '@/foundation/analytics/events/booking';
+import { vibrate } from '@/foundation/constants';
+import { useTimer } from '@/foundation/here';
+import { across, corner, down, tall } from '@/foundation/look';
+import { useRemoveScreen } from '@/foundation/navigation/hooks';
+import { slotInServerTime } from '@/foundation/schedule';
+import { phoneWidth, width } from '@/foundation/sizing';
 import { useAppDispatch } from '@/foundation/store';
 import { hideSnakBars, showSnakBars } from '@/foundation/store/slices/snack-bar-status';
-import { useGetDurations } from '@/server/consultants';
-import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
+import { strings } from '@/foundation/strings';
+import { useColors } from '@/foundation/theme';
+import { useProgramConsultantsContext } from '@/programs/consultants';
+import { useNoLoginUser } from '@/server/account';
+import { type SessionDuration, useGetDurations } from '@/server/consultants';
+import { monthBounds } from '@/shared/calendar/days';
+import { useFreeTimes } from '@/shared/calendar/free-times';
+import { TimeSummary } from '@/shared/calendar/TimeSummary';
+import { calculateCost } from '@/shared/price/session-price';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { sarIcon } from '@/ui-kit/icons/money';
+import { Page, PageRow } from '@/ui-kit/pages/PageRow';
+import { ProgressLine } from '@/ui-kit/pages/ProgressLine';
+import { useTurning } from '@/ui-kit/pages/use-turning';
+import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
+import { useOpenedSheet } from '@/ui-kit/sheets/sheet-state';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
-import { bookingKind } from './booking-kind';
-import { Content } from './Content';
+import { AppText } from '@/ui-kit/text/AppText';
+import { AnimatedColorView } from '@/ui-kit/view/AnimatedColorView';
+import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { bookingKind, type BookingKind, isSingleOnly } from './booking-kind';
+import { ChoicePage, TimePage } from './BookingPages';
+import { useChoices } from './use-choices';
 
 export interface ConsultModalProps {
   /** What the profile was opened for. */
@@ -23,35 +51,33 @@ export interface ConsultModalProps {
   isTransferred?: boolean;
 }
 
+/** Milliseconds. */
+const SLIDING_OUT = 500;
+
 /** The sheet in which a session with one consultant is chosen. It stands on the consultant's profile. */
-export function ConsultModal({
-  route,
-  show,
-  setShow,
-  translateY,
-  isProgram = false,
-  isTransferred,
-}: ConsultModalProps) {
+export function ConsultModal(props: ConsultModalProps) {
+  const { route, show, setShow, translateY, isProgram = false, isTransferred } = props;
   const profile = useConsultantProfileContext();
   const isPlanGone = useIsPlanGone(route);
-  const leave = useLeave();
+  const removeProfile = useRemoveScreen();
+  const leaving = useTimer();
   // The profile was opened for the sheet alone, which shows once.
   const [isFromFlowB, setFromFlowB] = useState(Boolean(route.isFromFlowB));
   const close = (isBooked = false) => {
     setShow(false);
     setFromFlowB(false);
     // Checkout comes back here when the time is taken.
-    if (isFromFlowB && !isBooked) leave();
+    if (isFromFlowB && !isBooked) leaving.start(removeProfile, SLIDING_OUT);
   };
-  const sheet = useShownSheet(show, close);
+  const sheet = useOpenedSheet({ show, onClose: close });
   useHiddenSnackBars(show);
   useOpening(route, () => {
     if (!isProgram) setShow(true);
   });
 
-  if (!sheet.visible) return null;
+  if (!sheet) return null;
   return (
-    <Content
+    <BookingSheet
       route={route}
       sheet={sheet}
       translateY={translateY}
@@ -83,7 +109,7 @@ function useIsPlanGone(route: ConsultantProfileParams) {
   return !isOffered;
 }
 
-/** Some come to the profile for the sheet alone: it opens without a tap, once. */
+/** An offer or a chosen length leads to the profile for the sheet alone: it opens without a tap, once. */
 function useOpening({ isFromTreatmeentPlan, isFromFlowB }: ConsultantProfileParams, open: () => void) {
   const isKnown = Boolean(useConsultantProfileContext().packages.data?.length);
   const isWanted = isKnown && Boolean(isFromTreatmeentPlan || isFromFlowB);
@@ -93,19 +119,238 @@ function useOpening({ isFromTreatmeentPlan, isFromFlowB }: ConsultantProfilePara
   }, [isWanted]);
 }
 
-/** Milliseconds: the sheet slides out first. */
-const LEAVING = 500;
-
-/** Removes the profile from the history, also when another screen has opened above it since. */
-function useLeave() {
-  const navigation = useNavigation();
-  const { key } = useRoute();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  return () => {
-    timer.current = setTimeout(() => {
-      const target = navigation.getState()?.key;
-      navigation.dispatch({ ...StackActions.pop(), source: key, target });
-    }, LEAVING);
-  };
+interface BookingSheetProps {
+  /** What the profile was opened with. */
+  route: ConsultantProfileParams;
+  sheet: SheetState;
+  translateY: ReportHolder;
+  kind: BookingKind;
+  /** The length came with the patient, so the sheet begins with the times and doesn't go back from them. */
+  isFromFlowB: boolean;
+  onClose: (isBooked?: boolean) => void;
 }
+
+type SheetPage = 'choices' | 'times';
+
+/** The opened booking sheet. Everything that is chosen in it stays with its host. */
+function BookingSheet({ route, sheet, translateY, kind, isFromFlowB, onClose }: BookingSheetProps) {
+  const profile = useConsultantProfileContext();
+  const program = useProgramConsultantsContext();
+  // A time is chosen in the state around the sheet: the profile's, or that of a program's consultants.
+  const host = kind === 'program' && program ? program : profile;
+  const { schedule, slot } = host;
+  const { duration, selectedPackage } = profile;
+  const isGuest = useNoLoginUser();
+  const choices = useChoices(kind, route);
+  const times = useFreeTimes({
+    schedule,
+    lengthId: duration?._id,
+    isFixed: host.consultant?.scheduleType === 'FIXED',
+    month: 'selectedEndOfMonth' in host ? host.selectedEndOfMonth : undefined,
+    onMonthChange(month) {
+      const { start, end } = monthBounds(month);
+      host.setSelectedStartOfMonth(start);
+      host.setSelectedEndOfMonth(end);
+    },
+    slot,
+    setSlot: host.setSlot,
+    wanted: { day: route.selectedDay, minute: route.selectedSlot },
+  });
+
+  const pages: SheetPage[] = kind === 'usual' ? ['choices', 'times'] : ['times'];
+  const [wanted, setPage] = useState<SheetPage>(isFromFlowB ? 'times' : 'choices');
+  const at = Math.max(0, pages.indexOf(wanted));
+  const page = pages[at]!;
+  // Each step counts, also the last one: under the sign-in of a guest the sheet stays.
+  const [steps, setSteps] = useState(0);
+  const isTurning = useTurning(steps);
+
+  useLostTime(Boolean(route.goToSchedulePageAndRefetch), () => {
+    void schedule.refetch();
+    if (duration && selectedPackage) setPage('times');
+  });
+
+  const hasSession = kind === 'program' || Boolean(duration && selectedPackage);
+  const isReady = !isTurning && hasSession && (page === 'choices' || (Boolean(slot) && !schedule.isFetching));
+  const { price, isMemberPrice } = useSheetPrice(route);
+
+  const handleOnBack = () => {
+    if (isTurning) return;
+    if (at === 0 || isFromFlowB) return onClose();
+    setSteps(steps + 1);
+    setPage('choices');
+  };
+  const next = () => {
+    if (isTurning) return;
+    report(at > 0 || kind === 'insured' ? bookingEvents.timeChosen : bookingEvents.packageChosen);
+    if (!isReady) return;
+    vibrate();
+    setSteps(steps + 1);
+    if (page === 'choices') return setPage('times');
+
+    // Under the sign-in of a guest the sheet stays, with all that was chosen.
+    if (!isGuest) onClose(true);
+    host.goToPaymentScreen(profile.consultant?.speciality);
+    if (kind === 'program' || !profile.consultant || !duration || !selectedPackage || !slot) return;
+    const { date, slot: minute } = slotInServerTime(slot);
+    report(bookingEvents.sessionChosen, {
+      consultantId: profile.consultant._id,
+      consultantType: profile.consultant.typeIdName,
+      consultantImage: profile.consultant.profile_image,
+      minutes: duration.duration,
+      numberOfAppointments: selectedPackage.numberOfAppointments,
+      discount: selectedPackage.discount,
+      start: new Date(date).getTime() + minute * 60_000,
+      cost: price,
+    });
+  };
+
+  const summary = () => {
+    if (page === 'choices' || kind === 'plan')
+      return <PriceSummary {...{ price, duration, isMemberPrice }} />;
+    if (at > 0 && !slot && !isFromFlowB) return <BackLabel onPress={handleOnBack} />;
+    return <TimeSummary slot={slot} />;
+  };
+
+  return (
+    <Sheet
+      isTall
+      state={sheet}
+      title={page === 'choices' || kind === 'freeWithPlus' ? strings.newConsultation2 : strings.selectDate2}
+      onBack={handleOnBack}
+      animatedValue={translateY}
+    >
+      <PageRow index={at}>
+        {pages.map((one) => (
+          <Page key={one} isActive={one === page} takesFocus>
+            {one === 'choices' ? (
+              <ChoicePage choices={choices} isSingle={isSingleOnly(route)} />
+            ) : (
+              <TimePage {...{ kind, choices, times }} />
+            )}
+          </Page>
+        ))}
+      </PageRow>
+      <ConsultModalFooter progress={(at + 1) / pages.length} isReady={isReady} onNext={next}>
+        {summary()}
+      </ConsultModalFooter>
+    </Sheet>
+  );
+}
+
+/** Checkout has come back because the time is taken: the times are loaded anew. */
+function useLostTime(isLost: boolean, onLost: () => void) {
+  const navigation = useNavigation();
+  const react = useEffectEvent(() => {
+    onLost();
+    navigation.setParams({ goToSchedulePageAndRefetch: false } as never);
+  });
+  useEffect(() => {
+    if (isLost) react();
+  }, [isLost]);
+}
+
+function useSheetPrice({ organizationId, isFromTreatmeentPlan, isOfferExpired }: ConsultantProfileParams) {
+  const profile = useConsultantProfileContext();
+  const { consultant, isHalvioPlusSubscribed, canOffer50PercentDiscount } = profile;
+  const price = calculateCost({
+    cost: organizationId ? consultant?.employeeCostValue : consultant?.costValue,
+    selectedPackage: profile.selectedPackage,
+    duration: profile.duration,
+    isFromTreatmeentPlan,
+    isOfferExpired,
+    isHalvioPlusSubscribed,
+    halvioPlusSubscriptionPresentage: profile.halvioPlusSubscriptionPresentage,
+    organizationId,
+    canOffer50PercentDiscount,
+  });
+  return { price, isMemberPrice: isHalvioPlusSubscribed && !organizationId && !canOffer50PercentDiscount };
+}
+
+const BackLabel = ({ onPress }: { onPress: () => void }) => (
+  <Touchable onPress={onPress} activeOpacity={0.7} hitSlop={16} style={styles.back}>
+    <AppText look="body" strong>
+      {strings.back}
+    </AppText>
+  </Touchable>
+);
+
+interface ConsultModalFooterProps {
+  /** Of the pages, from 0 to 1. */
+  progress: number;
+  /** Everything on the page is chosen. */
+  isReady: boolean;
+  /** Called for every press, also while something is missing. */
+  onNext: () => void;
+  /** What is chosen so far. */
+  children: ReactNode;
+}
+
+function ConsultModalFooter({ progress, isReady, onNext, children }: ConsultModalFooterProps) {
+  const { Gray01, BlueBase } = useColors();
+  return (
+    <View>
+      <ProgressLine progress={progress} isActive={isReady} />
+      <Row alignItems="center" justifyContent="space-between" style={styles.row}>
+        <View style={styles.summary}>{children}</View>
+        <Touchable
+          {...recordedAs('Book_Now_Next_Clicked')}
+          onPress={onNext}
+          activeOpacity={isReady ? 0.75 : 1}
+          aria-disabled={!isReady}
+        >
+          <AnimatedColorView state={isReady} colorRange={[Gray01, BlueBase]} style={styles.button}>
+            <AppText look="body" strong variant={isReady ? 'WhiteBase' : 'GrayBase'}>
+              {strings.next}
+            </AppText>
+          </AnimatedColorView>
+        </Touchable>
+      </Row>
+    </View>
+  );
+}
+
+interface PriceSummaryProps {
+  price: number | '';
+  duration: SessionDuration | undefined;
+  /** The membership's discount is taken off. */
+  isMemberPrice: boolean;
+}
+
+function PriceSummary({ price, duration, isMemberPrice }: PriceSummaryProps) {
+  return (
+    <View style={styles.lines}>
+      {price ? (
+        <Row alignItems="center" style={styles.price}>
+          <View style={styles.amount}>
+            <AppIcon icon={sarIcon} size={15} variant="BlackBase" variantType="fill" />
+            <AppText look="body" strong>
+              {price}
+            </AppText>
+          </View>
+          {isMemberPrice ? <AppText look="note">{`( ${strings.halvioPlus} )`}</AppText> : null}
+        </Row>
+      ) : null}
+      <AppText look="note" variant="GrayBase">
+        {duration ? `${duration.duration} ${strings.minutes}${price ? ` • ${strings.beforeVat}` : ''}` : ''}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  back: { alignSelf: 'flex-start' },
+  row: { ...phoneWidth, paddingHorizontal: across.edge, paddingVertical: down.near, gap: across.near },
+  summary: { flex: 1 },
+  button: {
+    width: width(183),
+    height: tall.button,
+    borderRadius: corner.box,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  lines: { gap: down.tight },
+  price: { gap: across.tight, flexWrap: 'wrap' },
+  // The sign stands left of the amount in both languages.
+  amount: { flexDirection: 'row', alignItems: 'center', gap: across.tight },
+});

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useConsultantProfileContext } from '@/consultant-profile';
 import { type ConsultantProfileParams } from '@/consultant-profile/routes';
 import { recordedAs } from '@/foundation/analytics';
-import { useConsultantProfileContext } from '@/foundation/contexts';
-import { across, down, lift } from '@/foundation/look';
 import { useRtl } from '@/foundation/language';
+import { across, down, lift } from '@/foundation/look';
 import { useCustomInsets, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
+import { formatDate, readBirthDate } from '@/foundation/text';
 import { type ConsultantProfile } from '@/server/consultants';
 import { getNearestIdleTime, readSlot } from '@/server/consultants/nearest-slot';
 import { smallCrownIcon } from '@/shared/consultant-card/card-icons';
@@ -14,12 +15,13 @@ import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { availabilityIcon } from '@/ui-kit/icons/schedule';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
+import { Sheet } from '@/ui-kit/sheets/Sheet';
+import { type useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { hasHalvioPlusFreeSession } from './booking-kind';
-import { ConfirmBookWithInsuranceModal } from './ConfirmBookWithInsuranceModal';
-import { HijriBirthDateSheet } from './HijriBirthDateSheet';
+import { ConfirmBookWithInsuranceModal } from './BookMethod';
 import { useBookNow } from './use-book-now';
 
 export interface ProfileFooterProps {
@@ -42,7 +44,7 @@ export function ProfileFooter(props: ProfileFooterProps) {
   const { route } = props;
   // A program has a price of its own, and a company pays by itself.
   const hasPrice = !route.fromProgram && !route.companyId;
-  const { press, isBusy, insurance, birthDate, openSheet, problem } = useBookNow(props, route);
+  const { press, isBusy, insurance, birthDate, openSheet, problem } = useBookNow(props);
   return (
     <VariantView variant="WhiteBase" style={[lift.bar, { paddingBottom: bottom + down.near }]}>
       <NextTime consultant={props.consultant} />
@@ -67,19 +69,12 @@ export function ProfileFooter(props: ProfileFooterProps) {
         />
       ) : null}
       <HijriBirthDateSheet sheet={birthDate} onConfirm={openSheet} />
-      {problem.visible ? (
-        <ErrorWindow
-          show={problem.show}
-          message={problem.value}
-          onClose={() => problem.close()}
-          onCloseAnimationFinished={problem.onCloseAnimationFinished}
-        />
-      ) : null}
+      <ErrorWindow state={problem} />
     </VariantView>
   );
 }
 
-/** Who has time, and for whom, so that nobody goes through the calendar in vain. */
+/** When the consultant has time, and whether for former patients only. */
 function NextTime({ consultant }: Pick<ProfileFooterProps, 'consultant'>) {
   const isArabic = useRtl();
   const [openedAt] = useState(Date.now);
@@ -145,6 +140,33 @@ function Price({ consultant, route }: PriceProps) {
         </AppText>
       </Row>
     </View>
+  );
+}
+
+interface HijriBirthDateSheetProps {
+  /** Opened with the birth date as the patient gave it. */
+  sheet: ReturnType<typeof useSheet<string>>;
+  onConfirm: () => void;
+}
+
+/** Insurers know their patients by a Gregorian birth date. The patient sees how theirs is understood. */
+function HijriBirthDateSheet({ sheet, onConfirm }: HijriBirthDateSheetProps) {
+  const textOf = (date: string) => {
+    const born = readBirthDate(date);
+    return born ? formatDate(born, 'D MMMM YYYY') : date;
+  };
+  return (
+    <Sheet
+      state={sheet}
+      title={strings.confirmBirthDate}
+      action={<ActionButton btnText={strings.birthDateIsRight} onPress={() => sheet.close(onConfirm)} />}
+    >
+      {(date) => (
+        <AppText look="body" textAlign="center">
+          {strings.formatString(strings.bornOn, { hijri: date, gregorian: textOf(date) })}
+        </AppText>
+      )}
+    </Sheet>
   );
 }
 

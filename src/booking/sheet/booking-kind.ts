@@ -1,6 +1,12 @@
 import { type ConsultantProfileState } from '@/consultant-profile';
 import { type ConsultantProfileParams } from '@/consultant-profile/routes';
-import { type SessionDuration, type SessionPackage } from '@/server/consultants';
+import { envConfig } from '@/foundation/env-config';
+import {
+  getCountLabel,
+  getDiscountLabel,
+  type SessionDuration,
+  type SessionPackage,
+} from '@/server/consultants';
 
 /**
  * What is booked in the sheet. Only a usual session is chosen in full; for all others length and package are fixed, and
@@ -83,4 +89,34 @@ export function firstPackage(
   const wanted = packages.find((one) => one.numberOfAppointments === route.appointmentsCount);
   // A choice between several is the patient's own.
   return wanted ?? (canHavePackageAppointments && packages.length > 1 ? undefined : packages[0]);
+}
+
+interface Offer {
+  /** Two sessions for the price of one, and nothing else. */
+  isHalfPrice: boolean;
+  /** The consultant gives packages of any size. */
+  canHavePackages: boolean;
+  isArabic: boolean;
+}
+
+/** What a consultant offers out of the service's packages. */
+export function offeredPackages(
+  packages: SessionPackage[],
+  { isHalfPrice, canHavePackages, isArabic }: Offer,
+): SessionPackage[] {
+  if (isHalfPrice) {
+    return [
+      {
+        id: envConfig.halfDiscountPackageId,
+        numberOfAppointments: 2,
+        discount: 50,
+        discountMethod: 'percentage',
+        countLabel: getCountLabel(2, isArabic),
+        discountLabel: getDiscountLabel(50, isArabic),
+      },
+    ];
+  }
+  return canHavePackages
+    ? packages
+    : packages.filter(({ numberOfAppointments }) => numberOfAppointments <= 2);
 }

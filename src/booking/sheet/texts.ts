@@ -2,6 +2,10 @@ import { defineStrings } from '@/foundation/strings/define';
 
 export const sheetTexts = defineStrings({
   en: {
+    appointmentDuration2: 'Length of the session',
+    recommended2: 'Recommended',
+    theSessions2: 'Number of sessions',
+
     paymentHint: 'You pay for all sessions together. Here you choose the time of the first one.',
 
     beforeVat: 'before VAT',
@@ -17,6 +21,10 @@ export const sheetTexts = defineStrings({
     birthDateIsRight: 'That’s right',
   },
   ar: {
+    appointmentDuration2: 'مدة الجلسة',
+    recommended2: 'ننصح به',
+    theSessions2: 'عدد الجلسات',
+
     paymentHint: 'تدفع قيمة الجلسات كلها معًا، وتختار هنا موعد الجلسة الأولى.',
 
     beforeVat: 'قبل الضريبة',

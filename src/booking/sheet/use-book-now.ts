@@ -1,34 +1,37 @@
 import { onlineManager } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { type ConsultantProfileParams } from '@/consultant-profile/routes';
+import { useState } from 'react';
+import { useConsultantProfileContext } from '@/consultant-profile';
 import { report } from '@/foundation/analytics';
 import { bookingEvents } from '@/foundation/analytics/events/booking';
-import { useConsultantProfileContext, useProgramConsultantsContext } from '@/foundation/contexts';
+import { useAfter, useUserId } from '@/foundation/here';
 import { useRtl } from '@/foundation/language';
 import { strings } from '@/foundation/strings';
-import { localText } from '@/server/app-types';
-import { useUserId } from '@/server/account';
+import { isHijriDOB } from '@/foundation/text';
+import { useProgramConsultantsContext } from '@/programs/consultants';
+import { useAppSettings } from '@/server/account';
+import { asList, asRecord, localText } from '@/server/app-types';
 import { useCheckHaveOldAppointment } from '@/server/appointments';
-import { type ConsultantProfile, type ConsultantRecord, singleSession } from '@/server/consultants';
-import { errorText } from '@/server/failures';
+import {
+  type ConsultantProfile,
+  type SessionDuration,
+  singleSession,
+  useGetDurations,
+} from '@/server/consultants';
+import { errorText, replyOf } from '@/server/failures';
+import { useInsuranceEligibility, useInsuranceList, useInsuranceSuitableService } from '@/server/insurance';
 import { useGuestStep } from '@/shared/guest-step';
+import { useIsUnder18, useOwnIdentity } from '@/shared/own-identity';
+import { insuredShare, sessionPrice } from '@/shared/price/session-price';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { isSingleOnly } from './booking-kind';
-import { BookMode } from './ConfirmBookWithInsuranceModal';
+import { BookMode } from './BookMethod';
 import { type ProfileFooterProps } from './ProfileFooter';
-import { type InsuredSession, useInsuranceOffer } from './use-insurance-offer';
-
-/** What books the consultants of a program or a company. */
-interface ProgramBooking {
-  setSelectedConsultant: (consultant: ConsultantRecord | ConsultantProfile) => void;
-  setShowBookingModal: (show: boolean) => void;
-}
 
 /** Where every booking on a profile begins. */
-export function useBookNow(footer: ProfileFooterProps, route: ConsultantProfileParams) {
-  const { consultant, setShowConsultModal, setErrorModal, onClose, setPaused } = footer;
+export function useBookNow(footer: ProfileFooterProps) {
+  const { route, consultant, setShowConsultModal, setErrorModal, onClose, setPaused } = footer;
   const host = useConsultantProfileContext();
-  const programs = useProgramConsultantsContext() as ProgramBooking | undefined;
+  const programs = useProgramConsultantsContext();
   const single = singleSession(useRtl());
   const isOfProgram = Boolean(route.fromProgram || route.companyId);
   // Length and package came with the patient.
@@ -113,25 +116,21 @@ export function useBookNow(footer: ProfileFooterProps, route: ConsultantProfileP
   };
 }
 
-/** Milliseconds. Nobody waits longer to hear whether they are insured. */
+/** Milliseconds for which a press waits to hear whether the patient is insured. */
 const PATIENCE = 3000;
 
 /** A step that what is still loading may change: it follows when that is known, and soon in any case. */
 function useOnceKnown(isKnown: boolean, step: () => void) {
   const [isWaiting, setIsWaiting] = useState(false);
-  const go = useEffectEvent(() => {
+  const delay = isKnown ? 0 : PATIENCE;
+  useAfter(isWaiting ? delay : undefined, () => {
     setIsWaiting(false);
     step();
   });
-  useEffect(() => {
-    if (!isWaiting) return undefined;
-    const timer = setTimeout(() => go(), isKnown ? 0 : PATIENCE);
-    return () => clearTimeout(timer);
-  }, [isWaiting, isKnown]);
   return { isWaiting, start: () => (isKnown ? step() : setIsWaiting(true)) };
 }
 
-/** Some consultants take nobody whom they haven't met before. */
+/** Some consultants take only patients whom they know already. */
 function useFormerPatient({ id, allowOnlyOldPatientsBooking }: ConsultantProfile) {
   const patientId = useUserId() ?? '';
   const { data: known, refetch } = useCheckHaveOldAppointment({
@@ -152,4 +151,81 @@ function useFormerPatient({ id, allowOnlyOldPatientsBooking }: ConsultantProfile
       return data ? { isFormer: data.hasOldAppointments } : { failure: errorText(error) };
     },
   };
+}
+
+/** Insurers pay for sessions of this length. */
+const MINUTES = 15;
+
+/** A session that the insurer pays a part of. */
+type InsuredSession = {
+  cchi: string;
+  duration: SessionDuration;
+  /** The patient's share. */
+  insuranceCost: number;
+  hijriBirthDate?: string;
+};
+
+type InsuranceOffer = {
+  /** Without insurance. */
+  price: number;
+  /** Absent while the insurer is asked, and when the insurance can't be used. */
+  session?: InsuredSession;
+  errorMessage?: string;
+  /** The insurer doesn't pay for this consultant, so there is nothing to choose between. */
+  isExcluded: boolean;
+  /** Asks again where no answer arrived. */
+  ask: () => void;
+};
+
+/** What a patient with a policy pays here. The insurer may take minutes to answer, so the offer is there before. */
+function useInsuranceOffer(
+  consultant: ConsultantProfile,
+  isWanted: boolean,
+): {
+  offer?: InsuranceOffer;
+  /** It isn't known yet whether there is a policy that pays for this consultant. */
+  isAsked: boolean;
+} {
+  const isPatient = Boolean(useUserId());
+  const { data: settings } = useAppSettings();
+  const isEnabled = isWanted && isPatient && Boolean(settings?.enableInsurance);
+  const birthDate = useOwnIdentity()?.date_of_birth;
+  const policies = useInsuranceList({ enabled: isEnabled, retryOnMount: false });
+  const policy = policies.data?.[0];
+  const isInsured = isEnabled && policy !== undefined;
+
+  const isAdult = !useIsUnder18();
+  const services = useInsuranceSuitableService(isInsured ? consultant.id : undefined, isAdult);
+  const eligibility = useInsuranceEligibility(isInsured ? policy._id : undefined, false);
+  const lengths = useGetDurations(isInsured);
+  const duration = lengths.data?.find((one) => one.duration === MINUTES);
+  const isAsked = isEnabled && [policies, services].some(({ data, isFetching }) => !data && isFetching);
+  if (!isInsured) return { isAsked };
+
+  const hasNoService = services.data !== undefined && !asList(asRecord(services.data).data, asRecord).length;
+  const isExcluded = hasNoService || (lengths.data !== undefined && !duration);
+  const price = sessionPrice(consultant.costValue, MINUTES);
+  const missing = [services, eligibility, lengths].filter(({ data }) => !data);
+  const failure = missing.find(({ isError }) => isError)?.error;
+  const problem = () => {
+    if (isExcluded) return strings.notWithInsurance;
+    if (missing.some(({ isPaused }) => isPaused)) return strings.makeSureYourConnected;
+    return failure ? errorText(failure) : undefined;
+  };
+  const offer: InsuranceOffer = {
+    price,
+    session:
+      duration && !isExcluded && !missing.length
+        ? {
+            cchi: policy._id,
+            duration,
+            insuranceCost: insuredShare(price, eligibility.data),
+            hijriBirthDate: isHijriDOB(birthDate) ? birthDate : undefined,
+          }
+        : undefined,
+    errorMessage: problem(),
+    isExcluded,
+    ask: () => missing.forEach(({ error, refetch }) => error && !replyOf(error) && void refetch()),
+  };
+  return { isAsked, offer };
 }

@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useConsultantProfileContext } from '@/consultant-profile';
 import { type ConsultantProfileParams } from '@/consultant-profile/routes';
-import { useConsultantProfileContext } from '@/foundation/contexts';
 import { useRtl } from '@/foundation/language';
 import { useFindAppointmentById } from '@/server/appointments';
 import { useGetDurations, useGetDurationsByConsultantId } from '@/server/consultants';
-import { offeredPackages } from '../choices/offered-packages';
-import { type BookingKind, firstDuration, firstPackage } from './booking-kind';
+import { type BookingKind, firstDuration, firstPackage, offeredPackages } from './booking-kind';
 
 /** The lengths and packages on offer. Each opening of the sheet begins with a choice, and leaves it alone afterwards. */
 export function useChoices(kind: BookingKind, route: ConsultantProfileParams) {

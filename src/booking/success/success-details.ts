@@ -2,8 +2,6 @@ import { type AppointmentRecord, type FormattedAppointment } from '@/foundation/
 import { strings } from '@/foundation/strings';
 import { sumOf } from '@/foundation/text';
 import { type BookingSuccessParams } from '../routes';
-import { type SuccessKind } from './success-kind';
-
 type Shown = FormattedAppointment<AppointmentRecord> | undefined;
 
 /** `isLater`: the value is the server's, which may still be on its way. */
@@ -74,4 +72,27 @@ export function detailsOf(kind: SuccessKind, params: BookingSuccessParams, appoi
 export function amountPaid({ price, ziriduData }: BookingSuccessParams) {
   if (price !== undefined || !ziriduData) return price ?? 0;
   return ziriduData.package?.price || sumOf(...(ziriduData.tests ?? []).map((test) => test.originalCost));
+}
+
+/** What was completed. It decides which details and which next steps the success screen shows. */
+export type SuccessKind =
+  | 'laboratory'
+  | 'refund'
+  | 'prescription'
+  | 'course'
+  | 'freeSession'
+  | 'event'
+  | 'instant'
+  | 'program'
+  | 'session';
+
+export function kindOf(params: BookingSuccessParams): SuccessKind {
+  if (params.ziriduData) return 'laboratory';
+  if (params.isRefundRequest) return 'refund';
+  if (params.isPrescription) return 'prescription';
+  if (params.course) return 'course';
+  if (params.isFreeScheduled) return 'freeSession';
+  if (params.event) return 'event';
+  if (params.isInstant) return 'instant';
+  return params.programName ? 'program' : 'session';
 }

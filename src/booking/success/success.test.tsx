@@ -1,3 +1,4 @@
+import { idOf } from '@local-service/records';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
@@ -5,7 +6,6 @@ import { strings } from '@/foundation/strings';
 import { addAlarm, addToCalendar } from '@/platform/calendar';
 import { signedInService } from '@/server/testing';
 import { renderIn } from '@/ui-kit/testing';
-import { idOf } from '@local-service/records';
 import { type BookingSuccessParams } from '../routes';
 import AppointmentBookingSuccessScreen from './AppointmentBookingSuccessScreen';
 
@@ -68,7 +68,7 @@ type Case = [name: string, BookingSuccessParams, shown: string[], steps: string[
 
 test.each<Case>([
   [
-    'a package of sessions, which moved to somebody new',
+    'a package of sessions, which moved to another specialist',
     { appointmentsCount: 4, price: 669.38, appointmentTime: '5 Jan • 7 PM', isTransferred: true },
     ['669.38', 'Sessions4', 'Day and time5 Jan • 7 PM'],
     ['Sessions', 'Add to calendar'],

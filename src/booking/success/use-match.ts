@@ -1,17 +1,15 @@
 import { useEffect, useState } from 'react';
+import { pause, useUserId } from '@/foundation/here';
 import { onValue } from '@/platform/realtime';
-import { useUserId } from '@/server/account';
 import { asRecord, asText } from '@/server/app-types';
 import { upcomingAppointmentsKey } from '@/server/appointments';
 import { queryClient } from '@/server/query';
 import { useFirebaseListener } from '@/server/realtime';
 
-/** Milliseconds in which the patient sees that somebody was found. */
+/** Milliseconds in which the patient sees that a specialist was found. */
 const REJOICE = 3000;
-/** Longer than this nobody waits for the list of sessions, which is read anew meanwhile. */
+/** Milliseconds for which the patient waits at most until the list of sessions is read anew. */
 const PATIENCE = 5000;
-
-const pause = (milliseconds: number) => new Promise<void>((done) => void setTimeout(done, milliseconds));
 
 /**
  * Waits until a consultant takes the appointment: "taken", and "ready" once it is time to go on. Without an

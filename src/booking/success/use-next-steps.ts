@@ -1,6 +1,6 @@
 import { navigate } from '@/foundation/navigation';
-import { TabsLabel } from '@/foundation/navigation/tabs';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { TabsLabel } from '@/foundation/navigation/tabs';
 import { useAppDispatch } from '@/foundation/store';
 import { setHomeTabClicked } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
@@ -11,7 +11,7 @@ import { halvioPlusSubscriptionKey } from '@/server/membership';
 import { myProgramsKey } from '@/server/programs';
 import { queryClient, queryKey } from '@/server/query';
 import { type BookingSuccessParams } from '../routes';
-import { type SuccessKind } from './success-kind';
+import { type SuccessKind } from './success-details';
 
 type Step = { label: string; go: () => void };
 

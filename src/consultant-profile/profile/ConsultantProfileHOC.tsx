@@ -1,9 +1,11 @@
+import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
+import { hasHalvioPlusFreeSession } from '@/booking';
 import { sessionRecorder } from '@/foundation/analytics';
-import { ConsultantProfileContext } from '@/foundation/contexts';
 import { useRtl } from '@/foundation/language';
 import { useRouteParams } from '@/foundation/navigation/hooks';
 import { type ScheduleSlot } from '@/foundation/schedule';
+import { useNoLoginUser } from '@/server/account';
 import { useFindAppointmentById, useMyAppointmentsCount } from '@/server/appointments';
 import {
   consultantReviewsKey,
@@ -19,10 +21,16 @@ import {
 } from '@/server/consultants';
 import { useHalvioPlusSubscription } from '@/server/membership';
 import { queryClient } from '@/server/query';
+import { checkIfUserLessThan18year } from '@/server/session';
+import { monthBounds } from '@/shared/calendar/days';
+import { calculateDate } from '@/shared/calendar/TimeSummary';
+import { useGuestStep } from '@/shared/guest-step';
+import { useOwnIdentity } from '@/shared/own-identity';
+import { type SessionPurchase } from '@/shared/purchase';
 import { verifyIdApi } from '@/sign-in';
+import { ConsultantProfileContext } from '../profile-context';
 import { type ConsultantProfileState } from '../profile-context';
-import { monthBounds } from '@/shared/calendar/month-bounds';
-import { useHandOver } from './use-hand-over';
+import { consultantName } from './consultant-name';
 
 /** Loads what the profile of one consultant shows, and holds what is chosen there until checkout takes it. */
 export function ConsultantProfileHOC({ children }: { children: ReactNode }) {
@@ -130,4 +138,74 @@ function useSchedule(
   const bounds = consultant?.scheduleType === 'FIXED' ? [] : [selectedEndOfMonth, selectedStartOfMonth];
   const schedule = useConsultantSchedule(duration?.id || duration?._id, consultant?.id, ...bounds);
   return { schedule, selectedEndOfMonth, setSelectedEndOfMonth, setSelectedStartOfMonth };
+}
+
+type Chosen = Pick<
+  ConsultantProfileState,
+  | 'consultant'
+  | 'duration'
+  | 'selectedPackage'
+  | 'slot'
+  | 'transferredAppointment'
+  | 'insuranceCchi'
+  | 'insuranceCost'
+  | 'isHalvioPlusSubscribed'
+  | 'halvioPlusTotalSessions'
+  | 'halvioPlusUsedSessions'
+>;
+
+/** The session as checkout takes it; nothing while a choice is missing, for checkout would take it for a free one. */
+function sessionPurchase({ consultant, duration, selectedPackage, slot }: Chosen, isFree: boolean) {
+  if (!consultant || !duration || !selectedPackage || !slot) return undefined;
+  const isIncluded = isFree && selectedPackage.numberOfAppointments === 1;
+  return {
+    duration,
+    selectedPackage,
+    slot: { ...slot, dateLabel: calculateDate(slot) },
+    consultant: {
+      id: consultant.id,
+      profileImage: consultant.profile_image,
+      profileImageHash: consultant.profile_image_hash,
+      name: consultantName(consultant),
+      typeIdName: consultant.typeIdName,
+      costValue: isIncluded ? 0 : consultant.costValue,
+      costWithoutPlus: isIncluded ? consultant.costValue : undefined,
+      speciality: consultant.speciality,
+      employeeCostValue: consultant.employeeCostValue,
+      canOffer50PercentDiscount: consultant.canOffer50PercentDiscount,
+    },
+  } satisfies SessionPurchase;
+}
+
+/** The last step of a booking on the profile: checkout gets what was chosen. */
+function useHandOver(chosen: Chosen): ConsultantProfileState['goToPaymentScreen'] {
+  const navigation = useNavigation();
+  const route = useRouteParams<'consultant-profile'>();
+  const isGuest = useNoLoginUser();
+  const birthDate = useOwnIdentity()?.date_of_birth;
+  const { insuranceCchi: cchi, insuranceCost, transferredAppointment } = chosen;
+  const isFree = hasHalvioPlusFreeSession(chosen, route);
+
+  const handOver = (wasGuest: boolean) => {
+    // A member's free session has a length of its own: the booking sheet, still open, now offers its times.
+    if (wasGuest && isFree) return;
+    const session = sessionPurchase({ ...chosen, slot: chosen.slot ?? route.slot }, isFree);
+    // While signing in took, the patient may have left the profile, or come to checkout already.
+    if (!session || !navigation.isFocused()) return;
+    navigation.navigate('payment-screen', {
+      ...session,
+      transferredAppointment,
+      consultantTreatmentPlan: route.consultantTreatmentPlan,
+      isOfferExpired: route.isOfferExpired,
+      programTreatmentPlanId: route.programTreatmentPlanId,
+      organizationId: route.organizationId,
+      isGoldenWarranty: route.isGoldenWarranty,
+      insuranceData: cchi
+        ? { insuranceCost, coveredByInsurance: true, cchi, adult: !checkIfUserLessThan18year(birthDate) }
+        : {},
+    });
+  };
+  const withAccount = useGuestStep(handOver);
+  return (options) =>
+    typeof options === 'object' && options.forceAction ? handOver(false) : withAccount(isGuest);
 }

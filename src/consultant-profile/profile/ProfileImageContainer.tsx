@@ -5,33 +5,35 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated';
-import { useConsultantProfileContext } from '@/foundation/contexts';
 import { across, corner, down } from '@/foundation/look';
 import { heightForReAnimated, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { capital } from '@/foundation/text';
-import { localText } from '@/server/app-types';
-import { pictureAddress } from '@/server/consultants';
+import { useColors } from '@/foundation/theme';
+import { FavItemTypes, localText } from '@/server/app-types';
+import { type ConsultantProfile, pictureAddress } from '@/server/consultants';
+import { blueHeart } from '@/shared/favourites/icons';
+import { useMark } from '@/shared/favourites/use-mark';
+import { useGuestStep } from '@/shared/guest-step';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { ImageWrapper } from '@/ui-kit/images/ImageWrapper';
+import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { AddConsultantToFavAction } from '../favourites/AddConsultantToFavAction';
+import { useConsultantProfileContext } from '../profile-context';
 import { consultantName } from './consultant-name';
-import { BANNER, PICTURE, useCollapse } from './header-place';
-import { blueInfoIcon, infoIcon, playIcon, schsIcon } from './icons';
-import { SubtypeDescriptionModal } from './SubtypeDescriptionModal';
+import { blueInfoIcon, grayInfoIcon, playFilmIcon, schsIcon } from './icons';
+import { BANNER, PICTURE, useCollapse } from './ProfileHeader';
 
 interface ProfileImageContainerProps {
   /** How far the page has been scrolled. */
   translationY: SharedValue<number>;
   fromHalvioBusiness: boolean | undefined;
-  /** Opens the sheet about the licence. */
-  setShowSCHSModal: (show: boolean) => void;
   onOpenInfoVideoModal: () => void;
   onFavouriteError: () => void;
 }
@@ -70,12 +72,7 @@ export function ProfileImageContainer(props: ProfileImageContainerProps) {
               />
             </ImageWrapper>
           </Animated.View>
-          <AddConsultantToFavAction
-            consultantId={consultant.id}
-            isFav={consultant.isFav}
-            consultant={consultant}
-            onError={props.onFavouriteError}
-          />
+          <AddConsultantToFavAction consultant={consultant} onError={props.onFavouriteError} />
         </Row>
         <View style={[styles.texts, { paddingTop: nameGap }]}>
           {/* Keeps the place where the header's name rests. */}
@@ -83,7 +80,7 @@ export function ProfileImageContainer(props: ProfileImageContainerProps) {
             {consultantName(consultant)}
           </AppText>
           <Field fromHalvioBusiness={props.fromHalvioBusiness} />
-          {consultant.licensedBySCFHS ? <Licence onPress={() => props.setShowSCHSModal(true)} /> : null}
+          {consultant.licensedBySCFHS ? <Licence /> : null}
         </View>
       </VariantView>
     </Animated.View>
@@ -104,9 +101,34 @@ function Banner({ onPress }: { onPress: () => void }) {
           imageStyle={StyleSheet.absoluteFill}
         />
         <View style={styles.veil}>
-          <AppIcon icon={playIcon} size={56} />
+          <AppIcon icon={playFilmIcon} size={56} />
         </View>
       </VariantView>
+    </Touchable>
+  );
+}
+
+interface AddConsultantToFavActionProps {
+  consultant: ConsultantProfile;
+  /** The mark couldn't be saved and has gone back. */
+  onError: () => void;
+}
+
+/** The heart on a consultant's profile. */
+function AddConsultantToFavAction({ consultant, onError }: AddConsultantToFavActionProps) {
+  const { Blue03 } = useColors();
+  const { id: itemId, isFav } = consultant;
+  const item = { itemType: FavItemTypes.consultant, itemId };
+  const mark = useMark(item, { wait: 0, onError });
+  const press = useGuestStep(mark);
+  return (
+    <Touchable activeOpacity={0.7} onPress={() => press(!isFav)} style={styles.place}>
+      <Row alignItems="center" style={[styles.pill, { backgroundColor: Blue03 }]}>
+        <AppIcon icon={isFav ? blueHeart.filled : blueHeart.empty} size={24} />
+        <AppText look="note" strong variant="BlueBase">
+          {isFav ? strings.removeFromFav : strings.addToFav}
+        </AppText>
+      </Row>
     </Touchable>
   );
 }
@@ -140,24 +162,69 @@ function Field({ fromHalvioBusiness }: Pick<ProfileImageContainerProps, 'fromHal
           </Row>
         </Touchable>
       ) : null}
-      {sheet.visible ? <SubtypeDescriptionModal {...sheet} /> : null}
+      <SubtypeDescriptionModal state={sheet} />
     </>
   );
 }
 
-const Licence = ({ onPress }: { onPress: () => void }) => (
-  <Touchable activeOpacity={0.7} onPress={onPress} style={styles.licence}>
-    <Row alignItems="center" justifyContent="space-between" style={styles.line}>
-      <Row alignItems="center" style={styles.certified}>
-        <AppIcon icon={schsIcon} size={16} />
-        <AppText look="note" style={styles.green}>
-          {strings.certifiedBySaudiCommission}
+/** Says in plain words what a consultant of this kind does. */
+function SubtypeDescriptionModal({ state }: { state: SheetState }) {
+  const { name, description } = useConsultantProfileContext().consultant?.subTypeId ?? {};
+  return (
+    <Sheet
+      state={state}
+      title={localText(name)}
+      action={<ActionButton btnText={strings.ok} onPress={state.onClose} />}
+    >
+      <AppText look="text" variant="GrayBase">
+        {localText(description)}
+      </AppText>
+    </Sheet>
+  );
+}
+
+/** The consultant is licensed; a tap tells what that stands for. */
+function Licence() {
+  const sheet = useSheet();
+  return (
+    <>
+      <Touchable activeOpacity={0.7} onPress={() => sheet.open()} style={styles.licence}>
+        <Row alignItems="center" justifyContent="space-between" style={styles.line}>
+          <Row alignItems="center" style={styles.certified}>
+            <AppIcon icon={schsIcon} size={16} />
+            <AppText look="note" style={styles.green}>
+              {strings.certifiedBySaudiCommission}
+            </AppText>
+          </Row>
+          <AppIcon icon={grayInfoIcon} size={16} />
+        </Row>
+      </Touchable>
+      <SCHSModal state={sheet} />
+    </>
+  );
+}
+
+/** Explains what the licence of a consultant stands for. */
+function SCHSModal({ state }: { state: SheetState }) {
+  return (
+    <Sheet
+      state={state}
+      title={strings.makeSureOfQuality}
+      hidesTitle
+      action={<ActionButton btnText={strings.understood} onPress={state.onClose} />}
+    >
+      <View style={styles.contents}>
+        <AppText look="headline" textAlign="center" style={styles.title}>
+          {strings.makeSureOfQuality}
         </AppText>
-      </Row>
-      <AppIcon icon={infoIcon} size={16} />
-    </Row>
-  </Touchable>
-);
+        <AppIcon icon={schsIcon} size={64} />
+        <AppText look="text" variant="GrayBase" textAlign="center">
+          {strings.certifiedMessage}
+        </AppText>
+      </View>
+    </Sheet>
+  );
+}
 
 const styles = StyleSheet.create({
   banner: { height: BANNER },
@@ -191,4 +258,14 @@ const styles = StyleSheet.create({
   line: { gap: across.near },
   certified: { flexShrink: 1, gap: across.tight },
   green: { flexShrink: 1, color: '#0CA783' },
+  // Below the banner, into which the picture beside it reaches.
+  place: { alignSelf: 'flex-end', borderRadius: corner.round },
+  pill: {
+    minHeight: width(40),
+    gap: across.close,
+    paddingHorizontal: across.near,
+    borderRadius: corner.round,
+  },
+  contents: { alignItems: 'center', gap: down.apart, paddingBottom: down.apart },
+  title: { maxWidth: '80%' },
 });

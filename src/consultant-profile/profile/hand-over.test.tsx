@@ -1,12 +1,12 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { type ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { useConsultantProfileContext } from '@/foundation/contexts';
 import { type ScheduleSlot } from '@/foundation/schedule';
 import { store } from '@/foundation/store';
 import { setNoLoginUser } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
 import { signedInService } from '@/server/testing';
+import { useConsultantProfileContext } from '../profile-context';
 import { type ConsultantProfileState } from '../profile-context';
 import { type ConsultantProfileParams } from '../routes';
 import { ConsultantProfileHOC } from './ConsultantProfileHOC';
@@ -68,7 +68,7 @@ test.each<[string, object, ((state: ConsultantProfileState) => void) | undefined
   ['a member’s free session', member, undefined, free],
   ['two sessions of a member', member, (state) => state.setSelectedPackage(sessions(2)), usual],
   ['a member without free sessions left', { ...member, freeAppointmentsCount: 4 }, undefined, usual],
-  ['somebody whose membership has ended', { ...member, expired: true }, undefined, usual],
+  ['a patient whose membership has ended', { ...member, expired: true }, undefined, usual],
   [
     'an insured session',
     {},

@@ -2,6 +2,12 @@ import { defineStrings } from '@/foundation/strings/define';
 
 export const profileTexts = defineStrings({
   en: {
+    experience: 'Experience',
+    consultationMethod: 'Sessions by',
+    language: 'Languages',
+    consultationAge: 'Works with',
+    subspecialties: 'Helps with',
+
     shareConsultant: 'Share this profile',
     watchIntroduction: 'Watch the introduction',
     certifiedBySaudiCommission: 'Licensed by the Saudi health commission',
@@ -24,6 +30,12 @@ export const profileTexts = defineStrings({
     feelingSaveDuringSession: 'Makes you feel safe',
   },
   ar: {
+    experience: 'الخبرة',
+    consultationMethod: 'طريقة الجلسة',
+    language: 'اللغات',
+    consultationAge: 'الفئات العمرية',
+    subspecialties: 'يساعدك في',
+
     shareConsultant: 'مشاركة الملف',
     watchIntroduction: 'شاهد الفيديو التعريفي',
     certifiedBySaudiCommission: 'مرخّص من الهيئة السعودية للتخصصات الصحية',

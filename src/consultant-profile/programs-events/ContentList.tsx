@@ -1,8 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { across, corner, down } from '@/foundation/look';
+import { navigate } from '@/foundation/navigation';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
+import { localText } from '@/server/app-types';
+import { useConsultantProfileEvent } from '@/server/events';
+import { useConsultantProfilePrograms } from '@/server/programs';
+import { tabOrderOf } from '@/shared/event-card/tab-order';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { SidewaysRow } from '@/ui-kit/lists/SidewaysRow';
@@ -11,7 +16,49 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { type ContentCardItem } from './content-items';
+import { useConsultantProfileContext } from '../profile-context';
+import { type ContentCardItem, eventContent, programContent } from './content-items';
+
+/** The consultant's programs on the profile. */
+export function ConsultantProfileProgramsListHOC({ consultantId }: { consultantId: string }) {
+  const { consultant } = useConsultantProfileContext();
+  const { data, isLoading, isError } = useConsultantProfilePrograms({ consultantId });
+  return (
+    <ContentList
+      title={strings.programs}
+      data={data?.map(programContent)}
+      loading={isLoading && !isError}
+      onPress={({ id }) => navigate('program-details', { programId: id })}
+      seeMoreAction={() =>
+        navigate('consultant-programs', {
+          consultantId,
+          consultantName: localText(consultant?.nameV2),
+          noProgramSubscription: true,
+        })
+      }
+    />
+  );
+}
+
+/** The consultant's events on the profile. */
+export function ConsultantProfileEventsListHOC({ consultantId }: { consultantId: string }) {
+  const { consultant } = useConsultantProfileContext();
+  const { data = [], isLoading, isError } = useConsultantProfileEvent({ consultantId });
+  return (
+    <ContentList
+      title={strings.events}
+      data={data.map(eventContent)}
+      loading={isLoading && !isError}
+      onPress={(_item, at) => {
+        const event = data[at]!;
+        navigate('mettingdetails', { eventItem: event, eventType: tabOrderOf(event) });
+      }}
+      seeMoreAction={() =>
+        navigate('consultant-events', { consultantId, consultantName: localText(consultant?.nameV2) })
+      }
+    />
+  );
+}
 
 interface ContentListProps {
   title: string;
@@ -27,7 +74,7 @@ interface ContentListProps {
 const SHOWN = 3;
 
 /** A titled row of picture cards. Nothing at all where the consultant has none. */
-export function ContentList({ title, data = [], loading, onPress, seeMoreAction }: ContentListProps) {
+function ContentList({ title, data = [], loading, onPress, seeMoreAction }: ContentListProps) {
   if (!loading && !data.length) return null;
   return (
     <View style={styles.section}>

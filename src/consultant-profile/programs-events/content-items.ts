@@ -10,7 +10,7 @@ import {
   timeEventIcon,
 } from '@/ui-kit/icons/schedule';
 
-export type ContentCardDetail = { icon: string; details: string | null };
+type ContentCardDetail = { icon: string; details: string | null };
 
 /** What a picture card shows of a program or an event. */
 export type ContentCardItem = {

@@ -1,19 +1,21 @@
 import { useIsMutating } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
+import { hiddenFromRecordings } from '@/foundation/analytics';
 import { down } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
+import { useColors } from '@/foundation/theme';
 import { askQuestionUseCase } from '@/server/consultants';
 import { errorText } from '@/server/failures';
-import { queryClient, useCustomMutation } from '@/server/query';
+import { queryClient, useServerMutation } from '@/server/query';
 import { useDraft } from '@/shared/drafts';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { LabelledField } from '@/ui-kit/inputs/LabelledField';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { type useSheet } from '@/ui-kit/sheets/use-sheet';
 import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
 import { AppText } from '@/ui-kit/text/AppText';
-import { AskConsultantForm } from './AskConsultantForm';
 
 interface AskConsultantBottomSheetProps {
   state: ReturnType<typeof useSheet>;
@@ -23,16 +25,16 @@ interface AskConsultantBottomSheetProps {
 const unwritten = { text: '' };
 
 /**
- * Asks the consultant a question. What was written and not sent is still there when somebody comes back to it. A reply
- * that comes after the sheet was closed shows in the next opening only while that still holds the same question.
+ * Asks the consultant a question. What was written and not sent is still there later. A reply that comes after the sheet
+ * was closed shows in the next opening only while that still holds the same question.
  */
 export function AskConsultantBottomSheet({ state, consultantId }: AskConsultantBottomSheetProps) {
   const [{ text }, change, current] = useDraft(`question to ${consultantId}`, unwritten);
   const [opening, setOpening] = useState({ number: 0, isSent: false });
   const useCase = askQuestionUseCase({ consultantId });
-  const post = useCustomMutation(useCase);
+  const post = useServerMutation(useCase);
   // The page with all questions has a sheet of its own, with the same draft.
-  const posts = { mutationKey: [useCase.url] };
+  const posts = { mutationKey: useCase.mutationKey };
   const isSending = useIsMutating(posts, queryClient) > 0;
   const [wasVisible, setWasVisible] = useState(state.visible);
   if (state.visible !== wasVisible) {
@@ -120,3 +122,51 @@ function SuccessAskQuestion() {
     </View>
   );
 }
+
+const LENGTH = 140;
+
+interface AskConsultantFormProps {
+  text: string;
+  onChangeText: (text: string) => void;
+  errorMessage: string;
+}
+
+function AskConsultantForm({ text, onChangeText, errorMessage }: AskConsultantFormProps) {
+  const { RedBase } = useColors();
+  return (
+    <>
+      <AppText look="text">{strings.askConsultantDescriptionBottomSheet}</AppText>
+      <AppText look="text" variant="GrayBase" style={styles.privacy}>
+        {strings.askConsultantPrivacy}
+      </AppText>
+      <LabelledField
+        {...hiddenFromRecordings}
+        Field={TextInput}
+        label={strings.askConsultantTitleBottomSheet}
+        placeholder={strings.askConsultantPlaceholder}
+        value={text}
+        onChangeText={onChangeText}
+        maxLength={LENGTH}
+        multiline
+        autoCapitalize="none"
+        error={errorMessage}
+        rightItem={<Counter count={text.length} />}
+        containerStyle={styles.field}
+        inputStyle={[styles.input, errorMessage ? { color: RedBase } : null]}
+      />
+    </>
+  );
+}
+
+const Counter = ({ count }: { count: number }) => (
+  <AppText look="tiny" variant="GrayBase" style={styles.counter}>
+    {strings.formatString(strings.wordsWithVal, { val: count, questionLength: LENGTH })}
+  </AppText>
+);
+
+const styles = StyleSheet.create({
+  privacy: { marginTop: down.tight, marginBottom: down.edge },
+  field: { marginBottom: 0 },
+  input: { minHeight: height(120), textAlignVertical: 'top' },
+  counter: { alignSelf: 'flex-end' },
+});

@@ -4,6 +4,7 @@ import Animated, { FadeInDown, FadeOutUp, LinearTransition } from 'react-native-
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { across, corner, down } from '@/foundation/look';
 import { width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
 import { isPhoneApp } from '@/platform/device';
 import { type ConsultantQuestionRecord } from '@/server/consultants';
 import { ExpandIcon } from '@/ui-kit/icons/ExpandIcon';
@@ -78,6 +79,12 @@ const Frame = ({ children }: { children: ReactNode }) => (
   <VariantView {...hiddenFromRecordings} variant="WhiteBase" borderVariant="Gray03" style={styles.card}>
     {children}
   </VariantView>
+);
+
+export const NoAnswers = () => (
+  <AppText look="text" variant="GrayBase">
+    {strings.noAnswersYet}
+  </AppText>
 );
 
 const styles = StyleSheet.create({

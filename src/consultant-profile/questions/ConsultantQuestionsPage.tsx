@@ -10,8 +10,7 @@ import { PagedList } from '@/ui-kit/lists/PagedList';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AskConsultantBottomSheet } from './AskConsultantBottomSheet';
-import { ConsultantQuestionCard, ConsultantQuestionShimmerCard } from './ConsultantQuestionCard';
-import { NoAnswers } from './NoAnswers';
+import { ConsultantQuestionCard, ConsultantQuestionShimmerCard, NoAnswers } from './ConsultantQuestionCard';
 
 /** All answered questions of a consultant. */
 export default function ConsultantQuestionsPage() {

@@ -12,9 +12,7 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { SectionProblem } from '../reviews/SectionProblem';
 import { AskConsultantBottomSheet } from './AskConsultantBottomSheet';
-import { ConsultantQuestionCard, ConsultantQuestionShimmerCard } from './ConsultantQuestionCard';
-import { NoAnswers } from './NoAnswers';
-
+import { ConsultantQuestionCard, ConsultantQuestionShimmerCard, NoAnswers } from './ConsultantQuestionCard';
 /** What pushes about a new answer reset. */
 const SHOWN = 3;
 

@@ -59,7 +59,7 @@ test('nothing is sent without words, and a failure leaves the words where they a
   expect(box.value).toBe('How long?');
   expect(await posts()).toMatchObject([{ body: { question: 'How long?' } }]);
 
-  // Whoever has looked at somebody else meanwhile finds them again.
+  // They are still there after a look at another profile.
   cleanup();
   show();
   expect((await openSheet()).value).toBe('How long?');
@@ -82,7 +82,7 @@ test('a reply that comes after the sheet was closed refreshes the list and leave
   expect(screen.queryByText('Your question was sent')).toBeNull();
 });
 
-test('whoever opens the sheet again before the reply hears that the question was sent', async () => {
+test('a sheet that is opened again before the reply says that the question was sent', async () => {
   const release = await holdReply();
   fireEvent.change(await openSheet(), { target: { value: 'How long?' } });
   fireEvent.click(await button('Send'));

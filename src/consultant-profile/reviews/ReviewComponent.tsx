@@ -1,12 +1,28 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { css, useReducedMotion } from 'react-native-reanimated';
+import { across, down } from '@/foundation/look';
+import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
-import { type ConsultantReview } from '@/server/consultants';
+import { useColors } from '@/foundation/theme';
+import {
+  type ConsultantReview,
+  consultantReviewsKey,
+  switchLike,
+  translateReview,
+} from '@/server/consultants';
+import { errorText } from '@/server/failures';
+import { useServerMutation } from '@/server/query';
+import { useGuestStep } from '@/shared/guest-step';
+import { useReviewLook } from '@/shared/reviews/look';
+import { ReviewComment, ReviewHead } from '@/shared/reviews/ReviewParts';
+import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { RowIcon } from '@/ui-kit/icons/RowIcon';
+import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { PlainText, PlainView } from '@/ui-kit/view/Plain';
-import { starIcon } from './icons';
-import { LikeButton } from './LikeButton';
-import { useReviewLook } from './look';
-import { ReviewComment } from './ReviewComment';
-import { ReviewText } from './ReviewText';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { likeIcon } from './icons';
 
 interface ReviewComponentProps {
   item: ConsultantReview;
@@ -19,16 +35,9 @@ interface ReviewComponentProps {
 /** What one patient says of a consultant. */
 export function ReviewComponent({ item, isLastItem = false, inModal = false }: ReviewComponentProps) {
   const look = useReviewLook();
-  const date = <PlainText style={look.date}>{item.date}</PlainText>;
   return (
     <PlainView style={[look.review, isLastItem ? null : look.line]}>
-      <PlainView style={look.head}>
-        <PlainView style={look.person}>
-          <PlainText style={look.name}>{item.patientName}</PlainText>
-          {inModal ? null : date}
-        </PlainView>
-        {inModal ? date : <Stars count={item.rate} />}
-      </PlainView>
+      <ReviewHead name={item.patientName} date={item.date} rate={inModal ? undefined : item.rate} />
       <ReviewText text={item.details.trim()} />
       <LikeButton review={item} />
       {item.adminReply ? <ReviewComment comment={item.adminReply} /> : null}
@@ -36,14 +45,165 @@ export function ReviewComponent({ item, isLastItem = false, inModal = false }: R
   );
 }
 
-function Stars({ count }: { count: number }) {
+const hasArabic = (text: string) => /[\u0600-\u06FF]/.test(text);
+
+/** The words of a review, and on request what they mean in the other language. */
+function ReviewText({ text }: { text: string }) {
   const look = useReviewLook();
-  const name = String(strings.formatString(strings.starsOfFive, { val: count }));
+  const [translation, setTranslation] = useState('');
+  const [isShown, setIsShown] = useState(false);
+  const [progress, setProgress] = useState<'idle' | 'running' | 'failed'>('idle');
+  if (!text) return null;
+
+  const translate = async () => {
+    if (progress === 'running') return;
+    setIsShown(true);
+    if (translation) return;
+    setProgress('running');
+    try {
+      setTranslation(await translateReview(text));
+      setProgress('idle');
+    } catch {
+      setProgress('failed');
+    }
+  };
+
+  const isTranslated = isShown && Boolean(translation);
+  const by = hasArabic(text) ? strings.translateToEnglishBy : strings.translateToArabicBy;
+  const offer = progress === 'failed' ? strings.errorHappendTryAgain : strings.translate2;
   return (
-    <PlainView role="img" aria-label={name} style={look.stars}>
-      {Array.from({ length: count }, (_, at) => (
-        <RowIcon key={at} icon={starIcon} size={14} />
-      ))}
-    </PlainView>
+    <>
+      <PlainText style={look.words}>{text}</PlainText>
+      <Touchable
+        onPress={isTranslated ? () => setIsShown(false) : () => void translate()}
+        activeOpacity={0.7}
+        hitSlop={across.edge}
+        aria-busy={progress === 'running'}
+        style={[styles.link, look.atStart]}
+      >
+        <PlainView style={look.control}>
+          <PlainText style={[look.link, progress === 'failed' && look.failed]}>
+            {isTranslated ? `${by} ( Google )` : offer}
+          </PlainText>
+          {progress === 'running' ? <AppSpinner size={16} /> : null}
+        </PlainView>
+      </Touchable>
+      {isTranslated ? (
+        <PlainView aria-live="polite" style={styles.translation}>
+          <PlainText style={look.words}>{translation}</PlainText>
+        </PlainView>
+      ) : null}
+    </>
   );
 }
+
+/** Likes a review and says how many do. */
+function LikeButton({ review }: { review: ConsultantReview }) {
+  const { liked, likesCount } = review;
+  const look = useReviewLook();
+  const problem = useSheet<string>();
+  const { mutate, isLoading } = useServerMutation({ mutationFn: switchLike });
+  const [likes, setLikes] = useState(0);
+
+  // What was wanted at the press: a patient who has signed in since may like the review already.
+  const press = useGuestStep((isWanted: boolean) => {
+    // A second request would take the place of the first one, and hide its failure.
+    if (isLoading || liked === isWanted) return;
+    if (isWanted) setLikes(likes + 1);
+    mutate(review, { onError: (failure) => problem.open(errorText(failure)) });
+  }, consultantReviewsKey());
+
+  const color = liked ? 'BlueBase' : 'GrayBase';
+  return (
+    <>
+      <Touchable
+        onPress={() => press(!liked)}
+        activeOpacity={0.7}
+        hitSlop={across.close}
+        aria-label={`${strings.like} ${likesCount}`}
+        aria-selected={liked}
+        style={[styles.button, look.atStart]}
+      >
+        <PlainView style={look.control}>
+          <PlainView style={styles.icon}>
+            {likes > 0 && liked ? <Burst key={likes} /> : null}
+            <RowIcon icon={likeIcon} size={20} color={color} />
+          </PlainView>
+          <Count value={likesCount} isLiked={liked} />
+        </PlainView>
+      </Touchable>
+      <ErrorWindow state={problem} />
+    </>
+  );
+}
+
+/** A new figure comes from below when it is higher, and from above when it is lower. */
+function Count({ value, isLiked }: { value: number; isLiked: boolean }) {
+  const look = useReviewLook();
+  const colors = useColors();
+  const [shown, setShown] = useState<{ value: number; motion?: object }>({ value });
+  if (shown.value !== value) setShown({ value, motion: value > shown.value ? moving.up : moving.down });
+  const figure = (
+    <PlainText style={[look.link, { color: isLiked ? colors.BlueBase : colors.GrayBase }]}>{value}</PlainText>
+  );
+  if (!shown.motion) return figure;
+  return (
+    <Moved key={value} motion={shown.motion}>
+      {figure}
+    </Moved>
+  );
+}
+
+function Moved({ motion, children }: { motion: object; children: ReactNode }) {
+  const still = useReducedMotion();
+  return <Animated.View style={still ? null : motion}>{children}</Animated.View>;
+}
+
+/** Eight short rays fly off the icon. */
+function Burst() {
+  const { BlueBase: backgroundColor } = useColors();
+  const still = useReducedMotion();
+  if (still) return null;
+  return (
+    <View aria-hidden style={styles.burst}>
+      {Array.from({ length: 8 }, (_, at) => (
+        <View key={at} style={[styles.direction, { transform: [{ rotate: `${at * 45}deg` }] }]}>
+          <Animated.View style={[styles.ray, { backgroundColor }, moving.ray]} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const arrival = (from: number) => ({
+  animationName: css.keyframes({
+    from: { opacity: 0, transform: [{ translateY: from }] },
+    to: { opacity: 1, transform: [{ translateY: 0 }] },
+  }),
+  animationDuration: '250ms' as const,
+});
+
+const moving = css.create({
+  up: arrival(10),
+  down: arrival(-10),
+  ray: {
+    animationName: css.keyframes({
+      from: { opacity: 0, transform: [{ translateY: 0 }] },
+      '10%': { opacity: 1 },
+      '90%': { opacity: 1 },
+      to: { opacity: 0, transform: [{ translateY: -7 }] },
+    }),
+    animationDuration: '450ms',
+    animationFillMode: 'both',
+  },
+});
+
+const styles = StyleSheet.create({
+  link: { marginTop: down.close },
+  translation: { marginTop: down.tight },
+  button: { marginTop: down.near },
+  icon: { position: 'relative' },
+  burst: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  direction: { ...StyleSheet.absoluteFill, alignItems: 'center' },
+  ray: { position: 'absolute', top: -width(7), width: 1.5, height: width(6), borderRadius: 1 },
+});

@@ -1,13 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { type ReactNode, useState } from 'react';
-import { ConsultantProfileContext } from '@/foundation/contexts';
 import { store } from '@/foundation/store';
 import { setNoLoginUser } from '@/foundation/store/slices/utils';
 import { type SortType, useConsultantReviews } from '@/server/consultants';
 import { signedInService } from '@/server/testing';
 import { renderIn } from '@/ui-kit/testing';
-import { ProfileReviews } from './ProfileReviews';
-import { SortComponent } from './SortComponent';
+import { ConsultantProfileContext } from '../profile-context';
+import { ProfileReviews, ProfileReviewTools } from './ProfileReviews';
 
 const service = signedInService();
 const path = 'api/rates/get-rates-paginated';
@@ -54,8 +53,8 @@ test('every control of the order shows the one that holds', async () => {
   await reply([review]);
   show(
     <>
-      <SortComponent />
-      <SortComponent />
+      <ProfileReviewTools />
+      <ProfileReviewTools />
     </>,
   );
   fireEvent.click(screen.getAllByRole('button', { name: 'Sort: Oldest' })[0]!);

@@ -26,7 +26,7 @@ interface ConsultantProfileScoreSectionProps {
   isFetching: boolean;
 }
 
-/** How sessions with the consultant go, in per cent. Somebody new has no scores yet, and six zeros would be unfair. */
+/** How sessions with the consultant go, in per cent. A new consultant has none yet, and six zeros would be unfair. */
 export function ConsultantProfileScoreSection({ data, isFetching }: ConsultantProfileScoreSectionProps) {
   const { isBigScreen, screenWidth } = useIsBigScreen();
   if (!data || !Object.keys(data).length || SCORES.every((name) => data[name] === 0)) return null;

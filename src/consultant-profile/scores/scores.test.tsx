@@ -34,7 +34,7 @@ test('a score reads rounded up, and its colour goes by what it is', () => {
   ]);
 });
 
-test('somebody without any scores gets no section', () => {
+test('a consultant without any scores gets no section', () => {
   const { container } = renderIn('en', <ConsultantProfileScoreSection data={{}} isFetching={false} />);
   expect(container.textContent).toBe('');
   expect(rowsOf(none)).toEqual([]);

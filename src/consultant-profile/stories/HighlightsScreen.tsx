@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { report } from '@/foundation/analytics';
 import { profileEvents } from '@/foundation/analytics/events/consultant-profile';
+import { useUserId } from '@/foundation/here';
 import { useRouteParams } from '@/foundation/navigation/hooks';
-import { useUserId } from '@/server/account';
 import { localText } from '@/server/app-types';
 import {
   pictureAddress,
@@ -13,10 +13,10 @@ import {
 } from '@/server/consultants';
 import { queryClient } from '@/server/query';
 import { type ConsultantProfileRoutes } from '../routes';
-import { asTapped, type StoryGroup } from './story-group';
+import { StoryProblem, WaitingStory } from './StoriesHeader';
 import { StoriesScreenComponent } from './StoriesScreenComponent';
+import { asTapped, type StoryGroup } from './story-group';
 import { StoryPages } from './StoryPages';
-import { StoryProblem, WaitingStory } from './StoryState';
 
 type HighlightsParams = NonNullable<ConsultantProfileRoutes['highlights-screen']>;
 
@@ -128,7 +128,7 @@ function HomeStoriesPages() {
 
 function ConsultantHighlights() {
   const route = useRouteParams<'highlights-screen'>();
-  const { id = '', consultant = nobody } = route;
+  const { id = '', consultant = unknown } = route;
   const { data, isLoading } = useConsultantHighlights(id, consultant);
   const groups = useOpened(isLoading ? undefined : data);
   const pageNumber = pageOf(groups, route);
@@ -143,4 +143,4 @@ function ConsultantHighlights() {
 }
 
 const nothing = () => {};
-const nobody = { name: '', nameV2: { ar: '', en: '' }, profile_image: '' };
+const unknown = { name: '', nameV2: { ar: '', en: '' }, profile_image: '' };

@@ -8,7 +8,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { RingCard } from './RingCard';
-import { useIsSeen, useOpenStories } from './use-open-stories';
+import { useIsSeen, useOpenStories } from './story-group';
 
 /** The newest stories of all consultants, for the home tab, with the way to all of them. Nothing while there are none. */
 export default function HomeStories() {

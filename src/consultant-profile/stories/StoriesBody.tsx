@@ -3,6 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IsIos } from '@/foundation/constants';
+import { useTimer } from '@/foundation/here';
 import { down } from '@/foundation/look';
 import { height, useCustomInsets } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -12,7 +13,7 @@ import { type StoryRecord } from '@/server/consultants';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { useViewer } from './viewer-context';
+import { useViewer } from './StoryPages';
 
 interface MediaProps {
   story: StoryRecord;
@@ -100,7 +101,7 @@ function VideoStory({ story, showing, isPlaying, setLoading, muted, setMuted, on
   useEffect(() => film.current?.seek(0), [showing]);
 
   const goOnSilently = () => {
-    // Browsers refuse a sound that nobody has asked for, and another sound may have its turn.
+    // Browsers refuse sound before the first tap, and another sound may have its turn.
     if (muted || isInCall()) return;
     setMuted(true);
     setIsSilenced(true);
@@ -136,19 +137,17 @@ interface TapZoneProps {
 
 function TapZone({ label, onTap, onHold }: TapZoneProps) {
   const { isDragged } = useViewer();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const timer = useTimer();
   const heldSince = useRef(0);
   const heldUntil = useRef(0);
-  useEffect(() => () => clearTimeout(timer.current), []);
   const press = () => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => {
+    timer.start(() => {
       heldSince.current = Date.now();
       onHold(true);
     }, HOLD);
   };
   const release = () => {
-    clearTimeout(timer.current);
+    timer.stop();
     if (!heldSince.current) return;
     if (Date.now() - heldSince.current > LONGEST_TAP - HOLD) heldUntil.current = Date.now();
     heldSince.current = 0;

@@ -1,26 +1,27 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useClock } from '@/foundation/clock';
 import { IsIos } from '@/foundation/constants';
 import { across, down } from '@/foundation/look';
-import { height, useCustomInsets, width } from '@/foundation/sizing';
 import { shareLink } from '@/foundation/share-links';
+import { height, useCustomInsets, width } from '@/foundation/sizing';
+import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { convertArNumbersToEn, timeAgo } from '@/foundation/text';
-import { share } from '@/platform/share';
 import { type StoryRecord } from '@/server/consultants';
 import { useOpenProfile } from '@/shared/consultant-card/use-open-profile';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppToolTip } from '@/ui-kit/button/AppToolTip';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
+import { useSharing } from '@/ui-kit/rows/CopyButton';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
-import { useModalState } from '@/ui-kit/sheets/use-modal-state';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { closeIcon, muteIcon, shareStoryIcon, soundIcon } from './icons';
-import { useViewer } from './viewer-context';
+import { closeStoryIcon, muteIcon, shareStoryIcon, soundIcon } from './icons';
+import { useViewer } from './StoryPages';
 
 interface StoriesHeaderProps {
   story: StoryRecord;
@@ -45,19 +46,19 @@ export function StoriesHeader(props: StoriesHeaderProps) {
       <View style={styles.header}>
         <Consultant {...props} />
         <ShareStory story={story} setPaused={setPaused} />
-        <HeaderIcon
+        <StoryButton
           icon={muted ? muteIcon : soundIcon}
           label={muted ? strings.unmuteStory : strings.muteStory}
           onPress={() => setMuted(!muted)}
         />
-        <HeaderIcon icon={closeIcon} label={strings.close} onPress={close} />
+        <StoryButton icon={closeStoryIcon} label={strings.close} onPress={close} />
       </View>
     </StoryShade>
   );
 }
 
 /** Keeps white icons readable on a light picture. */
-export function StoryShade({ children }: { children: ReactNode }) {
+function StoryShade({ children }: { children: ReactNode }) {
   const { top } = useCustomInsets();
   return (
     <View style={[styles.top, { paddingTop: IsIos ? top : top + height(16) }]}>
@@ -70,11 +71,11 @@ export function StoryShade({ children }: { children: ReactNode }) {
 function Consultant({ name, image, imageHash, story, consultantId = '', setPaused }: StoriesHeaderProps) {
   const { leave } = useViewer();
   const age = useClock((now) => convertArNumbersToEn(timeAgo(story.createdAt, now)));
-  const problem = useModalState();
+  const problem = useSheet();
   const { isOpening, open } = useOpenProfile({
     consultantId,
     onPress: leave,
-    setShowErrorModal: problem.onShow,
+    setShowErrorModal: () => problem.open(),
   });
   return (
     <>
@@ -99,17 +100,16 @@ function Consultant({ name, image, imageHash, story, consultantId = '', setPause
         </View>
         {isOpening ? <AppSpinner variant="white" size={20} /> : null}
       </Touchable>
-      {problem.visible ? (
-        <ErrorWindow
-          show={problem.show}
-          message={strings.errorWhenLoadingConsultant}
-          onClose={problem.onClose}
-          onCloseAnimationFinished={() => {
+      <ErrorWindow
+        state={{
+          ...problem,
+          onCloseAnimationFinished() {
             problem.onCloseAnimationFinished();
             setPaused(false);
-          }}
-        />
-      ) : null}
+          },
+        }}
+        message={strings.errorWhenLoadingConsultant}
+      />
     </>
   );
 }
@@ -119,38 +119,21 @@ const storyLink = ({ _id, highlight }: StoryRecord) =>
   shareLink(highlight ? `highlights/${encodeURIComponent(highlight)}` : `stories/${encodeURIComponent(_id)}`);
 
 function ShareStory({ story, setPaused }: Pick<StoriesHeaderProps, 'story' | 'setPaused'>) {
-  const [isCopied, setIsCopied] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const [isCopied, share] = useSharing();
   const giveAway = async () => {
     setPaused(true);
-    try {
-      const { copied } = await share({ link: storyLink(story) });
-      setIsCopied(copied);
-      clearTimeout(timer.current);
-      timer.current = setTimeout(setIsCopied, 2000, false);
-    } catch {
-      // The patient sees that nothing was shared, and can press again.
-    }
+    await share({ link: storyLink(story) });
     setPaused(false);
   };
   return (
     <View>
-      <HeaderIcon icon={shareStoryIcon} label={strings.shareStory} onPress={() => void giveAway()} />
+      <StoryButton icon={shareStoryIcon} label={strings.shareStory} onPress={() => void giveAway()} />
       <AppToolTip show={isCopied} style={styles.tip} />
     </View>
   );
 }
 
-export const HeaderIcon = ({
-  icon,
-  label,
-  onPress,
-}: {
-  icon: string;
-  label: string;
-  onPress: () => void;
-}) => (
+const StoryButton = ({ icon, label, onPress }: { icon: string; label: string; onPress: () => void }) => (
   <AppPressableIcon
     icon={icon}
     onPress={onPress}
@@ -162,6 +145,48 @@ export const HeaderIcon = ({
     }}
   />
 );
+
+/** Stands where a story will be: black, and never without the way out. */
+export function EmptyStory({ children }: { children?: ReactNode }) {
+  const { close } = useViewer();
+  return (
+    <View style={styles.page}>
+      <View style={styles.middle}>{children}</View>
+      <StoryShade>
+        <View style={styles.end}>
+          <StoryButton icon={closeStoryIcon} label={strings.close} onPress={close} />
+        </View>
+      </StoryShade>
+    </View>
+  );
+}
+
+export const WaitingStory = () => (
+  <EmptyStory>
+    <AppSpinner variant="WhiteBase" />
+  </EmptyStory>
+);
+
+/** For a group that couldn't be loaded, or that is no longer there. */
+export function StoryProblem() {
+  const { close } = useViewer();
+  const isConnected = useAppSelector((state) => state.network.isConnected);
+  const [isTold, setIsTold] = useState(true);
+  return (
+    <EmptyStory>
+      <ErrorWindow
+        state={{
+          show: isTold,
+          onClose() {
+            setIsTold(false);
+            close();
+          },
+        }}
+        message={isConnected ? strings.someThingWentWrong : strings.makeSureYourConnected}
+      />
+    </EmptyStory>
+  );
+}
 
 const styles = StyleSheet.create({
   top: { minHeight: height(184), pointerEvents: 'box-none' },
@@ -178,4 +203,12 @@ const styles = StyleSheet.create({
   picture: { width: width(40), height: width(40), borderRadius: width(20) },
   texts: { flexShrink: 1 },
   tip: { top: height(36), right: -width(19) },
+  page: { flex: 1 },
+  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  end: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    paddingHorizontal: across.edge,
+    paddingTop: down.edge,
+  },
 });

@@ -1,18 +1,25 @@
-import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import { AppState, StyleSheet, View } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  ReduceMotion,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 import { report } from '@/foundation/analytics';
 import { profileEvents } from '@/foundation/analytics/events/consultant-profile';
+import { height } from '@/foundation/sizing';
 import { useAppDispatch } from '@/foundation/store';
 import { isInCall, watchInCall } from '@/platform/audio';
+import { useLiveWindow } from '@/platform/window';
 import { type StoryRecord } from '@/server/consultants';
 import { StoriesBody } from './StoriesBody';
-import { StoriesHeader } from './StoriesHeader';
-import { EmptyStory, StoryProblem } from './StoryState';
-import { ProgressBars } from './ProgressBars';
-import { useInFront } from './use-in-front';
-import { useStoryTime } from './use-story-time';
-import { useViewer } from './viewer-context';
+import { EmptyStory, StoriesHeader, StoryProblem } from './StoriesHeader';
+import { useViewer } from './StoryPages';
 
 interface StoriesScreenComponentProps {
   stories: readonly StoryRecord[];
@@ -149,7 +156,106 @@ function useSeenMarks({ screenId, viewHomeStories, story, isLast, isShown }: See
   }, [isShown, story._id]);
 }
 
+interface ProgressBarsProps {
+  count: number;
+  /** The story that is shown, and how much of it is over. */
+  current: number;
+  progress: SharedValue<number>;
+}
+
+const GAP = 4;
+
+/** A segment for each story. They fill from the left in both languages, as the taps lead. */
+function ProgressBars({ count, current, progress }: ProgressBarsProps) {
+  const width = (useLiveWindow().width - GAP * (count - 1)) / count;
+  return (
+    <View style={styles.row}>
+      {Array.from({ length: count }, (_, at) => (
+        <ProgressBar
+          key={at}
+          width={width}
+          full={at < current}
+          progress={at === current ? progress : undefined}
+        />
+      ))}
+    </View>
+  );
+}
+
+interface ProgressBarProps {
+  width: number;
+  full: boolean;
+  /** Of the story that is shown. */
+  progress?: SharedValue<number>;
+}
+
+function ProgressBar({ width, full, progress }: ProgressBarProps) {
+  const fill = useAnimatedStyle(() => {
+    const part = progress ? progress.get() : full ? 1 : 0;
+    return { opacity: part > 0 ? 1 : 0, transform: [{ translateX: (part - 1) * width }] };
+  }, [progress, full, width]);
+  return (
+    <View style={[styles.track, { width }]}>
+      <Animated.View style={[styles.fill, fill]} />
+    </View>
+  );
+}
+
+function subscribe(changed: () => void) {
+  const listener = AppState.addEventListener('change', changed);
+  return () => listener.remove();
+}
+
+const isAppInFront = () => AppState.currentState === 'active';
+
+/** Whether the patient can see this screen: no other one lies over it, and the app isn't in the background. */
+function useInFront() {
+  const isFocused = useIsFocused();
+  return useSyncExternalStore(subscribe, isAppInFront, isAppInFront) && isFocused;
+}
+
+interface StoryTime {
+  /** Changes whenever a story begins, also when the same one begins again. */
+  showing: string;
+  /** Milliseconds. */
+  duration: number;
+  isRunning: boolean;
+  onEnd: () => void;
+}
+
+/** Ends a story when it has been in sight for its time; a pause takes nothing of it. Gives the part that is over. */
+function useStoryTime({ showing, duration, isRunning, onEnd }: StoryTime) {
+  const progress = useSharedValue(0);
+  const left = useRef(duration);
+  const end = useEffectEvent(onEnd);
+
+  useEffect(() => {
+    left.current = duration;
+    progress.set(0);
+  }, [showing, duration, progress]);
+
+  useEffect(() => {
+    if (!isRunning) return undefined;
+    const startedAt = Date.now();
+    progress.set(
+      // It tells the time, so it moves for everybody.
+      withTiming(1, { duration: left.current, easing: Easing.linear, reduceMotion: ReduceMotion.Never }),
+    );
+    const timer = setTimeout(() => end(), left.current);
+    return () => {
+      clearTimeout(timer);
+      cancelAnimation(progress);
+      left.current = Math.max(0, left.current - (Date.now() - startedAt));
+    };
+  }, [showing, duration, isRunning, progress]);
+
+  return progress;
+}
+
 const styles = StyleSheet.create({
   page: { flex: 1 },
   overlay: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+  row: { flexDirection: 'row', gap: GAP },
+  track: { height: height(2), backgroundColor: 'rgba(255, 255, 255, 0.3)', overflow: 'hidden' },
+  fill: { flex: 1, backgroundColor: 'white' },
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -13,14 +13,14 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { defineContext } from '@/foundation/define-context';
+import { useRemoveScreen } from '@/foundation/navigation/hooks';
 import { useIsBigScreen } from '@/foundation/sizing';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { useBackKey } from '@/ui-kit/sheets/use-back-key';
 import { AnimatedVariantView } from '@/ui-kit/view/AnimatedVariantView';
 import { clipped } from '@/ui-kit/view/clipped';
-import { AnimatedContainer } from './AnimatedContainer';
-import { useLeave } from './use-leave';
-import { ViewerContext } from './viewer-context';
+import { useOutOfReach } from '@/ui-kit/view/out-of-reach';
 
 const turning = { duration: 300, easing: Easing.out(Easing.cubic) };
 const closing = { duration: 300, easing: Easing.linear };
@@ -46,7 +46,7 @@ interface StoryPagesProps {
  */
 export function StoryPages({ index = 0, onTurn, keys, renderPage, onEntered }: StoryPagesProps) {
   const { unifiedScreenHeight } = useIsBigScreen();
-  const leave = useLeave();
+  const leave = useRemoveScreen();
   const offset = useSharedValue(0);
   const position = useTurning(index, keys[0]);
   const [isClosing, setIsClosing] = useState(false);
@@ -160,11 +160,11 @@ function Page({ at, position, isActive, children }: PageProps) {
     () => ({ transform: [{ translateY: (at - position.get()) * unifiedScreenHeight }] }),
     [at, unifiedScreenHeight],
   );
+  const page = useOutOfReach(!isActive);
   return (
     <Animated.View style={[StyleSheet.absoluteFill, placed]}>
       <View
-        // Keeps the keyboard of a browser out.
-        {...({ inert: !isActive } as object)}
+        ref={page}
         aria-hidden={!isActive}
         importantForAccessibility={isActive ? 'auto' : 'no-hide-descendants'}
         style={styles.page}
@@ -175,7 +175,43 @@ function Page({ at, position, isActive, children }: PageProps) {
   );
 }
 
+interface AnimatedContainerProps {
+  /** Runs once everything is in its place. */
+  callback?: () => void;
+  children: ReactNode;
+}
+
+/** Lets a picture or film that fills the screen grow into it. */
+function AnimatedContainer({ callback, children }: AnimatedContainerProps) {
+  const shown = useSharedValue(0);
+  const arrive = useEffectEvent(() => callback?.());
+  useEffect(() => {
+    const arrived = () => arrive();
+    shown.set(
+      withTiming(1, { duration: 300, easing: Easing.linear }, (isDone) => {
+        'worklet';
+        if (isDone) scheduleOnRN(arrived);
+      }),
+    );
+  }, [shown]);
+  const growing = useAnimatedStyle(() => ({ opacity: shown.get(), transform: [{ scale: shown.get() }] }));
+  return <Animated.View style={[styles.whole, growing]}>{children}</Animated.View>;
+}
+
+interface Viewer {
+  /** Slides out of sight and leaves. */
+  close: () => void;
+  /** Leaves at once, for what opens next. */
+  leave: () => void;
+  /** A touch that drags is no tap. */
+  isDragged: () => boolean;
+}
+
+/** The full-screen viewer around a group of stories. */
+export const [ViewerContext, useViewer] = defineContext<Viewer>('ViewerContext');
+
 const styles = StyleSheet.create({
   viewer: { flex: 1, backgroundColor: 'black', ...clipped },
   page: { flex: 1, backgroundColor: 'black' },
+  whole: { flex: 1 },
 });

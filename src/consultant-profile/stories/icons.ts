@@ -10,4 +10,4 @@ export const soundIcon = outline(
   white,
 );
 export const muteIcon = outline(`${speaker}M15.5 9.5l5 5M20.5 9.5l-5 5`, white);
-export const closeIcon = outline('M5.5 5.5l13 13M18.5 5.5l-13 13', white);
+export const closeStoryIcon = outline('M5.5 5.5l13 13M18.5 5.5l-13 13', white);

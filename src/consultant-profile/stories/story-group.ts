@@ -1,3 +1,5 @@
+import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { store, useAppSelector } from '@/foundation/store';
 import { type SeenStoriesState } from '@/foundation/store/slices/seen-stories';
 import { type ConsultantRecord, type StoryRecord } from '@/server/consultants';
 
@@ -17,7 +19,7 @@ export type StoryGroup = {
 type Stories = Pick<StoryGroup, '_id' | 'stories'>;
 
 /** The place of the first story that hasn't been shown; the first one again after all of them. */
-export function startOf({ _id, stories }: Stories, seenStories: SeenStoriesState) {
+function firstUnseen({ _id, stories }: Stories, seenStories: SeenStoriesState) {
   const seen = seenStories[_id];
   if (!seen || seen.isSeen) return 0;
   return Math.max(
@@ -32,3 +34,22 @@ export function asTapped<Group extends { _id: string }>(groups: readonly Group[]
   const known = new Map(groups.map((group) => [group._id, group]));
   return ids.flatMap((id) => known.get(id) ?? []);
 }
+
+/** Opens the viewer at one of the groups, each at its first story that the patient hasn't seen. */
+export function useOpenStories(groups: readonly StoryGroup[]) {
+  const navigation = useRootNavigation();
+  return (group: StoryGroup, index: number) => () => {
+    // What was seen until the tap counts, not what was when the list was drawn.
+    const { seenStories } = store.getState();
+    navigation.navigate('highlights-screen', {
+      isHomeStories: true,
+      pageNumber: index,
+      groupId: group._id,
+      groupIds: groups.map(({ _id }) => _id),
+      activeStoryArray: groups.map((each) => firstUnseen(each, seenStories)),
+    });
+  };
+}
+
+export const useIsSeen = ({ _id, seen = false }: StoryGroup) =>
+  useAppSelector(({ seenStories }) => Boolean(seen || seenStories[_id]?.isSeen));

@@ -1,6 +1,6 @@
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
 
-export interface ProgramReservationModalProps {
+interface ProgramReservationModalProps {
   /** Receives how far the sheet is open, for the page behind it. */
   translateY: ReportHolder;
 }

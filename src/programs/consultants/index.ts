@@ -1,2 +1,3 @@
+export { useProgramConsultantsContext } from './program-consultants-context';
 export { ProgramConsultantsHOC } from './ProgramConsultantsHOC';
 export { ProgramReservationModal } from './ProgramReservationModal';

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings, recordedAs } from '@/foundation/analytics';
 import { across, corner, down } from '@/foundation/look';
@@ -7,12 +7,14 @@ import { strings } from '@/foundation/strings';
 import { amountText } from '@/foundation/text';
 import { type ColorName } from '@/foundation/theme';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { clockHands, outline, ring, shield } from '@/ui-kit/icons/draw';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
+import { type useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
-import { OptionCard } from './OptionCard';
+import { Touchable } from '@/ui-kit/view/Touchable';
 
 export enum BookMode {
   WithInsurance = 'WithInsurance',
@@ -113,10 +115,103 @@ const IconTile = ({ icon, variant }: { icon: string; variant: ColorName }) => (
   </Row>
 );
 
+export interface SelectBookModalProps {
+  sheet: ReturnType<typeof useSheet>;
+  /** Follow once the sheet has gone. */
+  onBookInstant: () => void;
+  onBookSchedule: () => void;
+}
+
+const kinds = ['instant', 'schedule'] as const;
+
+/** Whether a session begins now, with a specialist who is free, or at a chosen time. */
+export function SelectBookModal({ sheet, onBookInstant, onBookSchedule }: SelectBookModalProps) {
+  const [chosen, setChosen] = useState<(typeof kinds)[number]>();
+  const book = () => sheet.close(chosen === 'instant' ? onBookInstant : onBookSchedule);
+  return (
+    <Sheet
+      state={sheet}
+      title={strings.BookMethod}
+      action={
+        <View {...recordedAs('Book_Now')}>
+          <ActionButton btnText={strings.BookNow} enabled={Boolean(chosen)} onPress={book} />
+        </View>
+      }
+    >
+      <View accessibilityRole="radiogroup" aria-label={strings.BookMethod} style={styles.kinds}>
+        {kinds.map((kind) => (
+          <OptionCard
+            key={kind}
+            title={strings.BookSelect[kind]}
+            description={strings.BookSelect[`${kind}_desc`]}
+            isChosen={kind === chosen}
+            onPress={() => setChosen(kind)}
+          />
+        ))}
+      </View>
+    </Sheet>
+  );
+}
+
+interface OptionCardProps {
+  title: string;
+  description?: string;
+  isChosen: boolean;
+  /** Missing while it can't be chosen yet. */
+  onPress?: () => void;
+  icon?: ReactNode;
+  /** Stands at the end. */
+  price?: string;
+}
+
+/** One of two ways to book. */
+function OptionCard({ title, description, isChosen, onPress, icon, price }: OptionCardProps) {
+  const ink = isChosen ? 'BlueBase' : 'BlackBase';
+  return (
+    <Touchable
+      accessibilityRole="radio"
+      aria-checked={isChosen}
+      aria-disabled={!onPress}
+      activeOpacity={onPress ? 0.7 : 1}
+      onPress={onPress}
+      style={styles.target}
+    >
+      <Row
+        alignItems="center"
+        variant={isChosen ? 'Blue03' : 'WhiteBase'}
+        borderVariant={isChosen ? 'BlueBase' : 'Gray03'}
+        style={styles.card}
+      >
+        {icon}
+        <View style={styles.texts}>
+          <AppText look="text" strong variant={ink}>
+            {title}
+          </AppText>
+          {description ? (
+            <AppText look="note" variant={isChosen ? 'BlueBase' : 'GrayBase'}>
+              {description}
+            </AppText>
+          ) : null}
+        </View>
+        {price ? (
+          <AppText look="note" strong variant={ink}>
+            {price}
+          </AppText>
+        ) : null}
+        {onPress ? null : <AppSpinner size={24} />}
+      </Row>
+    </Touchable>
+  );
+}
+
 const styles = StyleSheet.create({
   options: { gap: down.edge },
   tile: { width: width(45), height: width(45), borderRadius: corner.box },
   bar: { gap: across.near },
   price: { flex: 1 },
   button: { width: width(183) },
+  kinds: { gap: down.near },
+  target: { borderRadius: corner.box },
+  card: { borderWidth: 1, borderRadius: corner.box, padding: across.edge, gap: across.near },
+  texts: { flex: 1, gap: down.tight },
 });

@@ -1,1 +1,0 @@
-export { calculateCost } from './calculate-cost';
