@@ -7,7 +7,7 @@ export type AppointmentsRoutes = {
   'appointment-details':
     | {
         appointmentId?: string;
-        /** Missing while nobody has taken an instant session. */
+        /** Missing while an instant session waits for a consultant. */
         consultantId?: string;
       }
     | undefined;

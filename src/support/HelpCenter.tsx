@@ -1,12 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useClock } from '@/foundation/clock';
 import { across, down } from '@/foundation/look';
-import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
+import { useRouteParams } from '@/foundation/navigation/hooks';
 import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
-import { sessionStart } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { mayBeCancelled, useCancelReasons } from '@/server/appointments';
-import { useOwnAppointment } from '@/shared/current-appointment';
+import { useOwnAppointment } from '@/shared/sessions/current-appointment';
+import { useCancelling } from '@/shared/sessions/open';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
@@ -27,19 +25,8 @@ export default function HelpCenter() {
 }
 
 function Cancelling({ appointmentId }: { appointmentId: string }) {
-  const navigation = useRootNavigation();
-  const { appointment } = useOwnAppointment(appointmentId);
-  const { data: cancelReasons = [] } = useCancelReasons();
-  const isOffered = useClock(
-    (now) => appointment !== null && mayBeCancelled(appointment, cancelReasons, now),
-  );
-  if (!appointment || !isOffered) return null;
-  const cancel = () =>
-    navigation.navigate('ChatCancelAppointmentScreen', {
-      cancelReasons,
-      appointmentStartsAt: sessionStart(appointment),
-      appointmentID: appointmentId,
-    });
+  const cancel = useCancelling(useOwnAppointment(appointmentId).appointment);
+  if (!cancel) return null;
   return (
     <View style={styles.foot}>
       <ActionButton kind="destructive" btnText={strings.cancelSession} onPress={cancel} />

@@ -8,6 +8,7 @@ import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { type CancelReasonRecord, offeredReasons, useCancelAppointment } from '@/server/appointments';
 import { errorText } from '@/server/failures';
+import { failureTeller } from '@/shared/tell-failure';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { RadioRow } from '@/ui-kit/inputs/RadioRow';
@@ -16,7 +17,6 @@ import { emptyIcon } from '@/ui-kit/lists/note-icons';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
-import { failureTeller } from '../tell-failure';
 
 /** Why a session is cancelled, and what comes back for it. */
 export default function ChatCancelAppointment() {
@@ -93,9 +93,7 @@ function Reasons() {
           />
         </View>
       ) : null}
-      {problem.visible ? (
-        <ErrorWindow {...problem} message={problem.value} onClose={() => problem.close()} />
-      ) : null}
+      <ErrorWindow state={problem} />
     </AppScreenContainer>
   );
 }

@@ -3,13 +3,13 @@ import { across, down } from '@/foundation/look';
 import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
 import { phoneWidth } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
-import { useOwnAppointment } from '@/shared/current-appointment';
+import { useOwnAppointment } from '@/shared/sessions/current-appointment';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { usePageTitle } from '@/ui-kit/screen/use-page-title';
 import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
 import { AppText } from '@/ui-kit/text/AppText';
-import { useWayOut } from '../rating/use-way-out';
+import { useWayOut } from '../rating/after-session';
 
 /** Says that something the patient did has worked, and leads on. */
 export default function DoneSuccessfully() {

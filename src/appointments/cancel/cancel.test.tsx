@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { signedInService } from '@/server/testing';
-import { openScreens, press } from '../testing';
+import { openScreens, press } from '@/shell/testing';
 import ChatCancelAppointment from './ChatCancelAppointment';
 import DoneSuccessfully from './DoneSuccessfully';
 

@@ -1,9 +1,11 @@
+import { StyleSheet, View } from 'react-native';
 import { report } from '@/foundation/analytics';
 import { appointmentEvents } from '@/foundation/analytics/events/appointments';
 import { useClock } from '@/foundation/clock';
+import { across, corner, down } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
-import { type AppointmentRecord, store } from '@/foundation/store';
-import { setCurrentAppointment } from '@/foundation/store/slices/current-appointment';
+import { useIsBigScreen, width } from '@/foundation/sizing';
+import { type AppointmentRecord } from '@/foundation/store';
 import { useInstantImagesSelector } from '@/foundation/store/slices/instant-images';
 import { strings } from '@/foundation/strings';
 import { capital, dayLabel, formatDate } from '@/foundation/text';
@@ -13,54 +15,39 @@ import { pictureAddress } from '@/server/consultants';
 import { Portrait } from '@/shared/consultant-card/Portrait';
 import { InstanceRenderImages } from '@/shared/matching/InstanceRenderImages';
 import { InstanceSvg } from '@/shared/matching/InstanceSvg';
-import { RowIcon } from '@/ui-kit/icons/RowIcon';
+import { openInsuranceRequest, openSessionDetails } from '@/shared/sessions/open';
+import { informationIcon } from '@/ui-kit/icons/marks';
+import { readRowIcon, RowIcon } from '@/ui-kit/icons/RowIcon';
+import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
+import { StatusPill } from '@/ui-kit/states/StatusPill';
 import { PlainText, PlainView } from '@/ui-kit/view/Plain';
+import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { isListInFront } from '../list/is-list-in-front';
-import { AppointmentStatus } from './AppointmentStatus';
-import { ButtonsView } from './ButtonsView';
-import { matchingSizes, useCardStyles } from './card-styles';
-import {
-  calendarDateIcon,
-  calendarTimeIcon,
-  categoryIcon,
-  durationIcon,
-  locationIcon,
-  packageIcon,
-  programIcon,
-  unknownIcon,
-  UserSVGIcon,
-} from './icons';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import { type CardAction } from './actions';
+import { actionIcons, ButtonsView, iconColor } from './ButtonsView';
+import { isListInFront, useMyAppointmentsContext } from './card-context';
+import { matchingSizes, useSessionCardStyles } from './card-styles';
+import * as icons from './icons';
+import { statusLook, type StatusOf } from './status-look';
 
-/** A second tap comes before the screen has covered the list. It would open the same, or another one, on top. */
 function open(item: SessionRecord) {
   if (!isListInFront()) return;
-  const { _id, consultant, duration, type } = item;
-  const { insurancePreAuthRequestStatus, insurancePreAuthRequestRejectionReason } = item;
-  const start = sessionStart(item);
+  const { consultant } = item;
   report(appointmentEvents.cardPressed, {
     ...item,
     consultantId: consultant?._id ?? '',
     consultantName: localText(consultant?.nameV2),
     consultantImage: consultant?.profile_image ?? '',
-    start: start ?? NaN,
+    start: sessionStart(item) ?? NaN,
   });
-  void store.dispatch(setCurrentAppointment(item));
-  if (!lacksApproval(item) || type === 'instant') {
-    return navigate('appointment-details', { appointmentId: _id, consultantId: consultant?._id });
-  }
-  navigate('insuranceRequestStatus', {
-    appointmentId: _id,
-    duration,
-    date: start,
-    insurancePreAuthRequestStatus,
-    insurancePreAuthRequestRejectionReason,
-  });
+  if (lacksApproval(item) && item.type !== 'instant') openInsuranceRequest(item);
+  else openSessionDetails(item);
 }
 
 /** One session in the list: whom it is with, how far it is, when it takes place, and what can be done about it. */
 export function AppointmentItem({ item }: { item: SessionRecord }) {
-  const look = useCardStyles();
+  const look = useSessionCardStyles();
   const { status, isFollowUp } = item;
   const thisYear = useClock((now) => new Date(now).getFullYear());
   return (
@@ -92,7 +79,7 @@ export function AppointmentItem({ item }: { item: SessionRecord }) {
 }
 
 function Person({ item }: { item: SessionRecord }) {
-  const look = useCardStyles();
+  const look = useSessionCardStyles();
   const { consultant } = item;
   const isWaiting = awaitsConsultant(item);
   return (
@@ -123,7 +110,7 @@ function Person({ item }: { item: SessionRecord }) {
 
 /** The consultants who are online, as long as none of them has taken the session. */
 function Matching() {
-  const look = useCardStyles();
+  const look = useSessionCardStyles();
   const { images } = useInstantImagesSelector();
   const { ring, strokeWidth, picture } = matchingSizes;
   return (
@@ -135,10 +122,10 @@ function Matching() {
 }
 
 function NoConsultantImage() {
-  const look = useCardStyles();
+  const look = useSessionCardStyles();
   return (
     <PlainView style={look.nobody}>
-      <RowIcon icon={unknownIcon} size={32} />
+      <RowIcon icon={icons.unknownIcon} size={32} />
     </PlainView>
   );
 }
@@ -153,13 +140,13 @@ function detailsOf(item: AppointmentRecord, thisYear: number) {
   // A reassurance session has no hour: the consultant answers throughout the day.
   const hasHour = !isVelmorAppointment;
   const details = [
-    start !== undefined && { icon: calendarDateIcon, value: dayText(start, thisYear) },
-    start !== undefined && hasHour && { icon: calendarTimeIcon, value: formatDate(start, 'h:mm A') },
-    Boolean(duration) && hasHour && { icon: durationIcon, value: `${duration} ${strings.minutes}` },
-    type === 'instant' && Boolean(item.consultant) && { icon: categoryIcon, value: strings.instant },
-    isInPersonSession && { icon: locationIcon, value: strings.inPerson },
-    Boolean(familyMember) && { icon: UserSVGIcon, value: strings.forFamilyMember },
-    isPackage && { icon: packageIcon, value: strings.isPackage },
+    start !== undefined && { icon: icons.calendarDateIcon, value: dayText(start, thisYear) },
+    start !== undefined && hasHour && { icon: icons.calendarTimeIcon, value: formatDate(start, 'h:mm A') },
+    Boolean(duration) && hasHour && { icon: icons.durationIcon, value: `${duration} ${strings.minutes}` },
+    type === 'instant' && Boolean(item.consultant) && { icon: icons.categoryIcon, value: strings.instant },
+    isInPersonSession && { icon: icons.locationIcon, value: strings.inPerson },
+    Boolean(familyMember) && { icon: icons.UserSVGIcon, value: strings.forFamilyMember },
+    isPackage && { icon: icons.packageIcon, value: strings.isPackage },
   ];
   return details.filter((detail) => detail !== false && detail !== undefined);
 }
@@ -170,7 +157,7 @@ interface AppointmentDetailsItemProps {
 }
 
 function AppointmentDetailsItem({ svgIcon, detailValue }: AppointmentDetailsItemProps) {
-  const look = useCardStyles();
+  const look = useSessionCardStyles();
   return (
     <PlainView style={look.detail}>
       <RowIcon icon={svgIcon} size={20} />
@@ -181,7 +168,7 @@ function AppointmentDetailsItem({ svgIcon, detailValue }: AppointmentDetailsItem
 
 /** Opens the program that a session belongs to. */
 function ProgramLine({ item }: { item: SessionRecord }) {
-  const look = useCardStyles();
+  const look = useSessionCardStyles();
   const { program, progSubscription, consultant } = item;
   if (!program) return null;
   const name = textOf(program.name);
@@ -196,8 +183,85 @@ function ProgramLine({ item }: { item: SessionRecord }) {
   };
   return (
     <Touchable activeOpacity={0.7} onPress={openProgram} style={look.program}>
-      <RowIcon icon={programIcon} size={20} />
+      <RowIcon icon={icons.programIcon} size={20} />
       <PlainText style={look.programName}>{name}</PlainText>
     </Touchable>
   );
 }
+
+/** How far a session is, in a word. A tap on one with an information mark tells more. */
+function AppointmentStatus(props: StatusOf) {
+  const list = useMyAppointmentsContext();
+  const { text, background, color, mark, tells } = statusLook(props);
+  const tell = {
+    approval: () => list.current?.onPressPendingApproval(),
+    followUp: () => list.current?.onPressFollowUp(),
+  };
+  return (
+    <StatusPill look={{ ground: background, text: color }} mark={mark} onPress={tells && tell[tells]}>
+      {text}
+    </StatusPill>
+  );
+}
+
+/** Lets the first cards of a list appear sooner. */
+export function readAppointmentIcons() {
+  for (const [action, icon] of Object.entries(actionIcons))
+    readRowIcon(icon, iconColor(action as CardAction));
+  for (const color of ['RedBase', 'BlueBase', 'WhiteBase'] as const) readRowIcon(informationIcon, color);
+  const when = [icons.calendarDateIcon, icons.calendarTimeIcon, icons.durationIcon];
+  const how = [icons.categoryIcon, icons.locationIcon, icons.UserSVGIcon, icons.packageIcon];
+  for (const icon of [...when, ...how, icons.programIcon, icons.unknownIcon]) readRowIcon(icon);
+}
+
+const bar = (length: number, thickness = 14) => (
+  <AppShimmerPlaceholder width={width(length)} height={width(thickness)} style={styles.bar} />
+);
+
+/** The outlines of cards, drawn like the cards that take their place. */
+export function MyAppointmentsLoading({ number = 6 }: { number?: number }) {
+  const { isBigScreen } = useIsBigScreen();
+  return (
+    <Row aria-busy style={styles.cards}>
+      {Array.from({ length: number }, (_, at) => (
+        <View key={at} style={isBigScreen ? styles.half : styles.whole}>
+          <VariantView variant="WhiteBase" borderVariant="Gray03" style={styles.card}>
+            <Row style={styles.header}>
+              <AppShimmerPlaceholder style={styles.face} />
+              <View style={styles.lines}>
+                <Row>{bar(130, 18)}</Row>
+                <Row>{bar(90)}</Row>
+              </View>
+              {bar(64, 24)}
+            </Row>
+            <VariantView variant="Gray03" style={styles.divider} />
+            <Row style={styles.details}>
+              {[90, 70, 80].map((length) => (
+                <Row key={length} style={styles.detail}>
+                  {bar(length)}
+                </Row>
+              ))}
+            </Row>
+            <VariantView variant="Gray03" style={styles.divider} />
+            <AppShimmerPlaceholder height={44} style={styles.button} />
+          </VariantView>
+        </View>
+      ))}
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { flexWrap: 'wrap', columnGap: across.edge, rowGap: down.edge },
+  whole: { width: '100%' },
+  half: { flexGrow: 1, flexBasis: '40%' },
+  card: { borderWidth: 1, borderRadius: corner.box, padding: across.edge },
+  header: { gap: across.near },
+  face: { width: width(56), height: width(56), borderRadius: width(28) },
+  lines: { flex: 1, gap: down.close, paddingVertical: down.tight },
+  bar: { borderRadius: 6 },
+  divider: { height: 1, marginVertical: down.near },
+  details: { flexWrap: 'wrap', rowGap: down.close },
+  detail: { width: '50%' },
+  button: { width: '100%', borderRadius: corner.box },
+});

@@ -1,17 +1,19 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useClock } from '@/foundation/clock';
-import { useMyAppointmentsContext } from '@/foundation/contexts';
 import { type AppointmentRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { textOf } from '@/server/app-types';
 import { mayBeRated } from '@/server/appointments';
+import { useIsUnder18 } from '@/shared/own-identity';
+import { openSessionChat } from '@/shared/sessions/open';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { RowIcon } from '@/ui-kit/icons/RowIcon';
 import { PlainText, PlainView } from '@/ui-kit/view/Plain';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { actionIcons, iconColor, isMain } from './action-icons';
 import { type CardAction, isWholeRow, offeredActions } from './actions';
-import { useCardStyles } from './card-styles';
+import { isListInFront, useMyAppointmentsContext } from './card-context';
+import { useSessionCardStyles } from './card-styles';
+import { calendarIcon, chatIconSVG, prescriptionIcon, recommendationIcon, starIcon } from './icons';
 
 const labels = (): Record<CardAction, string> => ({
   chat: strings.conversation,
@@ -22,31 +24,37 @@ const labels = (): Record<CardAction, string> => ({
   addToCalendar: strings.addToCalendar2,
 });
 
+export const actionIcons: Partial<Record<CardAction, string>> = {
+  chat: chatIconSVG,
+  rate: starIcon,
+  prescription: prescriptionIcon,
+  recommendation: recommendationIcon,
+  addToCalendar: calendarIcon,
+};
+
+/** What comes next for a session stands out. */
+const isMain = (action: CardAction) => action === 'chooseTime' || action === 'addToCalendar';
+
+export const iconColor = (action: CardAction) => (isMain(action) ? 'WhiteBase' : 'BlackBase');
+
 /** What a patient can do about a session without opening it. */
 export function ButtonsView({ appointment }: { appointment: AppointmentRecord }) {
-  const look = useCardStyles();
-  const [isLoading, setIsLoading] = useState(false);
-  const context = useMyAppointmentsContext();
+  const look = useSessionCardStyles();
+  const list = useMyAppointmentsContext();
   const isRateable = useClock((now) => mayBeRated(appointment, now));
   const actions = offeredActions(appointment, isRateable);
   const { medicinePrescription, perscription, program, uniqueID = '' } = appointment;
 
-  const openPrescription = async () => {
-    if (isLoading || !medicinePrescription) return;
-    setIsLoading(true);
-    await context.onPressPrescription(medicinePrescription).finally(() => setIsLoading(false));
-  };
-  const presses: Record<CardAction, () => unknown> = {
-    chat: () => context.onPressMessages(appointment),
-    rate: () => context.onPressRate(appointment),
-    prescription: openPrescription,
+  const presses: Record<Exclude<CardAction, 'prescription'>, () => unknown> = {
+    chat: () => isListInFront() && openSessionChat(appointment),
+    rate: () => list.current?.onPressRate(appointment),
     recommendation: () =>
-      context.onPressInstructions({
+      list.current?.onPressInstructions({
         text: perscription?.perscription ?? '',
         program: program ? { name: textOf(program.name), label: uniqueID } : null,
       }),
-    chooseTime: () => context.onPressInsuranceAppointment(appointment),
-    addToCalendar: () => context.addToCalendar(appointment),
+    chooseTime: () => list.current?.onPressInsuranceAppointment(appointment),
+    addToCalendar: () => list.current?.addToCalendar(appointment),
   };
 
   if (!actions.length) return null;
@@ -55,33 +63,13 @@ export function ButtonsView({ appointment }: { appointment: AppointmentRecord })
       <PlainView style={look.line} />
       <PlainView style={look.actions}>
         {actions.map((action, index) => {
-          const isBusy = action === 'prescription' && isLoading;
-          const icon = actionIcons[action];
-          return (
-            <Touchable
-              key={action}
-              activeOpacity={0.7}
-              aria-label={isBusy ? strings.prescription : undefined}
-              aria-busy={isBusy}
-              onPress={() => void presses[action]()}
-              style={[
-                look.action,
-                isMain(action) && look.main,
-                isWholeRow(index, actions.length) ? look.wholeRow : look.halfRow,
-              ]}
-            >
-              {isBusy ? (
-                <AppSpinner size={16} variant="BlackBase" />
-              ) : (
-                <>
-                  {icon ? <RowIcon icon={icon} size={20} color={iconColor(action)} /> : null}
-                  <PlainText style={[look.actionText, isMain(action) && look.mainText]}>
-                    {labels()[action]}
-                  </PlainText>
-                  {action === 'chat' ? <Unread count={appointment.unseenPatientChatCount} /> : null}
-                </>
-              )}
-            </Touchable>
+          const isWhole = isWholeRow(index, actions.length);
+          return action === 'prescription' ? (
+            <Prescription key={action} isWhole={isWhole} prescriptionId={medicinePrescription ?? ''} />
+          ) : (
+            <Action key={action} action={action} isWhole={isWhole} onPress={presses[action]}>
+              {action === 'chat' ? <Unread count={appointment.unseenPatientChatCount} /> : null}
+            </Action>
           );
         })}
       </PlainView>
@@ -89,9 +77,56 @@ export function ButtonsView({ appointment }: { appointment: AppointmentRecord })
   );
 }
 
+interface ActionProps {
+  action: CardAction;
+  /** Has a row of the card to itself. */
+  isWhole: boolean;
+  isBusy?: boolean;
+  onPress: () => unknown;
+  children?: ReactNode;
+}
+
+function Action({ action, isWhole, isBusy = false, onPress, children }: ActionProps) {
+  const look = useSessionCardStyles();
+  const icon = actionIcons[action];
+  return (
+    <Touchable
+      activeOpacity={0.7}
+      aria-label={isBusy ? labels()[action] : undefined}
+      aria-busy={isBusy}
+      onPress={() => void onPress()}
+      style={[look.action, isMain(action) && look.main, isWhole ? look.wholeRow : look.halfRow]}
+    >
+      {isBusy ? (
+        <AppSpinner size={16} variant="BlackBase" />
+      ) : (
+        <>
+          {icon ? <RowIcon icon={icon} size={20} color={iconColor(action)} /> : null}
+          <PlainText style={[look.actionText, isMain(action) && look.mainText]}>{labels()[action]}</PlainText>
+          {children}
+        </>
+      )}
+    </Touchable>
+  );
+}
+
+/** Waits for the document, and for the patient's age, which decides whether it opens. */
+function Prescription({ prescriptionId, isWhole }: { prescriptionId: string; isWhole: boolean }) {
+  const list = useMyAppointmentsContext();
+  const isAgeUnknown = useIsUnder18() === undefined;
+  const [isLoading, setIsLoading] = useState(false);
+  const isBusy = isLoading || isAgeUnknown;
+  const open = async () => {
+    if (isBusy) return;
+    setIsLoading(true);
+    await list.current?.onPressPrescription(prescriptionId).finally(() => setIsLoading(false));
+  };
+  return <Action action="prescription" isWhole={isWhole} isBusy={isBusy} onPress={open} />;
+}
+
 /** How many messages of the consultant the patient hasn't seen. */
 function Unread({ count = 0 }: { count?: number }) {
-  const look = useCardStyles();
+  const look = useSessionCardStyles();
   if (!count) return null;
   return (
     <PlainView style={look.unread}>

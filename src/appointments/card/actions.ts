@@ -8,7 +8,7 @@ export function offeredActions(appointment: AppointmentRecord, isRateable: boole
   const { consultant, medicinePrescription, perscription, insuranceRequestItem } = appointment;
   const { appointment_status, isInPersonSession, status } = appointment;
   const offers: Record<CardAction, boolean> = {
-    // As long as nobody has taken an instant session, there is nobody to write to.
+    // An instant session has no consultant to write to until one has taken it.
     chat: offersChat(appointment) && Boolean(consultant),
     rate: isRateable && Boolean(consultant),
     prescription: Boolean(medicinePrescription),

@@ -5,7 +5,7 @@ import { rowLook } from '@/ui-kit/text/row-look';
 
 const PORTRAIT = 56;
 
-/** Of the ring that turns while nobody has taken an instant session, in the place of the portrait. */
+/** Of the ring that turns while an instant session waits for a consultant, in the place of the portrait. */
 export const matchingSizes = { ring: PORTRAIT, strokeWidth: 2, picture: 44 };
 
 const badge = (side: number): ViewStyle => ({
@@ -17,7 +17,7 @@ const badge = (side: number): ViewStyle => ({
   justifyContent: 'center',
 });
 
-export const useCardStyles = rowLook((colors, { rtl, row, text }) => {
+export const useSessionCardStyles = rowLook((colors, { rtl, row, text }) => {
   const centredRow = { ...row, alignItems: 'center' } as const;
   const side = width(PORTRAIT);
   const round = { width: side, height: side, borderRadius: side / 2 };
@@ -41,16 +41,6 @@ export const useCardStyles = rowLook((colors, { rtl, row, text }) => {
     field: text(13, colors.GrayBase),
     nobody: { ...round, alignItems: 'center', justifyContent: 'center', backgroundColor: '#7B8292' },
     matching: { ...round, alignItems: 'center', justifyContent: 'center' },
-
-    status: {
-      ...centredRow,
-      gap: width(4),
-      maxWidth: width(150),
-      borderRadius: corner.round,
-      paddingHorizontal: across.close,
-      paddingVertical: down.tight,
-    },
-    statusText: { ...text(11, colors.BlackBase, 500), flexShrink: 1 },
 
     details: { ...row, flexWrap: 'wrap', rowGap: down.close },
     detail: { ...centredRow, width: '50%', gap: across.close },

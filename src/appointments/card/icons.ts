@@ -5,7 +5,6 @@ import {
   calendar,
   circle,
   clockHands,
-  dot,
   gray,
   outline,
   page,
@@ -40,6 +39,5 @@ export const programIcon = outline(
   'M12 6.6C10.4 5.2 8 4.5 5 4.5c-.8 0-1.5.6-1.5 1.5v10.7c0 .8.7 1.5 1.5 1.5 3 0 5.4.6 7 1.8 1.6-1.2 4-1.8 7-1.8.8 0 1.5-.7 1.5-1.5V6c0-.9-.7-1.5-1.5-1.5-3 0-5.4.7-7 2.1zM12 6.6V20',
   { color: blue },
 );
-export const informationIcon = outline(`${ring}${dot(12, 7.75)}M12 11.5v5`);
 /** On the disc of a session without a consultant. */
 export const unknownIcon = outline(question(12, 9.2, 3), { color: '#FFFFFF', weight: 2 });

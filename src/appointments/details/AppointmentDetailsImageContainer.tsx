@@ -1,18 +1,28 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
+  Easing,
   Extrapolation,
+  FadeIn,
+  FadeOut,
   interpolate,
   type SharedValue,
   useAnimatedStyle,
+  useReducedMotion,
+  useSharedValue,
+  withRepeat,
+  withTiming,
 } from 'react-native-reanimated';
+import { rotationStyle } from '@/foundation/constants';
+import { useRtl } from '@/foundation/language';
 import { across, corner, down, looks } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
-import { fontSize, heightForReAnimated, width } from '@/foundation/sizing';
+import { fontSize, heightForReAnimated, useIsBigScreen, width } from '@/foundation/sizing';
 import { type CurrentAppointment } from '@/foundation/store';
 import { useInstantImagesSelector } from '@/foundation/store/slices/instant-images';
 import { strings } from '@/foundation/strings';
 import { capital } from '@/foundation/text';
+import { useColors } from '@/foundation/theme';
 import { localText } from '@/server/app-types';
 import { awaitsConsultant } from '@/server/appointments';
 import { type ConsultantProfile, type useConsultantProfile } from '@/server/consultants';
@@ -23,16 +33,16 @@ import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { ImageWrapper } from '@/ui-kit/images/ImageWrapper';
 import { AppText } from '@/ui-kit/text/AppText';
+import { clipped } from '@/ui-kit/view/clipped';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { viewProfileIcon } from './icons';
-import { ProgressBar } from './ProgressBar';
 import { StoryAnimation, type StoryRingHandle } from './StoryAnimation';
 
 interface AppointmentDetailsImageContainerProps {
   appointment: CurrentAppointment;
-  /** As it was asked for; without data while nobody has taken an instant session. */
+  /** Without data while an instant session waits for a consultant. */
   profile: ReturnType<typeof useConsultantProfile>;
   /** How far the page has been scrolled. */
   translationY: SharedValue<number>;
@@ -40,7 +50,7 @@ interface AppointmentDetailsImageContainerProps {
   setShowErrorModal: (show: boolean) => void;
 }
 
-/** Whom the session is with, or that somebody is still being found for it. */
+/** Whom the session is with, or that a consultant is still being found for it. */
 export function AppointmentDetailsImageContainer(props: AppointmentDetailsImageContainerProps) {
   const { appointment, profile, translationY } = props;
   const consultant = profile.data;
@@ -142,6 +152,37 @@ const ProfileLink = (props: Parameters<typeof useOpenProfile>[0]) => {
   );
 };
 
+const SEGMENT = 100;
+/** Milliseconds of one way along the bar. */
+const PASS = 1200;
+
+/** Shows that something is still going on, not how far it is. */
+function ProgressBar() {
+  const rtl = useRtl();
+  const still = useReducedMotion();
+  const { Blue03, BlueBase } = useColors();
+  const { screenWidth, screenHeight } = useIsBigScreen();
+  const short = Math.min(screenWidth, screenHeight);
+  const place = useSharedValue(-SEGMENT);
+  useEffect(() => {
+    if (still) return place.set(short / 2 - SEGMENT);
+    place.set(-SEGMENT);
+    place.set(withRepeat(withTiming(short + 20, { duration: PASS, easing: Easing.inOut(Easing.quad) }), -1));
+  }, [place, short, still]);
+  const moving = useAnimatedStyle(() => ({ transform: [{ translateX: place.get() }] }));
+  return (
+    <Animated.View
+      role="progressbar"
+      aria-label={strings.AwaitingApprovalFromTheConsultant}
+      entering={FadeIn.duration(100)}
+      exiting={FadeOut.duration(100)}
+      style={[styles.track, { width: short - 32, backgroundColor: Blue03 }, rotationStyle(rtl)]}
+    >
+      <Animated.View style={[styles.segment, { backgroundColor: BlueBase }, moving]} />
+    </Animated.View>
+  );
+}
+
 const PICTURE = width(102);
 const RING = 3.5;
 const round = (side: number) => ({ width: side, height: side, borderRadius: side / 2 });
@@ -169,4 +210,6 @@ const styles = StyleSheet.create({
     minHeight: down.near + 4 + 1.5 * fontSize(looks.body.size + looks.note.size),
   },
   progress: { marginTop: 24 },
+  track: { height: 4, borderRadius: 7, alignSelf: 'center', ...clipped },
+  segment: { width: SEGMENT, height: 4, borderRadius: 7 },
 });

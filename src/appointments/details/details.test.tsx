@@ -1,12 +1,11 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react';
 import { type AppointmentRecord, formatAppointment, store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
+import { useIsAhead } from '@/shared/use-is-ahead';
 import { renderIn } from '@/ui-kit/testing';
-import { mayBeMoved } from './AppointmentDetailsAddToCalendar';
-import { AppointmentPrescription, prescriptionOf } from './AppointmentPrescription';
+import { AppointmentPrescription, mayBeMoved, prescriptionOf } from './AppointmentDetailsInfo';
 import { familyCell, getList } from './info-cells';
 import { RenderText } from './RenderText';
-import { useIsAhead } from '@/shared/use-is-ahead';
 
 const session = (fields: Partial<AppointmentRecord> = {}) =>
   formatAppointment<AppointmentRecord>(

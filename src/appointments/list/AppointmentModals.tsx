@@ -1,38 +1,28 @@
 import { type Ref, useImperativeHandle } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
 import { type SharedValue } from 'react-native-reanimated';
-import { calculateSharedKey } from '@/chat';
-import { navigate } from '@/foundation/navigation';
-import { type AppointmentRecord, store } from '@/foundation/store';
-import { setCurrentAppointment } from '@/foundation/store/slices/current-appointment';
+import { hiddenFromRecordings } from '@/foundation/analytics';
+import { across, corner, down } from '@/foundation/look';
+import { type AppointmentRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { AppointmentDetailsVerifyId, PrescriptionDetailsModal } from '@/medical/documents';
 import { type DispensingOrder, getPrescriptionById } from '@/server/medical';
-import { checkIfUserLessThan18year } from '@/server/session';
-import { CalendarModal } from '@/shared/calendar-entry/CalendarModal';
-import { sessionEntry } from '@/shared/calendar-entry/session-entry';
-import { useCalendarEntry } from '@/shared/calendar-entry/use-calendar-entry';
-import { AppInfoModal } from '@/ui-kit/sheets/AppInfoModal';
+import { CalendarModal, sessionEntry, useCalendarEntry } from '@/shared/calendar-entry';
+import { useIsUnder18 } from '@/shared/own-identity';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
-import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
+import { InfoWindow } from '@/ui-kit/sheets/InfoWindow';
+import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
-import { PendingPreAuthModal } from '../card/PendingPreAuthModal';
+import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
+import { AppText } from '@/ui-kit/text/AppText';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import { type CardActions, type Instructions, isListInFront } from '../card/card-context';
+import { RenderText } from '../details/RenderText';
 import { FollowUpModal } from '../rating/FollowUpModal';
 import { RateModal } from '../rating/RateModal';
 import { SelectSlotModal } from '../slots/SelectSlotModal';
-import { type CardActions, type Instructions } from './card-actions';
-import { InstructionsModal } from './InstructionsModal';
-import { isListInFront } from './is-list-in-front';
-
-async function openChat(appointment: AppointmentRecord) {
-  const { _id, consultant } = appointment;
-  if (!_id || !consultant?._id || !isListInFront()) return;
-  const consultantId = consultant._id;
-  const sharedKey = (await calculateSharedKey(consultantId)) ?? undefined;
-  // A second tap has opened it, or the patient has gone somewhere else.
-  if (!isListInFront()) return;
-  void store.dispatch(setCurrentAppointment(appointment));
-  navigate('chat-screen', { appointmentId: _id, consultantId, sharedKey });
-}
 
 interface AppointmentModalsProps {
   ref: Ref<CardActions>;
@@ -49,12 +39,12 @@ export function AppointmentModals({ ref, animatedValue }: AppointmentModalsProps
   const order = useSheet<DispensingOrder>();
   const followUp = useSheet();
   const approval = useSheet();
+  const isUnder18 = useIsUnder18();
   const underAge = useSheet();
   const { addToCalendar, calendarModal, errorModal } = useCalendarEntry();
 
   const openPrescription = async (_id: string) => {
-    const { date_of_birth, nationalId, isYaqeenVerified } = store.getState().auth.user?.user ?? {};
-    if (checkIfUserLessThan18year(date_of_birth, nationalId, isYaqeenVerified)) return underAge.open();
+    if (isUnder18) return underAge.open();
     // The way to the document needs no more than the id.
     const prescription = await getPrescriptionById(_id).catch(() => undefined);
     if (!isListInFront()) return;
@@ -63,15 +53,11 @@ export function AppointmentModals({ ref, animatedValue }: AppointmentModalsProps
   };
 
   useImperativeHandle(ref, () => ({
-    onPressMessages: openChat,
     onPressRate: rating.open,
     onPressInstructions: instructions.open,
     onPressInsuranceAppointment: slot.open,
     onPressPrescription: openPrescription,
-    addToCalendar: async (appointment) => {
-      const entry = sessionEntry(appointment);
-      if (entry) await addToCalendar(entry);
-    },
+    addToCalendar: (appointment) => addToCalendar(sessionEntry(appointment)),
     onPressFollowUp: followUp.open,
     onPressPendingApproval: approval.open,
   }));
@@ -85,13 +71,66 @@ export function AppointmentModals({ ref, animatedValue }: AppointmentModalsProps
       <PrescriptionDetailsModal state={order} />
       <FollowUpModal state={followUp} />
       <PendingPreAuthModal state={approval} />
-      {underAge.visible ? (
-        <SheetWindow onRequestClose={underAge.onClose}>
-          <AppInfoModal {...underAge} message={strings.isLessThan18ForPrescreption} />
-        </SheetWindow>
-      ) : null}
+      <InfoWindow state={underAge} message={strings.isLessThan18ForPrescreption} />
       <CalendarModal {...calendarModal} />
-      {errorModal.visible ? <ErrorWindow {...errorModal} /> : null}
+      <ErrorWindow state={errorModal} />
     </>
   );
 }
+
+interface InstructionsModalProps {
+  state: SheetState<Instructions>;
+  animatedValue: ReportHolder;
+}
+
+/** What the consultant recommends after a session. */
+function InstructionsModal({ state, animatedValue }: InstructionsModalProps) {
+  return (
+    <Sheet isTall state={state} title={strings.recommendation} animatedValue={animatedValue}>
+      {({ text, program }: Instructions) => (
+        <View {...hiddenFromRecordings} style={styles.page}>
+          {program ? (
+            <VariantView variant="Gray02" style={styles.program}>
+              <AppText look="text" strong>
+                {program.name}
+              </AppText>
+              <AppText look="note" variant="GrayBase">
+                {program.label}
+              </AppText>
+            </VariantView>
+          ) : null}
+          <ScrollView contentContainerStyle={styles.text}>
+            <RenderText text={text} />
+          </ScrollView>
+        </View>
+      )}
+    </Sheet>
+  );
+}
+
+/** Says that the insurer hasn't answered yet. */
+function PendingPreAuthModal({ state }: { state: SheetState }) {
+  return (
+    <Sheet
+      state={state}
+      title={strings.status2}
+      action={<ActionButton btnText={strings.ok} onPress={state.onClose} />}
+    >
+      <AppText look="body" textAlign="center">
+        {strings.pendingPreAuthMessage}
+      </AppText>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  program: {
+    marginHorizontal: across.edge,
+    marginTop: down.close,
+    padding: across.near,
+    borderRadius: corner.box,
+    gap: down.tight,
+  },
+  text: { paddingHorizontal: across.edge, paddingVertical: down.edge },
+});

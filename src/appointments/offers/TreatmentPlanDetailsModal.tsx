@@ -8,20 +8,18 @@ import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { type AppointmentConsultant, useAppDispatch } from '@/foundation/store';
 import { APPOINTMENT_TAGS, setAppointmentTag } from '@/foundation/store/slices/appointment-tag';
 import { strings } from '@/foundation/strings';
+import { countLabel } from '@/foundation/text';
 import { usePackages } from '@/server/consultants';
-import { programItem } from '@/server/programs';
+import { programItem, useProgramRecord } from '@/server/programs';
 import { ProgramCard } from '@/shared/program-card/ProgramCard';
 import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
+import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
-import { getCountLabel } from './count-label';
 import { OfferButtons } from './OfferButtons';
-import { PlanDetails } from './PlanDetails';
-import { ProfileProblem } from './ProfileProblem';
-import { TreatmentPlanBanner } from './TreatmentPlanBanner';
+import { PlanDetails, TreatmentPlanBanner } from './TreatmentPlanBanner';
 import { useProfileOpening } from './use-profile-opening';
-import { useRecommendedProgram } from './use-recommended-program';
 
 /** What a consultant has recommended in the chat. */
 export type PlanMessage = {
@@ -97,7 +95,7 @@ function PlanOnOffer({ message, consultant, onClose }: FormProps) {
 
 function Program({ message, onClose }: FormProps) {
   const programId = message.treatmentPlan?.programId;
-  const program = useRecommendedProgram(programId);
+  const program = useProgramRecord(programId);
   const navigation = useRootNavigation();
   const tag = useTag();
   const { data } = program;
@@ -136,7 +134,7 @@ function Recommendation({ message, consultant, onClose }: FormProps) {
   const accept = () => {
     tag();
     const id = consultant?._id;
-    if (!id) return profile.problem.onShow();
+    if (!id) return profile.problem.open();
     void profile.load(id, () => {
       onClose();
       navigation.navigate('consultant-profile', { id, appointmentsCount, appointmentsDuration });
@@ -154,7 +152,7 @@ function Recommendation({ message, consultant, onClose }: FormProps) {
           ],
         ]}
       />
-      <ProfileProblem modal={profile.problem} />
+      <ErrorWindow state={profile.problem} message={strings.errorWhenLoadingConsultant} />
     </Form>
   );
 }
@@ -191,3 +189,11 @@ const styles = StyleSheet.create({
   form: { flex: 1 },
   contents: { paddingHorizontal: across.edge, paddingVertical: down.close, gap: down.edge },
 });
+
+const sessions = { one: 'موعد واحد', two: 'موعدان', few: 'مواعيد', many: 'موعد' };
+
+/** So many recommended sessions, in words; empty for none. */
+function getCountLabel(count: number | undefined, isArabic: boolean) {
+  if (!count) return '';
+  return isArabic ? countLabel(count, sessions) : `${count} appointment${count === 1 ? '' : 's'}`;
+}

@@ -1,16 +1,16 @@
-import { firstTotal } from '@/checkout/cost';
-import { type PaymentScreenParams } from '@/checkout/routes';
 import { convertScheduleToLocal } from '@/foundation/schedule';
 import { type AppointmentRecord, useAppSelector } from '@/foundation/store';
+import { localText } from '@/server/app-types';
 import {
   type ConsultantProfile,
   type SessionDuration,
   singleSession,
   useGetDurations,
 } from '@/server/consultants';
-import { localText } from '@/server/app-types';
 import { useHalvioPlusSubscription, useMemberOffer } from '@/server/membership';
 import { calculateDate } from '@/shared/calendar/TimeSummary';
+import { firstTotal } from '@/shared/price/totals';
+import { type PaymentScreenParams } from '@/shared/purchase';
 
 /** A session that a consultant has booked for the patient, who confirms it by paying before the hold ends. */
 export type HeldAppointment = {

@@ -1,13 +1,13 @@
 import { act, renderHook, screen } from '@testing-library/react';
-import { firstTotal } from '@/checkout/cost';
 import { type AppointmentRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { type ConsultantProfile } from '@/server/consultants';
+import { firstTotal } from '@/shared/price/totals';
 import { renderIn } from '@/ui-kit/testing';
-import { formatDate } from './countdown';
+import { countdownLabel } from './countdown';
 import { heldPurchase, useHeldPurchase } from './held-session';
-import { type Buyer, firstChoice, priceOf } from './plan-offer';
-import { ValidTo } from './ValidTo';
+import { type Buyer, firstChoice, offerPrice } from './plan-offer';
+import { ValidTo } from './TreatmentPlanBanner';
 
 const four = { id: '4', numberOfAppointments: 4, discount: 10, additionalDiscount: 5, countLabel: '' };
 const nobody = { isHalvioPlusSubscribed: false, amount: 0, canOffer50PercentDiscount: false };
@@ -30,7 +30,7 @@ test.each<[string, Buyer, isExpired: boolean, cost: number, minutes: number, pri
   ],
 ])('what four sessions cost %s', (_when, buyer, isExpired, cost, appointmentsDuration, price, discount) => {
   const plan = { _id: 'p', consultant: { _id: 'c', cost }, appointmentsDuration };
-  expect(priceOf(four, plan, buyer, isExpired)).toMatchObject({
+  expect(offerPrice(four, plan, buyer, isExpired)).toMatchObject({
     price,
     discount,
     // The countdown tells of a price that ends.
@@ -47,7 +47,7 @@ test('a package is chosen from the start only where there is no choice', () => {
 });
 
 test('the countdown is right after the phone has slept, and tells of the end', () => {
-  expect([3725, -1, 123 * 3600 + 245].map(formatDate)).toEqual(['01:02:05', '00:00:00', '123:04:05']);
+  expect([3725, -1, 123 * 3600 + 245].map(countdownLabel)).toEqual(['01:02:05', '00:00:00', '123:04:05']);
   jest.useFakeTimers({ now: 0 });
   const end = jest.fn();
   renderIn('en', <ValidTo date={3_600_000} selected={false} setIsOfferExpired={end} />);

@@ -1,8 +1,6 @@
-import { calculateCost } from '@/booking/sheet';
-import { portionOf } from '@/foundation/text';
 import { type ConsultantTreatmentPlan } from '@/server/appointments';
 import { type SessionPackage } from '@/server/consultants';
-import { sessionPrice } from '@/shared/price/session-price';
+import { calculateCost, sessionCost } from '@/shared/price/session-price';
 
 /** Stands in place of a plan's id where a consultant offers more sessions. */
 export const ADDITIONAL = 'additional-appointments';
@@ -39,28 +37,27 @@ export type Buyer = {
 };
 
 /** What a package costs, as the booking sheet says next. */
-export function priceOf(
+export function offerPrice(
   offered: OfferedPackage,
   { consultant, appointmentsDuration }: OfferedPlan,
   buyer: Buyer,
   isOfferExpired: boolean,
 ) {
+  const session = {
+    selectedPackage: offered,
+    duration: { _id: '', id: '', duration: appointmentsDuration },
+  };
   const price = Number(
     calculateCost({
       ...buyer,
+      ...session,
       cost: consultant.cost,
-      selectedPackage: offered,
-      duration: { _id: '', id: '', duration: appointmentsDuration },
       isFromTreatmeentPlan: true,
       isOfferExpired,
       halvioPlusSubscriptionPresentage: buyer.amount,
     }),
   );
-  const full = portionOf(
-    sessionPrice(consultant.cost, appointmentsDuration),
-    offered.numberOfAppointments,
-    1,
-  );
+  const full = sessionCost({ ...session, costValue: consultant.cost }) ?? price;
   // Both are rounded to the halala, which must not show in the percentage.
   const discount = full > price ? Math.round((1000 * (full - price)) / full) / 10 : 0;
   const isMemberPrice = buyer.isHalvioPlusSubscribed && !buyer.canOffer50PercentDiscount;

@@ -4,8 +4,8 @@ import { store } from '@/foundation/store';
 import { getAppoointmentsApi } from '@/server/appointments';
 import { getPrograms } from '@/server/programs';
 import { signedInService } from '@/server/testing';
+import { inFront, openScreens, press } from '@/shell/testing';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
-import { inFront, openScreens, press } from '../testing';
 import { type PlanMessage, TreatmentPlanDetailsModal } from './TreatmentPlanDetailsModal';
 
 signedInService();

@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import { report } from '@/foundation/analytics';
 import { consultantEvents } from '@/foundation/analytics/events/consultants';
 import { consultantInCache, fetchConsultant } from '@/server/consultants';
-import { rememberPlace } from '@/shared/still-here';
-import { useModalState } from '@/ui-kit/sheets/use-modal-state';
+import { rememberPlace } from '@/foundation/here';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 
 /**
  * Loads a consultant before the profile opens, where the cache doesn't hold one. `open` follows only while the same
@@ -12,7 +12,7 @@ import { useModalState } from '@/ui-kit/sheets/use-modal-state';
 export function useProfileOpening() {
   const isBusy = useRef(false);
   const [isLoading, setIsLoading] = useState(false);
-  const problem = useModalState();
+  const problem = useSheet();
 
   const load = async (consultantId: string, open: () => void) => {
     if (isBusy.current) return;
@@ -25,7 +25,7 @@ export function useProfileOpening() {
       report(consultantEvents.profileFetched);
       if (isStillHere()) open();
     } catch {
-      if (isStillHere()) problem.onShow();
+      if (isStillHere()) problem.open();
     } finally {
       isBusy.current = false;
       setIsLoading(false);

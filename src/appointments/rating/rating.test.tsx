@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { type AppointmentRecord } from '@/foundation/store';
 import { signedInService } from '@/server/testing';
-import { inFront, openSheet, press } from '../testing';
+import { inFront, openSheet, press } from '@/shell/testing';
 import { RateModal } from './RateModal';
 
 const service = signedInService();

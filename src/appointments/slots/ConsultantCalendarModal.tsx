@@ -8,13 +8,13 @@ import { consultantScheduleKey, useConsultantProfile } from '@/server/consultant
 import { ConflictError, errorText, NotConfirmedError } from '@/server/failures';
 import { queryClient } from '@/server/query';
 import { calculateDate } from '@/shared/calendar/TimeSummary';
+import { failureTeller } from '@/shared/tell-failure';
 import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
-import { failureTeller } from '../tell-failure';
 import { TimeChoice, TimesProblem } from './TimeChoice';
 
 interface ConsultantCalendarModalProps {
@@ -46,7 +46,7 @@ export function ConsultantCalendarModal({ state, animatedValue }: ConsultantCale
     const tellFailure = failureTeller(strings.sessionNotMoved, problem.open, problemOf);
     const onError = (failure: unknown) => {
       tellFailure(failure);
-      // Without the time that somebody else has taken.
+      // The time that was taken goes from the choice.
       void queryClient.invalidateQueries({ queryKey: consultantScheduleKey(consultant?._id ?? '') });
     };
     reschedule.mutate({ appointmentId, slot }, { onSuccess, onError });
@@ -66,9 +66,7 @@ export function ConsultantCalendarModal({ state, animatedValue }: ConsultantCale
           />
         )}
       </Sheet>
-      {problem.visible ? (
-        <ErrorWindow {...problem} message={problem.value} onClose={() => problem.close()} />
-      ) : null}
+      <ErrorWindow state={problem} />
     </>
   );
 }

@@ -7,9 +7,9 @@ import { textOf } from '@/server/app-types';
 import { pictureAddress } from '@/server/consultants';
 import { calculateDate } from '@/shared/calendar/TimeSummary';
 import { useGuestStep } from '@/shared/guest-step';
+import { shareWithoutTax } from '@/shared/price/session-price';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
-import { shareWithoutTax } from '../prices';
 import { TimeChoice } from './TimeChoice';
 
 interface SelectSlotModalProps {

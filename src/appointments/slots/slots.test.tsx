@@ -1,13 +1,13 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { type InsuranceRequestItem } from '@/foundation/store/appointment-types';
 import {
   appointmentsApi,
   getAppointmentById,
   getAppoointmentsApi,
   sessionStart,
 } from '@/server/appointments';
-import { type InsuranceRequestItem } from '@/foundation/store/appointment-types';
 import { signedInService } from '@/server/testing';
-import { inFront, openSheet, press } from '../testing';
+import { inFront, openSheet, press } from '@/shell/testing';
 import { ConsultantCalendarModal } from './ConsultantCalendarModal';
 import { SelectSlotModal } from './SelectSlotModal';
 

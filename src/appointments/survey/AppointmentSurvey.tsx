@@ -1,23 +1,24 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings, report } from '@/foundation/analytics';
 import { appointmentEvents } from '@/foundation/analytics/events/appointments';
+import { useAfter } from '@/foundation/here';
 import { across, down } from '@/foundation/look';
 import { useReplaceThis, useRouteParams } from '@/foundation/navigation/hooks';
 import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { useSendQualitySurvey } from '@/server/appointments';
-import { useOwnAppointment } from '@/shared/current-appointment';
 import { useDraft } from '@/shared/drafts';
+import { useOwnAppointment } from '@/shared/sessions/current-appointment';
+import { failureTeller } from '@/shared/tell-failure';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { ItemSelectorV3 } from '@/ui-kit/inputs/ItemSelectorV3';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
-import { useWayOut } from '../rating/use-way-out';
-import { failureTeller } from '../tell-failure';
+import { useWayOut } from '../rating/after-session';
 
 /** In the order in which they are asked. The answers are sent under the same names. */
 const questions = [
@@ -36,6 +37,9 @@ const questions = [
 
 const unanswered: Partial<Record<(typeof questions)[number][0], number | boolean>> = {};
 
+/** Milliseconds between the answer and the thanks. */
+const PAUSE = 500;
+
 /** How the session was, question by question. It follows the rating of the consultant. */
 export default function AppointmentSurvey() {
   const { appointmentId } = useRouteParams<'appointment-survey'>();
@@ -53,7 +57,16 @@ function Survey({ appointmentId }: { appointmentId: string }) {
   const places = useRef<Record<string, number>>({});
   const survey = useSendQualitySurvey();
   const problem = useSheet<string>();
-  useThanks(survey.isSuccess, appointmentId);
+  const replaceThis = useReplaceThis();
+  // Thanks take the place of the survey, unless the patient has left it by then.
+  useAfter(survey.isSuccess ? PAUSE : undefined, () =>
+    replaceThis('done-successfully', {
+      message: strings.Rating_successfully,
+      messageDesc: strings.Rating_successfully_desc,
+      performAction: true,
+      appointmentId,
+    }),
+  );
   const isSent = survey.isLoading || survey.isSuccess;
 
   const send = () => {
@@ -89,7 +102,7 @@ function Survey({ appointmentId }: { appointmentId: string }) {
               type={type}
               value={answers[name] ?? null}
               onChange={(answer) => {
-                // What is on its way is what the patient goes on seeing.
+                // The patient goes on seeing what is being sent.
                 if (!isSent) setAnswers({ [name]: answer });
               }}
               error={isChecked && answers[name] === undefined ? strings.required : undefined}
@@ -100,32 +113,9 @@ function Survey({ appointmentId }: { appointmentId: string }) {
       <View style={styles.foot}>
         <ActionButton btnText={strings.send} isLoading={isSent} onPress={send} btnStyle={styles.send} />
       </View>
-      {problem.visible ? (
-        <ErrorWindow {...problem} message={problem.value} onClose={() => problem.close()} />
-      ) : null}
+      <ErrorWindow state={problem} />
     </AppScreenContainer>
   );
-}
-
-/** Milliseconds. */
-const PAUSE = 500;
-
-/** Thanks take the place of the survey, unless the patient has left it by then. */
-function useThanks(isSent: boolean, appointmentId: string) {
-  const replaceThis = useReplaceThis();
-  const thank = useEffectEvent(() =>
-    replaceThis('done-successfully', {
-      message: strings.Rating_successfully,
-      messageDesc: strings.Rating_successfully_desc,
-      performAction: true,
-      appointmentId,
-    }),
-  );
-  useEffect(() => {
-    if (!isSent) return undefined;
-    const timer = setTimeout(() => thank(), PAUSE);
-    return () => clearTimeout(timer);
-  }, [isSent]);
 }
 
 const styles = StyleSheet.create({

@@ -3,8 +3,8 @@ import { navigate } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
 import { setCurrentAppointment } from '@/foundation/store/slices/current-appointment';
 import { signedInService } from '@/server/testing';
+import { inFront, openScreens, press } from '@/shell/testing';
 import DoneSuccessfully from '../cancel/DoneSuccessfully';
-import { inFront, openScreens, press } from '../testing';
 import AppointmentSurvey from './AppointmentSurvey';
 
 const service = signedInService();
@@ -47,7 +47,7 @@ test('every question wants an answer, "no" is one, and a failure leaves all of t
   );
 });
 
-test('whoever gave fewer stars and has no time for questions goes back, and finds the answers later', async () => {
+test('after fewer stars the way back is open, and the answers are still there later', async () => {
   open(4, 'b');
   const answer = () => screen.getAllByLabelText('Hardly')[0]!;
   fireEvent.click(answer());

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { css, FadeIn, FadeOut, useReducedMotion } from 'react-native-reanimated';
 import { IsIos } from '@/foundation/constants';
+import { useAfter } from '@/foundation/here';
 import { useRtl } from '@/foundation/language';
 import { across, corner, down, lift } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
@@ -29,9 +30,19 @@ const wordsOf = (message: Message) => {
 
 const appear = (delay: number, duration = 700) => FadeIn.delay(delay).duration(duration);
 
-/** How the move of a session to another consultant ended. The host shows it for four seconds. */
-export function SnackBar({ actionMessage }: { actionMessage: Message }) {
+/** Milliseconds. */
+const STAYS = 4000;
+
+interface SnackBarProps {
+  actionMessage: Message;
+  /** The host takes it away. */
+  onOver: () => void;
+}
+
+/** How the move of a session to another consultant ended. */
+export function SnackBar({ actionMessage, onOver }: SnackBarProps) {
   const rtl = useRtl();
+  useAfter(STAYS, onOver);
   const look = actionMessage === 'rejected' ? told : done;
   const [title, description] = wordsOf(actionMessage);
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
@@ -10,16 +10,15 @@ import Animated, {
   withDelay,
   withTiming,
 } from 'react-native-reanimated';
-import { Circle, Svg } from 'react-native-svg';
+import { Circle, Defs, G, LinearGradient, Path, Rect, Stop, Svg } from 'react-native-svg';
 import { rotationStyle } from '@/foundation/constants';
+import { useAfter } from '@/foundation/here';
 import { useRtl } from '@/foundation/language';
 import { height, width, widthForReAnimated } from '@/foundation/sizing';
 import { useTransferAppointmentSelector } from '@/foundation/store/slices/transfer-appointment';
 import { type ColorName, useColors } from '@/foundation/theme';
 import { pictureAddress } from '@/server/consultants';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
-import { TransferLinearGradientAnimation } from './TransferLinearGradientAnimation';
-
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 const easing = Easing.inOut(Easing.quad);
 
@@ -41,11 +40,9 @@ function useStep(delay: number, duration: number) {
 function useStage(isOpenModal: boolean) {
   const still = useReducedMotion();
   const [stage, setStage] = useState(still ? 2 : 0);
-  useEffect(() => {
-    if (still || !isOpenModal) return undefined;
-    const timers = [setTimeout(setStage, ARC_AT, 1), setTimeout(setStage, GREEN_AT, 2)];
-    return () => timers.forEach(clearTimeout);
-  }, [still, isOpenModal]);
+  const moves = isOpenModal && !still;
+  useAfter(moves ? ARC_AT : undefined, () => setStage(1));
+  useAfter(moves ? GREEN_AT : undefined, () => setStage(2));
   return stage;
 }
 
@@ -136,6 +133,55 @@ function Face({ picture = '', color, progress, isTurned = false }: FaceProps) {
 
 const CIRCLE = width(74.4);
 
+/** Its types leave out that it has contents. */
+const Definitions = Defs as ComponentType<{ children?: ReactNode }>;
+const AnimatedRect = Animated.createAnimatedComponent(Rect);
+const AnimatedPath = Animated.createAnimatedComponent(Path);
+
+const ARC = 'm51 40 5.661-2.91c33.963-17.454 70.715-17.454 104.678 0L167 40';
+const start = { x1: 46.124, y1: 40, x2: 168.654, y2: 44.892 };
+const reversed = { x1: 168.654, y1: 44.892, x2: 46.124, y2: 40 };
+
+/** The way from one consultant to the other. It draws itself; once the session has arrived its colour turns round. */
+function TransferLinearGradientAnimation({ gradientColor }: { gradientColor: ColorName }) {
+  const ink = useColors()[gradientColor];
+  const isGreen = gradientColor === 'GreenBase';
+  const still = useReducedMotion();
+  const name = useId().replace(/\W/g, '');
+  const rectProgress = useSharedValue(still ? 1 : 0);
+  const stopOffsetProgress = useSharedValue(still && isGreen ? 1 : 0);
+  useEffect(() => {
+    rectProgress.set(withTiming(1, { duration: 1500, easing }));
+  }, [rectProgress]);
+  useEffect(() => {
+    if (isGreen) stopOffsetProgress.set(withDelay(250, withTiming(1, { duration: 200, easing })));
+  }, [isGreen, stopOffsetProgress]);
+
+  const uncovering = useAnimatedProps(() => ({ x: rectProgress.get() * 218 }));
+  const leaving = useAnimatedProps(() => ({ strokeOpacity: 1 - stopOffsetProgress.get() }));
+  const coming = useAnimatedProps(() => ({ strokeOpacity: stopOffsetProgress.get() }));
+  const line = { d: ARC, fill: 'none', strokeWidth: 2.5, strokeDasharray: '3 3' };
+  return (
+    <View style={styles.place}>
+      <Svg width={width(159 * 1.2)} height={width(60 * 1.2)} viewBox="0 0 159 60">
+        <Definitions>
+          {[start, reversed].map((ends, at) => (
+            <LinearGradient key={at} id={`${name}${at}`} {...ends} gradientUnits="userSpaceOnUse">
+              <Stop offset="0" stopColor={ink} />
+              <Stop offset="1" stopColor="#E9E8E4" stopOpacity={0.08} />
+            </LinearGradient>
+          ))}
+        </Definitions>
+        <G x={-25}>
+          <AnimatedPath {...line} stroke={`url(#${name}0)`} animatedProps={leaving} />
+          <AnimatedPath {...line} stroke={`url(#${name}1)`} animatedProps={coming} />
+          <AnimatedRect width={218} height={64} fill="white" animatedProps={uncovering} />
+        </G>
+      </Svg>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   row: {
     width: width(264),
@@ -150,4 +196,5 @@ const styles = StyleSheet.create({
   svgContainer: { position: 'absolute' },
   turned: { transform: [{ rotate: '180deg' }] },
   image: { width: width(58), height: width(58), borderRadius: width(32.4) },
+  place: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
 });

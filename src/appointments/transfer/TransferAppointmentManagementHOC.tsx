@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useUserId } from '@/foundation/here';
 import { useAppDispatch, useAppSelector } from '@/foundation/store';
 import {
   transferAppointmentManagement,
@@ -6,7 +7,6 @@ import {
 } from '@/foundation/store/slices/transfer-appointment';
 import { isKey } from '@/foundation/text';
 import { onValue } from '@/platform/realtime';
-import { useUserId } from '@/server/account';
 import { useFirebaseListener } from '@/server/realtime';
 import { newestOf, offerKey, readOffers } from './transfer-offers';
 import { useOfferRecords } from './use-offer-records';

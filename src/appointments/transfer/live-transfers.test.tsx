@@ -1,30 +1,21 @@
 import { act, waitFor } from '@testing-library/react';
-import { envConfig } from '@/foundation/env-config';
 import { store } from '@/foundation/store';
 import { transferAppointmentManagement } from '@/foundation/store/slices/transfer-appointment';
-import { closeRealtime, configureRealtime, onValue } from '@/platform/realtime';
+import { onValue } from '@/platform/realtime';
 import { getAppoointmentsApi } from '@/server/appointments';
 import { signOutOfFirebase, useFirebaseListener } from '@/server/realtime';
 import { signedInService } from '@/server/testing';
-import { inFront, openScreens } from '../testing';
+import { inFront, openScreens } from '@/shell/testing';
 import { TransferAppointmentManagementHOC } from './TransferAppointmentManagementHOC';
 import { useInstantTransfersListener } from './use-instant-transfers-listener';
-
-jest.mock('@/platform/realtime/load-client', () => ({
-  loadClient: async () => jest.requireActual('@/platform/realtime/client'),
-}));
 
 const service = signedInService();
 const userId = () => store.getState().auth.user!.user.id;
 const patience = { timeout: 8000 };
 
-beforeAll(() =>
-  configureRealtime({ databaseUrl: envConfig.REALTIME_DATABASE_URL, apiKey: '', emulator: true }),
-);
 afterEach(signOutOfFirebase);
-afterAll(closeRealtime);
 
-test('the screen of an instant session closes once somebody else has the session, and only then', async () => {
+test('the screen of an instant session closes once another consultant has the session, and only then', async () => {
   const path = `instant-transfers/${userId()}/mine`;
   const take = (consultant: string) => service.realtime.set(path, { consultant });
   const heard = jest.fn();

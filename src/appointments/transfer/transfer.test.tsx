@@ -6,8 +6,8 @@ import { transferAppointmentManagement } from '@/foundation/store/slices/transfe
 import { getAppoointmentsApi } from '@/server/appointments';
 import { consultantInCache } from '@/server/consultants';
 import { renderAccessor, signedInService } from '@/server/testing';
+import { inFront, openScreens, press } from '@/shell/testing';
 import { useProfileOpening } from '../offers/use-profile-opening';
-import { inFront, openScreens, press } from '../testing';
 import { newestOf, readOffers } from './transfer-offers';
 import { TransferredConsultantActionHOC } from './TransferredConsultantActionHOC';
 
@@ -60,7 +60,7 @@ test('home tells of a refund also when the patient went there before the answer'
   await waitFor(() => expect(setShowActionMessage).toHaveBeenCalledWith('rejected'));
 });
 
-test('a profile that arrives late opens for nobody else', async () => {
+test('a profile that arrives after the sign-out doesn’t open', async () => {
   const { data } = await getAppoointmentsApi(1, true);
   const id = data.find(({ consultant }) => consultant)!.consultant!._id;
   const { result } = renderAccessor(useProfileOpening);

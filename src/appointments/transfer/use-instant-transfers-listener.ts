@@ -1,10 +1,10 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useUserId } from '@/foundation/here';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { TabsLabel } from '@/foundation/navigation/tabs';
 import { type AppointmentRecord } from '@/foundation/store';
 import { isKey } from '@/foundation/text';
 import { onValue } from '@/platform/realtime';
-import { useUserId } from '@/server/account';
 import { asRecord, asText } from '@/server/app-types';
 import { refreshAppointments } from '@/server/appointments';
 import { useFirebaseListener } from '@/server/realtime';

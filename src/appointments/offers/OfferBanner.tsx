@@ -14,10 +14,9 @@ import { across, corner, down, lift, TOUCH } from '@/foundation/look';
 import { phoneWidth, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { pictureAddress } from '@/server/consultants';
-import { UpArrowSvg } from '@/ui-kit/icons/arrows';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { UpArrowSvg } from '@/ui-kit/icons/arrows';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
-import { useDrawn } from '@/ui-kit/sheets/use-drawn';
 import { AppText } from '@/ui-kit/text/AppText';
 import { clipped } from '@/ui-kit/view/clipped';
 import { Row } from '@/ui-kit/view/Row';
@@ -39,7 +38,7 @@ interface HomeBannerProps {
 }
 
 /** What a consultant has prepared, at the lower edge of home. A tap unfolds it over the page. */
-export function HomeBanner(props: HomeBannerProps) {
+export function OfferBanner(props: HomeBannerProps) {
   const { title, subtitle, treatmentPlanBannerHeight, children } = props;
   const [isOpen, setIsOpen] = useState(false);
   const rtl = useRtl();
@@ -97,14 +96,15 @@ export function Arrow({ isOpen }: { isOpen: boolean }) {
 
 /** As high as its contents, once it is open; they go when it has closed. */
 function Unfolding({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
-  const [isDrawn, onFolded] = useDrawn(isOpen);
+  const [isDrawn, setIsDrawn] = useState(isOpen);
+  if (isOpen && !isDrawn) setIsDrawn(true);
   const share = useSharedValue(0);
   const whole = useSharedValue(0);
   useEffect(() => {
     share.set(
       withTiming(isOpen ? 1 : 0, { duration: UNFOLDING }, (isDone) => {
         'worklet';
-        if (isDone && !isOpen) scheduleOnRN(onFolded);
+        if (isDone && !isOpen) scheduleOnRN(setIsDrawn, false);
       }),
     );
     // oxlint-disable-next-line react/exhaustive-deps -- the last one does what the first one did

@@ -1,3 +1,6 @@
+import { type RefObject } from 'react';
+import { defineContext } from '@/foundation/define-context';
+import { getCurrentRoute } from '@/foundation/navigation';
 import { type AppointmentRecord } from '@/foundation/store';
 
 export type Instructions = {
@@ -7,9 +10,8 @@ export type Instructions = {
   program: { name: string; label: string } | null;
 };
 
-/** What the cards of the list can open. */
+/** What the cards of the list open over it. */
 export type CardActions = {
-  onPressMessages: (appointment: AppointmentRecord) => Promise<void>;
   onPressRate: (appointment: AppointmentRecord) => void;
   onPressInstructions: (instructions: Instructions) => void;
   /** Chooses the time of an insured follow-up. */
@@ -22,9 +24,14 @@ export type CardActions = {
   onPressPendingApproval: () => void;
 };
 
-declare module '@/foundation/contexts' {
-  interface ContextValues {
-    /** The same functions for as long as the list is there, so that no row is drawn again for them. */
-    MyAppointmentsContext: CardActions;
-  }
-}
+/** Holds the actions in a ref, so that no card is drawn again when a sheet opens or closes. */
+export const [MyAppointmentsContext, useMyAppointmentsContext] =
+  defineContext<RefObject<CardActions | null>>('MyAppointmentsContext');
+
+export const listPages = ['ongoing-tab', 'closed-tab'] as const;
+
+/**
+ * Whether the patient still sees the list. A second tap comes before the next screen has covered it, and would open
+ * another one on top.
+ */
+export const isListInFront = () => listPages.some((page) => page === getCurrentRoute()?.name);

@@ -1,1 +1,0 @@
-export { AppointmentMedicalTest } from './AppointmentMedicalTest';

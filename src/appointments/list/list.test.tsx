@@ -1,0 +1,39 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { navigationRef } from '@/foundation/navigation';
+import { store } from '@/foundation/store';
+import { appointmentsApi } from '@/server/appointments';
+import { signedInService } from '@/server/testing';
+import { inFront, openScreen, openScreens, press } from '@/shell/testing';
+import MyAppointments from './MyAppointments';
+
+signedInService();
+const patience = { timeout: 8000 };
+const current = () => store.getState().currentAppointment.appointment?._id;
+
+test('a card leads to the page of its session and to its chat, however often it is pressed', async () => {
+  openScreens({ list: MyAppointments });
+  for (const [name, screenName] of [
+    [/^Dr\. /, 'appointment-details'],
+    [/^Chat/, 'chat-screen'],
+  ] as const) {
+    const button = (await screen.findAllByRole('button', { name }, patience))[0]!;
+    await act(async () => {
+      fireEvent.click(button);
+      fireEvent.click(button);
+    });
+    await waitFor(() => expect(inFront()?.name).toBe(screenName));
+    expect(inFront()?.params).toMatchObject({ appointmentId: current(), consultantId: expect.any(String) });
+    await act(async () => navigationRef.goBack());
+    expect(inFront()?.name).toBe('ongoing-tab');
+  }
+}, 30_000);
+
+test('help with a session offers to cancel it', async () => {
+  const session = (await appointmentsApi('pending')).data.find(({ type }) => type === 'scheduled')!;
+  await openScreen('HelpCenter', { appointmentId: session._id });
+  await press('Cancel the session');
+  expect(inFront()).toMatchObject({
+    name: 'ChatCancelAppointmentScreen',
+    params: { appointmentID: session._id, cancelReasons: expect.any(Array) },
+  });
+}, 30_000);

@@ -1,1 +1,0 @@
-export { changesOf, type LiveStatus, refreshProgram } from './live-status';
