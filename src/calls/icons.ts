@@ -37,7 +37,7 @@ export const expandIcon = outline(
   'M9 3.75H6.25a2.5 2.5 0 0 0-2.5 2.5V9M15 3.75h2.75a2.5 2.5 0 0 1 2.5 2.5V9M9 20.25H6.25a2.5 2.5 0 0 1-2.5-2.5V15M15 20.25h2.75a2.5 2.5 0 0 0 2.5-2.5V15',
   { color: 'white' },
 );
-/** The service's own mark, in place of somebody's picture. */
+/** The service's own mark, in place of a person's picture. */
 export const halvioIcon = picture(
   72,
   72,

@@ -1,2 +1,2 @@
 export { CallKeepPermissionModal } from './background/CallKeepPermissionModal';
-export { hasPhoneAccount } from './phone-account';
+export { hasPhoneAccount } from './background/prepare-calls';

@@ -111,7 +111,7 @@ export const prescriptionIcon = outline(
   'M8.25 21.25H7.5a3 3 0 0 1-3-3V5.75a3 3 0 0 1 3-3h5.75L19 8.5v1M13.25 2.75V6.5a2 2 0 0 0 2 2H19M13.5 14.25v-1a1 1 0 0 1 1-1h3a1 1 0 0 1 1 1v1M12.75 14.25h6.5a2 2 0 0 1 2 2v3a2 2 0 0 1-2 2h-6.5a2 2 0 0 1-2-2v-3a2 2 0 0 1 2-2zM16 16.25v3M14.5 17.75h3',
   { color: white },
 );
-/** Somebody who sits cross-legged and breathes. */
+/** A person who sits cross-legged and breathes. */
 export const calmPersonIcon = outline(
   `${circle(12, 5, 2.25)}M12 10c-2.1 0-3.3 1.1-3.7 2.9L7.6 16M12 10c2.1 0 3.3 1.1 3.7 2.9l.7 3.1M7.6 16l-3.1.6M16.4 16l3.1.6M9 15.75L4.9 18.3a1.35 1.35 0 0 0 .7 2.5h3.15L14 18.5M15 15.75l4.1 2.55a1.35 1.35 0 0 1-.7 2.5h-3.15L13 19.8`,
   { color: white },

@@ -1,9 +1,10 @@
 export { RenderTextComponent } from './bubbles/RenderTextComponent';
 export { MessagesListEmpty } from './empty/MessagesListEmpty';
-export { TicketMessagesListEmpty } from './empty/TicketMessagesListEmpty';
+export { TicketMessagesListEmpty } from './empty/MessagesListEmpty';
 export { ChatModals, type ChatSheetOffsets } from './host/ChatModals';
 export { MessageList } from './list/MessageList';
 export { MessageInput } from './MessageInput';
-export { AppointmentTransferringModal } from './notes/AppointmentTransferringModal';
+export { AppointmentTransferringModal } from './host/ChatModals';
 export { Message } from './row/Message';
+export { VoicePlayerProvider } from './voice/VoicePlayerProvider';
 export { readMessageIcons } from './read-icons';

@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { type ReactNode, useState } from 'react';
-import { EventChatContext } from '@/foundation/contexts';
+import { ConversationProvider } from '@/shared/conversation/conversation';
 import { renderIn } from '@/ui-kit/testing';
-import { type EventChatState } from './event-chat/event-chat-context';
+import { EventChatContext, type EventChatState } from './event-chat/event-chat-context';
 
 const Stack = createStackNavigator();
 
@@ -11,11 +11,15 @@ const Stack = createStackNavigator();
 export function renderInChat(part: ReactNode, given: Partial<EventChatState>) {
   function Chat() {
     const [showErrorModalMessage, setShowErrorModalMessage] = useState<string | false>(false);
-    const [permission, setPermission] = useState({ mic: true });
-    const chat = { showErrorModalMessage, setShowErrorModalMessage, permission, setPermission, ...given };
+    const chat = {
+      showErrorModalMessage,
+      setShowErrorModalMessage,
+      micPermission: true,
+      ...given,
+    } as EventChatState;
     return (
-      <EventChatContext value={chat as EventChatState}>
-        {part}
+      <EventChatContext value={chat}>
+        <ConversationProvider chat={chat}>{part}</ConversationProvider>
         {showErrorModalMessage ? (
           <button onClick={() => setShowErrorModalMessage(false)}>{showErrorModalMessage}</button>
         ) : null}

@@ -1,5 +1,6 @@
-import { type MedicinePrescription } from '@/foundation/store';
-import { type CurrentAppointment } from '@/foundation/store';
+import { defineContext } from '@/foundation/define-context';
+import { type CurrentAppointment, type MedicinePrescription } from '@/foundation/store';
+import { type VelmorAppointmentNode } from '@/server/chat';
 import { type ConsultantProfile } from '@/server/consultants';
 import { type ChatDisplayMessage } from '@/shared/conversation/message';
 import { type Conversation } from '@/shared/conversation/conversation';
@@ -13,8 +14,6 @@ export type ChatSheets = {
   setShowRatingModal: Setter<boolean>;
   showFollowUpModal: boolean;
   setShowFollowUpModal: Setter<boolean>;
-  micPermission: boolean;
-  setMicPermission: Setter<boolean>;
   cameraPermission: boolean;
   setCameraPermission: Setter<boolean>;
   /** Calls are possible only while the session runs. */
@@ -47,17 +46,7 @@ export type ChatSheets = {
   /** Asks to switch on the phone's own call screen. */
   showCallkeepModal: boolean;
   setShowCallkeepModal: Setter<boolean>;
-} & Pick<
-  Conversation,
-  | 'showPermissionModal'
-  | 'setShowPermissionModal'
-  | 'permissionType'
-  | 'setPermissionType'
-  | 'showImagesModal'
-  | 'setShowImagesModal'
-  | 'showErrorModalMessage'
-  | 'setShowErrorModalMessage'
->;
+};
 
 /** What the chat of an appointment holds for all that stands in it. */
 export type ChatState = Conversation &
@@ -68,13 +57,15 @@ export type ChatState = Conversation &
     showPending: boolean;
     /** Texts can be read and sent. */
     hasKey: boolean;
-    /** They can't, and nobody knows for how long. */
+    /** They can't, because no key has come. */
     isKeyMissing: boolean;
     /** A text has been drawn that doesn't open. The consultant may have a newer key for it. */
     tellOfClosed: (messageKey: string) => void;
     /** Marks the patient's own messages as deleted. */
     deleteChat: () => Promise<void>;
 
+    /** Of a reassurance session: when it and its calls end. */
+    velmorAppointment: VelmorAppointmentNode | null;
     /** That of this chat, also while another one is in front. */
     appointment: CurrentAppointment;
     verifyIdNumber: VerifyIdentity;
@@ -84,8 +75,4 @@ export type ChatState = Conversation &
     isPaused: boolean;
   };
 
-declare module '@/foundation/contexts' {
-  interface ContextValues {
-    ChatContext: ChatState;
-  }
-}
+export const [ChatContext, useChatContext] = defineContext<ChatState>('ChatContext');

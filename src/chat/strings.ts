@@ -2,8 +2,6 @@ import { defineStrings } from '@/foundation/strings/define';
 
 export const chatStrings = defineStrings({
   en: {
-    howAreYouToday: 'How are you today?',
-    addYourMood: 'Take a moment for yourself and note how you feel.',
     fillQuestionnaire: 'How was your session?',
     fillQuestionnaireMessage: 'Tell us in a minute. It helps us care for you better.',
     appointmentEnded: 'This session has ended.',
@@ -33,8 +31,6 @@ export const chatStrings = defineStrings({
     deleteChatNote: 'Your own messages will show as deleted, for your specialist too.',
     chatDeleted: 'Your messages have been deleted',
     Medical_report: 'Medical report',
-    testNotificationTitle: 'Time for your assessment',
-    testNotificationMessage: 'See how you are doing compared with last time.',
     encrPending: 'Making your chat private…',
     encrSuccess: 'Your chat is private',
     textNotOpened: 'This message can’t be opened.',
@@ -52,8 +48,6 @@ export const chatStrings = defineStrings({
     agreedSuccessfullyNote: 'Our support team can read the conversation now.',
   },
   ar: {
-    howAreYouToday: 'كيف حالك اليوم؟',
-    addYourMood: 'خذ لحظة لنفسك وسجّل كيف تشعر.',
     fillQuestionnaire: 'كيف كانت جلستك؟',
     fillQuestionnaireMessage: 'أخبرنا في دقيقة، فهذا يساعدنا على العناية بك أكثر.',
     appointmentEnded: 'انتهت هذه الجلسة.',
@@ -83,8 +77,6 @@ export const chatStrings = defineStrings({
     deleteChatNote: 'ستظهر رسائلك محذوفة لك ولمختصك.',
     chatDeleted: 'حُذفت رسائلك',
     Medical_report: 'تقرير طبي',
-    testNotificationTitle: 'حان وقت تقييمك',
-    testNotificationMessage: 'اكتشف كيف أصبحت مقارنة بالمرة السابقة.',
     encrPending: 'نجعل محادثتك خاصة…',
     encrSuccess: 'محادثتك خاصة الآن',
     textNotOpened: 'تعذّر فتح هذه الرسالة.',

@@ -1,8 +1,8 @@
+import { CallContext } from '@/calls/call-context';
 import { act, screen } from '@testing-library/react';
-import { CallContext } from '@/foundation/contexts';
 import { renderIn } from '@/ui-kit/testing';
 import { type CallValues } from '../call-context';
-import { CallTimer } from './CallTimer';
+import { CallTimer } from './InfoComponent';
 
 jest.mock('@/platform/call-engine', () => ({ callEngine: jest.requireActual('@/calls/testing').fakeEngine }));
 

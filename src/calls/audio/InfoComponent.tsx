@@ -1,20 +1,26 @@
 import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut, type SharedValue } from 'react-native-reanimated';
 import { across, down } from '@/foundation/look';
-import { height } from '@/foundation/sizing';
+import { height, width } from '@/foundation/sizing';
+import { type MeetingParty } from '@/foundation/store/types';
+import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { VariantView } from '@/ui-kit/view/VariantView';
 import { useCallContext } from '../call-context';
-import { CallTimer } from './CallTimer';
-import { GuestTiles } from './GuestTiles';
+import { micOffGrayIcon, halvioIcon, micOffBlackIcon } from '../icons';
 import { OtherSidePicture, useOtherSide } from './OtherSide';
-import { SpeakingHalo } from './SpeakingHalo';
+import { SoundLevelComponent, SpeakingHalo } from './SoundLevelComponent';
+import { useCallDuration, useIsCallLost } from './use-call-duration';
 
 /** Who is on the other side of a call without pictures. */
 export function InfoComponent() {
   const colors = useColors();
   const { patientUid, guestUid } = useCallContext();
   const { name, level, endMessage } = useOtherSide();
-  // Whoever has left must not seem to be listening.
+  // A guest who has left must not seem to be listening.
   const hasGuest = patientUid !== undefined && guestUid !== undefined && !guestUid.isOffline;
   const halo = hasGuest ? colors.lighterBlueBackground : colors.lightOrangeBackground;
   return (
@@ -42,6 +48,75 @@ export function InfoComponent() {
 
 const SIDE = height(108);
 
+/** The line below the other side's name: awaited, muted, or how long the call has run. */
+export function CallTimer() {
+  const { isFromAdmin, adminUid, consultantUid, callStartTime } = useCallContext();
+  const duration = useCallDuration(callStartTime);
+  const isLost = useIsCallLost();
+  const party = isFromAdmin ? adminUid : consultantUid;
+  const isHere = party !== undefined && !party.isOffline;
+
+  if (isHere && party.hasAudio === false) {
+    return (
+      <Row alignItems="center" accessibilityLiveRegion="polite" style={styles.muted}>
+        <AppIcon icon={micOffGrayIcon} size={16} />
+        <AppText look="text" variant="GrayBase">
+          {isFromAdmin ? strings.muteMessage2 : strings.muteMessage}
+        </AppText>
+      </Row>
+    );
+  }
+  const waiting = isFromAdmin ? strings.calling : strings.waitingForSpecialist;
+  const text = isLost ? (duration ?? strings.downNetworkQuality) : (isHere && duration) || waiting;
+  return (
+    <AppText
+      look="text"
+      variant="GrayBase"
+      textAlign="center"
+      // A screen reader would read out each second.
+      accessibilityLiveRegion={isHere ? 'none' : 'polite'}
+      style={styles.time}
+    >
+      {text}
+    </AppText>
+  );
+}
+
+/** Who takes part beside the consultant. */
+function GuestTiles() {
+  const { guestUid, guestAnimation, patientUid, patientAnimation } = useCallContext();
+  return (
+    <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.guestTilesAll}>
+      <Row justifyContent="center" style={styles.row}>
+        <Tile name={strings.guest} party={guestUid} level={guestAnimation} />
+        <Tile name={strings.you} party={patientUid} level={patientAnimation} />
+      </Row>
+    </Animated.View>
+  );
+}
+
+interface TileProps {
+  name: string;
+  party: MeetingParty | undefined;
+  level: SharedValue<number>;
+}
+
+const Tile = ({ name, party, level }: TileProps) => (
+  <VariantView variant="Blue03" style={styles.tile}>
+    <AppIcon icon={halvioIcon} size={72} />
+    <AppText look="text" strong numberOfLines={1} style={styles.guestTilesName}>
+      {name}
+    </AppText>
+    {party?.hasAudio ? (
+      <SoundLevelComponent animationValue={level} />
+    ) : (
+      <View style={styles.guestTilesMuted}>
+        <AppIcon icon={micOffBlackIcon} size={20} />
+      </View>
+    )}
+  </VariantView>
+);
+
 const styles = StyleSheet.create({
   all: { alignItems: 'center', marginTop: height(64) },
   round: { borderRadius: SIDE / 2 },
@@ -49,4 +124,18 @@ const styles = StyleSheet.create({
   name: { marginTop: down.edge, paddingHorizontal: across.edge },
   space: { height: height(32) },
   end: { marginTop: down.near, paddingHorizontal: across.edge },
+  muted: { gap: across.tight },
+  // The digits keep their places while they change.
+  time: { fontVariant: ['tabular-nums'] },
+  guestTilesAll: { width: '100%' },
+  row: { gap: across.edge },
+  tile: {
+    width: width(183),
+    height: height(208),
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  guestTilesName: { position: 'absolute', left: width(12), bottom: height(12) },
+  guestTilesMuted: { position: 'absolute', top: height(8), right: width(8) },
 });

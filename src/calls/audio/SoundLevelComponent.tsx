@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, {
   Extrapolation,
   interpolate,
@@ -9,8 +9,6 @@ import Animated, {
 } from 'react-native-reanimated';
 import { height, heightForReAnimated, width } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
-import { FOLLOWS_IN, FULL_LEVEL } from './levels';
-
 const LOWEST = 3;
 const HIGHEST = [12, 7, 10];
 /** From here on the badge shows fully. */
@@ -20,7 +18,7 @@ interface SoundLevelProps {
   animationValue: SharedValue<number>;
 }
 
-/** Shows in the corner of a tile that somebody speaks. For whom nothing may move it stays, as a sign of the microphone. */
+/** Shows in the corner of a tile that this person speaks. With reduced motion it stays, as a sign of the microphone. */
 export function SoundLevelComponent({ animationValue }: SoundLevelProps) {
   const colors = useColors();
   const still = useReducedMotion();
@@ -50,6 +48,30 @@ function Bar({ highest, animationValue }: SoundLevelProps & { highest: number })
     </View>
   );
 }
+
+interface SpeakingHaloProps {
+  level: SharedValue<number>;
+  /** How many times as large as the picture it gets. */
+  largest: number;
+  /** Its colour and shape. */
+  style: StyleProp<ViewStyle>;
+}
+
+/** Lies behind a picture and grows while that person speaks. */
+export function SpeakingHalo({ level, largest, style }: SpeakingHaloProps) {
+  const still = useReducedMotion();
+  const growing = useAnimatedStyle(() => {
+    const scale = interpolate(level.get(), [0, FULL_LEVEL], [1, largest], Extrapolation.CLAMP);
+    return { transform: [{ scale: still ? 1 : withTiming(scale, FOLLOWS_IN) }] };
+  });
+  return <Animated.View style={[StyleSheet.absoluteFill, style, growing]} />;
+}
+
+/** As loud as this counts as loudest; engines go up to 255. */
+const FULL_LEVEL = 200;
+
+/** Long enough that a voice swells and fades, though it is measured many times a second. */
+const FOLLOWS_IN = { duration: 220 };
 
 const styles = StyleSheet.create({
   badge: {

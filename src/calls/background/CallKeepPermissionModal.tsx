@@ -1,8 +1,7 @@
 import { strings } from '@/foundation/strings';
 import { systemCalls } from '@/platform/system-calls';
 import { bell, blue, outline } from '@/ui-kit/icons/draw';
-import { PermissionModal } from '@/ui-kit/sheets/PermissionModal';
-import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
+import { PermissionWindow } from '@/ui-kit/sheets/PermissionWindow';
 
 const bellIcon = outline(bell, { color: blue });
 
@@ -15,21 +14,14 @@ async function openSettings() {
 interface CallKeepPermissionModalProps {
   show: boolean;
   onClose: () => void;
-  onCloseAnimationFinished: () => void;
 }
 
 /** Asks the patient to let the phone's own call screen ring for the app. */
-export function CallKeepPermissionModal({ show, onClose, ...props }: CallKeepPermissionModalProps) {
-  return (
-    <SheetWindow name={strings.permissionsNeeded} onRequestClose={onClose}>
-      <PermissionModal
-        show={show}
-        setShow={onClose}
-        icon={bellIcon}
-        message={strings.allowCallsToBeReceived}
-        openSettings={openSettings}
-        {...props}
-      />
-    </SheetWindow>
-  );
-}
+export const CallKeepPermissionModal = ({ show, onClose }: CallKeepPermissionModalProps) => (
+  <PermissionWindow
+    state={{ show, onClose }}
+    icon={bellIcon}
+    message={strings.allowCallsToBeReceived}
+    openSettings={openSettings}
+  />
+);

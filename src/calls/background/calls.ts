@@ -1,6 +1,7 @@
 import '@/foundation/strings/feature-texts';
 import { AppState } from 'react-native';
 import { endAppointmentCall, forgetRinging, heldChannel } from '@/calls/session';
+import { patientId, pause } from '@/foundation/here';
 import { navigationRef } from '@/foundation/navigation';
 import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
@@ -26,14 +27,14 @@ export type CallPushPayload = {
 type Call = {
   push: CallPushPayload;
   isAnswered?: boolean;
-  /** It rings no longer, so nobody needs to know when to stop. */
+  /** Ends what watches for the caller giving up. */
   stopFollowing: () => void;
 };
 
 /** The calls that ring or were answered, by the id that the system knows them by. */
 const calls = new Map<string, Call>();
 
-/** Whoever doesn't answer by then won't. */
+/** Milliseconds until a call that isn't answered stops ringing. */
 const RINGS_FOR = 60_000;
 
 /** What the servers write into the notice that comes with a call. */
@@ -81,9 +82,7 @@ function followRinging(id: string, push: CallPushPayload, userId: string) {
 }
 
 /** The stored sign-in has been read, and there is a screen to open the call over. */
-const isInside = () => navigationRef.isReady() && Boolean(store.getState().auth.user?.user?.id);
-
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+const isInside = () => navigationRef.isReady() && Boolean(patientId());
 
 async function untilReady(id: string) {
   const latest = Date.now() + LONGEST_START;
@@ -174,7 +173,7 @@ function drop(id: string) {
   if (!heldChannel()) systemCalls.endAll();
 }
 
-/** The patient declined, or hung up there: then nobody must go on hearing them. */
+/** The patient declined, or hung up there: their microphone must go off. */
 export function end(id: string) {
   const call = calls.get(id);
   drop(id);

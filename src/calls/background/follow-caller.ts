@@ -7,10 +7,10 @@ import { asRecord, asText } from '@/server/app-types';
 import { getAppointmentById } from '@/server/appointments';
 import { signInToFirebase } from '@/server/realtime';
 
-/** What the chat holds of a call that nobody has answered. */
+/** What the chat holds of a call that wasn't answered. */
 const MISSED = ['missed-audio-call', 'missed-video-call'];
 
-/** Tells when nobody calls any more: the session has ended, or the consultant has given up. Returns what ends it. */
+/** Tells when a call is over before it was answered: the session has ended, or the consultant has given up. Returns what ends it. */
 export function followCaller(appointmentId: string, userId: string, isGone: () => void): () => void {
   let isEnded = false;
   const stops: (() => void)[] = [];

@@ -1,5 +1,4 @@
-import { holdCalled } from '@/calls/held-call/hold-called';
-import { setCallAppointment } from '@/calls/held-call/set-call-appointment';
+import { setCallAppointment, holdCalled } from '@/calls/held-call/set-call-appointment';
 import { endLostCall, heldChannel } from '@/calls/session';
 import { navigate } from '@/foundation/navigation';
 import { store } from '@/foundation/store';

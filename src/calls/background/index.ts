@@ -21,7 +21,7 @@ export async function keepCalling() {
     (channelName) => void loadCalls().then(({ settledElsewhere }) => settledElsewhere(channelName)),
   );
   if (isIos || !isPhoneApp) return;
-  // Whoever hasn't signed in is called by nobody, and not asked for the right to it.
+  // Without a signed-in patient no call can come, and the right to ring isn't asked for.
   if (storage.getString('myUserId')) {
     const { prepareCalls } = await import('./prepare-calls');
     await prepareCalls();

@@ -1,13 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { CallKeepPermissionModal } from '@/calls/background/CallKeepPermissionModal';
 import { prepareCalls } from '@/calls/background/prepare-calls';
+import { useUserId } from '@/foundation/here';
 import { storage } from '@/foundation/storage';
 import { isIos } from '@/platform/device';
 import { SystemCallHost, systemCalls } from '@/platform/system-calls';
-import { useUserId } from '@/server/account';
 import { updatePatientApi } from '@/server/patient';
 import { useAppActive } from '@/shared/conversation/use-app-active';
-import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
 
 /** Tells the servers how a call reaches this device. iPhones have an address of their own for calls. */
 function useCallAddress(userId: string | undefined) {
@@ -24,7 +23,7 @@ function useCallAddress(userId: string | undefined) {
   }, [userId]);
 }
 
-/** Asks for the phone's account until there is one. Whoever comes back from the settings is looked at again. */
+/** Asks for the phone's account until there is one. It looks again when the patient comes back from the settings. */
 function useAccountQuestion(userId: string | undefined) {
   const isActive = useAppActive();
   const [isAsking, setAsking] = useState(false);
@@ -36,18 +35,18 @@ function useAccountQuestion(userId: string | undefined) {
       setAsking(outcome === 'no-account');
     });
   }, [userId, isActive]);
-  return useShownSheet(isAsking, () => setAsking(false));
+  return { show: isAsking, onClose: () => setAsking(false) };
 }
 
 /** Makes the device ready for calls that come while the app is behind others or closed. */
 export function CallHandler() {
   const userId = useUserId();
   useCallAddress(userId);
-  const { visible, ...question } = useAccountQuestion(userId);
+  const question = useAccountQuestion(userId);
   return (
     <>
       <SystemCallHost />
-      {visible ? <CallKeepPermissionModal {...question} /> : null}
+      <CallKeepPermissionModal {...question} />
     </>
   );
 }

@@ -1,21 +1,27 @@
-import { useState } from 'react';
+import { useState, type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated, { LinearTransition, FadeIn, FadeOut } from 'react-native-reanimated';
 import { useCallAppointment } from '@/calls/held-call/use-call-appointment';
 import { heldChannel, switchCamera, switchMicrophone } from '@/calls/session';
 import { vibrate } from '@/foundation/constants';
-import { across, corner, down } from '@/foundation/look';
+import { useUserId } from '@/foundation/here';
+import { across, corner, down, lift } from '@/foundation/look';
 import { useRouteParams } from '@/foundation/navigation/hooks';
 import { getAndRequestCameraPermission, getAndRequestMicPermission } from '@/foundation/permissions';
 import { height, phoneWidth, useCustomInsets, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
-import { useColors } from '@/foundation/theme';
 import { isKey } from '@/foundation/text';
+import { useColors } from '@/foundation/theme';
 import { callEngine } from '@/platform/call-engine';
 import { isIos } from '@/platform/device';
 import { onValue } from '@/platform/realtime';
-import { useUserId } from '@/server/account';
 import { useFirebaseListener } from '@/server/realtime';
+import { openSessionChat } from '@/shared/sessions/open';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { AppText } from '@/ui-kit/text/AppText';
 import { AnimatedColorView } from '@/ui-kit/view/AnimatedColorView';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { VariantRow } from '@/ui-kit/view/VariantRow';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { useCallContext } from '../call-context';
 import {
@@ -27,11 +33,9 @@ import {
   videoOffIcon,
   videoOnIcon,
 } from '../icons';
-import { CallButton, callButtonColors } from './CallButton';
-import { HintBubble, useHint } from './Hint';
-import { useOpenChat } from './use-open-chat';
 
-const { usual, off, hangUp } = callButtonColors;
+/** Backgrounds of the round buttons. */
+const callButtonColors = { usual: '#A6A6A6', off: '#FFFFFF', hangUp: '#DB1818' };
 
 /** What the patient does in a call. The buttons stand the same way round in both languages. */
 export function ButtonsContainer() {
@@ -98,7 +102,7 @@ export function ButtonsContainer() {
             icon={isSeen ? videoOnIcon('white') : videoOffIcon()}
             label={strings.camera}
             isOn={isSeen}
-            color={isSeen ? usual : off}
+            color={isSeen ? callButtonColors.usual : callButtonColors.off}
             onPress={() => void turnCamera()}
           />
         )}
@@ -106,32 +110,106 @@ export function ButtonsContainer() {
           icon={isHeard ? micOnIcon('white') : micOffIcon()}
           label={strings.microphone}
           isOn={isHeard}
-          color={isHeard ? usual : off}
+          color={isHeard ? callButtonColors.usual : callButtonColors.off}
           onPress={() => void turnMicrophone()}
         />
-        <CallButton icon={hangUpIcon} label={strings.hangUp} color={hangUp} onPress={() => void endCall()} />
+        <CallButton
+          icon={hangUpIcon}
+          label={strings.hangUp}
+          color={callButtonColors.hangUp}
+          onPress={() => void endCall()}
+        />
       </AnimatedColorView>
     </View>
   );
 }
 
+/** The call goes on meanwhile. A chat that is open further down comes back to the front. */
 function ChatButton() {
-  const appointmentId = useCallAppointment()?._id;
+  const appointment = useCallAppointment();
+  const appointmentId = appointment?._id;
   const userId = useUserId();
   const [unread, setUnread] = useState(0);
   useFirebaseListener(() => {
     if (!isKey(userId) || !isKey(appointmentId)) return undefined;
     return onValue(`PatientChatCount/${userId}/${appointmentId}`, (count) => setUnread(Number(count) || 0));
   }, [appointmentId]);
-  const open = useOpenChat();
   return (
     <CallButton
       icon={chatIcon}
       label={unread ? `${strings.conversation}, ${unread}` : strings.conversation}
-      onPress={() => void open()}
+      onPress={() => appointment && void openSessionChat(appointment, { pop: true })}
     >
       {unread ? <VariantView variant="RedBase" style={styles.unread} /> : null}
     </CallButton>
+  );
+}
+
+interface CallButtonProps {
+  icon: string;
+  label: string;
+  color?: string;
+  /** Of a button that switches something. */
+  isOn?: boolean;
+  onPress: () => void;
+  children?: ReactNode;
+}
+
+function CallButton({
+  icon,
+  label,
+  color = callButtonColors.usual,
+  isOn,
+  onPress,
+  children,
+}: CallButtonProps) {
+  return (
+    <Animated.View layout={LinearTransition}>
+      <Touchable
+        accessibilityRole={isOn === undefined ? 'button' : 'switch'}
+        accessibilityLabel={label}
+        aria-checked={isOn}
+        activeOpacity={0.75}
+        onPress={onPress}
+        style={[styles.button, { backgroundColor: color }]}
+      >
+        <AppIcon icon={icon} size={24} />
+        {children}
+      </Touchable>
+    </Animated.View>
+  );
+}
+
+const side = width(53);
+
+type Hint = { text: string; icon: string };
+
+const SHOWN_FOR = 3000;
+
+/** What the last button did. The newest hint stays its whole time. */
+function useHint() {
+  const [hint, setHint] = useState<Hint>();
+  useEffect(() => {
+    if (!hint) return;
+    const timer = setTimeout(() => setHint(undefined), SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, [hint]);
+  return [hint, setHint] as const;
+}
+
+/** Stands over the row of buttons that it is drawn in. */
+function HintBubble({ hint }: { hint: Hint | undefined }) {
+  return (
+    <View pointerEvents="none" accessibilityLiveRegion="polite" style={styles.hintPlace}>
+      {hint ? (
+        <Animated.View entering={FadeIn.duration(100)} exiting={FadeOut.duration(100)}>
+          <VariantRow variant="WhiteBase" alignItems="center" style={styles.bubble}>
+            <AppIcon icon={hint.icon} size={14} />
+            <AppText look="badge">{hint.text}</AppText>
+          </VariantRow>
+        </Animated.View>
+      ) : null}
+    </View>
   );
 }
 
@@ -150,5 +228,28 @@ const styles = StyleSheet.create({
     width: width(14),
     height: width(14),
     borderRadius: corner.round,
+  },
+  button: {
+    width: side,
+    height: side,
+    borderRadius: corner.round,
+    alignItems: 'center',
+    justifyContent: 'center',
+    boxShadow: '0 2px 6px rgba(10, 19, 38, 0.16)',
+  },
+  hintPlace: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: '100%',
+    marginBottom: height(35),
+    alignItems: 'center',
+  },
+  bubble: {
+    gap: across.tight,
+    paddingHorizontal: across.near,
+    paddingVertical: down.tight,
+    borderRadius: corner.round,
+    ...lift.menu,
   },
 });

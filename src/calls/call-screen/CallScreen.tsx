@@ -1,18 +1,32 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { hiddenFromRecordings } from '@/foundation/analytics';
+import { useRouteParams } from '@/foundation/navigation/hooks';
 import { useKeepAwake } from '@/platform/keep-awake';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { PermissionModal } from '@/ui-kit/sheets/PermissionModal';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { InfoComponent } from '../audio/InfoComponent';
-import { useCallContext } from '../call-context';
+import { useCallContext, CallContext } from '../call-context';
 import { NetworkQuality } from '../network-quality/NetworkQuality';
 import { VideoCallComponent } from '../video/VideoCallComponent';
 import { ButtonsContainer } from './ButtonsContainer';
-import { CallScreenHOC } from './CallScreenHOC';
 import { JoiningMessage } from './JoiningMessage';
 import { TreatmentPlanCard } from './TreatmentPlanCard';
+import { useCallData } from './use-call-data';
+
+/** The call that the route names. Told of another call, the screen starts anew. */
+export default function CallScreen() {
+  return <CallScreenHOC key={useRouteParams<'call-screen'>().channelName} />;
+}
+
+export function CallScreenHOC() {
+  return (
+    <CallContext value={useCallData()}>
+      <CallLayout />
+    </CallContext>
+  );
+}
 
 function CallLayout() {
   const { mode, isFromAdmin, ...devices } = useCallContext();
@@ -46,8 +60,5 @@ function CallLayout() {
     </VariantView>
   );
 }
-
-export const CallScreen = CallScreenHOC(CallLayout);
-export default CallScreen;
 
 const styles = StyleSheet.create({ screen: { flex: 1 }, contents: { flexGrow: 1 } });

@@ -84,9 +84,7 @@ function Card({ hide }: { hide: () => void }) {
       >
         <SheetMessage>{strings.requestSuccessfullySent}</SheetMessage>
       </Sheet>
-      {problem.visible ? (
-        <ErrorWindow {...problem} message={strings.someThingWentWrong} onClose={() => problem.close()} />
-      ) : null}
+      <ErrorWindow state={problem} message={strings.someThingWentWrong} />
     </View>
   );
 }

@@ -1,15 +1,26 @@
-import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useRef, useSyncExternalStore, useState } from 'react';
+import { AppState } from 'react-native';
 import { callLevels, endCall, heldChannel, sendWanted, startCall, watchHeldChannel } from '@/calls/session';
 import { useNoWayBack } from '@/calls/use-no-way-back';
-import { useRemoveScreen } from '@/calls/use-remove-screen';
+import { chatIdOf } from '@/chat';
 import { report } from '@/foundation/analytics';
 import { callEvents } from '@/foundation/analytics/events/calls';
-import { useRouteParams } from '@/foundation/navigation/hooks';
+import { useUserId } from '@/foundation/here';
+import { useRemoveScreen, useRouteParams } from '@/foundation/navigation/hooks';
+import {
+  getAndRequestCameraPermission,
+  getAndRequestMicPermission,
+  getCameraPermission,
+  getMicPermission,
+} from '@/foundation/permissions';
 import { serverNow } from '@/foundation/server-time';
 import { sessionStart, store, useAppSelector } from '@/foundation/store';
+import { isKey } from '@/foundation/text';
 import { askForHeadset } from '@/platform/call-engine';
+import { readOnce } from '@/platform/realtime';
 import { textOf } from '@/server/app-types';
-import { useDevices } from './use-devices';
+import { useFirebaseListener } from '@/server/realtime';
+import { useCallAppointment } from '../held-call/use-call-appointment';
 
 /** Nothing tells an appointment's call whose appointment is gone whom to call. */
 function isStored(isFromAdmin: boolean) {
@@ -47,7 +58,7 @@ export function useCallData() {
     const call = { channelName, callType: isVideo ? 'video' : 'audio', isFromAdmin, callLogId } as const;
     const [isIn, allowed] = await Promise.all([startCall(call), ask(isVideo)]);
     if (isIn) await sendWanted(allowed);
-    // After the other questions, as nobody may stay unheard because of this one.
+    // Last, because the patient must be heard also when this question stays open.
     await askForHeadset().catch(() => {});
   });
   const abandon = useEffectEvent(() => {
@@ -72,6 +83,7 @@ export function useCallData() {
   return {
     ...users,
     ...devices,
+    ...usePlanOffer(),
     patientAnimation: callLevels.patient,
     consultantAnimation: callLevels.consultant,
     guestAnimation: callLevels.guest,
@@ -80,5 +92,83 @@ export function useCallData() {
     mode,
     isFromAdmin,
     endCall,
+  };
+}
+
+type PlanItems = Record<string, { appointment?: string }>;
+
+/** Whether a treatment plan is offered: not to who has asked for one in this session already. */
+function usePlanOffer() {
+  const [showTreatmentPlanCard, setShowTreatmentPlanCard] = useState(false);
+  const { _id, consultant } = useCallAppointment() ?? {};
+  const userId = useUserId();
+  const chatId = consultant && userId ? chatIdOf(consultant._id, userId) : undefined;
+  useFirebaseListener(() => {
+    if (!_id || !isKey(chatId)) return;
+    let isWanted = true;
+    const query = { path: `messages/${chatId}`, orderByChild: 'type', equalTo: 'TREATMENT-PLAN' };
+    readOnce<PlanItems>(query).then(
+      (items) => {
+        const hasAsked = Object.values(items ?? {}).some(({ appointment }) => appointment === _id);
+        if (isWanted) setShowTreatmentPlanCard(!hasAsked);
+      },
+      () => {},
+    );
+    return () => void (isWanted = false);
+  }, [_id, chatId]);
+  return { showTreatmentPlanCard, setShowTreatmentPlanCard };
+}
+
+/** Whether the patient lets the call use microphone and camera, and the sheet for those who have refused. */
+function useDevices() {
+  const [micPermission, setMicPermission] = useState(false);
+  const [cameraPermission, setCameraPermission] = useState(false);
+  const [showPermissionModal, setShowPermissionModal] = useState(false);
+  const [permissionType, setPermissionType] = useState<'mic' | 'camera'>('mic');
+
+  const askInSettings = (type: 'mic' | 'camera') => {
+    setPermissionType(type);
+    setShowPermissionModal(true);
+  };
+
+  /** One question after the other: Android drops a question that comes while another is open. */
+  const ask = async (isVideo: boolean) => {
+    const microphone = await getAndRequestMicPermission();
+    const camera = await (isVideo ? getAndRequestCameraPermission() : getCameraPermission());
+    setMicPermission(microphone);
+    setCameraPermission(camera);
+    if (isVideo && !camera) askInSettings('camera');
+    else if (!microphone) askInSettings('mic');
+    return { microphone, camera };
+  };
+
+  /** The patient may have been in the settings. */
+  const lookAgain = useEffectEvent(async () => {
+    if (micPermission && cameraPermission) return;
+    const microphone = micPermission || (await getMicPermission());
+    const camera = cameraPermission || (await getCameraPermission());
+    if (microphone === micPermission && camera === cameraPermission) return;
+    setMicPermission(microphone);
+    setCameraPermission(camera);
+    setShowPermissionModal(false);
+    await sendWanted({ microphone, camera });
+  });
+  useEffect(() => {
+    const listener = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void lookAgain();
+    });
+    return () => listener.remove();
+  }, []);
+
+  return {
+    ask,
+    askInSettings,
+    micPermission,
+    setMicPermission,
+    cameraPermission,
+    setCameraPermission,
+    showPermissionModal,
+    setShowPermissionModal,
+    permissionType,
   };
 }

@@ -1,4 +1,4 @@
-export { holdCalled } from './hold-called';
-export { isCallInFront } from './is-call-in-front';
+export { holdCalled } from './set-call-appointment';
+export { isCallInFront } from './leave-held-call';
 export { isHeldElsewhere, leaveHeldCall } from './leave-held-call';
 export { setCallAppointment } from './set-call-appointment';

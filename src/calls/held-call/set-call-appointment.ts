@@ -1,8 +1,9 @@
-import { type AppointmentRecord } from '@/foundation/store';
+import { type AppointmentRecord, store } from '@/foundation/store';
 import { type CallAppointment } from '@/foundation/store/appointment-types';
 import { formatAppointment } from '@/foundation/store/format-appointment';
 import { type AppThunk } from '@/foundation/store/root-reducer';
 import { type CallType } from '@/foundation/store/slices/call-appointment';
+import { getAppointmentById } from '@/server/appointments';
 import { pictureAddress } from '@/server/consultants';
 import { getEndMessage } from './end-time';
 
@@ -39,3 +40,41 @@ export const setCallAppointment =
     const payload = { ...appointment, ...callLabels(appointment, getState().rtl.rtl) };
     dispatch({ type, payload, isFromAdmin, callType });
   };
+
+type Called = {
+  appointmentId: string;
+  callType: CallType;
+  consultantName?: string;
+};
+
+const FIRST_PAUSE = 1000;
+const LONGEST_PAUSE = 30_000;
+
+const isHeld = (appointmentId: string) => store.getState().callAppointment.appointment?._id === appointmentId;
+
+/** Asks until the appointment is known or the call is over. */
+async function read(appointmentId: string) {
+  for (let pause = FIRST_PAUSE; isHeld(appointmentId); pause = Math.min(2 * pause, LONGEST_PAUSE)) {
+    const appointment = await getAppointmentById(appointmentId).catch(() => undefined);
+    if (appointment && isHeld(appointmentId)) {
+      const labels = callLabels(appointment, store.getState().rtl.rtl);
+      store.dispatch({ type: 'update-call-appointment', payload: { ...appointment, ...labels } });
+    }
+    if (appointment) return;
+    await new Promise((resolve) => setTimeout(resolve, pause));
+  }
+}
+
+/** Holds a call with what its push says, so that it rings at once. All else follows when it has been read. */
+export function holdCalled({ appointmentId, callType, consultantName: name }: Called) {
+  if (isHeld(appointmentId)) return;
+  const known: AppointmentRecord = {
+    _id: appointmentId,
+    id: appointmentId,
+    // Calls come during the session only.
+    status: 'on-going',
+    consultant: { _id: '', name },
+  };
+  store.dispatch(setCallAppointment(known, false, callType));
+  void read(appointmentId);
+}

@@ -8,11 +8,12 @@ import { useColors } from '@/foundation/theme';
 import { PartyVideo } from '@/platform/call-engine';
 import { pictureAddress } from '@/server/consultants';
 import { type EventHost } from '@/server/events';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { AudioBadge, BadgeBelow } from './AudioBadge';
+import { micOffWhiteIcon } from '../icons';
 import { hostName } from './people';
 
 interface HostTileProps {
@@ -70,6 +71,48 @@ function Portrait({ host, party }: HostTileProps) {
 
 const FACE = width(96);
 
+interface AudioBadgeProps {
+  isLive: boolean;
+  size: 20 | 28;
+}
+
+/** Whether a person's microphone is on. */
+function AudioBadge({ isLive, size }: AudioBadgeProps) {
+  const side = width(size);
+  return (
+    <VariantView
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={isLive ? strings.miceOnHint : strings.miceOffHint}
+      variant="WhiteBase"
+      style={[styles.audioBadgeRing, { width: side, height: side }]}
+    >
+      <VariantView variant={isLive ? 'BlueBase' : 'BlackBase'} style={styles.badge}>
+        {isLive ? (
+          [1, 2, 1].map((length, place) => (
+            <VariantView
+              key={place}
+              variant="WhiteBase"
+              style={[styles.bar, { height: length * width(size / 7) }]}
+            />
+          ))
+        ) : (
+          <AppIcon icon={micOffWhiteIcon} size={size === 28 ? 16 : 12} />
+        )}
+      </VariantView>
+    </VariantView>
+  );
+}
+
+/** On the lower edge of what it stands in. */
+export function BadgeBelow({ isLive }: { isLive: boolean }) {
+  return (
+    <View style={styles.below}>
+      <AudioBadge isLive={isLive} size={20} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   picture: { flex: 1, borderRadius: corner.box, overflow: 'hidden' },
   shade: { position: 'absolute', left: 0, right: 0, bottom: 0, paddingTop: down.apart },
@@ -79,4 +122,15 @@ const styles = StyleSheet.create({
   portrait: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: down.tight },
   ring: { borderWidth: 2, borderRadius: corner.round, marginBottom: down.near },
   face: { width: FACE, height: FACE, borderRadius: corner.round },
+  audioBadgeRing: { padding: 2, borderRadius: corner.round },
+  badge: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 1.5,
+    borderRadius: corner.round,
+  },
+  bar: { width: 2, borderRadius: 1 },
+  below: { position: 'absolute', left: 0, right: 0, bottom: -width(10), alignItems: 'center' },
 });

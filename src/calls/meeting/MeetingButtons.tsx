@@ -1,6 +1,6 @@
+import { useEventMeetingContext } from '@/calls/meeting/event-meeting-context';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useEventMeetingContext } from '@/foundation/contexts';
 import { useRtl } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';

@@ -1,3 +1,4 @@
+import { defineContext } from '@/foundation/define-context';
 import { type useEventDetailsHook } from '@/server/events';
 import { type useEventMeetingData } from './use-event-meeting-data';
 
@@ -6,8 +7,5 @@ export type EventMeetingValues = ReturnType<typeof useEventMeetingData> & {
   eventQuery: ReturnType<typeof useEventDetailsHook>;
 };
 
-declare module '@/foundation/contexts' {
-  interface ContextValues {
-    EventMeetingContext: EventMeetingValues;
-  }
-}
+export const [EventMeetingContext, useEventMeetingContext] =
+  defineContext<EventMeetingValues>('EventMeetingContext');

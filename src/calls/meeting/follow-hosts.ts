@@ -1,10 +1,8 @@
 import { envConfig } from '@/foundation/env-config';
 import { strings } from '@/foundation/strings';
-import { mergeValue } from '@/platform/realtime';
-import { writeAsPatient } from '@/server/realtime';
+import { mergeValue, onValue } from '@/platform/realtime';
+import { writeAsPatient, signInToFirebase } from '@/server/realtime';
 import { callNotice, showCallNotice } from '../session';
-import { followNode } from './follow-node';
-
 type Muting = { mutedAudio?: boolean; mutedVideo?: boolean };
 
 type Doings = {
@@ -20,7 +18,7 @@ const ORDERS = [
 ] as const;
 
 const SHOWN_FOR = 3000;
-/** Whoever reads another notice is given this long. */
+/** Another notice that is shown already gets this long before it is replaced. */
 const WAITS_FOR = 2500;
 
 /** Does what the hosts of a meeting ask for, on whatever screen the patient is. */
@@ -64,5 +62,32 @@ export function followHosts(eventId: string, patientId: string, doings: Doings) 
   return () => {
     stops.forEach((stop) => stop());
     timers.forEach(clearTimeout);
+  };
+}
+
+const TRIES_AGAIN_AFTER = 5000;
+
+/** Follows a node of the patient's without any screen, until the returned function is called. */
+function followNode<Value>(patientId: string, path: string, listener: (value: Value | null) => void) {
+  let isOver = false;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let detach = () => {};
+  const tryAgain = () => {
+    if (!isOver) timer = setTimeout(() => void attach(), TRIES_AGAIN_AFTER);
+  };
+  async function attach() {
+    try {
+      await signInToFirebase(patientId);
+      // After a refusal no value follows.
+      if (!isOver) detach = onValue<Value>(path, listener, tryAgain);
+    } catch {
+      tryAgain();
+    }
+  }
+  void attach();
+  return () => {
+    isOver = true;
+    clearTimeout(timer);
+    detach();
   };
 }

@@ -34,7 +34,7 @@ const updatePeerIds = (uid: number, newValue: Omit<MeetingParty, 'uid'>) =>
 
 function tell(eventId: string, uid: number, message: string) {
   const { name, isHost } = knownPerson(eventId, uid);
-  // Whoever comes next doesn't take away what the patient is reading.
+  // A new arrival doesn't replace the notice that the patient is reading.
   if (!name || callNotice.get().show) return;
   showCallNotice({ name, message: isHost ? `(${strings.host}) ${message}` : message });
 }

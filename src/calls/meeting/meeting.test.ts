@@ -1,8 +1,6 @@
 import { waitFor } from '@testing-library/react';
 import { fakeEngine, tellEngine } from '@/calls/testing';
-import { envConfig } from '@/foundation/env-config';
 import { store } from '@/foundation/store';
-import { closeRealtime, configureRealtime } from '@/platform/realtime';
 import { type EventHost, meetingUid } from '@/server/events';
 import { signOutOfFirebase } from '@/server/realtime';
 import { signedInService } from '@/server/testing';
@@ -12,9 +10,6 @@ import { attendeesIn, hostsIn } from './people';
 
 jest.mock('@/platform/call-engine', () => ({
   callEngine: jest.requireActual<typeof import('@/calls/testing')>('@/calls/testing').fakeEngine,
-}));
-jest.mock('@/platform/realtime/load-client', () => ({
-  loadClient: async () => jest.requireActual('@/platform/realtime/client'),
 }));
 
 /** Meets right now. */
@@ -26,14 +21,10 @@ const slice = () => store.getState().eventMeeting;
 const patientId = () => store.getState().auth.user!.user.id;
 const own = () => slice().users[meetingUid(patientId())];
 
-beforeAll(() =>
-  configureRealtime({ databaseUrl: envConfig.REALTIME_DATABASE_URL, apiKey: '', emulator: true }),
-);
 afterEach(async () => {
   await endCall();
   await signOutOfFirebase();
 });
-afterAll(closeRealtime);
 
 test('parties are known by the last 8 digits of their ids, and nobody passes for a member before the hosts are known', () => {
   const host = { _id: id('ffffffff') } as EventHost;

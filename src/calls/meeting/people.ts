@@ -24,7 +24,7 @@ export const hostsIn = (parties: Parties, hosts: EventHost[]) =>
 
 /**
  * Who is there beside the hosts. Parties are only numbers, and the first of them arrive before it is known who the hosts
- * are: until then nobody but the patient is told.
+ * are: until then the patient alone is shown.
  */
 export const attendeesIn = (parties: Parties, hosts: EventHost[] | undefined, ownUid: number) =>
   Object.values(parties).filter(

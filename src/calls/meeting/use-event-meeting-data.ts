@@ -1,12 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
-import { useRouteParams } from '@/foundation/navigation/hooks';
+import { useCallback, useEffect, useEffectEvent, useSyncExternalStore, useState } from 'react';
+import { useRemoveScreen, useRouteParams } from '@/foundation/navigation/hooks';
+import {
+  getAndRequestCameraPermission,
+  getAndRequestMicPermission,
+  getCameraPermission,
+} from '@/foundation/permissions';
 import { store, useAppSelector } from '@/foundation/store';
+import { softTap } from '@/platform/device';
 import { type EventHost, meetingUid, useEventSubscribers } from '@/server/events';
-import { useRemoveScreen } from '../use-remove-screen';
-import { meetingStatus, startMeeting } from './meeting-session';
+import { meetingStatus, startMeeting, type Device, switchInMeeting } from './meeting-session';
 import { attendeesIn, hostsIn } from './people';
-import { useMeetingDevices } from './use-meeting-devices';
 
 const isHeldNow = (eventId: string) => store.getState().eventMeeting.eventId === eventId;
 
@@ -49,7 +53,7 @@ export function useEventMeetingData(hosts: EventHost[] | undefined) {
   const ownUid = meetingUid(user?.id ?? '');
   const attendees = attendeesIn(parties, hosts, ownUid);
 
-  // Somebody has joined the group after its members were asked for.
+  // People who have joined the group after its members were fetched.
   const strangers = attendees
     .filter(({ uid }) => uid !== ownUid && !subscribers?.[uid])
     .map(({ uid }) => uid);
@@ -74,4 +78,31 @@ export function useEventMeetingData(hosts: EventHost[] | undefined) {
     })),
     isLookingUp: isFetching,
   };
+}
+
+const ask = { microphone: getAndRequestMicPermission, camera: getAndRequestCameraPermission };
+
+/** The patient's microphone and camera, and the sheet for those who have refused them. */
+function useMeetingDevices() {
+  const [showPermissionModal, setShowPermissionModal] = useState(false);
+  const [permissionType, setPermissionType] = useState<'mic' | 'camera'>('mic');
+
+  const explain = (device: Device) => {
+    setPermissionType(device === 'camera' ? 'camera' : 'mic');
+    setShowPermissionModal(true);
+  };
+
+  /** The meeting begins whatever the answers are. */
+  const check = async (withCamera: boolean) => {
+    if (!(await ask.microphone())) explain('microphone');
+    if (withCamera && !(await getCameraPermission())) explain('camera');
+  };
+
+  /** Asks first: what was refused can be allowed meanwhile. */
+  const switchDevice = async (device: Device, isOn: boolean) => {
+    if (isOn && !(await ask[device]())) return explain(device);
+    if (await switchInMeeting(device, isOn)) softTap();
+  };
+
+  return { check, switchDevice, showPermissionModal, setShowPermissionModal, permissionType };
 }

@@ -1,5 +1,5 @@
+import { CallContext } from '@/calls/call-context';
 import { act, screen } from '@testing-library/react';
-import { CallContext } from '@/foundation/contexts';
 import { type Uplink } from '@/platform/call-engine';
 import { renderIn } from '@/ui-kit/testing';
 import { type CallValues } from '../call-context';

@@ -1,7 +1,30 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { FadeIn, FadeOut, LinearTransition, css, useReducedMotion } from 'react-native-reanimated';
 import { useTopRoute } from '@/calls/bars/use-top-route';
-import { OngoingAppointmentComponent } from './OngoingAppointmentComponent';
-import { useDrag } from './use-drag';
-import { useOngoingAppointment } from './use-ongoing-appointment';
+import { useRtl } from '@/foundation/language';
+import { across, down } from '@/foundation/look';
+import { useCustomInsets, width } from '@/foundation/sizing';
+import { type AppointmentRecord, useAppDispatch } from '@/foundation/store';
+import { useReportedHeight, setSnackBarStatus } from '@/foundation/store/slices/snack-bar-status';
+import { strings } from '@/foundation/strings';
+import { isKey } from '@/foundation/text';
+import { useColors } from '@/foundation/theme';
+import { onValue } from '@/platform/realtime';
+import { useLiveWindow } from '@/platform/window';
+import { useNoLoginUser } from '@/server/account';
+import { useAppointments } from '@/server/appointments';
+import { useFirebaseListener } from '@/server/realtime';
+import { useAppActive } from '@/shared/conversation/use-app-active';
+import { openSessionChat } from '@/shared/sessions/open';
+import { AppText } from '@/ui-kit/text/AppText';
+import { useOutOfReach } from '@/ui-kit/view/out-of-reach';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import { DragHandle } from './DragHandle';
+import { bottomOn, isOutOfSight } from './place';
+import { useDrag, type Drag } from './use-drag';
 
 /** Leads to the chat of the session that runs, from every other screen. */
 export function OngoingAppointment() {
@@ -13,3 +36,147 @@ export function OngoingAppointment() {
     <OngoingAppointmentComponent appointment={appointment} route={route} drag={drag} />
   ) : null;
 }
+
+interface OngoingAppointmentComponentProps {
+  appointment: AppointmentRecord;
+  route: ReturnType<typeof useTopRoute>;
+  drag: Drag;
+}
+
+/** A card above the lower edge of every screen, which can be moved and pushed aside. */
+function OngoingAppointmentComponent({ appointment, route, drag }: OngoingAppointmentComponentProps) {
+  const { left, right, bottom } = useCustomInsets();
+  const { WhiteBase } = useColors();
+  const open = () => void openSessionChat(appointment);
+  const reportHeight = useReportedHeight('ongoingAppointmentHeight');
+  const card = useOutOfReach(isOutOfSight(route.name));
+  const place = {
+    left: across.edge + left,
+    right: across.edge + right,
+    bottom: bottomOn(route.name, route.tab, bottom),
+  };
+  return (
+    <Animated.View
+      ref={card}
+      entering={FadeIn.duration(700).delay(500)}
+      exiting={FadeOut.duration(700)}
+      layout={LinearTransition}
+      onLayout={reportHeight}
+      style={[styles.place, place]}
+    >
+      <GestureDetector gesture={drag.pan}>
+        <Animated.View style={[styles.card, { backgroundColor: WhiteBase }, drag.moving]}>
+          <Touchable activeOpacity={0.7} onPress={drag.unlessDragged(open)}>
+            <Animated.View style={styles.texts}>
+              <AppText look="note" strong>
+                {strings.ongoingAppointment}
+              </AppText>
+              <AppText look="note" variant="GrayBase">
+                {strings.toChat}
+              </AppText>
+            </Animated.View>
+            <ActivityStrip />
+          </Touchable>
+          <DragHandle drag={drag} label={strings.ongoingAppointment} iconSize={40} corner={CORNER} />
+        </Animated.View>
+      </GestureDetector>
+    </Animated.View>
+  );
+}
+
+const CORNER = width(8);
+
+/** Shows that something goes on, not how much of it is over. */
+function ActivityStrip() {
+  const { GreenBase } = useColors();
+  const rtl = useRtl();
+  const still = useReducedMotion();
+  const whole = useLiveWindow().width - width(40);
+  const way = (rtl ? -0.6 : 0.6) * whole;
+  const moving = {
+    animationName: { from: { transform: [{ translateX: 0 }] }, to: { transform: [{ translateX: way }] } },
+    ...timing,
+  };
+  return (
+    <VariantView variant="Green02" style={[styles.track, rtl && styles.fromRight]}>
+      <Animated.View style={!still && moving}>
+        <Animated.View
+          style={[
+            styles.segment,
+            { width: 0.4 * whole, backgroundColor: GreenBase },
+            !still && motion.shrinking,
+          ]}
+        />
+      </Animated.View>
+    </VariantView>
+  );
+}
+
+const timing = {
+  animationDelay: 700,
+  animationDuration: 1100,
+  animationTimingFunction: 'ease-in-out',
+  animationIterationCount: 'infinite',
+  animationDirection: 'alternate',
+} as const;
+
+const motion = css.create({
+  shrinking: {
+    animationName: css.keyframes({
+      '0%': { transform: [{ scaleX: 1 }] },
+      '50%': { transform: [{ scaleX: 0.8 }] },
+      '100%': { transform: [{ scaleX: 1 }] },
+    }),
+    ...timing,
+  },
+});
+
+const SETTLED_AFTER = 300;
+
+/** The session that runs now. The store is told of it, because other cards make room for this one. */
+function useOngoingAppointment() {
+  const isGuest = useNoLoginUser();
+  const { data, isLoading, isFetching, isPaused, refetch } = useAppointments('on-going', 1, !isGuest);
+  // Without a connection nothing is asked until it is back, and it isn't known what runs.
+  const isAsking = !isPaused && (isLoading || isFetching);
+  // Stays while the server is asked again.
+  const [ongoing, setOngoing] = useState<AppointmentRecord>();
+  const latest = isAsking ? ongoing : isPaused ? undefined : data?.data[0];
+  if (latest !== ongoing) setOngoing(latest);
+  const hasOngoing = Boolean(ongoing);
+  const followed = ongoing && !ongoing.isInPersonSession ? ongoing.id : undefined;
+
+  useFirebaseListener(() => {
+    if (!isKey(followed)) return undefined;
+    return onValue<{ status?: string }>(`appointment-status/${followed}`, (node) => {
+      if (node && node.status !== 'on-going') void refetch();
+    });
+  }, [followed]);
+
+  const isActive = useAppActive();
+  const comeBack = useEffectEvent(() => {
+    if (hasOngoing) void refetch();
+  });
+  useEffect(() => {
+    if (isActive) comeBack();
+  }, [isActive]);
+
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    if (isAsking) return undefined;
+    const publish = () => void dispatch(setSnackBarStatus({ haveOngoingAppointment: hasOngoing }));
+    const timer = setTimeout(publish, SETTLED_AFTER);
+    return () => clearTimeout(timer);
+  }, [dispatch, isAsking, hasOngoing]);
+
+  return isGuest || !followed ? undefined : ongoing;
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', zIndex: 1 },
+  card: { borderRadius: CORNER, boxShadow: '0 1px 3px rgba(0, 0, 0, 0.2)' },
+  texts: { padding: across.edge, gap: down.tight },
+  track: { height: 4, borderRadius: 2, marginHorizontal: 4, marginBottom: 4, overflow: 'hidden' },
+  fromRight: { alignItems: 'flex-end' },
+  segment: { height: 4, borderRadius: 2 },
+});

@@ -4,12 +4,11 @@ import { channelOf } from '@/calls/background/handle-accept-call';
 import { forgetRinging, heldChannel, watchHeldChannel } from '@/calls/session';
 import { useCallAppointment } from '@/calls/held-call/use-call-appointment';
 import { useNoWayBack } from '@/calls/use-no-way-back';
-import { useRemoveScreen } from '@/calls/use-remove-screen';
-import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
+import { useUserId } from '@/foundation/here';
+import { useRemoveScreen, useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
 import { getAndRequestCameraPermission, getAndRequestMicPermission } from '@/foundation/permissions';
 import { useAppSelector } from '@/foundation/store';
 import { askForHeadset } from '@/platform/call-engine';
-import { useUserId } from '@/server/account';
 
 /** The call that rings, until the patient has answered or declined it or its session is over. */
 export function useRingingCall() {
@@ -39,7 +38,7 @@ export function useRingingCall() {
   }, [isRinging]);
   useEffect(
     () => () => {
-      // A call that nobody can answer any more would keep all later ones from ringing.
+      // Left in the store, a call without its screen would keep all later ones from ringing.
       if (!isSettled.current) forgetRinging();
     },
     [],

@@ -1,4 +1,3 @@
-import { onEndCall, onStartCall } from '@/chat/call-log';
 import { getCameraPermission, getMicPermission } from '@/foundation/permissions';
 import { serverNow } from '@/foundation/server-time';
 import { store } from '@/foundation/store';
@@ -9,6 +8,7 @@ import { callEngine } from '@/platform/call-engine';
 import { systemCalls } from '@/platform/system-calls';
 import { makeWatched } from '@/platform/watched';
 import { patchCallLog } from '@/server/chat';
+import { onEndCall, onStartCall } from './call-log';
 import { enterChannel, heldChannel, leaveChannel } from './channel';
 import { CallUid, setLevel, silenceAll } from './levels';
 import { hideCallNotice, showCallNotice } from './notice';
@@ -56,14 +56,14 @@ function tell(uid: number, message: string) {
   if (name) showCallNotice({ name, message });
 }
 
-/** What is known of the parties holds for one joining only: each begins with nobody there and nothing sent. */
+/** What is known of the parties holds for one joining only: each begins without parties and without sound. */
 function forgetParties() {
   for (const { uid } of Object.values(stored().users)) {
     updatePeerIds(uid, { isOffline: true, hasAudio: undefined, hasVideo: undefined });
   }
 }
 
-/** Nobody hears the patient, so the notice stays until they have joined again. */
+/** The patient isn't heard, so the notice stays until they have joined again. */
 function tellLoss(call: Call, message: string) {
   callLostAt.set(serverNow());
   forgetParties();
@@ -119,7 +119,7 @@ export async function startCall(call: Call) {
       levels: (levels) => levels.forEach((level, uid) => setLevel(uid, level)),
       lost() {
         tellLoss(call, strings.connectionLost);
-        // Else microphone and camera stay on for nobody.
+        // Else microphone and camera stay on without a call.
         void callEngine.leave();
       },
     },
@@ -149,7 +149,7 @@ export async function startCall(call: Call) {
   return true;
 }
 
-/** Hangs up. Whoever asks for it, it happens once. */
+/** Hangs up. Several callers at once end the call once. */
 export const endCall = () => leaveChannel().catch(() => {});
 
 /** A call without a connection keeps no other from coming. */

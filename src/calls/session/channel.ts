@@ -1,3 +1,4 @@
+import { patientId } from '@/foundation/here';
 import { store } from '@/foundation/store';
 import { setInCall } from '@/platform/audio';
 import { callEngine, type CallListeners, type Joining, type Uplink } from '@/platform/call-engine';
@@ -6,7 +7,7 @@ import { isSessionEnding, watchSessionEnd } from '@/server/session/ending';
 
 type Held = {
   channel: string;
-  /** Tells the store and the servers, once, whoever has ended it. */
+  /** Tells the store and the servers, once, whichever way it ended. */
   onEnded: () => void;
 };
 
@@ -15,8 +16,6 @@ const held = makeWatched<Held | undefined>(undefined);
 
 /** How well this device's own sound and picture get out of it. */
 export const callUplink = makeWatched<Uplink>('detecting');
-
-const patientId = () => store.getState().auth.user?.user?.id;
 
 export const heldChannel = () => held.get()?.channel;
 export const watchHeldChannel = held.watch;
@@ -51,14 +50,14 @@ export async function leaveChannel() {
 type Entry = Omit<Joining, 'token'> & { listeners: CallListeners; onEnded: () => void };
 
 /**
- * Joins a channel. Another one is left first, so that nobody hears what is meant for somebody else. `held`: this device
+ * Joins a channel. Another one is left first, or its people would hear this one. `held`: this device
  * is in it already, as when its screen was opened again. `left`: the patient has hung up in the meantime.
  */
 export async function enterChannel(entry: Entry): Promise<'joined' | 'held' | 'refused' | 'left'> {
   const { listeners, onEnded, ...joining } = entry;
   const isHeld = () => heldChannel() === joining.channel && callEngine.channel() === joining.channel;
   if (isHeld()) return 'held';
-  // One that has failed is joined anew, and nobody is told that it has ended.
+  // One that has failed is joined anew without `onEnded`.
   if (heldChannel() === joining.channel) await callEngine.leave();
   // Yet another one may have begun meanwhile. What can't be left keeps the engine, which then refuses the new one.
   while (leaving || (held.get() && heldChannel() !== joining.channel)) await leaveChannel().catch(() => {});
@@ -66,7 +65,7 @@ export async function enterChannel(entry: Entry): Promise<'joined' | 'held' | 'r
 
   const own: Held = { channel: joining.channel, onEnded };
   held.set(own);
-  // Whoever signs out must not stay on air, however long the rest of it takes.
+  // After a sign-out the microphone must not stay on, however long the rest of it takes.
   const owner = patientId();
   const leaveWithPatient = () => {
     if (isSessionEnding() || patientId() !== owner) leaveChannel().catch(() => {});

@@ -1,3 +1,4 @@
+export { setMissedCallMessage } from './call-log';
 export {
   type Call,
   callLostAt,

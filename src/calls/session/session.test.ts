@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react';
 import { setCallAppointment } from '@/calls/held-call/set-call-appointment';
 import { fakeEngine, tellEngine } from '@/calls/testing';
-import { setMissedCallMessage } from '@/chat/call-log/call-log';
+import { setMissedCallMessage } from './call-log';
 import { store } from '@/foundation/store';
 import { setSessionEnding } from '@/server/session/ending';
 import { signedInService } from '@/server/testing';

@@ -3,7 +3,7 @@ import { type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useColors } from '@/foundation/theme';
 
-/** Lies behind white texts that stand on somebody's picture. */
+/** Lies behind white texts that stand on a person's picture. */
 export const VEIL = 'rgba(10, 19, 38, 0.45)';
 
 /** Darkens what is at the top and at the bottom, where the buttons are. */

@@ -40,7 +40,7 @@ export function VideoCallComponent() {
     <View style={styles.all} onLayout={({ nativeEvent }) => setOwnHeight(nativeEvent.layout.height)}>
       <VariantView variant="BlueBase" style={styles.ground}>
         <Shade>
-          {/* The large tile does the same for whoever comes by keyboard. */}
+          {/* By keyboard the large tile does the same. */}
           <Touchable
             accessible={false}
             focusable={false}

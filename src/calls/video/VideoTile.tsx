@@ -8,18 +8,23 @@ import Animated, {
   SlideOutLeft,
   SlideOutRight,
   useReducedMotion,
+  type SharedValue,
 } from 'react-native-reanimated';
 import { across, corner } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { useColors } from '@/foundation/theme';
 import { PartyVideo } from '@/platform/call-engine';
+import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { SoundLevelComponent } from '../audio/SoundLevelComponent';
+import { OtherSidePicture, useOtherSide } from '../audio/OtherSide';
+import { SoundLevelComponent, SpeakingHalo } from '../audio/SoundLevelComponent';
+import { useCallContext } from '../call-context';
 import { halvioIcon, micOffBlackIcon, micOffWhiteIcon } from '../icons';
 import { Shade, VEIL } from './Shade';
-import { ConsultantInfoDetails } from './ConsultantInfoDetails';
 import { type frameOf, type TileType } from './tiles';
 import { type Tile } from './use-tiles';
 
@@ -29,7 +34,7 @@ interface VideoTileProps {
   selected: TileType;
   isFramed: boolean;
   isWaiting: boolean;
-  /** The patient wants to see nobody but the consultant. */
+  /** The patient wants to see the consultant alone. */
   isHidden: boolean;
   /** Everybody was there when the pictures came up. */
   isFirst: boolean;
@@ -47,7 +52,7 @@ export function VideoTile(props: VideoTileProps) {
     <Animated.View
       entering={entering}
       exiting={exiting}
-      // Nobody can tell what an empty place would do.
+      // An empty place must not take taps.
       pointerEvents={isHidden && !isLarge ? 'none' : 'auto'}
       aria-hidden={isHidden && !isLarge}
       style={[styles.tile, frame, !still && motion.gliding, (hasVideo || !isLarge) && styles.clipped]}
@@ -127,6 +132,49 @@ const motion = css.create({
   },
 });
 
+interface ConsultantInfoDetailsProps {
+  /** Whose tile is the large one. */
+  selected: TileType;
+  consultantAnimation: SharedValue<number>;
+  /** The consultant hasn't joined. */
+  loading: boolean;
+}
+
+/** The consultant while no picture comes from there. */
+function ConsultantInfoDetails({ selected, consultantAnimation, loading }: ConsultantInfoDetailsProps) {
+  const colors = useColors();
+  const { name } = useOtherSide();
+  const { isFromAdmin } = useCallContext();
+  const isLarge = selected === 'consultant';
+  return (
+    <Animated.View entering={FadeIn.delay(500)} style={StyleSheet.absoluteFill}>
+      {isLarge ? (
+        <SpeakingHalo
+          level={consultantAnimation}
+          largest={1.2}
+          style={[styles.round, { backgroundColor: colors.lighterBlueBackground }]}
+        />
+      ) : null}
+      <OtherSidePicture style={[StyleSheet.absoluteFill, styles.round]} />
+      {loading ? (
+        <View style={[StyleSheet.absoluteFill, styles.round, styles.dim]}>
+          <AppSpinner size={56} variant="WhiteBase" />
+        </View>
+      ) : null}
+      {loading && isLarge ? (
+        <View accessibilityLiveRegion="polite" style={styles.texts}>
+          <AppText look="title" variant="WhiteBase" textAlign="center" numberOfLines={2}>
+            {name}
+          </AppText>
+          <AppText look="text" variant="Blue03" textAlign="center">
+            {isFromAdmin ? strings.calling : strings.waitingForSpecialist}
+          </AppText>
+        </View>
+      ) : null}
+    </Animated.View>
+  );
+}
+
 const styles = StyleSheet.create({
   tile: { position: 'absolute' },
   clipped: { overflow: 'hidden' },
@@ -140,4 +188,15 @@ const styles = StyleSheet.create({
     marginHorizontal: -across.tight,
   },
   muted: { position: 'absolute', top: height(8), right: width(8) },
+  round: { borderRadius: 10 },
+  dim: { backgroundColor: '#00000033', justifyContent: 'center' },
+  // Wider than the picture, so that a long name has room.
+  texts: {
+    position: 'absolute',
+    top: '100%',
+    left: -width(90),
+    right: -width(90),
+    marginTop: height(16),
+    gap: height(12),
+  },
 });

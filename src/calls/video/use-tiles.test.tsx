@@ -1,7 +1,7 @@
+import { CallContext } from '@/calls/call-context';
 import { act, renderHook } from '@testing-library/react';
 import { type ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { CallContext } from '@/foundation/contexts';
 import { store } from '@/foundation/store';
 import { type CallValues } from '../call-context';
 import { type TileType } from './tiles';

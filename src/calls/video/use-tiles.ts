@@ -27,7 +27,7 @@ export function useTiles() {
       ? [{ type: 'guest' as const, label: strings.guest, level: guestAnimation, party: guestUid }]
       : []),
   ];
-  // Whoever was large may have left.
+  // The person in the large tile may have left.
   const selected = tiles.some(({ type }) => type === chosen) ? chosen : 'consultant';
   const toggleClean = () => setClean(!isClean);
 

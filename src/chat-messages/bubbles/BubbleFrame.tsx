@@ -1,13 +1,24 @@
 import { type ReactNode } from 'react';
+import { type ViewStyle } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
 import { vibrate } from '@/foundation/constants';
 import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { Face } from '@/shared/consultant-card/Portrait';
 import { useRowActions } from '@/shared/conversation/conversation';
 import { type ChatDisplayMessage } from '@/shared/conversation/message';
+import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { RowIcon } from '@/ui-kit/icons/RowIcon';
 import { PlainText, PlainView } from '@/ui-kit/view/Plain';
-import { messageNotSentIcon } from '../icons';
+import {
+  messageNotSentIcon,
+  messageSeenOnBlueIcon,
+  messageSentAndRecievedBlueIcon,
+  messageSentAndRecievedCyanIcon,
+  messageSentAndRecievedIcon,
+  messageSentBlueIcon,
+  messageSentIcon,
+} from '../icons';
 import { Holdable } from '../row/Holdable';
 import { useBubbleStyles } from './bubble-styles';
 
@@ -20,7 +31,7 @@ export interface BubbleFrameProps {
   /** What a press does, for screen readers. */
   label?: string;
   isBusy?: boolean;
-  /** Stands at the edge when nobody knows the sender's face. */
+  /** Without a picture of the sender the bubble stands at the edge. */
   hidesMissingFace?: boolean;
   children: ReactNode;
 }
@@ -78,3 +89,102 @@ export function SenderFace({ item }: { item: ChatDisplayMessage }) {
     </PlainView>
   );
 }
+
+interface MediaBubbleProps extends Omit<BubbleFrameProps, 'hidesMissingFace'> {
+  /** At the left of the foot, such as the size of a file. */
+  footLabel?: string | null;
+  /** For a player, which needs more room than a picture. */
+  isWide?: boolean;
+  /** Lies over the whole bubble. */
+  cover?: ReactNode;
+}
+
+/** The bubble of pictures, documents and voice notes, with its time and mark at the foot. */
+export function MediaBubble({ footLabel, isWide, cover, children, ...frame }: MediaBubbleProps) {
+  const { item } = frame;
+  const look = useBubbleStyles();
+  const label = item.isMine ? look.myLabel : look.theirLabel;
+  return (
+    <BubbleFrame {...frame}>
+      <PlainView style={[look.media, isWide && look.wide, item.isMine ? look.myMedia : look.theirMedia]}>
+        {children}
+        <PlainView style={look.foot}>
+          <PlainText numberOfLines={1} style={label}>
+            {footLabel}
+          </PlainText>
+          <PlainView style={look.moment}>
+            <PlainText style={label}>{item.timeLabel}</PlainText>
+            {item.isMine ? <DeliveryMark isOnBlue item={item} /> : null}
+          </PlainView>
+        </PlainView>
+        {cover}
+      </PlainView>
+    </BubbleFrame>
+  );
+}
+
+interface DeliveryMarkProps {
+  item: ChatDisplayMessage;
+  /** It lies on a blue bubble, not below one. */
+  isOnBlue?: boolean;
+}
+
+const below = {
+  seen: messageSentAndRecievedCyanIcon,
+  arrived: messageSentAndRecievedIcon,
+  sent: messageSentIcon,
+};
+const onBlue = {
+  seen: messageSeenOnBlueIcon,
+  arrived: messageSentAndRecievedBlueIcon,
+  sent: messageSentBlueIcon,
+};
+
+/** What has become of a message of the patient's own. */
+export function DeliveryMark({ item, isOnBlue = false }: DeliveryMarkProps) {
+  const size = isOnBlue ? 12 : 16;
+  if (item.notSent) return null;
+  if (item.sending) return <AppSpinner size={size} variant={isOnBlue ? 'Blue03' : 'BlueBase'} />;
+  const state = item.seen ? 'seen' : item.arrive ? 'arrived' : 'sent';
+  const names = {
+    seen: strings.messageSeen,
+    arrived: strings.messageArrived,
+    sent: strings.messageSent,
+  };
+  return (
+    <PlainView accessible role="img" aria-label={names[state]}>
+      <RowIcon icon={(isOnBlue ? onBlue : below)[state]} size={size} />
+    </PlainView>
+  );
+}
+
+interface FadingProps {
+  /** Something is on its way. */
+  isFaint: boolean;
+  /** Comes up gently when it is first drawn. */
+  appears?: boolean;
+  style?: ViewStyle;
+  children: ReactNode;
+}
+
+/** Goes pale while something is on its way, and comes back slowly. */
+export const Fading = ({ isFaint, appears = false, style, children }: FadingProps) => (
+  <Animated.View
+    style={[appears ? motion.appearing : motion.still, style, isFaint ? motion.faint : motion.full]}
+  >
+    {children}
+  </Animated.View>
+);
+
+const softly = { transitionProperty: 'opacity', transitionDuration: '300ms' } as const;
+
+const motion = css.create({
+  still: softly,
+  appearing: {
+    ...softly,
+    animationName: css.keyframes({ from: { opacity: 0 } }),
+    animationDuration: '300ms',
+  },
+  faint: { opacity: 0.6 },
+  full: { opacity: 1 },
+});

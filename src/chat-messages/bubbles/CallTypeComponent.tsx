@@ -12,9 +12,7 @@ import {
   videoCallStartedIcon,
 } from '../icons';
 import { useBubbleStyles } from './bubble-styles';
-import { SenderFace } from './BubbleFrame';
-import { DeliveryMark } from './DeliveryMark';
-
+import { SenderFace, DeliveryMark } from './BubbleFrame';
 const calls: Record<CallLogMessageType, { en: string; ar: string; icon: string; size: number }> = {
   'missed-audio-call': {
     en: 'Missed audio call',

@@ -7,9 +7,8 @@ import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { RowIcon } from '@/ui-kit/icons/RowIcon';
 import { PlainText, PlainView } from '@/ui-kit/view/Plain';
 import { pdfIcon, wordIcon } from '../icons';
-import { Fading } from '../row/Fading';
 import { useBubbleStyles } from './bubble-styles';
-import { MediaBubble } from './MediaBubble';
+import { MediaBubble, Fading } from './BubbleFrame';
 
 interface FileComponentProps {
   item: ChatDisplayMessage;

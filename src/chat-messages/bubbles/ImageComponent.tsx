@@ -8,7 +8,7 @@ import { RowIcon } from '@/ui-kit/icons/RowIcon';
 import { PlainText, PlainView } from '@/ui-kit/view/Plain';
 import { imageIcon } from '../icons';
 import { useBubbleStyles } from './bubble-styles';
-import { MediaBubble } from './MediaBubble';
+import { MediaBubble } from './BubbleFrame';
 
 interface ImageComponentProps {
   item: ChatDisplayMessage;

@@ -3,7 +3,7 @@ interface TextLinkProps {
   children: string;
 }
 
-/** An address inside a text. Browsers let it be opened in whatever way somebody likes. */
+/** An address inside a text. A real link, so that a browser's own menu can open it in another tab. */
 export function TextLink({ children }: TextLinkProps) {
   return (
     <a href={children} target="_blank" rel="noopener noreferrer" dir="ltr" style={look}>

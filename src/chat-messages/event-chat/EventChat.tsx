@@ -1,33 +1,109 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
+import { useEventChatContext, EventChatContext } from './event-chat-context';
 import { hiddenFromRecordings } from '@/foundation/analytics';
-import { useEventChatContext } from '@/foundation/contexts';
-import { useCustomInsets } from '@/foundation/sizing';
-import { useResetUnReadEventChatCount } from '@/server/events';
+import { envConfig } from '@/foundation/env-config';
+import { useUserId } from '@/foundation/here';
+import { across, down, TOUCH } from '@/foundation/look';
+import { navigate } from '@/foundation/navigation';
+import { useRouteParams, useRootNavigation } from '@/foundation/navigation/hooks';
+import { useCustomInsets, height } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { onValue } from '@/platform/realtime';
+import { localText } from '@/server/app-types';
+import { useResetUnReadEventChatCount, useEventDetailsHook } from '@/server/events';
+import { NotifService } from '@/server/notifications';
+import { useFirebaseListener } from '@/server/realtime';
+import { ConversationProvider } from '@/shared/conversation/conversation';
 import { PhotoFrame } from '@/shared/photo-frame/PhotoFrame';
+import { AppSpinner } from '@/ui-kit/button/AppSpinner';
+import { BackComponent } from '@/ui-kit/header/BackComponent';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { Menu as PopupMenu, MenuItem } from '@/ui-kit/menu/Menu';
+import { AboveKeyboard } from '@/ui-kit/screen/AboveKeyboard';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
+import { usePageTitle } from '@/ui-kit/screen/use-page-title';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { AboveKeyboard } from '@/ui-kit/screen/AboveKeyboard';
-import { EventChatHeader } from './EventChatHeader';
-import { EventChatHOC } from './EventChatHOC';
+import { MessagesListEmpty } from '../empty/MessagesListEmpty';
+import { helpIcon, mediaIcon, threeDotsIcon } from '../icons';
+import { type MessageRow } from '../list/list-types';
+import { MessageList } from '../list/MessageList';
+import { Message } from '../row/Message';
+import { VoicePlayerProvider } from '../voice/VoicePlayerProvider';
 import { EventChatInput } from './EventChatInput';
-import { EventChatList } from './EventChatList';
 import { EventChatModals } from './EventChatModals';
+import { groupChatMark, shieldIcon } from './icons';
+import { JoinComponent } from './JoinComponent';
+import { useEventChatMessages } from './use-event-chat-messages';
 
-/** The group chat of an event or a support group. */
-function EventChat() {
-  const { eventId, showImagesModal, messages, chatLoading } = useEventChatContext();
+/** The group chat of an event or a support group. Everything in it reads `EventChatContext`, which is filled here. */
+export default function EventChat() {
+  const { eventId = '' } = useRouteParams<'event-chat'>();
+  // The open screen can be told to show another group. Nothing of the first one may stay.
+  return <EventChatHOC key={eventId} eventId={eventId} />;
+}
+
+export function EventChatHOC({ eventId }: { eventId: string }) {
+  const isFired = useIsFired(eventId);
+  const chat = useEventChatMessages({ isFired });
+  const eventQuery = useEventDetailsHook(eventId);
+  useEffect(() => removeNotices(eventId), [eventId]);
+
+  // The server takes nothing from a patient who was removed.
+  const sendAgain = isFired ? undefined : chat.sendAgain;
+  const value = { ...chat, sendAgain, eventQuery, isFired };
+  return (
+    <EventChatContext value={value}>
+      <ConversationProvider chat={value}>
+        <VoicePlayerProvider>
+          <EventChatComponent />
+        </VoicePlayerProvider>
+      </ConversationProvider>
+    </EventChatContext>
+  );
+}
+
+/**
+ * Whether a host has removed the patient. That stays true until the chat is opened anew. The meeting ends by itself.
+ */
+function useIsFired(eventId: string) {
+  const patientId = useUserId();
+  const isFocused = useIsFocused();
+  const [isFired, setIsFired] = useState(false);
+  useFirebaseListener(() => {
+    if (!isFocused || !eventId || !patientId) return undefined;
+    return onValue(`${envConfig.EVENT_FIRED_PATIENTS_KEY}/${eventId}/${patientId}`, (value) => {
+      if (value) setIsFired(true);
+    });
+  }, [isFocused, eventId, patientId]);
+  return isFired;
+}
+
+/** What the device still shows of this chat has been read now. */
+const removeNotices = (eventId: string) =>
+  NotifService.getDeliveredNotifications((notices) =>
+    notices
+      .filter(({ userInfo }) => eventId && userInfo?.eventId === eventId)
+      .forEach(({ identifier }) => NotifService.removeDeliveredNotificationById(identifier)),
+  );
+
+/** Header, messages, input, and the sheets over them. */
+function EventChatComponent() {
+  const { eventId, media, showImagesModal, messages, chatLoading } = useEventChatContext();
   const isFocused = useIsFocused();
   const { bottom } = useCustomInsets();
-  const [showMediaModal, setShowMediaModal] = useState(false);
-  const translateYImageModal = useSharedValue(0);
-  const translateYMediaModal = useSharedValue(0);
-  const translateYRateModal = useSharedValue(0);
+  const offsets = {
+    translateYImageModal: useSharedValue(0),
+    translateYMediaModal: useSharedValue(0),
+    translateYRateModal: useSharedValue(0),
+  };
 
-  // Nobody waits for it: the next visit clears the count as well.
+  // Without an answer the next visit clears the count.
   const { mutate } = useResetUnReadEventChatCount(eventId);
   const reset = useEffectEvent(() => mutate());
   const newest = messages.find(({ isMine }) => !isMine)?.key;
@@ -37,27 +113,127 @@ function EventChat() {
 
   return (
     <View {...hiddenFromRecordings} style={styles.whole}>
-      <AppStatusBar
-        translucent
-        barStyle={showImagesModal || showMediaModal ? 'light-content' : 'dark-content'}
-      />
-      <RecedingPage behind={[translateYImageModal, translateYMediaModal, translateYRateModal]}>
+      <AppStatusBar translucent barStyle={showImagesModal || media.show ? 'light-content' : 'dark-content'} />
+      <RecedingPage behind={Object.values(offsets)}>
         <AboveKeyboard>
-          <EventChatHeader setShowMediaModal={setShowMediaModal} />
+          <EventChatHeader />
           <EventChatList />
           <EventChatInput />
         </AboveKeyboard>
         <VariantView variant="Gray03" style={{ height: bottom }} />
       </RecedingPage>
       <PhotoFrame />
-      <EventChatModals
-        {...{ showMediaModal, setShowMediaModal }}
-        {...{ translateYImageModal, translateYMediaModal, translateYRateModal }}
+      <EventChatModals {...offsets} />
+    </View>
+  );
+}
+
+function EventChatHeader() {
+  const { eventQuery } = useEventChatContext();
+  const { top } = useCustomInsets();
+  const goBack = useWayBack();
+  usePageTitle(strings.groupChat);
+  return (
+    <Row alignItems="center" borderVariant="Gray03" style={[styles.header, { paddingTop: top + down.edge }]}>
+      <BackComponent onPress={goBack} />
+      <AppIcon icon={groupChatMark} size={32} />
+      <View style={styles.titles}>
+        <AppText accessibilityRole="header" look="text" strong numberOfLines={1}>
+          {strings.groupChat}
+        </AppText>
+        <AppText size={11} variant="GrayBase" numberOfLines={1}>
+          {localText(eventQuery.data?.event.titleV2)}
+        </AppText>
+      </View>
+      <AppIcon icon={shieldIcon} size={24} />
+      <Menu />
+    </Row>
+  );
+}
+
+/** From a chat that was opened in the meeting, back to where the patient was before it. The meeting goes on. */
+function useWayBack() {
+  const navigation = useRootNavigation();
+  return () => {
+    const { routes, index } = navigation.getState();
+    const meeting = routes.findLastIndex(({ name }, place) => place < index && name === 'event-meeting');
+    if (meeting > 0) navigation.pop(index - meeting + 1);
+    else navigation.goBack();
+  };
+}
+
+function Menu() {
+  const { openMedia } = useEventChatContext();
+  return (
+    <PopupMenu
+      label={strings.chatMenu}
+      button={<AppIcon icon={threeDotsIcon} size={24} />}
+      style={styles.menu}
+    >
+      <MenuItem
+        label={strings.help}
+        icon={<AppIcon icon={helpIcon} size={16} />}
+        onPress={() => navigate('HelpCenter')}
+      />
+      <MenuItem label={strings.media} icon={<AppIcon icon={mediaIcon} size={16} />} onPress={openMedia} />
+    </PopupMenu>
+  );
+}
+
+/** What the group has written, below the way into its meeting. */
+function EventChatList() {
+  const chat = useEventChatContext();
+  const { toggleImagesModal } = chat;
+  const renderItem = useCallback(
+    ({ item, newer, older, isRecent }: MessageRow) => (
+      <Message
+        item={item}
+        nextItem={newer}
+        samePrevSender={older?.from === item.from}
+        isFirst5Items={item.type === 'voice' ? isRecent : undefined}
+        toggleImagesModal={item.type === 'image' ? toggleImagesModal : undefined}
+      />
+    ),
+    [toggleImagesModal],
+  );
+
+  return (
+    <View style={styles.whole}>
+      <JoinComponent />
+      <MessageList
+        messages={chat.messages}
+        renderItem={renderItem}
+        onEndReached={chat.getPaginatedMessages}
+        footer={
+          <View style={styles.oldest}>
+            <MessagesListFooter />
+          </View>
+        }
+        empty={chat.chatIsError ? undefined : <MessagesListEmpty />}
       />
     </View>
   );
 }
 
-export default EventChatHOC(EventChat);
+const SPINNER = 37;
 
-const styles = StyleSheet.create({ whole: { flex: 1 } });
+/** Above the oldest message of a group. It keeps its room until nothing older is left, so that nothing moves. */
+function MessagesListFooter() {
+  const { paginatedLoading, isLastMessages } = useEventChatContext();
+  if (!paginatedLoading && isLastMessages) return null;
+  return <View style={styles.room}>{paginatedLoading ? <AppSpinner size={SPINNER} /> : null}</View>;
+}
+
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  header: {
+    gap: across.near,
+    paddingHorizontal: across.edge,
+    paddingBottom: down.edge,
+    borderBottomWidth: 1,
+  },
+  titles: { flex: 1 },
+  menu: { minWidth: TOUCH / 2, alignItems: 'flex-end' },
+  oldest: { paddingTop: down.edge },
+  room: { height: height(SPINNER), marginVertical: height(8) },
+});

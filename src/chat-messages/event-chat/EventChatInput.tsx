@@ -1,7 +1,7 @@
+import { useEventChatContext } from '@/chat-messages/event-chat/event-chat-context';
 import { type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { presentSupport } from '@/foundation/analytics/support-messaging';
-import { useEventChatContext } from '@/foundation/contexts';
 import { across, down } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -43,10 +43,11 @@ export function EventChatInput() {
       </Bar>
     );
   }
-  return <MessageInput updateTyping={tellNobody} />;
+  return <MessageInput updateTyping={ignoreTyping} />;
 }
 
-const tellNobody = () => {};
+/** A group doesn't show who is typing. */
+const ignoreTyping = () => {};
 
 function Removed() {
   const openSupport = () => {

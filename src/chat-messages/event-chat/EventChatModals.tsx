@@ -1,7 +1,7 @@
+import { useEventChatContext } from '@/chat-messages/event-chat/event-chat-context';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type SharedValue } from 'react-native-reanimated';
 import { EventSurveyModal } from '@/events-courses/after';
-import { useEventChatContext } from '@/foundation/contexts';
 import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
 import { strings } from '@/foundation/strings';
 import { ProgramOrEventRateModal, type Rated } from '@/programs/rating';
@@ -12,8 +12,6 @@ import { useQueuedSheet } from '@/shared/window-queue/window-queue';
 import { ConversationSheets } from '../host/ConversationSheets';
 
 interface EventChatModalsProps {
-  showMediaModal: boolean;
-  setShowMediaModal: (show: boolean) => void;
   translateYImageModal: SharedValue<number>;
   translateYMediaModal: SharedValue<number>;
   translateYRateModal: SharedValue<number>;

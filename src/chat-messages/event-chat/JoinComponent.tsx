@@ -1,6 +1,7 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isHeldElsewhere } from '@/calls/held-call';
-import { useEventChatContext } from '@/foundation/contexts';
+import { isHeldElsewhere, leaveHeldCall } from '@/calls/held-call';
+import { useEventChatContext } from '@/chat-messages/event-chat/event-chat-context';
 import { useLang, useRtl } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
@@ -10,14 +11,17 @@ import { strings } from '@/foundation/strings';
 import { localText } from '@/server/app-types';
 import { pictureAddress } from '@/server/consultants';
 import { type EventHost } from '@/server/events';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { warningIconSvg } from '@/ui-kit/icons/marks';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
+import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { useMicrophone } from '../voice/use-microphone';
-import { LeaveCallSheet } from './LeaveCallSheet';
 
 /** The way into the group's live meeting while it runs. */
 export function JoinComponent() {
@@ -55,12 +59,10 @@ function JoinCard() {
         <Row variant="GreenBase" alignItems="center" style={styles.card}>
           <Hosts hosts={hosts} />
           <View style={styles.texts}>
-            <AppText look="text" strong variant="white" numberOfLines={1}>
+            <AppText look="text" strong numberOfLines={1}>
               {hosts.map(({ nameV2, name }) => localText(nameV2) || name).join(isArabic ? '، ' : ', ')}
             </AppText>
-            <AppText look="note" variant="white">
-              {strings.ongoingCall}
-            </AppText>
+            <AppText look="note">{strings.ongoingCall}</AppText>
           </View>
           <VariantView variant="WhiteBase" style={styles.button}>
             <AppText look="note" strong variant="GreenBase" textAlign="center">
@@ -96,6 +98,64 @@ function Hosts({ hosts }: { hosts: EventHost[] }) {
   );
 }
 
+type Attempt = 'none' | 'running' | 'failed';
+
+/** Asks before another call or meeting ends. The patient joins this one with the next tap. */
+function LeaveCallSheet({ state }: { state: ReturnType<typeof useSheet> }) {
+  const [attempt, setAttempt] = useState<Attempt>('none');
+  const leave = async () => {
+    if (attempt === 'running') return;
+    setAttempt('running');
+    try {
+      await leaveHeldCall();
+      setAttempt('none');
+      state.close();
+    } catch {
+      setAttempt('failed');
+    }
+  };
+  const onCloseAnimationFinished = () => {
+    setAttempt('none');
+    state.onCloseAnimationFinished();
+  };
+  return (
+    <Sheet
+      state={{ ...state, onCloseAnimationFinished }}
+      title={strings.joinCallWarning}
+      hidesTitle
+      action={
+        <Row style={styles.buttons}>
+          <ActionButton
+            kind="secondary"
+            btnText={strings.later}
+            btnStyle={styles.leaveCallSheetButton}
+            onPress={() => state.close()}
+          />
+          <ActionButton
+            kind="destructive"
+            btnText={strings.leftCall}
+            btnStyle={styles.leaveCallSheetButton}
+            isLoading={attempt === 'running'}
+            onPress={() => void leave()}
+          />
+        </Row>
+      }
+    >
+      <View style={styles.contents}>
+        <AppIcon icon={warningIconSvg} size={66} />
+        <AppText accessibilityRole="header" look="subject" textAlign="center">
+          {strings.joinCallWarning}
+        </AppText>
+        {attempt === 'failed' ? (
+          <AppText look="text" variant="RedBase" textAlign="center" role="alert">
+            {strings.someThingWentWrong}
+          </AppText>
+        ) : null}
+      </View>
+    </Sheet>
+  );
+}
+
 const styles = StyleSheet.create({
   place: { marginHorizontal: across.edge, marginVertical: down.close },
   card: { gap: across.near, padding: across.edge, borderRadius: 12 },
@@ -107,4 +167,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: across.close,
     borderRadius: corner.field,
   },
+  contents: { alignItems: 'center', gap: down.edge, paddingBottom: down.edge },
+  buttons: { gap: across.edge },
+  leaveCallSheetButton: { flex: 1 },
 });

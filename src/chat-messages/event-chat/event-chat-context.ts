@@ -1,3 +1,4 @@
+import { defineContext } from '@/foundation/define-context';
 import { type useEventDetailsHook } from '@/server/events';
 import { type Conversation } from '@/shared/conversation/conversation';
 
@@ -15,8 +16,4 @@ export type EventChatState = Conversation & {
   isFired: boolean;
 };
 
-declare module '@/foundation/contexts' {
-  interface ContextValues {
-    EventChatContext: EventChatState;
-  }
-}
+export const [EventChatContext, useEventChatContext] = defineContext<EventChatState>('EventChatContext');

@@ -1,6 +1,4 @@
 import { act, waitFor } from '@testing-library/react';
-import { envConfig } from '@/foundation/env-config';
-import { closeRealtime, configureRealtime } from '@/platform/realtime';
 import { signOutOfFirebase } from '@/server/realtime';
 import { renderAccessor, signedInService } from '@/server/testing';
 import { useEventChatMessages } from './use-event-chat-messages';
@@ -8,25 +6,13 @@ import { useEventChatMessages } from './use-event-chat-messages';
 /** Meets right now. */
 const mockGroup = '231c697102f70e29252499ef';
 
-jest.mock('@/platform/realtime/load-client', () => ({
-  loadClient: async () => jest.requireActual('@/platform/realtime/client'),
-}));
 jest.mock('@/foundation/navigation/hooks', () => ({
   useRouteParams: () => ({ eventId: mockGroup, initialStatus: 'PENDING' }),
 }));
 
 const service = signedInService();
-const global = globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean };
 
-beforeAll(() =>
-  configureRealtime({ databaseUrl: envConfig.REALTIME_DATABASE_URL, apiKey: '', emulator: true }),
-);
-beforeEach(() => {
-  // The database speaks whenever it likes.
-  global.IS_REACT_ACT_ENVIRONMENT = false;
-});
 afterEach(signOutOfFirebase);
-afterAll(closeRealtime);
 
 test('a group reads plain texts, and somebody who was removed keeps what was there', async () => {
   const { result } = renderAccessor(useEventChatMessages);

@@ -7,7 +7,6 @@ import { onValue } from '@/platform/realtime';
 import { sendItemToEventChat } from '@/server/chat';
 import { getEventMessages, useGetEventMessages } from '@/server/events';
 import { useFirebaseListener } from '@/server/realtime';
-import { type ChatPermission } from '@/shared/conversation/conversation';
 import { useConversationData } from '@/shared/conversation/use-conversation-data';
 import { framePhoto } from '@/shared/photo-frame';
 import { type EventChatState, type EventStatus } from './event-chat-context';
@@ -38,12 +37,6 @@ export function useEventChatMessages({ isFired = false } = {}): Omit<
   const status = useEventStatus(eventId, initialStatus);
   const history = useGetEventMessages(eventId);
 
-  const [showImagesModal, setShowImagesModal] = useState(false);
-  const [showErrorModalMessage, setShowErrorModalMessage] = useState<string | false>(false);
-  const [showPermissionModal, setShowPermissionModal] = useState(false);
-  const [permissionType, setPermissionType] = useState<ChatPermission>('mic');
-  const [permission, setPermission] = useState({ mic: false });
-
   const { conversation } = useConversationData({
     chatId: eventId,
     node: eventId && `${envConfig.eventMessagesNode}/${eventId}`,
@@ -53,23 +46,15 @@ export function useEventChatMessages({ isFired = false } = {}): Omit<
     mark: { senderName },
     post: (message, signal) => sendItemToEventChat(eventId, message, { signal }),
     framePhoto,
-    sheets: { setShowPermissionModal, setPermissionType, setShowErrorModalMessage },
   });
 
   return {
     ...conversation,
+    isEventChat: true,
     eventId,
     chatIsError: history.isError,
     status,
-    showImagesModal,
-    setShowImagesModal,
-    showErrorModalMessage,
-    setShowErrorModalMessage,
-    showPermissionModal,
-    setShowPermissionModal,
-    permissionType,
-    setPermissionType,
-    permission,
-    setPermission,
+    permission: { mic: conversation.micPermission },
+    setPermission: ({ mic }) => conversation.setMicPermission(mic),
   };
 }

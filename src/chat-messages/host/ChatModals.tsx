@@ -1,22 +1,24 @@
-import { useContext, useState } from 'react';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { type SharedValue } from 'react-native-reanimated';
 import { type PlanMessage, TreatmentPlanDetailsModal } from '@/appointments';
 import { FollowUpModal, RateModal } from '@/appointments/rating';
 import { CallKeepPermissionModal } from '@/calls';
-import { ChatContext } from '@/foundation/contexts';
+import { useChatContext } from '@/chat';
+import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { type CurrentAppointment } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { AppointmentDetailsVerifyId } from '@/medical/documents';
+import { CaseStudySheet } from '@/patient-profile/case-study';
 import { ProgramOrEventRateModal, type Rated } from '@/programs/rating';
+import { useWindowTurn } from '@/shared/window-queue/window-queue';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
+import { InfoWindow } from '@/ui-kit/sheets/InfoWindow';
 import { NoInternetModal } from '@/ui-kit/sheets/NoInternetModal';
-import { type SheetState } from '@/ui-kit/sheets/Sheet';
-import { useDrawn } from '@/ui-kit/sheets/use-drawn';
-import { useKept } from '@/ui-kit/sheets/use-kept';
-import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
+import { type SheetState, Sheet } from '@/ui-kit/sheets/Sheet';
+import { SheetMessage } from '@/ui-kit/sheets/SheetMessage';
 import { Afterwards } from '@/ui-kit/view/Afterwards';
-import { CaseStudyModal } from '../notes/CaseStudyModal';
-import { DeleteSuccessModal, PlanRequestedModal, WarningModal, WarningVelmorModal } from '../notes/notices';
 import { ConversationSheets } from './ConversationSheets';
 
 /** How far each tall sheet is open, for the page behind it. */
@@ -31,95 +33,143 @@ export type ChatSheetOffsets = Record<
   SharedValue<number>
 >;
 
-interface ChatModalsProps extends ChatSheetOffsets {
-  showMediaModal: boolean;
-  setShowMediaModal: (show: boolean) => void;
-}
-
-/** All sheets of an appointment's chat. Whatever wants to open while the messages load waits for them. */
-export function ChatModals(props: ChatModalsProps) {
-  const { chatLoading } = useContext(ChatContext);
+/** All sheets of an appointment's chat. What wants to open while the messages load waits for them. */
+export function ChatModals(offsets: ChatSheetOffsets) {
+  const { chatLoading } = useChatContext();
   const [hasLoaded, setHasLoaded] = useState(!chatLoading);
   if (!chatLoading && !hasLoaded) setHasLoaded(true);
   if (!hasLoaded) return null;
   return (
     <Afterwards>
-      <Sheets {...props} />
+      <Sheets {...offsets} />
     </Afterwards>
   );
 }
 
-/** A sheet that opens with a value stays up, with that value, until its host has let go of it. */
-function useValueSheet<Value>(value: Value | null, onClose: () => void): SheetState<Value> {
-  const isShown = value !== null;
-  const kept = useKept(value, isShown);
-  return { ...useShownSheet(isShown, onClose), value: kept ?? undefined };
-}
+/** A sheet that the chat opens by a flag. */
+const flagged = (show: boolean, setShow: (show: boolean) => void) => ({
+  show,
+  onClose: () => setShow(false),
+});
+
+/** A sheet that is open for as long as there is something to show. */
+const opened = <Value,>(value: Value | null, onClose: () => void): SheetState<Value> => ({
+  show: value !== null,
+  value: value ?? undefined,
+  onClose,
+});
 
 function ratedProgram({ program, progSubscription, consultant }: CurrentAppointment): Rated | null {
   if (!program || !progSubscription) return null;
   return { programId: program._id, programSubscriptionId: progSubscription, consultantId: consultant?._id };
 }
 
-function Sheets(props: ChatModalsProps) {
-  const chat = useContext(ChatContext);
+function Sheets(offsets: ChatSheetOffsets) {
+  const chat = useChatContext();
   const { appointment } = chat;
-
-  const followUp = useShownSheet(chat.showFollowUpModal, () => chat.setShowFollowUpModal(false));
-  const rating = useValueSheet(chat.showRatingModal ? appointment : null, () =>
-    chat.setShowRatingModal(false),
-  );
-
   const { show: wantsPlan, item: plan } = chat.treatmentPlanDetailsModal;
-  const details = useValueSheet(wantsPlan ? (plan as PlanMessage | null) : null, () =>
-    chat.setTreatmentPlanDetailsModal({ show: false, item: null }),
-  );
-
-  const program = useValueSheet(chat.showProgramRateModal ? ratedProgram(appointment) : null, () =>
-    chat.setShowProgramRateModal(false),
-  );
-
   const medicalReport = chat.medicalReportData === null ? null : { _id: chat.medicalReportData };
-  const document = useValueSheet(chat.prescriptionData ?? medicalReport, () => {
-    chat.setPrescriptionData(null);
-    chat.setMedicalReportData(null);
-  });
-  const [isErrorDrawn, onErrorGone] = useDrawn(chat.showConsultantErrorModal);
-  const { visible: isCallkeepDrawn, ...callkeep } = useShownSheet(chat.showCallkeepModal, () =>
-    chat.setShowCallkeepModal(false),
-  );
-
   return (
     <>
-      <ConversationSheets {...props} />
-      <FollowUpModal state={followUp} />
-      <RateModal isInChat state={rating} animatedValue={props.translateYRateModal} />
+      <ConversationSheets {...offsets} />
+      <FollowUpModal state={flagged(chat.showFollowUpModal, chat.setShowFollowUpModal)} />
+      <RateModal
+        isInChat
+        state={opened(chat.showRatingModal ? appointment : null, () => chat.setShowRatingModal(false))}
+        animatedValue={offsets.translateYRateModal}
+      />
       <TreatmentPlanDetailsModal
-        state={details}
-        consultant={appointment?.consultant}
-        translateYModal={props.translateYTreatmentPlanDetailsModal}
+        state={opened(wantsPlan ? (plan as PlanMessage | null) : null, () =>
+          chat.setTreatmentPlanDetailsModal({ show: false, item: null }),
+        )}
+        consultant={appointment.consultant}
+        translateYModal={offsets.translateYTreatmentPlanDetailsModal}
       />
-      <AppointmentDetailsVerifyId state={document} animatedValue={props.translateYPrescriptionModal} />
-      <ProgramOrEventRateModal state={program} animatedValue={props.translateYRateProgramModal} />
-      <CaseStudyModal translateY={props.translateYCaseStudyModal} />
-      <WarningModal />
-      <WarningVelmorModal />
-      <DeleteSuccessModal />
+      <AppointmentDetailsVerifyId
+        state={opened(chat.prescriptionData ?? medicalReport, () => {
+          chat.setPrescriptionData(null);
+          chat.setMedicalReportData(null);
+        })}
+        animatedValue={offsets.translateYPrescriptionModal}
+      />
+      <ProgramOrEventRateModal
+        state={opened(chat.showProgramRateModal ? ratedProgram(appointment) : null, () =>
+          chat.setShowProgramRateModal(false),
+        )}
+        animatedValue={offsets.translateYRateProgramModal}
+      />
+      <CaseStudySheet
+        state={flagged(chat.showCaseStudyModal, chat.setShowCaseStudyModal)}
+        memberId={appointment.familyMember}
+        animatedValue={offsets.translateYCaseStudyModal}
+      />
+      <InfoWindow
+        state={flagged(chat.showWarningModal, chat.setShowWarningModal)}
+        message={strings.YouCanCallOnCurrentAppointmentOnly}
+      />
+      <InfoWindow
+        state={flagged(chat.showWarningVelmorModal, chat.setShowWarningVelmorModal)}
+        message={strings.YouCanCallOnCurrentAppointmentVelmorOnly}
+      />
+      <InfoWindow
+        state={flagged(chat.showDeleteSuccessModal, chat.setShowDeleteSuccessModal)}
+        message={strings.chatDeleted}
+      />
       <PlanRequestedModal />
-      {isCallkeepDrawn ? <CallKeepPermissionModal {...callkeep} /> : null}
-      {isErrorDrawn ? (
-        <ErrorWindow
-          show={chat.showConsultantErrorModal}
-          message={strings.someThingWentWrong}
-          onClose={() => chat.setShowConsultantErrorModal(false)}
-          onCloseAnimationFinished={onErrorGone}
-        />
-      ) : null}
-      <NoInternetModal
-        show={chat.showNoInternetModal}
-        isGoBack={false}
-        onClose={() => chat.setShowNoInternetModal(false)}
+      <CallKeepPermissionModal {...flagged(chat.showCallkeepModal, chat.setShowCallkeepModal)} />
+      <ErrorWindow
+        state={flagged(chat.showConsultantErrorModal, chat.setShowConsultantErrorModal)}
+        message={strings.someThingWentWrong}
       />
+      <NoInternetModal {...flagged(chat.showNoInternetModal, chat.setShowNoInternetModal)} isGoBack={false} />
     </>
   );
 }
+
+/** The card that asks for a plan has gone by then: the request itself stands in its place. */
+function PlanRequestedModal() {
+  const { showPlanRequestedModal, setShowPlanRequestedModal } = useChatContext();
+  const state = flagged(showPlanRequestedModal, setShowPlanRequestedModal);
+  return (
+    <Sheet
+      hidesTitle
+      state={state}
+      title={strings.requestSuccessfullySent}
+      action={<ActionButton btnText={strings.done2} onPress={state.onClose} />}
+    >
+      <View style={styles.message}>
+        <SheetMessage>{strings.requestSuccessfullySent}</SheetMessage>
+      </View>
+    </Sheet>
+  );
+}
+
+interface AppointmentTransferringModalProps {
+  /** Of the chat's appointment, as the servers report it. */
+  instantTransfer: boolean;
+}
+
+/** Another consultant takes over: this chat is done, and closing the notice leaves it. */
+export function AppointmentTransferringModal({ instantTransfer }: AppointmentTransferringModalProps) {
+  const navigation = useRootNavigation();
+  const [known, setKnown] = useState(false);
+  const [show, setShow] = useState(false);
+  if (known !== instantTransfer) {
+    setKnown(instantTransfer);
+    if (instantTransfer) setShow(true);
+  }
+  return (
+    <InfoWindow
+      state={{
+        show: useWindowTurn(show),
+        onClose: () => setShow(false),
+        onCloseAnimationFinished: () => navigation.popToTop(),
+      }}
+      message={strings.appointmentTransferredToAnontherConsultant}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { alignItems: 'center' },
+});

@@ -46,7 +46,7 @@ export function MessageList(props: MessageListProps) {
       renderItem={({ index }) => renderItem(rowAt(messages, index))}
       keyExtractor={keyOf}
       initialNumToRender={FIRST_ROWS}
-      // Whoever reads older messages stays there while others come.
+      // New messages don't move the older one that the patient is reading.
       maintainVisibleContentPosition={stayInPlace}
       onEndReached={onEndReached}
       onEndReachedThreshold={0.5}

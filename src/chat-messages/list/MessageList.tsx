@@ -1,11 +1,25 @@
-import { memo, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import {
+  memo,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type KeyboardEvent,
+} from 'react';
 import { LIGHT_COLORS } from '@/foundation/theme';
 import { ROWS_ALL_DRAWN } from '@/ui-kit/lists/list-settings';
 import { RowTurns } from '@/ui-kit/lists/row-turns';
 import { visiblePartObserver } from '@/ui-kit/lists/visible-part';
-import { walkByKey } from '../row/walk-by-key';
-import { FIRST_ROWS, justSent, type MessageListProps, type MessageRow, rowAt } from './list-types';
-import { useScrollReports } from './use-scroll-reports';
+import {
+  FIRST_ROWS,
+  justSent,
+  type MessageListProps,
+  type MessageRow,
+  rowAt,
+  type ListPlace,
+  type ScrollWatcher,
+} from './list-types';
 
 /**
  * The messages of a chat, from below upwards. The browser itself counts from the lower edge here, so that the wheel,
@@ -58,7 +72,7 @@ export function MessageList(props: MessageListProps) {
 }
 
 interface RowProps extends MessageRow {
-  /** Drawn with the list, soon after it, or once somebody comes near. */
+  /** Drawn with the list, soon after it, or once the patient scrolls near it. */
   turn: 'first' | 'soon' | 'near';
   join: RowTurns['join'];
   renderItem: MessageListProps['renderItem'];
@@ -99,3 +113,68 @@ const styles = {
   /** About one line of text. */
   undrawn: { height: 64, flexShrink: 0 },
 } as const;
+
+/** A browser doesn't tell when scrolling ends. After this many milliseconds without a movement it has. */
+const REST = 150;
+
+const placeOf = (scroller: HTMLElement): ListPlace => ({
+  // Counted from the lower edge, upwards below 0.
+  y: -scroller.scrollTop,
+  visible: scroller.clientHeight,
+  content: scroller.scrollHeight,
+});
+
+/** Tells of the scrolling as if a finger had drawn the list, whatever moves it. */
+function useScrollReports(scroller: HTMLElement | null, watcher: ScrollWatcher | undefined) {
+  useEffect(() => {
+    if (!scroller || !watcher) return;
+    let last = placeOf(scroller);
+    let rest: ReturnType<typeof setTimeout> | undefined;
+    const end = () => {
+      rest = undefined;
+      watcher.end(last);
+    };
+    const report = () => {
+      if (rest === undefined) watcher.begin(last);
+      clearTimeout(rest);
+      rest = setTimeout(end, REST);
+      last = placeOf(scroller);
+      watcher.move(last);
+    };
+    scroller.addEventListener('scroll', report, { passive: true });
+    const resize = new ResizeObserver(() => watcher.settle(placeOf(scroller)));
+    resize.observe(scroller);
+    if (scroller.firstElementChild) resize.observe(scroller.firstElementChild);
+    return () => {
+      resize.disconnect();
+      scroller.removeEventListener('scroll', report);
+      clearTimeout(rest);
+    };
+  }, [scroller, watcher]);
+}
+
+/** Hundreds of messages would be in the way of the Tab key. The arrow keys lead from one to the next instead. */
+function walkByKey(event: KeyboardEvent<HTMLElement>) {
+  const { key, currentTarget: list } = event;
+  const target = event.target as HTMLElement;
+  if (key !== 'ArrowUp' && key !== 'ArrowDown') return;
+  // These need the keys for themselves.
+  if (target.matches('input, textarea, [role="slider"], [role="radio"]')) return;
+
+  const messages = [...list.querySelectorAll<HTMLElement>('[data-message]')];
+  const place = target.closest('[data-message]') ?? target;
+  const isBeyond = (message: HTMLElement) => {
+    const side = key === 'ArrowUp' ? Node.DOCUMENT_POSITION_PRECEDING : Node.DOCUMENT_POSITION_FOLLOWING;
+    return Boolean(place.compareDocumentPosition(message) & side);
+  };
+  const next =
+    target === list
+      ? messages.at(-1)
+      : key === 'ArrowUp'
+        ? messages.findLast(isBeyond)
+        : messages.find(isBeyond);
+  if (!next) return;
+  event.preventDefault();
+  // One that can be pressed takes the Enter key for that.
+  (next.querySelector<HTMLElement>(':scope > button, :scope > [role="button"]') ?? next).focus();
+}

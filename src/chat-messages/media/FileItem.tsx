@@ -12,7 +12,6 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { pdfIcon, wordIcon } from '../icons';
-import { fileCaption } from './file-caption';
 
 interface FileItemProps {
   item: { uri: string; name: string; fileType: string; size?: number; pagesCount?: number };
@@ -71,6 +70,22 @@ export const FileItem = memo(function FileItem({ item }: FileItemProps) {
     </Touchable>
   );
 });
+
+const KILO = 1024;
+
+/** Pages and size of a document, as far as they are known. */
+function fileCaption({ pages = 0, size = 0 }: { pages?: number; size?: number }): string {
+  const megabytes = Math.round(size / KILO / KILO);
+  const parts = [
+    pages > 0 ? `${pages} ${strings.pagesWord}` : '',
+    !size
+      ? ''
+      : megabytes
+        ? `${megabytes} ${strings.megabyte}`
+        : `${Math.round(size / KILO)} ${strings.kilobyte}`,
+  ];
+  return parts.filter(Boolean).join(' - ');
+}
 
 const styles = StyleSheet.create({
   place: { width: '48%' },

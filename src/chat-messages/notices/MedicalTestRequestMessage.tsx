@@ -10,9 +10,7 @@ import { useQueuedSheet } from '@/shared/window-queue/window-queue';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { PlainText } from '@/ui-kit/view/Plain';
 import { laboratoryIcon } from '../icons';
-import { CardButton } from './CardButton';
-import { useNoticeStyles } from './notice-styles';
-import { NoticeCard } from './NoticeCard';
+import { NoticeCard, CardButton, useNoticeStyles } from './cards';
 
 /** Tests that the consultant asks for, or their results. */
 export function MedicalTestRequestMessage({ item }: { item: ChatDisplayMessage }) {
@@ -43,7 +41,6 @@ function ShowTests({ orderId, isDone }: ShowTestsProps) {
   const order = useQueuedSheet<ZiriduOrderRecord>();
   const results = useQueuedSheet<ZiriduOrderRecord>();
   const problem = useQueuedSheet<string>();
-  // Whoever has left the chat meanwhile isn't taken anywhere.
   const isHere = useRef(true);
   useEffect(() => {
     isHere.current = true;
@@ -73,9 +70,7 @@ function ShowTests({ orderId, isDone }: ShowTestsProps) {
       <CardButton label={strings.showTests} isLoading={isLooking} onPress={() => void look()} />
       <MedicalTestModalDetails state={order} />
       <MedicalTestModal state={results} />
-      {problem.visible ? (
-        <ErrorWindow {...problem} message={problem.value} onClose={() => problem.close()} />
-      ) : null}
+      <ErrorWindow state={problem} />
     </>
   );
 }

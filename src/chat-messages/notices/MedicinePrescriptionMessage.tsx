@@ -1,17 +1,16 @@
-import { useContext, useState } from 'react';
-import { ChatContext } from '@/foundation/contexts';
+import { useChatContext } from '@/chat';
+import { useState } from 'react';
 import { strings } from '@/foundation/strings';
 import { asText } from '@/server/app-types';
 import { getPrescriptionById } from '@/server/medical';
 import { checkIfUserLessThan18year } from '@/server/session';
 import { type ChatDisplayMessage } from '@/shared/conversation/message';
 import { useOwnIdentity } from '@/shared/own-identity';
+import { InfoWindow } from '@/ui-kit/sheets/InfoWindow';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { PlainText } from '@/ui-kit/view/Plain';
 import { prescriptionIcon } from '../icons';
-import { ChatNotice } from '../notes/ChatNotice';
-import { CardButton } from './CardButton';
-import { useNoticeStyles } from './notice-styles';
-import { NoticeCard } from './NoticeCard';
+import { NoticeCard, CardButton, useNoticeStyles } from './cards';
 
 /** A prescription or a medical report that the patient can fetch. */
 export function MedicinePrescriptionMessage({ item }: { item: ChatDisplayMessage }) {
@@ -33,13 +32,13 @@ export function MedicinePrescriptionMessage({ item }: { item: ChatDisplayMessage
 
 /** Stands apart from the card, because it is drawn again with every change of the chat. */
 function Download({ prescriptionId, reportId }: { prescriptionId: string; reportId: string }) {
-  const { setPrescriptionData, setMedicalReportData } = useContext(ChatContext);
+  const { setPrescriptionData, setMedicalReportData } = useChatContext();
   const identity = useOwnIdentity();
   const [isFetching, setIsFetching] = useState(false);
-  const [isTooYoung, setIsTooYoung] = useState(false);
+  const underAge = useSheet();
 
   const open = async () => {
-    if (checkIfUserLessThan18year(identity?.date_of_birth)) return setIsTooYoung(true);
+    if (checkIfUserLessThan18year(identity?.date_of_birth)) return underAge.open();
     if (!prescriptionId) return reportId ? setMedicalReportData(reportId) : undefined;
     setIsFetching(true);
     const prescription = await getPrescriptionById(prescriptionId).catch(() => undefined);
@@ -58,11 +57,7 @@ function Download({ prescriptionId, reportId }: { prescriptionId: string; report
         isLoading={isFetching || !identity}
         onPress={() => void open()}
       />
-      <ChatNotice
-        show={isTooYoung}
-        message={strings.isLessThan18ForPrescreption}
-        onClose={() => setIsTooYoung(false)}
-      />
+      <InfoWindow state={underAge} message={strings.isLessThan18ForPrescreption} />
     </>
   );
 }

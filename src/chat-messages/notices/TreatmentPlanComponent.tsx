@@ -1,5 +1,5 @@
-import { useContext, useState } from 'react';
-import { ChatContext } from '@/foundation/contexts';
+import { useChatContext } from '@/chat';
+import { useState } from 'react';
 import { strings } from '@/foundation/strings';
 import { requestTreatmentPlan } from '@/server/chat';
 import { errorText } from '@/server/failures';
@@ -7,12 +7,11 @@ import { type ChatDisplayMessage } from '@/shared/conversation/message';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { treatmentPlanIcon } from '../icons';
-import { CardButton } from './CardButton';
-import { PlanCard } from './PlanCard';
+import { PlanCard, CardButton } from './cards';
 
 /** A plan that the patient can ask for, has asked for, or that the consultant has sent. */
 export function TreatmentPlanComponent({ item }: { item: ChatDisplayMessage }) {
-  const { appointment } = useContext(ChatContext);
+  const { appointment } = useChatContext();
   const isSent = item.type === 'NEW_TREATMENT-PLAN';
   const isOver =
     appointment?.isRefunded || ['transferred', 'cancelled'].includes(appointment?.status ?? 'cancelled');
@@ -36,7 +35,7 @@ export function TreatmentPlanComponent({ item }: { item: ChatDisplayMessage }) {
 }
 
 function ShowPlan({ item }: { item: ChatDisplayMessage }) {
-  const { setTreatmentPlanDetailsModal } = useContext(ChatContext);
+  const { setTreatmentPlanDetailsModal } = useChatContext();
   return (
     <CardButton
       kind="secondary"
@@ -47,7 +46,7 @@ function ShowPlan({ item }: { item: ChatDisplayMessage }) {
 }
 
 function RequestPlan({ appointmentId }: { appointmentId?: string }) {
-  const { setShowPlanRequestedModal } = useContext(ChatContext);
+  const { setShowPlanRequestedModal } = useChatContext();
   const [isAsking, setIsAsking] = useState(false);
   const problem = useSheet<string>();
   const ask = async () => {
@@ -70,9 +69,7 @@ function RequestPlan({ appointmentId }: { appointmentId?: string }) {
         isLoading={isAsking}
         onPress={() => void ask()}
       />
-      {problem.visible ? (
-        <ErrorWindow {...problem} message={problem.value} onClose={() => problem.close()} />
-      ) : null}
+      <ErrorWindow state={problem} />
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { vibrate } from '@/foundation/constants';
@@ -8,14 +8,13 @@ import { setText } from '@/platform/clipboard';
 import { useConversation } from '@/shared/conversation/conversation';
 import { type ChosenMessage } from '@/shared/conversation/message';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
-import { Sheet } from '@/ui-kit/sheets/Sheet';
+import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { SheetMessage } from '@/ui-kit/sheets/SheetMessage';
-import { useKept } from '@/ui-kit/sheets/use-kept';
-import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { receivedText } from '../bubbles/RecievedTextComponent';
+import { receivedText } from '../bubbles/TextBubbles';
 
 /** Nothing for a text that doesn't open. */
 const canCopy = (message: ChosenMessage) => message.type === 'text' && receivedText(message) !== '';
@@ -28,19 +27,22 @@ export function OptionsModal() {
   const { tempMessage, setTempMessage, messages } = useConversation();
   // It may be taken back while the sheet is open.
   const current = messages.find(({ rowKey }) => rowKey === tempMessage?.rowKey);
-  const isShown = tempMessage !== null && hasOptions(tempMessage) && !current?.deleted;
-  const message = useKept(tempMessage, isShown);
+  const hasChoice = tempMessage !== null && hasOptions(tempMessage) && !current?.deleted;
+  const sheet = useSheet<ChosenMessage>();
   const close = () => setTempMessage(null);
-  const state = useShownSheet(isShown, close);
 
-  const isUseless = tempMessage !== null && !isShown;
-  useEffect(() => {
-    if (isUseless) setTempMessage(null);
-  }, [isUseless, setTempMessage]);
+  const follow = useEffectEvent(() => {
+    if (hasChoice) return sheet.open(tempMessage);
+    sheet.close();
+    if (tempMessage) close();
+  });
+  useEffect(() => follow(), [tempMessage, hasChoice]);
 
   // Drawn anew each time, so that it begins with the first question.
-  if (!message || !state.visible) return null;
-  return <Options key={`${message.key}${message.rowKey}`} message={message} state={state} onClose={close} />;
+  if (!sheet.visible) return null;
+  const { value: message } = sheet;
+  const state = { ...sheet, onClose: close };
+  return <Options key={`${message.key}${message.rowKey}`} message={message} state={state} />;
 }
 
 /** Milliseconds until the sheet has slid out. Phones open no window beside another one. */
@@ -48,11 +50,11 @@ const GONE = 400;
 
 interface OptionsProps {
   message: ChosenMessage;
-  state: ReturnType<typeof useShownSheet>;
-  onClose: () => void;
+  state: SheetState;
 }
 
-function Options({ message, state, onClose }: OptionsProps) {
+function Options({ message, state }: OptionsProps) {
+  const { onClose } = state;
   const chat = useConversation();
   const [isSure, setIsSure] = useState(message.onlyToDelete ?? false);
 

@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { type EventChatState } from '../event-chat/event-chat-context';
-import { EventChatContext } from '@/foundation/contexts';
+import { type Conversation, ConversationProvider } from '@/shared/conversation/conversation';
 import { type ChatDisplayMessage, type ChosenMessage } from '@/shared/conversation/message';
 import { renderIn } from '@/ui-kit/testing';
 import { OptionsModal } from './OptionsModal';
@@ -15,10 +14,10 @@ function Chat({ held, now }: { held: ChatDisplayMessage; now: ChatDisplayMessage
   const [tempMessage, setTempMessage] = useState<ChosenMessage | null>(null);
   const chat = { tempMessage, setTempMessage, updateMessage, forgetMessage, images: [], messages: [now] };
   return (
-    <EventChatContext value={{ ...chat, setShowErrorModalMessage } as unknown as EventChatState}>
+    <ConversationProvider chat={{ ...chat, setShowErrorModalMessage } as unknown as Conversation}>
       <button onClick={() => setTempMessage(held)}>hold</button>
       <OptionsModal />
-    </EventChatContext>
+    </ConversationProvider>
   );
 }
 const setShowErrorModalMessage = jest.fn();

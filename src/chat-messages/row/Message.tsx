@@ -1,26 +1,29 @@
-import { type ComponentType, memo, type ReactNode, useContext, useState } from 'react';
-import { ChatContext } from '@/foundation/contexts';
+import { type ComponentType, memo, type ReactNode, useState, useEffect } from 'react';
+import { useChatContext } from '@/chat';
 import { down } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
 import { useAppSettings } from '@/server/account';
+import { asText } from '@/server/app-types';
+import { medicalReportsKey } from '@/server/medical';
+import { queryClient } from '@/server/query';
+import { useRowActions } from '@/shared/conversation/conversation';
 import { type ChatDisplayMessage } from '@/shared/conversation/message';
-import { PlainView } from '@/ui-kit/view/Plain';
-import { CallTypeComponent } from '../bubbles/CallTypeComponent';
+import { PlainView, PlainText } from '@/ui-kit/view/Plain';
+import { Fading } from '../bubbles/BubbleFrame';
+import { CallTypeComponent, isCallLog } from '../bubbles/CallTypeComponent';
 import { FileComponent } from '../bubbles/FileComponent';
 import { ImageComponent } from '../bubbles/ImageComponent';
-import { RecievedTextComponent } from '../bubbles/RecievedTextComponent';
-import { SendedTextComponent } from '../bubbles/SendedTextComponent';
+import { useWrittenLook } from '../bubbles/RenderTextComponent';
+import { RecievedTextComponent, SendedTextComponent } from '../bubbles/TextBubbles';
+import { caseStudyIcon, recommendationIcon } from '../icons';
 import { AcceptedMethodMessage } from '../notices/AcceptedMethodMessage';
-import { CaseStudyComponent } from '../notices/CaseStudyComponent';
+import { PlanCard, CardButton, NoticeCard, useNoticeStyles } from '../notices/cards';
 import { MedicalTestRequestMessage } from '../notices/MedicalTestRequestMessage';
 import { MedicinePrescriptionMessage } from '../notices/MedicinePrescriptionMessage';
-import { PerscriptionMessage } from '../notices/PerscriptionMessage';
 import { TreatmentPlanComponent } from '../notices/TreatmentPlanComponent';
 import { VoiceComponent } from '../voice/VoiceComponent';
-import { type Drawing, drawingOf, isLaboratory, isWithdrawnReport } from './drawing-of';
-import { Fading } from './Fading';
-import { WithdrawnReport } from './WithdrawnReport';
 
 export interface MessageProps {
   item: ChatDisplayMessage;
@@ -93,12 +96,89 @@ function Row({ isSending = false, isTight, children }: RowProps) {
 
 const spaces = { usual: { marginBottom: down.edge }, tight: { marginBottom: height(8) } };
 
-/** In the chat of an event anybody could send such a card. */
-const SessionOnly = ({ children }: { children: ReactNode }) => (useContext(ChatContext) ? children : null);
+/** In the chat of an event any of its people could send such a card. */
+const SessionOnly = ({ children }: { children: ReactNode }) =>
+  useRowActions().isEventChat ? null : children;
 
 /** The laboratory works in one country, and not at all times. */
 function LaboratoryOnly({ children }: { children: ReactNode }) {
   const countryCode = useAppSelector((state) => state.auth.user?.user.countryCode);
   const { data: settings } = useAppSettings();
   return countryCode === '966' && settings?.enableZiridu ? <SessionOnly>{children}</SessionOnly> : null;
+}
+
+const kinds = {
+  AUTOMATIC: 'received',
+  NEW_HELD_APPOINTMENT: 'received',
+  image: 'image',
+  file: 'file',
+  voice: 'voice',
+  perscription: 'recommendation',
+  medicinePrescription: 'document',
+  'ACCEPTED-MEDICAL-RECORD': 'document',
+  'case-study': 'caseStudy',
+  'TREATMENT-PLAN': 'plan',
+  'NEW_TREATMENT-PLAN': 'plan',
+  CONSULTANT_ZIRIDU_DELEGATION: 'laboratory',
+  ZIRIDU_ANALYSIS_COMPLETED: 'laboratory',
+  ACCEPTED_METHODS: 'method',
+} as const;
+
+type Drawing = 'call' | 'sent' | (typeof kinds)[keyof typeof kinds];
+
+const isKnown = (type: string): type is keyof typeof kinds => Object.hasOwn(kinds, type);
+
+/** What draws a message; nothing for a kind that this version of the app doesn't know. */
+export function drawingOf(item: Pick<ChatDisplayMessage, 'type' | 'callType' | 'deleted' | 'isMine'>) {
+  const { type, callType, deleted, isMine } = item;
+  if (isCallLog(callType)) return 'call';
+  if (deleted && isWithdrawnReport(item)) return undefined;
+  if (type === 'text' || (deleted && isKnown(type))) return isMine ? 'sent' : 'received';
+  return isKnown(type) ? kinds[type] : undefined;
+}
+
+/** A medical report, or the request for one, that is no longer there. */
+const isWithdrawnReport = ({ type, deleted }: Pick<ChatDisplayMessage, 'type' | 'deleted'>) =>
+  Boolean(deleted) && (type === 'ACCEPTED-MEDICAL-RECORD' || type === 'MEDICAL-RECORD-REQUEST');
+
+const isLaboratory = ({ type }: Pick<ChatDisplayMessage, 'type'>) =>
+  isKnown(type) && kinds[type] === 'laboratory';
+
+/** Rows are drawn again while the patient scrolls; the list is fetched anew once for each. */
+const known = new Set<string | undefined>();
+
+/** A medical report that is no longer there shows nothing, and the list of reports is fetched anew. */
+function WithdrawnReport({ messageKey }: { messageKey?: string }) {
+  useEffect(() => {
+    if (known.has(messageKey)) return;
+    known.add(messageKey);
+    void queryClient.invalidateQueries({ queryKey: [medicalReportsKey.root] });
+    queryClient.removeQueries({ queryKey: [medicalReportsKey.root] });
+  }, [messageKey]);
+  return null;
+}
+
+/** Asks for what the consultant should know beforehand. */
+function CaseStudyComponent() {
+  return (
+    <PlanCard icon={caseStudyIcon} title={strings.caseStudy} text={strings.caseStudyMessage}>
+      <StartCaseStudy />
+    </PlanCard>
+  );
+}
+
+function StartCaseStudy() {
+  const { setShowCaseStudyModal } = useChatContext();
+  return <CardButton kind="secondary" label={strings.start2} onPress={() => setShowCaseStudyModal(true)} />;
+}
+
+/** What the consultant advises. */
+function PerscriptionMessage({ item }: { item: ChatDisplayMessage }) {
+  const look = useNoticeStyles();
+  const advice = asText(item.message);
+  return (
+    <NoticeCard icon={recommendationIcon} title={strings.recommendation2} timeLabel={item.timeLabel}>
+      <PlainText style={[look.text, useWrittenLook(advice)]}>{advice}</PlainText>
+    </NoticeCard>
+  );
 }

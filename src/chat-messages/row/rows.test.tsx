@@ -1,18 +1,17 @@
+import { ChatContext } from '@/chat';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, screen } from '@testing-library/react';
-import { openScreens } from '@/appointments/testing';
-import { ChatContext } from '@/foundation/contexts';
+import { openScreens } from '@/shell/testing';
 import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { appSettingsKey } from '@/server/account/accessors';
 import { queryClient } from '@/server/query';
-import { RowActionsProvider } from '@/shared/conversation/conversation';
+import { type Conversation, ConversationProvider } from '@/shared/conversation/conversation';
 import { type ChatDisplayMessage } from '@/shared/conversation/message';
 import { storedName } from '../bubbles/FileComponent';
-import { receivedText } from '../bubbles/RecievedTextComponent';
-import { runsFromRight, splitAtLink } from '../bubbles/text-parts';
-import { drawingOf } from './drawing-of';
-import { Message } from './Message';
+import { receivedText } from '../bubbles/TextBubbles';
+import { runsFromRight, splitAtLink } from '../bubbles/RenderTextComponent';
+import { Message, drawingOf } from './Message';
 
 const message = (more: object): ChatDisplayMessage => ({
   type: 'text',
@@ -30,10 +29,10 @@ const actions = { setTempMessage: jest.fn(), sendAgain: jest.fn() };
 function show(item: ChatDisplayMessage, { isGroup = false, toggleImagesModal = jest.fn() } = {}) {
   const Chat = () => (
     <QueryClientProvider client={queryClient}>
-      <ChatContext value={(isGroup ? undefined : {}) as never}>
-        <RowActionsProvider value={actions}>
+      <ChatContext value={{} as never}>
+        <ConversationProvider chat={{ ...actions, isEventChat: isGroup } as unknown as Conversation}>
           <Message item={item} toggleImagesModal={toggleImagesModal} />
-        </RowActionsProvider>
+        </ConversationProvider>
       </ChatContext>
     </QueryClientProvider>
   );

@@ -1,8 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { renderInChat } from '../testing';
-import { ChatTextInput } from './ChatTextInput';
-import { makeTypingFlag } from './typing-flag';
-
+import { ChatTextInput, makeTypingFlag } from '../MessageInput';
 const sendTextMessage = jest.fn(async () => {});
 const field = () => screen.getByLabelText<HTMLTextAreaElement>('Write a message');
 const write = (text: string) => fireEvent.change(field(), { target: { value: text } });

@@ -18,14 +18,12 @@ import { Spacer } from '@/ui-kit/view/Spacer';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { sendIcon, stopIcon, trashIcon } from '../icons';
-import { type ChatInputType } from '../text-input/ChatTextInput';
+import { type ChatInputType } from '../MessageInput';
 import { type VoiceRecording } from './kept-recordings';
-import { MeterItem } from './Meters';
-import { PlayButton } from './PlayButton';
 import { useRecorder } from './use-recorder';
 import { makeVoicePlayer } from './voice-player';
 import { useVoiceNote } from './VoicePlayerProvider';
-import { VoiceTrack } from './VoiceTrack';
+import { VoiceTrack, PlayButton, MeterItem } from './VoiceTrack';
 
 interface ChatVoiceInputProps {
   /** Goes back to the text once the note is sent or thrown away. */

@@ -1,22 +1,23 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { hiddenFromRecordings } from '@/foundation/analytics';
 import { across, corner, down } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { getDurationLabel } from '@/foundation/text';
 import { type ColorName } from '@/foundation/theme';
 import { type ChatDisplayMessage } from '@/shared/conversation/message';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { Sheet } from '@/ui-kit/sheets/Sheet';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { PlainView } from '@/ui-kit/view/Plain';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { MediaBubble } from '../bubbles/MediaBubble';
+import { MediaBubble } from '../bubbles/BubbleFrame';
 import { type MessageProps } from '../row/Message';
-import { MeterItems } from './Meters';
-import { PlayButton } from './PlayButton';
 import { useVoiceNote, useVoicePlayer } from './VoicePlayerProvider';
-import { VoiceText } from './VoiceText';
-import { VoiceTrack } from './VoiceTrack';
+import { VoiceTrack, PlayButton, MeterItems } from './VoiceTrack';
 
 type Ink = { ink: ColorName; ground: ColorName; text: ColorName };
 
@@ -97,6 +98,39 @@ function Speed({ ink }: { ink: ColorName }) {
   );
 }
 
+interface VoiceTextProps {
+  voiceText: string;
+  /** Of the text and of its link, on the ground of a bubble. */
+  variant?: ColorName;
+  linkVariant?: ColorName;
+}
+
+/** The beginning of what a voice note says, with a way to all of it. */
+function VoiceText({ voiceText, variant = 'GrayBase', linkVariant = 'BlueBase' }: VoiceTextProps) {
+  const sheet = useSheet();
+  return (
+    <View style={styles.block}>
+      <AppText look="tiny" variant={variant} numberOfLines={2}>
+        {voiceText}
+      </AppText>
+      <Touchable activeOpacity={0.7} onPress={() => sheet.open()}>
+        <AppText look="tiny" variant={linkVariant}>
+          {strings.viewText}
+        </AppText>
+      </Touchable>
+      <Sheet
+        state={sheet}
+        title={strings.textOfVoiceNote}
+        action={<ActionButton btnText={strings.ok} onPress={() => sheet.close()} />}
+      >
+        <View {...hiddenFromRecordings}>
+          <AppText look="text">{voiceText}</AppText>
+        </View>
+      </Sheet>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   player: {
     // Sound runs from the left in both languages.
@@ -116,4 +150,5 @@ const styles = StyleSheet.create({
   above: { zIndex: 1 },
   speed: { width: width(36), paddingVertical: 2, borderWidth: 1, borderRadius: corner.round },
   below: { paddingHorizontal: across.close, paddingBottom: down.tight },
+  block: { maxWidth: width(285) },
 });

@@ -1,14 +1,20 @@
-import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState, useSyncExternalStore, memo } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { corner, TOUCH } from '@/foundation/look';
-import { height } from '@/foundation/sizing';
+import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { getDurationLabel } from '@/foundation/text';
 import { type ColorName, useColors } from '@/foundation/theme';
+import { isInCall, watchInCall } from '@/platform/audio';
+import { AppSpinner } from '@/ui-kit/button/AppSpinner';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { Slider } from '@/ui-kit/inputs/Slider';
 import { clipped } from '@/ui-kit/view/clipped';
-import { MeterItems } from './Meters';
+import { PlainView } from '@/ui-kit/view/Plain';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { pauseIcon, playIcon } from '../icons';
+import { barHeight } from './levels';
 import { type useVoiceNote } from './VoicePlayerProvider';
 
 interface VoiceTrackProps {
@@ -86,6 +92,52 @@ export function VoiceTrack({ levels, duration, note, ink, ground, onHold }: Voic
   );
 }
 
+interface PlayButtonProps {
+  note: ReturnType<typeof useVoiceNote>;
+  size: number;
+  variant?: ColorName;
+}
+
+export function PlayButton({ note, size, variant = 'BlueBase' }: PlayButtonProps) {
+  const { isPlaying, isLoading, togglePlayer } = note;
+  // Nothing may sound beside a call.
+  const isCalling = useSyncExternalStore(watchInCall, isInCall);
+  return (
+    <Touchable
+      aria-label={isPlaying ? strings.pauseVoiceNote : strings.playVoiceNote}
+      aria-busy={isLoading}
+      disabled={isCalling}
+      activeOpacity={0.7}
+      hitSlop={8}
+      onPress={togglePlayer}
+      style={[styles.button, { width: height(size), height: height(size) }, isCalling && styles.disabled]}
+    >
+      {isLoading ? (
+        <AppSpinner variant={variant} size={size} />
+      ) : (
+        <AppIcon icon={isPlaying ? pauseIcon : playIcon} size={size} variant={variant} variantType="fill" />
+      )}
+    </Touchable>
+  );
+}
+
+interface MeterLook {
+  variant?: ColorName;
+  /** Of each bar. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A bar as high as the sound was loud. */
+export function MeterItem({ item, variant = 'BlueBase', style }: MeterLook & { item: number }) {
+  const colors = useColors();
+  const size = { height: height(24 * barHeight(item)), backgroundColor: colors[variant] };
+  return <PlainView style={[styles.bar, size, style]} />;
+}
+
+export const MeterItems = memo(function MeterItems({ items, ...look }: MeterLook & { items: number[] }) {
+  return items.map((item, index) => <MeterItem key={index} item={item} {...look} />);
+});
+
 const styles = StyleSheet.create({
   track: { flex: 1, height: height(32), justifyContent: 'center' },
   bars: {
@@ -99,4 +151,8 @@ const styles = StyleSheet.create({
   rest: { ...StyleSheet.absoluteFill, opacity: 0.6 },
   dot: { position: 'absolute', left: 0, width: DOT, height: DOT, borderRadius: corner.round },
   slider: { position: 'absolute', left: 0, right: 0, height: TOUCH },
+  // Above the handle of the track beside it, which reaches out at its ends.
+  button: { zIndex: 1, alignItems: 'center', justifyContent: 'center' },
+  disabled: { opacity: 0.4 },
+  bar: { width: width(2.28), borderRadius: 10 },
 });

@@ -8,7 +8,7 @@ import { isSessionEnding, watchSessionEnd } from '@/server/session/ending';
 import { keepRecording, keptRecording, useKeptRecording, type VoiceRecording } from './kept-recordings';
 import { barsOf } from './levels';
 
-/** Seconds. Whoever has pressed by a slip of the finger has said nothing by then. */
+/** Seconds. A shorter recording was a slip of the finger. */
 const SHORTEST = 0.5;
 
 /** So many bars fit beside the clock. */
@@ -70,7 +70,7 @@ export function useRecorder(chatId: string, onNothing: () => void) {
 
   const throwAway = () => void take().then((recording) => recording && dropFile(recording.file));
   const forget = useEffectEvent(() => isSessionEnding() && throwAway());
-  // Otherwise it would wait for whoever signs in next.
+  // The next patient on this device must not find it.
   useEffect(() => watchSessionEnd(() => forget()), []);
 
   const navigation = useNavigation();
@@ -83,7 +83,7 @@ export function useRecorder(chatId: string, onNothing: () => void) {
     };
   }, [navigation]);
 
-  /** Whoever asks first gets the recording. */
+  /** Gives the recording once, so that it isn't sent twice. */
   async function take() {
     if (isOver.current) return undefined;
     isOver.current = true;
@@ -96,7 +96,7 @@ export function useRecorder(chatId: string, onNothing: () => void) {
     reports,
     recorded,
     stop: finish,
-    /** For whoever sends the recording; a second press gets nothing. */
+    /** Ends the recording and gives it; a second press gets nothing. */
     async take() {
       const isFirst = !isOver.current;
       const recording = await take();

@@ -95,9 +95,7 @@ export function ChatAccessFirstPage(props: ChatAccessFirstPageProps) {
           onConfirm(channel, true);
         }}
       />
-      {problem.visible ? (
-        <ErrorWindow {...problem} message={problem.value} onClose={() => problem.close()} />
-      ) : null}
+      <ErrorWindow state={problem} />
     </View>
   );
 }

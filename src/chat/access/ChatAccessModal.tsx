@@ -1,18 +1,28 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { type SharedValue } from 'react-native-reanimated';
-import { useIsInFront, useWhenInFront } from '@/foundation/navigation/hooks';
+import { hiddenFromRecordings } from '@/foundation/analytics';
 import { envConfig } from '@/foundation/env-config';
-import { useCustomInsets } from '@/foundation/sizing';
+import { useUserId } from '@/foundation/here';
+import { down, across } from '@/foundation/look';
+import { useIsInFront, useWhenInFront } from '@/foundation/navigation/hooks';
+import { useCustomInsets, phoneWidth, height } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
 import { isKey } from '@/foundation/text';
 import { onValue } from '@/platform/realtime';
-import { useUserId } from '@/server/account';
 import { asRecord } from '@/server/app-types';
 import { useFirebaseListener } from '@/server/realtime';
 import { useQueuedSheet } from '@/shared/window-queue/window-queue';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { Page, PageRow } from '@/ui-kit/pages/PageRow';
 import { AppBottomSheet } from '@/ui-kit/sheets/AppBottomSheet';
+import { SheetHeaderRow } from '@/ui-kit/sheets/ModalHeader';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
 import { useBigModalHeight } from '@/ui-kit/sheets/use-big-modal-height';
-import { ChatAccessModalContent } from './ChatAccessModalContent';
+import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
+import { AppText } from '@/ui-kit/text/AppText';
+import { ChatAccessFirstPage } from './ChatAccessFirstPage';
+import { ChatAccessSecondPage } from './ChatAccessSecondPage';
 
 const NONE: readonly string[] = [];
 
@@ -86,3 +96,91 @@ export function ChatAccessModal({ translateYModal }: { translateYModal: SharedVa
     </SheetWindow>
   );
 }
+
+interface ChatAccessModalContentProps {
+  ticketId: string;
+  onClose: () => void;
+  /** The servers have taken a refusal or a consent. */
+  onAnswered: () => void;
+  /** An answer didn't get through. */
+  onFailed: () => void;
+}
+
+/** The question, the code that proves the consent, and the thanks. */
+function ChatAccessModalContent(props: ChatAccessModalContentProps) {
+  const { ticketId, onClose, onAnswered, onFailed } = props;
+  const [page, setPage] = useState(0);
+  const [isWhatsapp, setIsWhatsapp] = useState(false);
+  const [timerStartTime, setTimerStartTime] = useState<number>();
+  const onSent = () => setTimerStartTime(Date.now());
+  const shared = { ticketId, isWhatsapp, setIsWhatsapp, onFailed };
+  return (
+    <View {...hiddenFromRecordings} style={styles.whole}>
+      <View style={styles.title}>
+        <SheetHeaderRow
+          back={null}
+          page={page}
+          title={page === 1 ? strings.verifyCode : strings.shareConversation}
+        />
+      </View>
+      <PageRow index={page}>
+        <Page isActive={page === 0}>
+          <ChatAccessFirstPage
+            {...shared}
+            onAccepted={() => {
+              onSent();
+              setPage(1);
+            }}
+            onClose={() => {
+              onAnswered();
+              onClose();
+            }}
+          />
+        </Page>
+        <Page isActive={page === 1}>
+          <ChatAccessSecondPage
+            {...shared}
+            page={page}
+            timerStartTime={timerStartTime}
+            onSent={onSent}
+            onSuccess={() => {
+              onAnswered();
+              setPage(2);
+            }}
+          />
+        </Page>
+        <Page takesFocus isActive={page === 2}>
+          <ChatAccessSuccessPage page={page} onClose={onClose} />
+        </Page>
+      </PageRow>
+    </View>
+  );
+}
+
+const TICK = height(166);
+
+function ChatAccessSuccessPage({ page, onClose }: { page: number; onClose: () => void }) {
+  return (
+    <View style={styles.page}>
+      {/* It draws itself once, which is to be seen. */}
+      <View style={styles.tick}>{page === 2 ? <SuccessLottie size={TICK} /> : null}</View>
+      <View style={styles.texts}>
+        <AppText look="headline" textAlign="center">
+          {strings.agreedSuccessfully}
+        </AppText>
+        <AppText look="note" variant="GrayBase" textAlign="center">
+          {strings.agreedSuccessfullyNote}
+        </AppText>
+      </View>
+      <ActionButton btnText={strings.done2} onPress={onClose} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  title: { ...phoneWidth, paddingVertical: down.edge },
+  page: { flex: 1, justifyContent: 'center', paddingHorizontal: across.edge, paddingBottom: down.edge },
+  tick: { height: TICK },
+  texts: { gap: down.close, marginTop: down.edge, marginBottom: height(64) },
+});

@@ -100,9 +100,7 @@ export function ChatAccessSecondPage(props: ChatAccessSecondPageProps) {
         isLoading={check.isLoading}
         onPress={() => onConfirm(otp)}
       />
-      {problem.visible ? (
-        <ErrorWindow {...problem} message={problem.value} onClose={() => problem.close()} />
-      ) : null}
+      <ErrorWindow state={problem} />
     </View>
   );
 }

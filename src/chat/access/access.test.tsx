@@ -1,24 +1,14 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { useSharedValue } from 'react-native-reanimated';
-import { openScreens, press } from '@/appointments/testing';
-import { envConfig } from '@/foundation/env-config';
+import { openScreens, press } from '@/shell/testing';
 import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { closeRealtime, configureRealtime } from '@/platform/realtime';
 import { signOutOfFirebase } from '@/server/realtime';
 import { signedInService } from '@/server/testing';
 import { ChatAccessModal } from './ChatAccessModal';
 
-jest.mock('@/platform/realtime/load-client', () => ({
-  loadClient: async () => jest.requireActual('@/platform/realtime/client'),
-}));
-
 const service = signedInService();
-beforeAll(() =>
-  configureRealtime({ databaseUrl: envConfig.REALTIME_DATABASE_URL, apiKey: '', emulator: true }),
-);
 afterEach(signOutOfFirebase);
-afterAll(closeRealtime);
 
 test('an answer counts for the ticket that was asked about, whatever comes in meanwhile', async () => {
   const node = `chat-access-request/${store.getState().auth.user!.user.id}`;

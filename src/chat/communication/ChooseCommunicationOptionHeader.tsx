@@ -1,18 +1,22 @@
-import { useContext, useState } from 'react';
-import { ChatContext } from '@/foundation/contexts';
+import { useState, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useChatContext } from '@/chat/chat-context';
+import { across, down } from '@/foundation/look';
 import { type CurrentAppointment, useAppDispatch } from '@/foundation/store';
 import { updateCurrentAppointment } from '@/foundation/store/slices/current-appointment';
+import { strings } from '@/foundation/strings';
 import { upcomingAppointmentsKey, useSelectAccepetedMethod } from '@/server/appointments';
 import { errorText } from '@/server/failures';
 import { queryClient } from '@/server/query';
+import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
-import { CommunicateOptions } from './CommunicateOptions';
-import { type AcceptedMethodValue } from './methods';
+import { AppText } from '@/ui-kit/text/AppText';
+import { CommunicateOptionsItem, type AcceptedMethodValue, methodsOf } from './CommunicateOptionsItem';
 
 /** Stands below the newest message until the patient has said how the session is to be held. */
 export function ChooseCommunicationOptionHeader() {
-  const { appointment } = useContext(ChatContext);
+  const { appointment } = useChatContext();
   // A consultant with a single way leaves nothing to choose.
   const isOpen =
     !appointment?.acceptedMethods?.length && appointment?.consultant?.acceptedMethod?.length !== 1;
@@ -44,9 +48,64 @@ function Choice({ appointment }: { appointment: CurrentAppointment }) {
   return (
     <>
       <CommunicateOptions key={attempt} handleSubmit={handleSubmit} isLoading={selection.isLoading} />
-      {problem.visible ? (
-        <ErrorWindow {...problem} message={problem.value} onClose={() => problem.close()} />
-      ) : null}
+      <ErrorWindow state={problem} />
     </>
   );
 }
+
+/** The choice is seen to be made before it goes out. */
+const SHOWN_FOR = 500;
+
+interface CommunicateOptionsProps {
+  handleSubmit: (method: AcceptedMethodValue) => void;
+  isLoading: boolean;
+}
+
+/** Asks how the session is to be held. The first tap counts; draw it anew for another choice. */
+function CommunicateOptions({ handleSubmit, isLoading }: CommunicateOptionsProps) {
+  const { appointment } = useChatContext();
+  const [chosen, setChosen] = useState<AcceptedMethodValue>();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  if (appointment.status !== 'on-going' && appointment.status !== 'pending') return null;
+
+  const choose = (method: AcceptedMethodValue) => {
+    if (timer.current !== undefined) return;
+    setChosen(method);
+    timer.current = setTimeout(() => handleSubmit(method), SHOWN_FOR);
+  };
+  return (
+    <View style={styles.block}>
+      <AppText look="text" strong accessibilityRole="header">
+        {strings.favCommunicationMethod}
+      </AppText>
+      <View accessibilityRole="radiogroup" aria-label={strings.favCommunicationMethod} style={styles.list}>
+        {methodsOf(appointment.consultant).map((method) => (
+          <CommunicateOptionsItem
+            key={method.value}
+            item={method}
+            isActive={method.value === chosen}
+            isLoading={isLoading}
+            onSelectedIndex={() => choose(method.value)}
+          />
+        ))}
+        {isLoading ? (
+          <View style={styles.cover}>
+            <AppSpinner />
+          </View>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { padding: across.edge, gap: down.near },
+  list: { gap: down.close },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.6)',
+  },
+});

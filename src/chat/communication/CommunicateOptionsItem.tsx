@@ -8,12 +8,14 @@ import {
 } from 'react-native-reanimated';
 import { across, down } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
+import { type AppointmentConsultant } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
+import { type SessionMethod } from '@/server/appointments';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { selectedChatSvg, selectedVideoSvg, selectedVoiceSvg } from '@/ui-kit/icons/contact';
 import { AppText } from '@/ui-kit/text/AppText';
 import { AnimatedRow } from '@/ui-kit/view/AnimatedRow';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { type CommunicationMethod } from './methods';
 
 interface CommunicateOptionsItemProps {
   item: CommunicationMethod;
@@ -63,6 +65,29 @@ export function CommunicateOptionsItem(props: CommunicateOptionsItemProps) {
       </AnimatedRow>
     </Touchable>
   );
+}
+
+export type AcceptedMethodValue = SessionMethod;
+
+/** A way to hold a session. `title` and `details` name its texts. */
+type CommunicationMethod = {
+  title: 'video' | 'voice' | 'ByChat';
+  details: 'videoDetails' | 'voiceDetails' | 'ByChatDetails';
+  svgIcon: string;
+  value: AcceptedMethodValue;
+};
+
+const methods: CommunicationMethod[] = [
+  { title: 'video', details: 'videoDetails', svgIcon: selectedVideoSvg, value: 'VIDEO' },
+  { title: 'voice', details: 'voiceDetails', svgIcon: selectedVoiceSvg, value: 'AUDIO' },
+  { title: 'ByChat', details: 'ByChatDetails', svgIcon: selectedChatSvg, value: 'CHAT' },
+];
+
+/** The ways that a consultant offers: all of them unless the record names some. */
+export function methodsOf(consultant: AppointmentConsultant | null | undefined): CommunicationMethod[] {
+  const accepted = consultant?.acceptedMethod ?? [];
+  if (!accepted.length) return methods;
+  return methods.filter(({ value }) => accepted.some(({ tag }) => tag === value));
 }
 
 const styles = StyleSheet.create({

@@ -1,14 +1,12 @@
-import { useContext } from 'react';
+import { useChatContext } from '@/chat/chat-context';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useIsAhead } from '@/shared/use-is-ahead';
-import { ChatContext } from '@/foundation/contexts';
 import { across, corner, down, TOUCH } from '@/foundation/look';
 import { width } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { localText } from '@/server/app-types';
-import { type VelmorAppointmentNode } from '@/server/chat';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
@@ -16,17 +14,17 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 import { useChatCall } from './use-chat-call';
 
 /** The way into the call while the session runs and the patient isn't in it. */
-export function OngoingSection(props: { velmorAppointment?: VelmorAppointmentNode | null }) {
-  const isRunning = useContext(ChatContext).appointment.status === 'on-going';
+export function OngoingSection() {
+  const { appointment, velmorAppointment } = useChatContext();
   const isCalling = useAppSelector((state) => state.callAppointment.appointment !== null);
-  const callEndTime = props.velmorAppointment?.callEndTime;
+  const callEndTime = velmorAppointment?.callEndTime;
   const isInTime = useIsAhead(callEndTime) || callEndTime === undefined;
-  return isRunning && !isCalling && isInTime ? <JoinCard {...props} /> : null;
+  return appointment.status === 'on-going' && !isCalling && isInTime ? <JoinCard /> : null;
 }
 
-function JoinCard({ velmorAppointment }: { velmorAppointment?: VelmorAppointmentNode | null }) {
-  const { consultant, appointment } = useContext(ChatContext);
-  const startChatCall = useChatCall(appointment, velmorAppointment);
+function JoinCard() {
+  const { consultant } = useChatContext();
+  const startChatCall = useChatCall();
   return (
     <Animated.View entering={FadeIn.delay(500).duration(700)} exiting={FadeOut.duration(700)}>
       <Row alignItems="center" variant="GreenBase" style={styles.card}>

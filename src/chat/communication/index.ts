@@ -1,2 +1,2 @@
 export { CommunicateOptionsItem } from './CommunicateOptionsItem';
-export { methodsOf } from './methods';
+export { methodsOf } from './CommunicateOptionsItem';

@@ -1,8 +1,8 @@
+import { ChatContext } from '@/chat/chat-context';
 import { act, renderHook } from '@testing-library/react';
 import { type ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { onEndCall } from '@/chat/call-log/call-log';
-import { ChatContext } from '@/foundation/contexts';
+import { onEndCall } from '@/calls/session/call-log';
 import { store } from '@/foundation/store';
 import { checkPermission, type PermissionKind } from '@/platform/permissions';
 import { signedInService } from '@/server/testing';
@@ -28,17 +28,21 @@ async function call(
     return granted.includes(kind) ? 'granted' : 'blocked';
   });
   const told: string[] = [];
+  const given: Record<string, unknown> = {
+    appointment: { ...appointment, status },
+    velmorAppointment: { callEndTime },
+  };
   // Every setter of the chat notes its call.
   const chat = new Proxy({} as never, {
     get: (_chat, name: string) =>
-      name.startsWith('set') ? (value: unknown) => told.push(`${name.slice(3)} ${value}`) : false,
+      name.startsWith('set') ? (value: unknown) => told.push(`${name.slice(3)} ${value}`) : given[name],
   });
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>
       <ChatContext value={chat}>{children}</ChatContext>
     </Provider>
   );
-  const { result } = renderHook(() => useChatCall({ ...appointment, status }, { callEndTime }), { wrapper });
+  const { result } = renderHook(() => useChatCall(), { wrapper });
   await act(() => result.current(callType));
   return { asked, told };
 }

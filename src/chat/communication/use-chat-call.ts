@@ -1,23 +1,17 @@
-import { useContext, useRef } from 'react';
+import { useChatContext } from '@/chat/chat-context';
+import { useRef } from 'react';
 import { setCallAppointment } from '@/calls/held-call';
-import { setMissedCallMessage } from '@/chat/call-log/call-log';
-import { ChatContext } from '@/foundation/contexts';
+import { setMissedCallMessage } from '@/calls/session';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { getAndRequestCameraPermission, getAndRequestMicPermission } from '@/foundation/permissions';
 import { serverNow } from '@/foundation/server-time';
-import { type AppointmentRecord, store, useAppDispatch } from '@/foundation/store';
+import { store, useAppDispatch } from '@/foundation/store';
 import { type CallType } from '@/foundation/store/slices/call-appointment';
-import { type VelmorAppointmentNode } from '@/server/chat';
-
-type CallTime = Pick<VelmorAppointmentNode, 'callEndTime'> | null | undefined;
-
-/** Calls end sooner than the session where the servers say so. */
-const isCallTimeOver = (velmorAppointment: CallTime) =>
-  serverNow() > (velmorAppointment?.callEndTime ?? Infinity);
 
 /** Calls the consultant. What stands in the way of it opens its own sheet of the chat. */
-export function useChatCall(appointment: AppointmentRecord | null, velmorAppointment: CallTime) {
-  const chat = useContext(ChatContext);
+export function useChatCall() {
+  const chat = useChatContext();
+  const { appointment, velmorAppointment } = chat;
   const navigation = useRootNavigation();
   const dispatch = useAppDispatch();
   /** The device's question can stay open for long, and a second press must not call twice. */
@@ -40,13 +34,15 @@ export function useChatCall(appointment: AppointmentRecord | null, velmorAppoint
 
   const start = async (callType: CallType) => {
     const held = store.getState().callAppointment;
-    if (appointment && held.appointment?._id === appointment._id) {
+    if (held.appointment?._id === appointment._id) {
       // Back into the call that goes on already.
       const call = { channelName: appointment.id, callType: held.callType };
       return navigation.navigate('call-screen', call, { pop: true });
     }
-    if (isCallTimeOver(velmorAppointment)) return chat.setShowWarningVelmorModal(true);
-    if (appointment?.status !== 'on-going') return chat.setShowWarningModal(true);
+    // Calls end sooner than the session where the servers say so.
+    const end = velmorAppointment?.callEndTime ?? Infinity;
+    if (serverNow() > end) return chat.setShowWarningVelmorModal(true);
+    if (appointment.status !== 'on-going') return chat.setShowWarningModal(true);
     if (!(await mayUse('mic'))) return;
     if (callType === 'video' && !(await mayUse('camera'))) return;
     // The patient may have left the chat with the question open.

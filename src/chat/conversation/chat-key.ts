@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { type ChatId, chatIdOf } from '@/chat/encryption/chat-id';
-import { sharedSecret } from '@/chat/encryption/key-agreement';
+import { type ChatId, chatIdOf } from '@/shared/encryption/chat-id';
+import { sharedSecret } from '@/shared/encryption/key-agreement';
 import { ensureKeyPair } from '@/chat/keys/key-pair';
+import { useUserId } from '@/foundation/here';
 import { cacheStorage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
-import { useUserId } from '@/server/account';
 import { checkEncryption, getPublicKey } from '@/server/chat';
 import { keyOf, queryClient, useServerQuery } from '@/server/query';
 
@@ -68,13 +68,13 @@ async function within<Value>(milliseconds: number, work: Promise<Value>): Promis
   return Promise.race([work, limit]).finally(() => clearTimeout(timer));
 }
 
-/** The patient's own keys may be long on their way. Nobody watches a message or a closed chat for longer than this. */
+/** The patient's own keys can take minutes to come. After this many milliseconds the chat says that it has no key yet. */
 const FOUND_WITHIN = 20_000;
 
 const findInTime = (consultantId: string, patientId: string) =>
   within(FOUND_WITHIN, findChatKeys(consultantId, patientId));
 
-/** Whoever asks while the server is being asked joins in: all of them want the newest key. */
+/** One request for each chat at a time. Callers that come meanwhile wait for the same answer. */
 const renewals = new Map<ChatId, Promise<void>>();
 
 /** When a chat's newest key was last certain. */
@@ -138,7 +138,7 @@ export function useChatKeys(consultantId: string) {
 
   return {
     keys: data ?? NONE,
-    // Also while it is tried again: nobody is asked to wait a second time.
+    // Stays true while it is tried again, or the chat would be covered a second time.
     hasFailed: errorUpdateCount > 0,
     renew: () => renewChatKeys(consultantId, patientId),
   };

@@ -1,12 +1,10 @@
 import { act, waitFor } from '@testing-library/react';
-import { decrypt } from '@/chat/encryption/envelope';
-import { newKeyPair, sharedSecret } from '@/chat/encryption/key-agreement';
+import { decrypt } from '@/shared/encryption/envelope';
+import { newKeyPair, sharedSecret } from '@/shared/encryption/key-agreement';
 import { ensureKeyPair } from '@/chat/keys/key-pair';
-import { envConfig } from '@/foundation/env-config';
 import { cacheStorage, storage } from '@/foundation/storage';
 import { type CurrentAppointment, store } from '@/foundation/store';
 import { pickDocument } from '@/platform/files';
-import { closeRealtime, configureRealtime } from '@/platform/realtime';
 import { getAppointmentById } from '@/server/appointments';
 import { appointmentMessagesKey, type ChatMessageRecord } from '@/server/chat';
 import { queryClient } from '@/server/query';
@@ -16,9 +14,6 @@ import { renderAccessor, signedInService } from '@/server/testing';
 import { currentSends } from '@/shared/conversation/outbox';
 import { useChatMessages } from './use-chat-messages';
 
-jest.mock('@/platform/realtime/load-client', () => ({
-  loadClient: async () => jest.requireActual('@/platform/realtime/client'),
-}));
 jest.mock('@/platform/files', () => ({
   ...jest.requireActual<object>('@/platform/files'),
   pickDocument: jest.fn(),
@@ -37,34 +32,19 @@ const patientId = () => store.getState().auth.user!.user.id;
 const consultantId = () => appointment.consultant!._id;
 const node = () => `messages/${consultantId()}${patientId()}`;
 
-beforeAll(() =>
-  configureRealtime({ databaseUrl: envConfig.REALTIME_DATABASE_URL, apiKey: '', emulator: true }),
-);
 beforeEach(async () => {
   storage.clearAll();
   await cacheStorage.clearAll();
   appointment = (await getAppointmentById(APPOINTMENT)) as CurrentAppointment;
 });
 afterEach(signOutOfFirebase);
-afterAll(closeRealtime);
 
-const global = globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean };
-beforeEach(() => {
-  // The database speaks whenever it likes.
-  global.IS_REACT_ACT_ENVIRONMENT = false;
-});
-
-const sheets = {
-  setShowPermissionModal: jest.fn(),
-  setPermissionType: jest.fn(),
-  setShowDeleteSuccessModal: jest.fn(),
-  setShowErrorModalMessage: jest.fn(),
-};
+const onDeleted = jest.fn();
 
 async function openChat({ isFocused = true, atLeast = 90 } = {}) {
   const chat = renderAccessor(() =>
     useChatMessages({
-      ...sheets,
+      onDeleted,
       appointmentId: APPOINTMENT,
       appointment,
       consultantId: consultantId(),
@@ -135,8 +115,8 @@ test('a message that failed stays through a visit elsewhere, and is sent once', 
 
   const { result, shown } = await openChat();
   act(() => {
-    result.current.sendAgain(shown('لا تضيع')[0]!);
-    result.current.sendAgain(shown('لا تضيع')[0]!);
+    result.current.sendAgain?.(shown('لا تضيع')[0]!);
+    result.current.sendAgain?.(shown('لا تضيع')[0]!);
   });
   await waitFor(() => expect(shown('لا تضيع')).toMatchObject([{ key: expect.any(String) }]));
   const [before, after, ...more] = await posted();
@@ -160,7 +140,7 @@ test('a document is uploaded once, however often its message is sent', async () 
   expect(documents()).toMatchObject([{ uri: file.uri, sending: true }]);
   await waitFor(() => expect(documents()).toMatchObject([{ notSent: true }]));
 
-  act(() => result.current.sendAgain(documents()[0]!));
+  act(() => result.current.sendAgain?.(documents()[0]!));
   await waitFor(() => expect(documents()).toMatchObject([{ key: expect.any(String), fileType: 'pdf' }]));
   expect(await service.requests('api/upload/general')).toHaveLength(1);
   await act(() => result.current.getFiles());
@@ -227,7 +207,7 @@ test('a history that is late or can no longer be read takes nothing away from wh
 test('deleting the chat takes back what the patient wrote, and nothing else', async () => {
   const { result } = await openChat();
   await act(() => result.current.deleteChat());
-  expect(sheets.setShowDeleteSuccessModal).toHaveBeenCalledWith(true);
+  expect(onDeleted).toHaveBeenCalled();
   const messages = Object.values((await service.realtime.get(node())) as Record<string, ChatMessageRecord>);
   const texts = messages.filter(({ type }) => type === 'text');
   const [own, theirs] = [true, false].map((isOwn) =>

@@ -1,12 +1,13 @@
 import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
-import { chatIdOf } from '@/chat/encryption/chat-id';
-import { decrypt, encrypt } from '@/chat/encryption/envelope';
-import { type CurrentAppointment, useAppDispatch } from '@/foundation/store';
+import { FIRST_ROWS } from '@/chat-messages/list';
+import { chatIdOf } from '@/shared/encryption/chat-id';
+import { decrypt, encrypt } from '@/shared/encryption/envelope';
+import { useUserId } from '@/foundation/here';
+import { type CurrentAppointment, useAppDispatch, useAppSelector } from '@/foundation/store';
 import { updateCurrentAppointment } from '@/foundation/store/slices/current-appointment';
 import { strings } from '@/foundation/strings';
 import { isKey } from '@/foundation/text';
 import { mergeValue, onValue, readOnce, setValue } from '@/platform/realtime';
-import { useUserId } from '@/server/account';
 import { asRecord, asText } from '@/server/app-types';
 import {
   type ChatHistory,
@@ -17,39 +18,38 @@ import {
   sendItemToChat,
   type StoredMessage,
   useGetAppointmentMessages,
+  chatScreenOpened,
 } from '@/server/chat';
 import { type ConsultantProfile } from '@/server/consultants';
 import { appointmentsWithFilesKey } from '@/server/medical';
 import { queryClient } from '@/server/query';
 import { useFirebaseListener, writeAsPatient } from '@/server/realtime';
+import { type Card } from '@/shared/conversation/join-messages';
+import { type ChatDisplayMessage } from '@/shared/conversation/message';
 import { useAppActive } from '@/shared/conversation/use-app-active';
 import { useConversationData } from '@/shared/conversation/use-conversation-data';
-import { useCurrentAppointment } from '@/shared/current-appointment';
+import { useCurrentAppointment } from '@/shared/sessions/current-appointment';
 import { type ChatSheets, type ChatState } from '../chat-context';
-import { cardsOf, type Opening } from './cards';
 import { keyForSending, useChatKeys } from './chat-key';
-import { newestClosed } from './newest-closed';
-import { useSeenMarks } from './use-seen-marks';
 
 type ChatToOpen = {
   appointmentId: string;
   /** Null until it is known. */
   appointment: CurrentAppointment | null;
-  /** Missing while nobody has taken an instant session. */
+  /** Missing until a consultant has taken an instant session. */
   consultantId: string | undefined;
   consultant: Partial<ConsultantProfile>;
   /** No other screen lies over the chat. */
   isFocused: boolean;
   /** Shows its notice and answers true without a connection. */
   isOffline: () => boolean;
-} & Pick<
-  ChatSheets,
-  'setShowPermissionModal' | 'setPermissionType' | 'setShowDeleteSuccessModal' | 'setShowErrorModalMessage'
->;
+  /** The patient's own messages are gone. */
+  onDeleted: () => void;
+};
 
 type ChatData = Omit<
   ChatState,
-  keyof ChatSheets | 'appointment' | 'verifyIdNumber' | 'consultant' | 'isPaused'
+  keyof ChatSheets | 'appointment' | 'velmorAppointment' | 'verifyIdNumber' | 'consultant' | 'isPaused'
 >;
 
 /** The value of a node as long as it says something. */
@@ -148,7 +148,6 @@ export function useChatMessages(chat: ChatToOpen): ChatData {
   const { profile_image, profile_image_hash } = { ...appointment?.consultant, ...consultant };
   const sender = useMemo(() => ({ profile_image, profile_image_hash }), [profile_image, profile_image_hash]);
 
-  const { setShowPermissionModal, setPermissionType, setShowErrorModalMessage } = chat;
   const { conversation, stored } = useConversationData({
     chatId,
     node,
@@ -165,7 +164,6 @@ export function useChatMessages(chat: ChatToOpen): ChatData {
     sender,
     cardsFor,
     isOffline,
-    sheets: { setShowPermissionModal, setPermissionType, setShowErrorModalMessage },
   });
 
   const isInFront = useAppActive() && isFocused;
@@ -184,9 +182,9 @@ export function useChatMessages(chat: ChatToOpen): ChatData {
   const isNew = opening?.isCurrent && isWhole && history.data!.length <= 1;
   useNewChat(chatId, patientId, hasKey && Boolean(isNew));
   const { pending } = useNode(chatId && `encryption/${chatId}`);
-  const { setShowDeleteSuccessModal } = chat;
   return {
     ...conversation,
+    isEventChat: false,
     isError: history.isError,
     hasKey,
     tellOfClosed: (key) => setClosedAbove((newest) => (key > newest ? key : newest)),
@@ -197,7 +195,7 @@ export function useChatMessages(chat: ChatToOpen): ChatData {
       for (const { notSent, rowKey } of conversation.messages) {
         if (notSent) conversation.forgetMessage(rowKey);
       }
-      setShowDeleteSuccessModal(true);
+      chat.onDeleted();
     },
   };
 }
@@ -220,3 +218,75 @@ async function deleteOwnMessages(node: string, patientId: string) {
       await mergeValue(node, Object.fromEntries(left.map(({ key }) => [`${key}/deleted`, true])));
   });
 }
+
+/** The newest message and the time when the chat was opened. */
+type Opening = { newestKey: string; at: number };
+
+const card = (type: string, after: string, timestamp: number, appointment?: string): Card => ({
+  rowKey: `card-${type}`,
+  after,
+  message: { type, from: '', timestamp, appointment },
+});
+
+type Session = {
+  appointmentId: string;
+  mayAskForPlan: boolean;
+  isWhole: boolean;
+  opening: Opening | undefined;
+};
+
+/** What the app itself adds to the messages: the request for a treatment plan, and the case study at the beginning. */
+function cardsOf({ appointmentId, mayAskForPlan, isWhole, opening }: Session, stored: StoredMessage[]) {
+  const hasAsked = stored.some(
+    ({ type, appointment }) => type === 'TREATMENT-PLAN' && appointment === appointmentId,
+  );
+  const cards: Card[] = [];
+  if (opening && mayAskForPlan && !hasAsked) {
+    cards.push(card('TREATMENT-PLAN', opening.newestKey, opening.at, appointmentId));
+  }
+  if (isWhole) cards.push(card('case-study', '', 0));
+  return cards;
+}
+
+type Visit = {
+  node: string;
+  appointmentId: string;
+  patientId: string | undefined;
+  /** The patient has the chat before their eyes. */
+  isInFront: boolean;
+  stored: StoredMessage[];
+};
+
+/** Tells the other side what the patient has seen. Only the mark is written: the message may have changed meanwhile. */
+function useSeenMarks({ node, appointmentId, patientId, isInFront, stored }: Visit) {
+  const isConnected = useAppSelector((state) => state.network.isConnected);
+  const isSeeing = isInFront && isConnected;
+  const messages = stored.filter(({ from, seen, key }) => from !== patientId && !seen && isKey(key));
+  const unseen = messages.map(({ key }) => key).join('/');
+  // All sessions with a consultant share the chat, and each of them counts its own unread messages.
+  const sessionsSeen = useEffectEvent(() => [
+    ...new Set([appointmentId, ...messages.flatMap(({ appointment }) => appointment ?? [])]),
+  ]);
+
+  // The server counts what is unread by itself.
+  useEffect(() => {
+    if (isSeeing && appointmentId) chatScreenOpened(appointmentId).catch(() => {});
+  }, [isSeeing, appointmentId]);
+
+  useEffect(() => {
+    if (!isSeeing || !patientId || !node || !unseen) return;
+    const marks = Object.fromEntries(unseen.split('/').map((key) => [`${key}/seen`, true]));
+    const sessions = sessionsSeen();
+    // What isn't marked now is marked at the next visit.
+    writeAsPatient(patientId, () => mergeValue(node, marks))
+      .then(() => Promise.all(sessions.map((session) => chatScreenOpened(session))))
+      .catch(() => {});
+  }, [isSeeing, patientId, node, unseen, appointmentId]);
+}
+
+/** A text that can't be read. To know it, it has to be opened. */
+export const isClosed = ({ type, key, deleted, message }: ChatDisplayMessage) =>
+  Boolean(type === 'text' && key && !deleted && message === undefined);
+
+/** Only the first rows are looked at. The others are opened as they are drawn, and tell of themselves. */
+export const newestClosed = (messages: ChatDisplayMessage[]) => messages.slice(0, FIRST_ROWS).find(isClosed);

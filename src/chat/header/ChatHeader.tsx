@@ -1,33 +1,35 @@
-import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { threeDotsIcon } from '@/chat-messages/icons';
+import { useChatContext } from '@/chat/chat-context';
 import { useChatCall } from '@/chat/communication/use-chat-call';
 import { hiddenFromRecordings } from '@/foundation/analytics';
-import { ChatContext } from '@/foundation/contexts';
 import { lazy } from '@/foundation/lazy';
-import { across } from '@/foundation/look';
+import { across, down } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { height } from '@/foundation/sizing';
-import { type CurrentAppointment } from '@/foundation/store';
+import { type AppointmentRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { localText, textOf } from '@/server/app-types';
-import { type VelmorAppointmentNode } from '@/server/chat';
-import { type ConsultantProfile } from '@/server/consultants';
+import { errorText } from '@/server/failures';
+import { locked, useLocked } from '@/foundation/locked';
+import { useRequestRefund } from '@/server/support';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
-import { AppInfoModal } from '@/ui-kit/sheets/AppInfoModal';
-import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
-import { useDrawn } from '@/ui-kit/sheets/use-drawn';
+import { InfoWindow } from '@/ui-kit/sheets/InfoWindow';
+import { errorIcon } from '@/ui-kit/icons/marks';
+import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
+import { SheetMessage } from '@/ui-kit/sheets/SheetMessage';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { DeleteChatModal } from './DeleteChatModal';
 import { audioCallIcon, videoCallIcon } from './icons';
 import { InviteModal } from './InviteModal';
 import { MenuComponent } from './MenuComponent';
-import { RefundModal } from './RefundModal';
 import { useReportRequest } from './use-report-request';
 
 const VerifyIdModal = lazy(async () => {
@@ -35,42 +37,22 @@ const VerifyIdModal = lazy(async () => {
   return { default: Modal };
 });
 
-type ChatHeaderProps = {
-  consultant: Partial<ConsultantProfile> & { isLoading?: boolean };
-  /** Null until it is known. */
-  appointment: CurrentAppointment | null;
-  /** Opens the pictures and documents of the chat. */
-  setShowMediaModal: (show: boolean) => void;
-  velmorAppointment: VelmorAppointmentNode | null;
-};
-
-type Shown = Pick<ChatHeaderProps, 'consultant' | 'appointment'>;
-
-/** The appointment knows the name before the profile has loaded. */
-const nameOf = ({ consultant, appointment }: Shown) =>
-  localText(consultant.nameV2) ||
-  textOf(appointment?.consultant?.nameV2) ||
-  (appointment?.consultant?.name ?? '');
-
 /** Whom the patient writes to, the ways to call, and the menu with its sheets. */
-export function ChatHeader({
-  consultant,
-  appointment,
-  setShowMediaModal,
-  velmorAppointment,
-}: ChatHeaderProps) {
-  const { verifyIdNumber } = useContext(ChatContext);
-  const name = nameOf({ consultant, appointment });
-  const startChatCall = useChatCall(appointment, velmorAppointment);
-  const [showMenu, setShowMenu] = useState(false);
+export function ChatHeader() {
+  const { appointment, consultant, verifyIdNumber } = useChatContext();
+  // The appointment knows the name before the profile has loaded.
+  const name =
+    localText(consultant.nameV2) ||
+    textOf(appointment.consultant?.nameV2) ||
+    (appointment.consultant?.name ?? '');
+  const startChatCall = useChatCall();
+  const menu = useSheet();
   const invite = useSheet();
   const refund = useSheet();
   const deletion = useSheet();
-  const report = useReportRequest(appointment, () => setShowMenu(false));
-  // Not before it is wanted: without a connection its code would fail to come, and take the chat along.
-  const [isIdentityWanted] = useDrawn(report.identity.show);
+  const report = useReportRequest(appointment, menu.onClose);
   const openMenu = () => {
-    setShowMenu(true);
+    menu.open();
     VerifyIdModal.preload().catch(() => {});
   };
 
@@ -78,7 +60,7 @@ export function ChatHeader({
     <>
       <AppHeader
         title={name}
-        titleComponent={<Consultant {...{ consultant, appointment, name }} />}
+        titleComponent={<Consultant name={name} />}
         secondIconComponent={
           <Row alignItems="center" style={styles.actions}>
             <AppPressableIcon
@@ -93,49 +75,41 @@ export function ChatHeader({
             />
             <AppPressableIcon
               icon={threeDotsIcon}
-              touchableProps={{
-                accessibilityLabel: strings.chatMenu,
-                'aria-expanded': showMenu,
-              }}
+              touchableProps={{ accessibilityLabel: strings.chatMenu, 'aria-expanded': menu.show }}
               onPress={openMenu}
             />
           </Row>
         }
       />
       <MenuComponent
-        appointment={appointment}
-        showMenu={showMenu}
-        setShowMenu={setShowMenu}
-        setShowMediaModal={setShowMediaModal}
+        state={menu}
         onShowInvite={() => invite.open()}
         onDeleteChat={() => deletion.open()}
+        showRefundModal={() => refund.open()}
         handelMedicalReportRequest={report.ask}
         handelMedicalReportRequestLoading={report.isBusy}
-        medicalReportEnabled={appointment?.status === 'completed'}
-        showRefundModal={() => refund.open()}
       />
-      {appointment ? (
-        <>
-          <InviteModal state={invite} appointment={appointment} />
-          <RefundModal state={refund} appointment={appointment} />
-        </>
-      ) : null}
+      <InviteModal state={invite} appointment={appointment} />
+      <RefundModal state={refund} appointment={appointment} />
       <DeleteChatModal state={deletion} />
-      {report.outcome.visible ? (
-        <SheetWindow onRequestClose={report.outcome.onClose}>
-          <View {...hiddenFromRecordings} style={StyleSheet.absoluteFill}>
-            <AppInfoModal {...report.outcome} message={report.outcome.value} />
-          </View>
-        </SheetWindow>
+      <InfoWindow state={report.outcome} />
+      {/* Not before it is wanted: without a connection its code would fail to come, and take the chat along. */}
+      {report.identity.isWanted ? (
+        <VerifyIdModal
+          show={report.identity.show}
+          setShow={report.identity.setShow}
+          onFinishVerify={report.identity.onFinishVerify}
+          verifyIdNumber={verifyIdNumber}
+        />
       ) : null}
-      {isIdentityWanted ? <VerifyIdModal {...report.identity} verifyIdNumber={verifyIdNumber} /> : null}
     </>
   );
 }
 
-function Consultant({ consultant, appointment, name }: Shown & { name: string }) {
+function Consultant({ name }: { name: string }) {
+  const { appointment, consultant } = useChatContext();
   const navigation = useRootNavigation();
-  const id = consultant._id ?? appointment?.consultant?._id;
+  const id = consultant._id ?? appointment.consultant?._id;
   return (
     <Touchable
       aria-label={name}
@@ -147,7 +121,7 @@ function Consultant({ consultant, appointment, name }: Shown & { name: string })
       <Row alignItems="center" style={styles.name}>
         <ImageWithBlurhash
           imageUri={consultant.profile_image}
-          blurhash={consultant.profile_image_hash ?? appointment?.consultant?.profile_image_hash}
+          blurhash={consultant.profile_image_hash ?? appointment.consultant?.profile_image_hash}
           imageStyle={styles.picture}
         />
         <AppText look="text" strong numberOfLines={1} style={styles.text}>
@@ -158,10 +132,80 @@ function Consultant({ consultant, appointment, name }: Shown & { name: string })
   );
 }
 
+/** Makes sure before all of the patient's own messages are deleted. */
+function DeleteChatModal({ state }: { state: ReturnType<typeof useSheet> }) {
+  const { deleteChat, setShowErrorModalMessage } = useChatContext();
+  const start = () => void deleteChat().catch((failure) => setShowErrorModalMessage(errorText(failure)));
+  return (
+    <Sheet
+      state={state}
+      title={strings.deleteChat}
+      action={
+        <ActionButton
+          kind="destructive"
+          btnText={strings.deleteChat}
+          // What is told of the outcome comes in a window of its own.
+          onPress={() => state.close(start)}
+        />
+      }
+    >
+      <View style={styles.question}>
+        <SheetMessage>{strings.sureToDelete2}</SheetMessage>
+        <AppText look="text" variant="GrayBase" textAlign="center">
+          {strings.deleteChatNote}
+        </AppText>
+      </View>
+    </Sheet>
+  );
+}
+
+/** Asks for the money of a session back, as its guarantee allows. */
+function RefundModal({ state, appointment }: { state: SheetState; appointment: AppointmentRecord }) {
+  return (
+    <Sheet state={state} title={strings.refundAmount}>
+      <Content appointment={appointment} onClose={state.onClose} />
+    </Sheet>
+  );
+}
+
+function Content({ appointment, onClose }: { appointment: AppointmentRecord; onClose: () => void }) {
+  const { _id: appointmentId } = appointment;
+  const request = useRequestRefund();
+  // A sheet that is opened again while the request still runs must not send a second one.
+  const lock = `refund/${appointmentId}`;
+  const isSending = useLocked(lock);
+  const isDone = Boolean(appointment.isRefunded) || request.isSuccess;
+  const hasFailed = request.isError && !isSending && !isDone;
+
+  const send = () => void locked(lock, () => request.mutateAsync({ appointmentId }).catch(() => undefined));
+  return (
+    <View {...hiddenFromRecordings}>
+      <View aria-live="polite" style={styles.message}>
+        {isDone ? <SuccessLottie size={height(150)} /> : null}
+        {hasFailed ? <AppIcon icon={errorIcon} size={32} /> : null}
+        <AppText look={hasFailed ? 'body' : 'text'} textAlign="center">
+          {isDone
+            ? strings.refundSuccessMessage
+            : hasFailed
+              ? errorText(request.error)
+              : strings.refundMessage3}
+        </AppText>
+      </View>
+      <ActionButton
+        btnText={isDone ? strings.ok : hasFailed ? strings.tryAgain : strings.confirm}
+        isLoading={isSending}
+        onPress={isDone ? onClose : send}
+      />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   actions: { gap: across.edge },
   consultant: { flex: 1, marginHorizontal: across.near },
   name: { gap: across.close },
   picture: { width: height(32), height: height(32), borderRadius: height(16) },
   text: { flex: 1 },
+  question: { alignItems: 'center', gap: down.close },
+  message: { alignItems: 'center', gap: down.near, paddingVertical: down.apart },
 });

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { across, down } from '@/foundation/look';
-import { type AppointmentRecord } from '@/foundation/store';
+import { type AppointmentRecord, sessionStart } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { setText } from '@/platform/clipboard';
 import { share } from '@/platform/share';
@@ -10,11 +10,15 @@ import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
-import { invitation } from './invitation';
+import dayjs from 'dayjs';
+import 'dayjs/locale/ar';
+import { envConfig } from '@/foundation/env-config';
+import { meridiem } from '@/foundation/store/format-appointment';
+import { convertArNumbersToEn } from '@/foundation/text';
 
 const TOLD_FOR = 2000;
 
-/** Gives the way into a session to somebody who is to join it. */
+/** Invites another person to a session. */
 export function InviteModal({ state, appointment }: { state: SheetState; appointment: AppointmentRecord }) {
   return (
     <Sheet state={state} title={strings.invitePerson}>
@@ -76,6 +80,30 @@ function Invitation({ appointment, onClose }: { appointment: AppointmentRecord; 
       </Row>
     </View>
   );
+}
+
+/** What an invited person needs to know: when the session is, and the link to it. */
+function invitation(appointment: AppointmentRecord) {
+  const language = strings.getLanguage();
+  const start = dayjs(sessionStart(appointment) ?? null);
+  const labels = start.isValid() && {
+    date: convertArNumbersToEn(start.locale(language).format('dddd DD MMMM YYYY')),
+    time: `${start.format('HH:mm')} ${meridiem(start, language === 'ar')}`,
+  };
+  const comma = language === 'ar' ? '،' : ',';
+  const link = envConfig.CALL_PATH + appointment._id;
+  const lead = strings.invitePersonMessage2part1;
+  const when = (beforeComma: string) =>
+    labels ? `${lead} ${labels.date}${beforeComma}${comma} ${strings.AT} ${labels.time}` : '';
+  return {
+    when: when(''),
+    link,
+    /** As one message, its second and third line indented by so many blanks. */
+    asText: (second: number, third: number) =>
+      [when(' '), ' '.repeat(second) + strings.invitePersonMessage2part2, ' '.repeat(third) + link]
+        .filter(Boolean)
+        .join('\n'),
+  };
 }
 
 const styles = StyleSheet.create({

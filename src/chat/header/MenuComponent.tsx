@@ -1,13 +1,13 @@
-import { useContext, useEffect, useRef } from 'react';
+import { useChatContext } from '@/chat/chat-context';
+import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 import { deleteIcon, helpIcon, mediaIcon, PatientMedicalRecordIcon } from '@/chat-messages/icons';
-import { ChatContext } from '@/foundation/contexts';
+import { useAfter } from '@/foundation/here';
 import { useRtl } from '@/foundation/language';
 import { across, corner, lift, TOUCH } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { height, useCustomInsets, width } from '@/foundation/sizing';
-import { type CurrentAppointment } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { FadeIn } from '@/platform/motion';
 import { useShowRefund } from '@/server/support';
@@ -16,7 +16,7 @@ import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { focusWithin } from '@/ui-kit/pages/focus-within';
 import { Backdrop } from '@/ui-kit/sheets/Backdrop';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
-import { useDrawn } from '@/ui-kit/sheets/use-drawn';
+import { type useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
@@ -25,17 +25,25 @@ import { invitePersonIcon, refundIcon } from './icons';
 const FADE = 200;
 
 interface MenuComponentProps {
-  appointment: CurrentAppointment | null;
-  showMenu: boolean;
-  setShowMenu: (show: boolean) => void;
-  setShowMediaModal: (show: boolean) => void;
+  state: ReturnType<typeof useSheet>;
   onShowInvite: () => void;
   onDeleteChat: () => void;
+  showRefundModal: () => void;
   /** Closes the menu by itself once there is something to tell. */
   handelMedicalReportRequest: () => void;
   handelMedicalReportRequestLoading: boolean;
-  medicalReportEnabled: boolean;
-  showRefundModal: () => void;
+}
+
+/** What else can be done in a chat. What opens a window waits until the menu is gone: phones show one at a time. */
+export function MenuComponent(props: MenuComponentProps) {
+  const { show, visible, onClose, onCloseAnimationFinished } = props.state;
+  useAfter(visible && !show ? FADE : undefined, onCloseAnimationFinished);
+  return visible ? (
+    <SheetWindow name={strings.chatMenu} onRequestClose={onClose}>
+      <Backdrop onPress={() => show && onClose()} />
+      <Card {...props} />
+    </SheetWindow>
+  ) : null;
 }
 
 interface Entry {
@@ -45,63 +53,24 @@ interface Entry {
   isBusy?: boolean;
 }
 
-/** What else can be done in a chat. What opens a window waits until the menu is gone: phones show one at a time. */
-export function MenuComponent(props: MenuComponentProps) {
-  const { showMenu, setShowMenu } = props;
-  const [isDrawn, onGone] = useDrawn(showMenu);
-  const pending = useRef<() => void>(undefined);
-
-  const close = (action?: () => void) => {
-    pending.current = action;
-    setShowMenu(false);
-  };
-  useEffect(() => {
-    if (showMenu || !isDrawn) return undefined;
-    const timer = setTimeout(onGone, FADE);
-    return () => clearTimeout(timer);
-    // oxlint-disable-next-line react/exhaustive-deps -- drawing it again must not make it last longer
-  }, [showMenu, isDrawn]);
-  useEffect(() => {
-    if (isDrawn) return;
-    const action = pending.current;
-    pending.current = undefined;
-    action?.();
-  }, [isDrawn]);
-
-  return isDrawn ? (
-    <SheetWindow name={strings.chatMenu} onRequestClose={() => close()}>
-      <Backdrop onPress={() => showMenu && close()} />
-      <Card {...props} close={close} />
-    </SheetWindow>
-  ) : null;
-}
-
-function useEntries(props: MenuComponentProps & { close: (action?: () => void) => void }): Entry[] {
-  const { appointment, close } = props;
-  const chat = useContext(ChatContext);
+function useEntries(props: MenuComponentProps): Entry[] {
+  const { close } = props.state;
+  const { appointment, messages, openMedia } = useChatContext();
   const navigation = useRootNavigation();
   const showRefund = useShowRefund(appointment);
   // The cards that the app adds by itself can't be deleted.
-  const hasMessages = chat.messages.some(({ key }) => key);
+  const hasMessages = messages.some(({ key }) => key);
   return [
     {
       label: strings.help,
       icon: helpIcon,
       onPress: () => {
-        navigation.navigate('HelpCenter', { appointmentId: appointment?._id });
+        navigation.navigate('HelpCenter', { appointmentId: appointment._id });
         close();
       },
     },
-    {
-      label: strings.media,
-      icon: mediaIcon,
-      onPress: () => {
-        void chat.getFiles();
-        void chat.getImages();
-        close(() => props.setShowMediaModal(true));
-      },
-    },
-    appointment?.tag === 'COUPLE_THERAPY' && {
+    { label: strings.media, icon: mediaIcon, onPress: () => close(openMedia) },
+    appointment.tag === 'COUPLE_THERAPY' && {
       label: strings.invitePerson,
       icon: invitePersonIcon,
       onPress: () => close(props.onShowInvite),
@@ -115,7 +84,7 @@ function useEntries(props: MenuComponentProps & { close: (action?: () => void) =
           props.onDeleteChat();
         }),
     },
-    props.medicalReportEnabled && {
+    appointment.status === 'completed' && {
       label: strings.Medical_report,
       icon: PatientMedicalRecordIcon,
       onPress: props.handelMedicalReportRequest,
@@ -129,8 +98,8 @@ function useEntries(props: MenuComponentProps & { close: (action?: () => void) =
   ].filter((entry): entry is Entry => Boolean(entry));
 }
 
-function Card(props: MenuComponentProps & { close: (action?: () => void) => void }) {
-  const { showMenu } = props;
+function Card(props: MenuComponentProps) {
+  const { show } = props.state;
   const { top } = useCustomInsets();
   const rtl = useRtl();
   const entries = useEntries(props);
@@ -138,7 +107,7 @@ function Card(props: MenuComponentProps & { close: (action?: () => void) => void
   // The arrow keys lead on from there.
   useEffect(() => focusWithin(card.current), []);
 
-  const open = useDerivedValue(() => withTiming(showMenu ? 1 : 0, { duration: FADE }));
+  const open = useDerivedValue(() => withTiming(show ? 1 : 0, { duration: FADE }));
   const leaving = useAnimatedStyle(() => ({
     opacity: open.get(),
     transform: [{ translateY: (open.get() - 1) * 16 }],
@@ -148,7 +117,7 @@ function Card(props: MenuComponentProps & { close: (action?: () => void) => void
       style={[
         styles.place,
         { top: top + height(53), ...(rtl ? { left: width(16) } : { right: width(16) }) },
-        !showMenu && styles.left,
+        !show && styles.left,
         leaving,
       ]}
     >

@@ -1,15 +1,22 @@
 import { useEffect } from 'react';
-import { useAppDispatch, useAppSelector } from '@/foundation/store';
-import { onSetCommunityUser } from '@/foundation/store/slices/community';
-import { useUserId } from '@/server/account';
+import { useUserId } from '@/foundation/here';
+import {
+  useAppDispatch,
+  useAppSelector,
+  type AuthSession,
+  type PatientUser,
+  store,
+} from '@/foundation/store';
+import { onSetCommunityUser, type CommunityState } from '@/foundation/store/slices/community';
+import { sealIdentityApi } from '@/server/chat';
+import { type CommunityUser } from '@/server/community';
 import { communityUserKey, getCommunityUserApi } from '@/server/community/requests';
+import { createMoodsNotifications, removeMoodsNotifications } from '@/server/notifications/reminders';
 import { useServerQuery } from '@/server/query';
-import { communityStateOf } from './community-profile';
-import { identityTask, settleIdentity } from './identity-fields';
+import { type IdentityCipher, identityCipher } from './identity-cipher';
 import { ensureKeyPair } from './key-pair';
-import { createMoodsNotifications, removeMoodsNotifications } from './mood-reminders';
 
-/** Sees to it that this device has the patient's chat keys, and that nobody else can read the patient's identity. */
+/** Fetches or makes the patient's chat keys, and seals the patient's identity with them. */
 function useKeysAndIdentity(patientId: string | undefined) {
   const task = useAppSelector((state) => identityTask(state.auth.user));
   useEffect(() => {
@@ -50,4 +57,60 @@ export function KeysComponent() {
   useMoodReminders();
   useCommunityProfile(patientId);
   return null;
+}
+
+/** What has to happen with the identity fields: a sealed record is opened here, a verified plain one sealed there. */
+function identityTask(session: AuthSession | null): 'open' | 'seal' | undefined {
+  const { encrypted, nationalIdVerified } = session?.user ?? {};
+  if (encrypted) return session?.dataDecryptedLocally ? undefined : 'open';
+  return nationalIdVerified ? 'seal' : undefined;
+}
+
+const SEALED = ['nationalId', 'fullName', 'fullNameEn', 'date_of_birth'] as const;
+
+function opened(user: PatientUser, { open }: IdentityCipher): Partial<PatientUser> {
+  const fields = SEALED.map((name) => [name, open(user[name]) ?? '']);
+  // An age that was sealed with them comes back as an envelope too.
+  const age = Number(user.age && open(String(user.age)));
+  return { ...Object.fromEntries(fields), ...(age ? { age } : null) };
+}
+
+async function seal(user: PatientUser, { seal: sealed }: IdentityCipher): Promise<Partial<PatientUser>> {
+  const fields = SEALED.map((name) => [name, sealed(user[name])]);
+  const age = user.age ? sealed(String(user.age)) : undefined;
+  await sealIdentityApi(user.id, { ...Object.fromEntries(fields), age });
+  return { encrypted: true };
+}
+
+/** Brings the patient's record and its copy on this device in order. This device holds plain values only. */
+async function settleIdentity(patientId: string) {
+  const session = () => store.getState().auth.user;
+  const cipher = await identityCipher();
+  const before = session();
+  const task = identityTask(before);
+  if (!cipher || !task || before?.user.id !== patientId) return;
+
+  const change = task === 'open' ? opened(before.user, cipher) : await seal(before.user, cipher);
+  const now = session();
+  // The patient may have signed out or verified another identity meanwhile.
+  if (now?.user.id !== patientId || identityTask(now) !== task) return;
+  store.dispatch({
+    type: 'auth-user',
+    payload: { ...now, dataDecryptedLocally: true, user: { ...now.user, ...change } },
+  });
+}
+
+/** The patient's community profile as the store holds it, or nothing for a patient who has none. */
+function communityStateOf(user: CommunityUser): CommunityState | undefined {
+  if (!user._id) return undefined;
+  return {
+    communityUserId: user._id,
+    hasCommunityUser: true,
+    selectedTopics: user.topics,
+    selectedEmoji: user.icon,
+    yourCommunityName: user.name,
+    userHasAcceptedTerms: user.hasAcceptedTerms,
+    reported: user.reported,
+    blocked: user.blocked,
+  };
 }

@@ -17,8 +17,8 @@ export async function identityCipher() {
   const privateKey = storage.getString('@privateKey');
   if (!privateKey) return undefined;
   const [{ sharedSecret }, { encrypt, decrypt }] = await Promise.all([
-    import('@/chat/encryption/key-agreement'),
-    import('@/chat/encryption/envelope'),
+    import('@/shared/encryption/key-agreement'),
+    import('@/shared/encryption/envelope'),
   ]);
   const key = sharedSecret(privateKey, storage.getString('@pubKey') ?? '');
   return {

@@ -1,8 +1,9 @@
-import { type KeyPair } from '@/chat/encryption/key-agreement';
+import { type KeyPair } from '@/shared/encryption/key-agreement';
 import { serverNow } from '@/foundation/server-time';
+import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
+import { openStore } from '@/platform/storage';
 import { heldPrivateKey, heldPublicKey, setMyPrivateKey, setMyPublicKey } from '@/server/chat';
-import { missingSince, storedKeyPair, storeKeyPair, unfinishedPublicKey } from './stored-pair';
 
 const LONGEST_PAUSE = 60_000;
 
@@ -22,7 +23,7 @@ function isLost(patientId: string) {
 
 /**
  * Reads both halves from their servers, again and again until they are there. A new pair locks the patient out of every
- * earlier message on all devices, so whoever has had one gets another only when it is lost for certain.
+ * earlier message on all devices, so a patient who has had one gets another only when it is lost for certain.
  */
 async function fetchKeyPair(patientId: string): Promise<KeyPair | undefined> {
   let made: KeyPair | undefined;
@@ -36,7 +37,7 @@ async function fetchKeyPair(patientId: string): Promise<KeyPair | undefined> {
       if (privateKey) missingSince.delete(patientId);
       if (privateKey && publicKey && !unfinished) return { privateKey, publicKey };
 
-      const { newKeyPair, publicKeyOf } = await import('@/chat/encryption/key-agreement');
+      const { newKeyPair, publicKeyOf } = await import('@/shared/encryption/key-agreement');
       if (!isSignedIn(patientId)) return undefined;
       if (privateKey) {
         const match = publicKeyOf(privateKey);
@@ -52,7 +53,7 @@ async function fetchKeyPair(patientId: string): Promise<KeyPair | undefined> {
         unfinishedPublicKey.delete(patientId);
       }
     } catch {
-      // Nobody waits at the screen for this; the next round tries it again.
+      // No screen waits for this; the next round tries it again.
     }
     await sleep(pause);
   }
@@ -71,7 +72,7 @@ async function fetchAndStore(patientId: string) {
 }
 
 /**
- * The signed-in patient's keys, from this device or else from the servers. Whoever asks while they are fetched joins
+ * The signed-in patient's keys, from this device or else from the servers. Callers that come while they are fetched join
  * in, so that two pairs are never made at once. Nothing when the patient signs out before.
  */
 export async function ensureKeyPair(patientId: string): Promise<KeyPair | undefined> {
@@ -86,3 +87,36 @@ export async function keysAtRest(milliseconds: number) {
   if (running) await Promise.race([running.pair, sleep(milliseconds)]);
   if (running) throw new Error('The keys are still on their way.');
 }
+
+/**
+ * The public half of a patient's new pair, from the moment that its private half goes to the key server until both are
+ * up. It outlasts a sign-out in between: the two halves that the servers hold then don't belong together.
+ */
+const unfinished = openStore('halvio-unfinished-keys');
+
+export function storedKeyPair(): KeyPair | undefined {
+  const privateKey = storage.getString('@privateKey');
+  const publicKey = storage.getString('@pubKey');
+  return privateKey && publicKey ? { privateKey, publicKey } : undefined;
+}
+
+function storeKeyPair({ privateKey, publicKey }: KeyPair) {
+  storage.set('@privateKey', privateKey);
+  storage.set('@pubKey', publicKey);
+}
+
+export const unfinishedPublicKey = {
+  get: (patientId: string) => unfinished.getString(patientId),
+  set: (patientId: string, publicKey: string) => unfinished.set(patientId, publicKey),
+  delete: (patientId: string) => unfinished.delete(patientId),
+};
+
+/**
+ * When the key server first said that it has no private key of a patient who had one. It outlasts restarts and a
+ * sign-out: the count would begin anew with each of them.
+ */
+export const missingSince = {
+  get: (patientId: string) => Number(unfinished.getString(`missing ${patientId}`)) || undefined,
+  set: (patientId: string, moment: number) => unfinished.set(`missing ${patientId}`, String(moment)),
+  delete: (patientId: string) => unfinished.delete(`missing ${patientId}`),
+};

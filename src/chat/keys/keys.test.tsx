@@ -1,7 +1,7 @@
 import { act, render, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { decrypt, encrypt } from '@/chat/encryption/envelope';
-import { type KeyPair, newKeyPair, sharedSecret } from '@/chat/encryption/key-agreement';
+import { decrypt, encrypt } from '@/shared/encryption/envelope';
+import { type KeyPair, newKeyPair, sharedSecret } from '@/shared/encryption/key-agreement';
 import { storage } from '@/foundation/storage';
 import { type PatientUser, store } from '@/foundation/store';
 import { listScheduled } from '@/platform/notices';
@@ -9,7 +9,7 @@ import { endSession } from '@/server/session';
 import { signedInService } from '@/server/testing';
 import { KeysComponent } from './KeysComponent';
 import { setMyPrivateKey, setMyPublicKey } from '@/server/chat';
-import { missingSince, storedKeyPair, unfinishedPublicKey } from './stored-pair';
+import { missingSince, storedKeyPair, unfinishedPublicKey } from './key-pair';
 
 const service = signedInService();
 const session = () => store.getState().auth.user!;

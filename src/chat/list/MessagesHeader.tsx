@@ -1,4 +1,4 @@
-import { useContext, useRef } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   Extrapolation,
@@ -12,7 +12,8 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { encryptedIcon, fixedMessageIcon } from '@/chat-messages/icons';
-import { ChatContext } from '@/foundation/contexts';
+import { type ListPlace, type ScrollWatcher } from '@/chat-messages/list';
+import { useChatContext } from '@/chat/chat-context';
 import { across, down } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -22,15 +23,15 @@ import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { type HeaderBar } from './use-header-bar';
+import { atRest, follow, isBeyond, restOf, showsNotices } from './collapse';
 
 interface MessagesHeaderProps extends Pick<HeaderBar, 'position' | 'rowHeight'> {
   setShow: (show: boolean) => void;
 }
 
-/** Says that nobody else reads the chat. In that of a program a second page welcomes the patient to it. */
+/** Says that the chat is encrypted. In that of a program a second page welcomes the patient to it. */
 export function MessagesHeader({ position, rowHeight, setShow }: MessagesHeaderProps) {
-  const program = useContext(ChatContext).appointment.program;
+  const program = useChatContext().appointment.program;
   const { WhiteBase, Gray03 } = useColors();
   const pages = useRef<Animated.ScrollView>(null);
   const scrolled = useSharedValue(0);
@@ -133,6 +134,69 @@ function PageMark({ scrolled, rowHeight, opacity }: PageMarkProps) {
   }));
   return <Animated.View style={[styles.mark, { backgroundColor: BlueBase }, style]} />;
 }
+
+/** Messages from which on the notices above the oldest one may be out of sight. */
+const MANY = 8;
+
+/** The bar above the messages, until the patient closes it. The next opening of the chat shows it again. */
+export function MessagesHeaderContainer(bar: Pick<HeaderBar, 'position' | 'rowHeight'>) {
+  const [show, setShow] = useState(true);
+  const { messages } = useChatContext();
+  const stored = messages.filter(({ key }) => key).length;
+  return show && stored >= MANY ? <MessagesHeader {...bar} setShow={setShow} /> : null;
+}
+
+/** Moves the bar above the messages as they are scrolled, without drawing anything anew. */
+export function useHeaderBar() {
+  /** How far it is pushed up: from 0 to its whole height. */
+  const position = useSharedValue(0);
+  const rowHeight = useSharedValue(height(83));
+  /** The height of the notices above the oldest message. */
+  const edge = useSharedValue(0);
+  const drag = useSharedValue(atRest);
+  const place = useSharedValue<ListPlace>({ y: 0, visible: 0, content: 0 });
+
+  // The list attaches it once.
+  const [watcher] = useState<ScrollWatcher>(() => ({
+    begin: ({ y }: ListPlace) => {
+      'worklet';
+      drag.set({ ...atRest, noScroll: drag.get().noScroll, prevY: y, prevValue: position.get() });
+    },
+    move: (next: ListPlace) => {
+      'worklet';
+      place.set(next);
+      if (isBeyond(next) || drag.get().noScroll) return;
+      const moved = follow(drag.get(), next, { rowHeight: rowHeight.get(), edge: edge.get() });
+      drag.set(moved.drag);
+      position.set(moved.position);
+    },
+    end: () => {
+      'worklet';
+      position.set(withTiming(restOf(drag.get(), position.get(), rowHeight.get())));
+    },
+    glide: (begin: ListPlace) => {
+      'worklet';
+      drag.set({ ...drag.get(), noScroll: isBeyond(begin) });
+    },
+    rest: () => {
+      'worklet';
+      drag.set({ ...drag.get(), noScroll: false });
+    },
+    settle: ({ visible, content }) => {
+      'worklet';
+      place.set({ ...place.get(), visible, content });
+      if (showsNotices(place.get(), edge.get())) position.set(rowHeight.get());
+    },
+  }));
+
+  const setEdge = (noticesHeight: number) => {
+    edge.set(noticesHeight);
+    if (showsNotices(place.get(), noticesHeight)) position.set(rowHeight.get());
+  };
+  return { position, rowHeight, setEdge, watcher };
+}
+
+type HeaderBar = ReturnType<typeof useHeaderBar>;
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },

@@ -1,7 +1,7 @@
 import { type ListPlace } from '@/chat-messages/list';
 
 /** One drag of the list, and how it moves the bar above it. */
-export type Drag = {
+export type BarDrag = {
   /** The offset that counts as the beginning. */
   prevY: number;
   /** How far the bar was pushed up then. */
@@ -13,7 +13,7 @@ export type Drag = {
   noScroll: boolean;
 };
 
-export const atRest: Drag = { prevY: 0, prevValue: 0, diff: 0, edgeCondition: false, noScroll: false };
+export const atRest: BarDrag = { prevY: 0, prevValue: 0, diff: 0, edgeCondition: false, noScroll: false };
 
 /** Browsers round. */
 const ROUNDING = 1;
@@ -30,7 +30,7 @@ export function showsNotices({ y, visible, content }: ListPlace, edge: number) {
 
 /** The drag after the list has moved on, and where the bar stands then. */
 export function follow(
-  drag: Drag,
+  drag: BarDrag,
   place: ListPlace,
   { rowHeight, edge }: { rowHeight: number; edge: number },
 ) {
@@ -44,7 +44,7 @@ export function follow(
 }
 
 /** Where the bar comes to rest, wholly there or wholly gone. */
-export function restOf({ diff, edgeCondition }: Drag, position: number, rowHeight: number) {
+export function restOf({ diff, edgeCondition }: BarDrag, position: number, rowHeight: number) {
   'worklet';
   if (edgeCondition || diff > 0) return rowHeight;
   return diff < 0 ? 0 : position;

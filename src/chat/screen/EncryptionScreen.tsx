@@ -1,8 +1,8 @@
-import { useContext, useEffect, useState } from 'react';
+import { useChatContext } from '@/chat/chat-context';
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { encryptionSuccessIcon, sslIcon } from '@/chat-messages/icons';
-import { ChatContext } from '@/foundation/contexts';
 import { across, down } from '@/foundation/look';
 import { height, useCustomInsets, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -18,7 +18,7 @@ const READ = 2500;
 
 /** Covers the chat while its keys are exchanged, and then says that it is private. The way back stays open. */
 export function EncryptionScreen() {
-  const { showPending, hasKey } = useContext(ChatContext);
+  const { showPending, hasKey } = useChatContext();
   const [isShown, setIsShown] = useState(showPending);
   if (showPending && !isShown) setIsShown(true);
   // The exchange was given up. It goes on behind the chat, which needs no cover for that.

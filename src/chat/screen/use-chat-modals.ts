@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { hasPhoneAccount } from '@/calls';
-import { getCameraPermission, getMicPermission } from '@/foundation/permissions';
+import { getCameraPermission } from '@/foundation/permissions';
 import { type CurrentAppointment } from '@/foundation/store';
-import { type ChatPermission } from '@/shared/conversation/conversation';
 import { type ChatSheets } from '../chat-context';
 import { useQuestionsAfter } from './use-questions-after';
 
@@ -12,17 +11,12 @@ const noPlan: ChatSheets['treatmentPlanDetailsModal'] = { show: false, item: nul
 export function useChatModals(appointment: CurrentAppointment): ChatSheets {
   const [showRatingModal, setShowRatingModal] = useState(false);
   const [showFollowUpModal, setShowFollowUpModal] = useState(false);
-  const [showPermissionModal, setShowPermissionModal] = useState(false);
-  const [permissionType, setPermissionType] = useState<ChatPermission>('mic');
   const [cameraPermission, setCameraPermission] = useState(false);
-  const [micPermission, setMicPermission] = useState(false);
   const [showWarningModal, setShowWarningModal] = useState(false);
   const [showWarningVelmorModal, setShowWarningVelmorModal] = useState(false);
-  const [showImagesModal, setShowImagesModal] = useState(false);
   const [showDeleteSuccessModal, setShowDeleteSuccessModal] = useState(false);
   const [showPlanRequestedModal, setShowPlanRequestedModal] = useState(false);
   const [showConsultantErrorModal, setShowConsultantErrorModal] = useState(false);
-  const [showErrorModalMessage, setShowErrorModalMessage] = useState<string | false>(false);
   const [showCaseStudyModal, setShowCaseStudyModal] = useState(false);
   const [prescriptionData, setPrescriptionData] = useState<ChatSheets['prescriptionData']>(null);
   const [medicalReportData, setMedicalReportData] = useState<ChatSheets['medicalReportData']>(null);
@@ -34,7 +28,6 @@ export function useChatModals(appointment: CurrentAppointment): ChatSheets {
   useEffect(() => {
     void hasPhoneAccount().then((isRegistered) => setShowCallkeepModal(!isRegistered));
     // Reading what is allowed asks the patient nothing.
-    void getMicPermission().then(setMicPermission);
     void getCameraPermission().then(setCameraPermission);
   }, []);
 
@@ -49,28 +42,18 @@ export function useChatModals(appointment: CurrentAppointment): ChatSheets {
     setShowRatingModal,
     showFollowUpModal,
     setShowFollowUpModal,
-    showPermissionModal,
-    setShowPermissionModal,
-    permissionType,
-    setPermissionType,
     cameraPermission,
     setCameraPermission,
-    micPermission,
-    setMicPermission,
     showWarningModal,
     setShowWarningModal,
     showWarningVelmorModal,
     setShowWarningVelmorModal,
-    showImagesModal,
-    setShowImagesModal,
     showDeleteSuccessModal,
     setShowDeleteSuccessModal,
     showPlanRequestedModal,
     setShowPlanRequestedModal,
     showConsultantErrorModal,
     setShowConsultantErrorModal,
-    showErrorModalMessage,
-    setShowErrorModalMessage,
     showCaseStudyModal,
     setShowCaseStudyModal,
     prescriptionData,

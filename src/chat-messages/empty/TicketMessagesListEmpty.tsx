@@ -1,4 +1,0 @@
-import { EmptyPanel } from './EmptyPanel';
-
-/** In place of the messages of a support ticket. */
-export const TicketMessagesListEmpty = () => <EmptyPanel />;

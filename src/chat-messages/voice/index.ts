@@ -1,1 +1,0 @@
-export { VoicePlayerProvider } from './VoicePlayerProvider';

@@ -1,1 +1,0 @@
-export { onEndCall, onStartCall } from './call-log';

@@ -1,0 +1,31 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { signedInService } from '@/server/testing';
+import { signOutOfFirebase } from '@/server/realtime';
+import { openScreen } from '@/shell/testing';
+
+/** Runs now. */
+const APPOINTMENT = '62dc09e388149fc89e76872b';
+
+const service = signedInService();
+
+// Missing in this environment.
+Element.prototype.scroll = () => {};
+
+afterEach(signOutOfFirebase);
+
+test('a text that the patient writes stands in the chat, and leaves sealed', async () => {
+  await openScreen('chat-screen', { appointmentId: APPOINTMENT });
+  const field = await screen.findByLabelText('Write a message', undefined, { timeout: 20_000 });
+  fireEvent.change(field, { target: { value: 'See you soon' } });
+  act(() => fireEvent.click(screen.getByLabelText('Send')));
+  expect(await screen.findByText('See you soon')).toBeTruthy();
+  expect((field as HTMLTextAreaElement).value).toBe('');
+  await waitFor(
+    async () => {
+      const requests = await service.requests('api/appointments/:id/chat');
+      const post = requests.find(({ method }) => method === 'POST');
+      expect(post?.body).toMatchObject({ type: 'text', message: expect.stringMatching(/^[\w+/]{40,}=*$/) });
+    },
+    { timeout: 20_000 },
+  );
+}, 60_000);
