@@ -2,10 +2,18 @@ import { defineStrings } from '@/foundation/strings/define';
 
 export const moreStrings = defineStrings({
   en: {
+    moodTracker: 'Mood diary',
+    inviteAFriend: 'Invite a friend',
+    moreTabHalvioBusiness: 'Halvio for companies',
+    organizations: 'Universities and organizations',
     logOut: 'Log out',
     logoutWarning: 'Your sessions and chats stay in your account. You can come back at any time.',
   },
   ar: {
+    moodTracker: 'يوميات المزاج',
+    inviteAFriend: 'ادعُ صديقًا',
+    moreTabHalvioBusiness: 'هالفيو للشركات',
+    organizations: 'الجامعات والجهات',
     logOut: 'تسجيل الخروج',
     logoutWarning: 'تبقى جلساتك ومحادثاتك في حسابك، ويمكنك العودة في أي وقت.',
   },

@@ -21,7 +21,7 @@ export type ShellRoutes = {
 /** The two that a patient sees first are fetched before they are drawn. */
 export const HomeBottomTabs = lazy(() => import('./tabs/HomeBottomTabs'));
 export const HomeTab = lazy(() =>
-  envConfig.hasOnePageHome ? import('@/home/one-page/HomeHOC') : import('@/home/HomeTab'),
+  envConfig.hasOnePageHome ? import('@/home/one-page/HomeHOC') : import('@/home/frame/NewHomeV2'),
 );
 
 export const shellScreens = defineScreens<ShellRoutes>({

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
+import { useAfter } from '@/foundation/here';
 import { across, corner, down } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -29,7 +30,7 @@ interface NewMemberRelationProps {
   ScrollRefToEnd: () => void;
 }
 
-/** How somebody is related to the patient. */
+/** How a family member or guardian is related to the patient. */
 export function NewMemberRelation(props: NewMemberRelationProps) {
   const { setValue, value, writeRelationText, ScrollRefToEnd } = props;
   const { data: relationships, isError, isPaused, refetch } = useGetRelationships();
@@ -42,14 +43,10 @@ export function NewMemberRelation(props: NewMemberRelationProps) {
   }, [isOther]);
 
   const keyboard = useKeyboardHeight();
-  const showField = useEffectEvent(() => {
+  const showField = () => {
     if (field.current?.isFocused()) ScrollRefToEnd();
-  });
-  useEffect(() => {
-    if (!keyboard) return undefined;
-    const timer = setTimeout(() => showField(), 300);
-    return () => clearTimeout(timer);
-  }, [keyboard]);
+  };
+  useAfter(keyboard ? 300 : undefined, showField, [keyboard]);
 
   return (
     <View {...hiddenFromRecordings} style={styles.block}>

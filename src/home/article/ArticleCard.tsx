@@ -10,13 +10,13 @@ import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { BannersTypes } from '@/server/app-types';
 import { type BannerRecord } from '@/server/home';
+import { startArrowIcon } from '@/ui-kit/icons/start-arrow-icon';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { BannerFrame } from '../banners/BannerFrame';
 import { SoftBackdrop } from '../reassurance/SoftBackdrop';
 import { bookPicture, questionsPicture } from './article-pictures';
-import { startArrowIcon } from './start-arrow-icon';
 
 interface ArticleCardProps {
   /** Of the type "narcissism-article" or "narcissism-relationship-assessment"; the card has texts and pictures for both. */

@@ -1,12 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { makeMutable } from 'react-native-reanimated';
 import { navigationRef } from '@/foundation/navigation';
-import { renderIn } from '@/ui-kit/testing';
+import { openScreens } from '@/shell/testing';
 import { ArticleCard } from './ArticleCard';
-
-const Stack = createStackNavigator();
 
 test.each([
   ['narcissism-article', false, 'home', 1],
@@ -15,17 +11,9 @@ test.each([
 ])('a tap on the banner "%s" (dragged: %s) leads to %s', async (type, isDragged, route, readings) => {
   const onOpenModal = jest.fn();
   const item = { _id: 'b1', name: '', type };
-  renderIn(
-    'en',
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-        <Stack.Screen name="home">
-          {() => <ArticleCard {...{ item, onOpenModal }} isScrollingActive={makeMutable(isDragged)} />}
-        </Stack.Screen>
-        <Stack.Screen name="to-nrs">{() => null}</Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  openScreens({
+    home: () => <ArticleCard {...{ item, onOpenModal }} isScrollingActive={makeMutable(isDragged)} />,
+  });
   await act(async () => void fireEvent.click(screen.getByRole('button')));
   expect(navigationRef.getCurrentRoute()?.name).toBe(route);
   expect(onOpenModal).toHaveBeenCalledTimes(readings);

@@ -1,16 +1,41 @@
-import { useEffect, useState } from 'react';
-import { type SharedValue } from 'react-native-reanimated';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  type SharedValue,
+  useAnimatedReaction,
+  useReducedMotion,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useUserId } from '@/foundation/here';
+import { lazy } from '@/foundation/lazy';
+import { useIsInFront } from '@/foundation/navigation/hooks';
+import { isWindowOpen, onWindowsChange } from '@/foundation/navigation/open-windows';
+import { height } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
 import { useStoredUtils } from '@/foundation/store/slices/utils';
+import { strings } from '@/foundation/strings';
 import { fetchAndActivate, getBoolean, setDefaults } from '@/platform/remote-config';
 import { useAppSettings, useNoLoginUser } from '@/server/account';
+import { BannersTypes } from '@/server/app-types';
 import { useBannersGuide, usePromotions } from '@/server/home';
+import { useHalvioPlusSubscription } from '@/server/membership';
+import { TourStop } from '@/shared/tour/TourStop';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
+import { clipped } from '@/ui-kit/view/clipped';
+import { ArticleCard } from '../article/ArticleCard';
 import { GoldenWarranty } from '../experts/GoldenWarranty';
 import { useAskAgain } from '../frame/use-ask-again';
 import { VelmorCard } from '../reassurance/VelmorCard';
-import { BannerGuideList } from './BannerGuideList';
+import { BANNER_ROOM, CARD_HEIGHT, useBannerSizes } from './banner-sizes';
+import { BannerCarousel } from './BannerCarousel';
+import { BannerGuidCard } from './BannerGuidCard';
+import { FirstTimeInHalvio } from './FirstTimeInHalvio';
 import { FollowedLinks } from './FollowedLinks';
-import { mergeHomeBanners } from './merge-home-banners';
+import { HalvioPlusCard } from './HalvioPlusCard';
+import { type BannerEntry, mergeHomeBanners } from './merge-home-banners';
+import { Promotions } from './Promotions';
 import { useOpenReassurance } from './use-open-reassurance';
 
 const INSURANCE_FLAG = 'show_ins_banner';
@@ -43,7 +68,7 @@ export function BannersGuideHOC({ translateY }: BannersGuideHOCProps) {
   // The tour of a new patient begins at the banners.
   const { isFirstLogin } = useStoredUtils();
   const isUndecided = reassurance === undefined && !isFirstLogin;
-  // Without a connection nobody knows when they will come.
+  // Without a connection placeholders could stay for good.
   const isComing = isLoading && !isPaused;
   const data = mergeHomeBanners({
     promotions: promotions.data,
@@ -67,3 +92,124 @@ export function BannersGuideHOC({ translateY }: BannersGuideHOCProps) {
     </>
   );
 }
+
+const ArticleBottomSheet = lazy(async () => ({
+  default: (await import('../article/ArticleBottomSheet')).ArticleBottomSheet,
+}));
+
+interface CardProps {
+  item: BannerEntry;
+  /** While the carousel is dragged, a tap is none. */
+  isScrollingActive: SharedValue<boolean>;
+  onOpenModal: () => void;
+}
+
+function BannerCard({ item, isScrollingActive, onOpenModal }: CardProps) {
+  const card = { item, isScrollingActive };
+  if (item.isStatic) return <FirstTimeInHalvio {...card} />;
+  if (item.bannerType === BannersTypes.BANNERS) return <BannerGuidCard {...card} />;
+  if (item.bannerType === BannersTypes.PROMOTIONS) return <Promotions {...card} />;
+  if (item.bannerType === BannersTypes.HALVIO_PLUS) return <HalvioPlusCard {...card} />;
+  return <ArticleCard {...card} onOpenModal={onOpenModal} />;
+}
+
+/** Members are not offered what they have. They are asked for again with each return: it may have been bought elsewhere. */
+function useForMembers(data: BannerEntry[], isFocused: boolean) {
+  const isPatient = Boolean(useUserId());
+  const { isHalvioPlusSubscribed, isFetching, isPaused, refetch } = useHalvioPlusSubscription();
+  const refresh = useEffectEvent(() => {
+    if (isPatient && !isFetching && !isPaused) void refetch();
+  });
+  useEffect(() => {
+    if (isFocused) refresh();
+  }, [isFocused]);
+  return isHalvioPlusSubscribed
+    ? data.filter(({ bannerType }) => bannerType !== BannersTypes.HALVIO_PLUS)
+    : data;
+}
+
+interface BannerGuideListProps {
+  data: BannerEntry[];
+  isLoading: boolean;
+  /** How far the page around it is scrolled. */
+  translateY: SharedValue<number>;
+}
+
+/** One offer at a time, moving on by itself while it is in sight. */
+function BannerGuideList({ data, isLoading, translateY }: BannerGuideListProps) {
+  const isFocused = useIsInFront();
+  const { isFirstLogin } = useStoredUtils();
+  const isStill = useReducedMotion();
+  const isCovered = useSyncExternalStore(onWindowsChange, isWindowOpen, isWindowOpen);
+  const [isInSight, setIsInSight] = useState(true);
+  const article = useSheet();
+  const isScrollingActive = useSharedValue(false);
+  const pages = useForMembers(data, isFocused);
+  useAnimatedReaction(
+    () => translateY.get() < BANNER_ROOM,
+    (isNow, before) => {
+      if (isNow !== before) scheduleOnRN(setIsInSight, isNow);
+    },
+  );
+
+  if (isLoading) return <BannersShimmer />;
+  if (!pages.length) return null;
+  return (
+    <View>
+      <BannerCarousel
+        items={pages}
+        idOf={({ _id }) => _id}
+        isPlaying={isFocused && isInSight && !isStill && !isFirstLogin && !isCovered}
+        isDragged={isScrollingActive}
+        renderItem={(item) => (
+          <BannerCard {...{ item, isScrollingActive }} onOpenModal={() => article.open()} />
+        )}
+      />
+      {isFirstLogin ? <FirstStop /> : null}
+      {/* The article isn't fetched before it is wanted. */}
+      {article.visible ? <ArticleBottomSheet state={article} /> : null}
+    </View>
+  );
+}
+
+/** Where the tour of a new patient begins: around the card in the middle. */
+function FirstStop() {
+  const { card } = useBannerSizes();
+  return (
+    <View style={styles.middle}>
+      <TourStop zone={1} text={strings.tourGuideMessage1} corner={12}>
+        <View style={{ width: card, height: CARD_HEIGHT }} />
+      </TourStop>
+    </View>
+  );
+}
+
+/** Stands for a banner with its neighbours peeking in. */
+function BannersShimmer() {
+  const { card, gap } = useBannerSizes();
+  const side = <AppShimmerPlaceholder width={card} height={height(108)} style={styles.block} />;
+  return (
+    <View aria-busy style={[styles.row, { gap }]}>
+      {side}
+      <AppShimmerPlaceholder width={card} height={height(136)} style={styles.block} />
+      {side}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  row: {
+    height: BANNER_ROOM,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    ...clipped,
+  },
+  block: { flexShrink: 0, borderRadius: 8 },
+});

@@ -26,7 +26,7 @@ export function FollowedLinks() {
     // Another link has come, or the patient has signed out.
     if (store.getState().utils.promotionDeepLink !== id) return;
     dispatch(setDeepLinkingPormotion(''));
-    // Whoever has gone somewhere else in the meantime is left alone there.
+    // The patient may have gone on to another screen in the meantime.
     if (!navigation.isFocused()) return;
     if (!promotion) return problem.open(strings.errorWhenLoadingPromotion);
     report(homeEvents.promotionLinkOpened, promotion);
@@ -45,12 +45,5 @@ export function FollowedLinks() {
   }, [halviConsultantNotAvailable]);
 
   if (!problem.visible) return null;
-  return (
-    <ErrorWindow
-      show={problem.show}
-      message={problem.value}
-      onClose={() => problem.close()}
-      onCloseAnimationFinished={problem.onCloseAnimationFinished}
-    />
-  );
+  return <ErrorWindow state={problem} />;
 }

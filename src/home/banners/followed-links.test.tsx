@@ -1,5 +1,3 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { act, screen, waitFor } from '@testing-library/react';
 import { navigate, navigationRef } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
@@ -9,26 +7,14 @@ import {
 } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
 import { signedInService } from '@/server/testing';
-import { renderIn } from '@/ui-kit/testing';
+import { openScreens } from '@/shell/testing';
 import { idOf } from '@local-service/records';
 import { FollowedLinks } from './FollowedLinks';
 
 const service = signedInService();
-const Stack = createStackNavigator();
 const links = () => store.getState().utils;
 
-beforeEach(() =>
-  renderIn(
-    'en',
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-        <Stack.Screen name="home" component={FollowedLinks} />
-        <Stack.Screen name="new-consultants-screen">{() => null}</Stack.Screen>
-        <Stack.Screen name="invite_friend">{() => null}</Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
-  ),
-);
+beforeEach(() => openScreens({ home: FollowedLinks }));
 
 test('a link opens its promotion once', async () => {
   const _id = idOf('promotion', 'sleep');

@@ -3,7 +3,7 @@ import { type BannerRecord } from '@/server/home';
 import { hasTarget } from './banner-targets';
 
 /** An entry of the carousel. The first-visit card has no `bannerType`, only `isStatic`. */
-export type HomeBanner = BannerRecord & { order: number; bannerType?: BannersTypes };
+export type BannerEntry = BannerRecord & { order: number; bannerType?: BannersTypes };
 
 interface Sources {
   /** A list that isn't there yet is an empty one. */
@@ -23,7 +23,7 @@ const SAUDI_ARABIA = '966';
 const placeOf = (index: number) => Number.MAX_SAFE_INTEGER + index;
 
 /** The first-visit card is for the first visit: without a place it comes before all others. */
-const firstVisit = (entry: BannerRecord): HomeBanner => ({
+const firstVisit = (entry: BannerRecord): BannerEntry => ({
   ...entry,
   order: entry.order ?? -Infinity,
   active: true,
@@ -36,7 +36,7 @@ const articleKinds: string[] = [
 export const articleKind = ({ type }: BannerRecord) =>
   articleKinds.includes(type) ? (type as BannersTypes) : undefined;
 
-function fromPromotion(entry: BannerRecord, index: number): HomeBanner {
+function fromPromotion(entry: BannerRecord, index: number): BannerEntry {
   if (entry.isStatic) return firstVisit(entry);
   return {
     ...entry,
@@ -46,7 +46,7 @@ function fromPromotion(entry: BannerRecord, index: number): HomeBanner {
   };
 }
 
-function fromBanner(entry: BannerRecord, index: number, hasSettings: boolean): HomeBanner {
+function fromBanner(entry: BannerRecord, index: number, hasSettings: boolean): BannerEntry {
   if (entry.isStatic) return firstVisit(entry);
   const order = entry.order ?? placeOf(index);
   if (entry.halvioPlus && hasSettings) {
@@ -56,7 +56,7 @@ function fromBanner(entry: BannerRecord, index: number, hasSettings: boolean): H
 }
 
 /** The home carousel: promotions and banners in one order, without those that are not for this patient. */
-export function mergeHomeBanners(sources: Sources): HomeBanner[] {
+export function mergeHomeBanners(sources: Sources): BannerEntry[] {
   const { promotions = [], banners = [], settings, isGuest, countryCode, showsInsurance } = sources;
   const isSaudi = countryCode === SAUDI_ARABIA;
 
@@ -70,7 +70,7 @@ export function mergeHomeBanners(sources: Sources): HomeBanner[] {
     .filter(({ active, isStatic }) => active && !(isStatic && hasFirstVisit));
 
   const { Ziridu, Insurance, PatientReferral } = BannersNavigationType;
-  const isForPatient = ({ type, isStatic, halvioPlus }: HomeBanner) => {
+  const isForPatient = ({ type, isStatic, halvioPlus }: BannerEntry) => {
     if (type === Ziridu && !isGuest && !(isSaudi && settings?.enableZiridu)) return false;
     if (type === Insurance && !showsInsurance) return false;
     if (isStatic && !settings?.showFirstTimeGuideBanner) return false;

@@ -1,24 +1,14 @@
 import { waitFor } from '@testing-library/react';
-import { envConfig } from '@/foundation/env-config';
 import { store } from '@/foundation/store';
-import { closeRealtime, configureRealtime } from '@/platform/realtime';
 // Loading it would take up the time that the banners wait.
 import '@/platform/realtime/client';
 import { signOutOfFirebase } from '@/server/realtime';
 import { renderAccessor, signedInService } from '@/server/testing';
 import { useOpenReassurance } from './use-open-reassurance';
 
-jest.mock('@/platform/realtime/load-client', () => ({
-  loadClient: async () => jest.requireActual('@/platform/realtime/client'),
-}));
-
 const service = signedInService();
 
-beforeAll(() =>
-  configureRealtime({ databaseUrl: envConfig.REALTIME_DATABASE_URL, apiKey: '', emulator: true }),
-);
 afterEach(signOutOfFirebase);
-afterAll(closeRealtime);
 
 test('the last session that is open shows, and is known at once at the next visit', async () => {
   await service.realtime.set(`velmor-appointments/${store.getState().auth.user?.user.id}`, {

@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
+import { useAfter, useUserId } from '@/foundation/here';
 import { isKey } from '@/foundation/text';
 import { onValue } from '@/platform/realtime';
-import { useUserId } from '@/server/account';
 import { asRecord } from '@/server/app-types';
 import { readVelmorAppointment, type VelmorAppointmentNode } from '@/server/chat';
 import { keyOf, queryClient, useServerQuery } from '@/server/query';
@@ -11,7 +10,7 @@ type OpenReassurance = VelmorAppointmentNode | null;
 
 const openReassuranceKey = keyOf('open-reassurance');
 
-/** In milliseconds. Whoever has none shouldn't wait longer to hear that. */
+/** Milliseconds to wait for the database before the banners show. */
 const PATIENCE = 2000;
 
 /** Of several the last. Only "completed" closes one: an expired one stays. */
@@ -38,12 +37,8 @@ export function useOpenReassurance(): OpenReassurance | undefined {
       queryClient.setQueryData(openReassuranceKey(userId), readOpen(node));
     });
   }, [userId]);
-  useEffect(() => {
-    if (!userId) return undefined;
-    const goOn = () =>
-      queryClient.setQueryData<OpenReassurance>(openReassuranceKey(userId), (known) => known ?? null);
-    const timer = setTimeout(goOn, PATIENCE);
-    return () => clearTimeout(timer);
-  }, [userId]);
+  const goOn = () =>
+    queryClient.setQueryData<OpenReassurance>(openReassuranceKey(userId), (known) => known ?? null);
+  useAfter(userId ? PATIENCE : undefined, goOn, [userId]);
   return userId ? data : null;
 }

@@ -2,19 +2,21 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { type SharedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { HomeBookedAppointmentBanner, HomeTreatmentPlanBanner } from '@/appointments/offers';
 import { TransferAppointmentHOC } from '@/appointments/transfer';
 import { useDrag } from '@/calls/ongoing-appointment';
 import { FirstTimePromoCode } from '@/checkout';
+import { OngoingSupportGroup } from '@/events-courses/home';
+import { useUserId } from '@/foundation/here';
 import { across } from '@/foundation/look';
 import { useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
+import { ZiriduMedicalTestBottomSheet } from '@/medical/home';
 import { useLiveWindow } from '@/platform/window';
-import { useUserId } from '@/server/account';
 import { type HomeCard } from './choose-card';
-import { HomeTreatmentPlanBannerHOC } from './HomeTreatmentPlanBannerHOC';
-import { OngoingSupportGroup, ZiriduMedicalTestBottomSheet } from './later-cards';
 import { PatientProfileSnackBar } from './PatientProfileSnackBar';
 import { UpcomingAppointment } from './UpcomingAppointment';
 import { useBottomCard } from './use-bottom-card';
+import { type useOffers } from './use-offers';
 
 interface HomeBottomProps {
   /** Is told how much of the page is covered. */
@@ -78,7 +80,7 @@ function PatientBottom({ setRoom }: HomeBottomProps) {
   );
 }
 
-/** The room that the card takes, whoever draws it: the running session and the survey lie over other tabs as well. */
+/** The room that the card takes. The running session and the survey lie over other tabs too and are drawn there. */
 function useCardHeight(card: HomeCard | undefined, reported: SharedValue<number>) {
   const { ongoingAppointmentHeight, patientSurveyHeight } = useSnackBarStatusSelector();
   const [own, setOwn] = useState(0);
@@ -92,6 +94,33 @@ function useCardHeight(card: HomeCard | undefined, reported: SharedValue<number>
   useLayoutEffect(() => () => reported.set(0), [card, reported]);
   if (card === 'running') return ongoingAppointmentHeight && ongoingAppointmentHeight + across.edge;
   return card === 'survey' ? patientSurveyHeight : own;
+}
+
+interface HomeTreatmentPlanBannerHOCProps {
+  card: HomeCard | undefined;
+  offers: ReturnType<typeof useOffers>;
+  /** Receives the room that the folded banner takes. */
+  treatmentPlanBannerHeight: SharedValue<number>;
+}
+
+/** What a consultant has prepared for the patient, when it is the turn of one of these. */
+function HomeTreatmentPlanBannerHOC(props: HomeTreatmentPlanBannerHOCProps) {
+  const { card, offers, treatmentPlanBannerHeight } = props;
+  if (card === 'held' && offers.held) {
+    return (
+      <HomeBookedAppointmentBanner
+        key={offers.held.appointment._id}
+        treatmentPlanBannerHeight={treatmentPlanBannerHeight}
+        BookedAppointment={offers.held}
+      />
+    );
+  }
+  const plan = card === 'program' || card === 'sessions' || card === 'more' ? offers[card] : undefined;
+  if (!plan) return null;
+  const { id, ...shown } = plan;
+  return (
+    <HomeTreatmentPlanBanner key={id} treatmentPlanBannerHeight={treatmentPlanBannerHeight} {...shown} />
+  );
 }
 
 const styles = StyleSheet.create({

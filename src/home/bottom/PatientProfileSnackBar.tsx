@@ -13,6 +13,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
+import { useOutOfReach } from '@/ui-kit/view/out-of-reach';
 
 const profileIcon = outline(
   `${box(2.75, 4.75, 18.5, 14.5, 3)}${circle(8.25, 10, 1.75)}M5.5 15.5a2.75 2.4 0 0 1 5.5 0M13.75 12l1.75 1.75 3-3.5`,
@@ -27,13 +28,13 @@ interface PatientProfileSnackBarProps {
 /** Asks for the basic profile before the first session. It can be pushed aside until only its handle is in sight. */
 export function PatientProfileSnackBar({ drag, onClose }: PatientProfileSnackBarProps) {
   const navigation = useRootNavigation();
-  const inert = { inert: drag.isAside } as object;
+  const contents = useOutOfReach(drag.isAside);
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.place}>
       <GestureDetector gesture={drag.pan}>
         <Animated.View style={drag.moving}>
           <VariantView variant="WhiteBase" style={styles.card}>
-            <Animated.View {...inert} style={drag.contents}>
+            <Animated.View ref={contents} style={drag.contents}>
               <Row alignItems="center" style={styles.row}>
                 <VariantView variant="Green02" style={styles.disc}>
                   <AppIcon icon={profileIcon} size={24} />

@@ -1,23 +1,21 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { SlideInDown, useReducedMotion } from 'react-native-reanimated';
-import { chatIconSVG } from '@/appointments/card/icons';
+import Animated, { FadeInDown, SlideInDown, useReducedMotion } from 'react-native-reanimated';
+import { calendarDateIcon, chatIconSVG, durationIcon } from '@/appointments/card/icons';
+import { uniqueIdIcon } from '@/appointments/details/icons';
 import { Arrow } from '@/appointments/offers';
-import { openSessionChat } from '@/chat';
 import { hiddenFromRecordings, report } from '@/foundation/analytics';
 import { appointmentEvents } from '@/foundation/analytics/events/appointments';
 import { useNow } from '@/foundation/clock';
 import { across, corner, down, lift, TOUCH } from '@/foundation/look';
-import { navigate } from '@/foundation/navigation';
 import { phoneWidth, width } from '@/foundation/sizing';
-import { store } from '@/foundation/store';
-import { setCurrentAppointment } from '@/foundation/store/slices/current-appointment';
 import { useInstantImagesSelector } from '@/foundation/store/slices/instant-images';
 import { strings } from '@/foundation/strings';
 import { offersChat, type SessionRecord } from '@/server/appointments';
 import { pictureAddress } from '@/server/consultants';
 import { InstanceRenderImages } from '@/shared/matching/InstanceRenderImages';
 import { InstanceSvg } from '@/shared/matching/InstanceSvg';
+import { openSessionChat, openSessionDetails } from '@/shared/sessions/open';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { outline, page } from '@/ui-kit/icons/draw';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
@@ -25,20 +23,17 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { SessionFacts } from './SessionFacts';
-import { startOfSession, subtitleOf, titleOf } from './session-words';
+import { dayOfSession, sessionTitle, startOfSession, subtitleOf } from './session-words';
 
 const detailsIcon = outline(`${page}M8.5 12.5h7M8.5 16.25h4.5`);
 
 const hasChat = (appointment: SessionRecord) => Boolean(appointment.consultant) && offersChat(appointment);
 
-/** Whoever can't be written to yet, or is met in person, has the details in place of a chat. */
+/** Its details, as long as there is no consultant to write to, or when it takes place in person. */
 function open(appointment: SessionRecord) {
   if (hasChat(appointment)) return void openSessionChat(appointment);
-  const { _id: appointmentId, consultant } = appointment;
   report(appointmentEvents.detailsOpened, appointment);
-  void store.dispatch(setCurrentAppointment(appointment));
-  navigate('appointment-details', { appointmentId, consultantId: consultant?._id ?? '' });
+  openSessionDetails(appointment);
 }
 
 /** The session that comes next. A tap leads to its chat, the arrow shows more about it. */
@@ -76,7 +71,7 @@ function Summary({ appointment }: { appointment: SessionRecord }) {
       <Picture appointment={appointment} />
       <View style={styles.texts}>
         <AppText look="body" strong numberOfLines={2}>
-          {titleOf(appointment)}
+          {sessionTitle(appointment)}
         </AppText>
         <AppText look="note" variant="GrayBase">
           {subtitleOf(appointment)}
@@ -129,6 +124,43 @@ function Picture({ appointment: { consultant, type } }: { appointment: SessionRe
 
 const PICTURE = width(48);
 
+/** What the folded card has no room for. */
+function SessionFacts({ appointment }: { appointment: SessionRecord }) {
+  const { uniqueID, duration, type } = appointment;
+  const facts = [
+    { icon: uniqueIdIcon, label: strings.appointmentId, value: uniqueID },
+    {
+      icon: durationIcon,
+      label: strings.appointmentDuration2,
+      value: duration && `${duration} ${strings.minutes}`,
+    },
+    { icon: calendarDateIcon, label: strings.date, value: type !== 'instant' && dayOfSession(appointment) },
+  ];
+  return (
+    <Animated.View entering={FadeInDown}>
+      <Row borderVariant="Gray03" style={styles.facts}>
+        {facts.map(({ icon, label, value }) => (
+          <View key={label} style={styles.fact}>
+            {value ? (
+              <>
+                <Row alignItems="center" style={styles.label}>
+                  <AppIcon icon={icon} size={20} />
+                  <AppText look="note" variant="GrayBase" style={styles.word}>
+                    {label}
+                  </AppText>
+                </Row>
+                <AppText look="text" strong>
+                  {value}
+                </AppText>
+              </>
+            ) : null}
+          </View>
+        ))}
+      </Row>
+    </Animated.View>
+  );
+}
+
 const styles = StyleSheet.create({
   frame: { borderTopLeftRadius: corner.sheet, borderTopRightRadius: corner.sheet, ...lift.menu },
   contents: { ...phoneWidth, paddingHorizontal: across.edge, paddingVertical: down.near },
@@ -147,4 +179,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   arrow: { minWidth: TOUCH, minHeight: TOUCH, alignItems: 'center', justifyContent: 'center' },
+  facts: { borderTopWidth: 1, marginTop: down.near, paddingTop: down.edge, gap: across.near },
+  // A label can need two lines; the values stay side by side.
+  fact: { flex: 1, gap: down.tight, justifyContent: 'space-between' },
+  label: { gap: across.tight },
+  word: { flexShrink: 1 },
 });

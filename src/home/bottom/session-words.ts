@@ -4,8 +4,8 @@ import { meridiem } from '@/foundation/store/format-appointment';
 import { dayOf } from '@/foundation/store/session-start';
 import { strings } from '@/foundation/strings';
 import { capital, dayLabel, formatDate } from '@/foundation/text';
-import { awaitsConsultant, type SessionRecord } from '@/server/appointments';
 import { localText } from '@/server/app-types';
+import { awaitsConsultant, type SessionRecord } from '@/server/appointments';
 
 const isWaitingInstant = (session: SessionRecord) => session.type === 'instant' && awaitsConsultant(session);
 
@@ -27,7 +27,7 @@ export function dayOfSession(session: SessionRecord) {
   return known.isValid() ? dayLabel(known) : '';
 }
 
-export function titleOf(session: SessionRecord) {
+export function sessionTitle(session: SessionRecord) {
   const { consultant } = session;
   if (consultant) return localText(consultant.nameV2) || consultant.name;
   return isWaitingInstant(session)

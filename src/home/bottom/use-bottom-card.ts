@@ -1,12 +1,25 @@
 import { useEffect, useState } from 'react';
 import { useFirstTimePromo } from '@/checkout';
-import { useAppDispatch, useAppSelector } from '@/foundation/store';
+import { OngoingSupportGroup } from '@/events-courses/home';
+import { useClock } from '@/foundation/clock';
+import { useUserId } from '@/foundation/here';
+import { sessionStart, useAppDispatch, useAppSelector } from '@/foundation/store';
 import { setSnackBarStatus } from '@/foundation/store/slices/snack-bar-status';
+import { isKey } from '@/foundation/text';
+import { ZiriduMedicalTestBottomSheet } from '@/medical/home';
+import { onValue } from '@/platform/realtime';
+import { useAppSettings } from '@/server/account';
+import { asLocalText, asRecord, asText, type LocalText } from '@/server/app-types';
+import {
+  awaitsConsultant,
+  refreshAppointments,
+  type SessionRecord,
+  useLatestPendingAppointment,
+} from '@/server/appointments';
 import { useOngoingEvent } from '@/server/events';
+import { useFirebaseListener } from '@/server/realtime';
+import { useLookAgain } from '../frame/use-ask-again';
 import { chooseCard, type HomeCard } from './choose-card';
-import { OngoingSupportGroup, ZiriduMedicalTestBottomSheet } from './later-cards';
-import { useLaboratoryOrder } from './use-laboratory-order';
-import { useNextSession } from './use-next-session';
 import { useOffers } from './use-offers';
 
 /** Milliseconds that a card waits for a more pressing one that may still come. */
@@ -82,4 +95,72 @@ function usePublished(card: HomeCard | undefined) {
       }),
     );
   }, [dispatch, card]);
+}
+
+/** What was kept for a time without a connection may be over by now. */
+function isOver(session: SessionRecord, now: number) {
+  const start = sessionStart(session);
+  return start !== undefined && start + (session.duration ?? 0) * 60_000 < now;
+}
+
+/** The session that comes next. It stays known while it is read again, and without a connection. */
+function useNextSession(isWanted: boolean): SessionRecord | null | undefined {
+  const { data, isError, isStale, refetch } = useLatestPendingAppointment(isWanted);
+  const session = data?.result ?? undefined;
+  const isNext = useClock((now) => session !== undefined && !isOver(session, now));
+  const next = isNext ? session : undefined;
+  useLookAgain(() => {
+    if (isWanted && isStale) void refetch();
+  });
+  useChanges(next);
+  if (!isWanted) return null;
+  return next ?? (data || isError ? null : undefined);
+}
+
+/** A session begins, is called off, or is taken by a consultant while the patient looks at it. */
+function useChanges(session: SessionRecord | undefined) {
+  const userId = useUserId();
+  const id = session?._id;
+  const isWaiting = Boolean(session && session.type === 'instant' && awaitsConsultant(session));
+  useFirebaseListener(() => {
+    if (!isKey(id)) return undefined;
+    // The first value tells what the session was read with.
+    let known: string | undefined;
+    return onValue<{ status?: string }>(`appointment-status/${id}`, (node) => {
+      const status = node?.status ?? '';
+      if (known !== undefined && status !== known) refreshAppointments();
+      known = status;
+    });
+  }, [id]);
+  useFirebaseListener(() => {
+    if (!isWaiting || !isKey(userId)) return undefined;
+    return onValue<{ lastInstant?: { id?: string } }>(`patient/${userId}`, (node) => {
+      if (node?.lastInstant?.id === id) refreshAppointments();
+    });
+  }, [userId, isWaiting, id]);
+}
+
+type LaboratoryOrder = { ziriduOrderId: string; consultantName: LocalText };
+
+/** Laboratory tests that a consultant has asked for. The laboratory works in Saudi Arabia only. */
+function useLaboratoryOrder(): LaboratoryOrder | null | undefined {
+  const userId = useUserId();
+  const isInReach = useAppSelector(({ auth }) => auth.user?.user?.countryCode === '966');
+  const { data: settings } = useAppSettings();
+  const [node, setNode] = useState<unknown>();
+
+  useFirebaseListener(() => {
+    if (!isKey(userId) || !isInReach) return undefined;
+    const end = onValue(`delegated-ziridu-order/${userId}`, setNode);
+    return () => {
+      end();
+      setNode(undefined);
+    };
+  }, [userId, isInReach]);
+
+  if (!isInReach || settings?.enableZiridu === false) return null;
+  if (node === undefined || !settings) return undefined;
+  const [first] = Object.values(asRecord(node)).map(asRecord);
+  const ziriduOrderId = asText(first?.order);
+  return ziriduOrderId ? { ziriduOrderId, consultantName: asLocalText(first?.consultantName) } : null;
 }

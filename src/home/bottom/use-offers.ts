@@ -1,18 +1,24 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { ADDITIONAL, type HeldAppointment, type Offer, type OfferedPackage } from '@/appointments/offers';
+import { useUserId } from '@/foundation/here';
+import { atServerTime, serverNow } from '@/foundation/server-time';
+import { useAppDispatch, useAppSelector } from '@/foundation/store';
+import { setAvalibleTreatmentPlans } from '@/foundation/store/slices/utils';
+import { isKey } from '@/foundation/text';
+import { onValue } from '@/platform/realtime';
+import { asMoment, asNumber, asRecord, asText } from '@/server/app-types';
 import {
-  ADDITIONAL,
-  type HeldAppointment,
-  type Offer,
-  type OfferedPackage,
-  useRecommendedProgram,
-} from '@/appointments/offers';
-import { useAppointmentById, useSuggestedTreatmentPlan } from '@/server/appointments';
+  suggestedTreatmentPlanKey,
+  useAppointmentById,
+  useSuggestedTreatmentPlan,
+} from '@/server/appointments';
 import { useConsultantProfile, usePackages } from '@/server/consultants';
-import { type ProgramRecord } from '@/server/programs';
-import { useLiveOffers } from './use-live-offers';
+import { type ProgramRecord, useProgramRecord } from '@/server/programs';
+import { queryClient } from '@/server/query';
+import { useFirebaseListener } from '@/server/realtime';
 
 /** What the card of a plan shows. */
-export type PlanCard = {
+export type OfferedPlan = {
   id: string;
   data: Offer | undefined;
   packages?: OfferedPackage[];
@@ -64,8 +70,8 @@ const isSettled = ({ isError, isFetching, isPaused }: Query) => !isError && !isF
 function usePlan(
   plan: Live['plan'],
   packages: Asked<OfferedPackage[]>,
-): { program: Asked<PlanCard>; sessions: Asked<PlanCard> } {
-  const program = useRecommendedProgram(plan?.programId);
+): { program: Asked<OfferedPlan>; sessions: Asked<OfferedPlan> } {
+  const program = useProgramRecord(plan?.programId);
   const suggested = useSuggestedTreatmentPlan(plan?.id);
   if (!plan) return { program: plan, sessions: plan };
   const details = suggested.data?.consultantTreatmentPlan;
@@ -89,7 +95,7 @@ function usePlan(
 /** Minutes of a session that a consultant offers besides. */
 const USUAL = 45;
 
-function useMoreSessions(more: Live['more'], packages: Asked<OfferedPackage[]>): Asked<PlanCard> {
+function useMoreSessions(more: Live['more'], packages: Asked<OfferedPackage[]>): Asked<OfferedPlan> {
   const { data: consultant, isError } = useConsultantProfile(more?.consultantId);
   if (!more) return more;
   if (!consultant || !packages) return isError || packages === null ? null : undefined;
@@ -107,4 +113,93 @@ function useMoreSessions(more: Live['more'], packages: Asked<OfferedPackage[]>):
       .map((one) => ({ ...one, selected: one.numberOfAppointments === 4 }))
       .toSorted((a, b) => b.numberOfAppointments - a.numberOfAppointments),
   };
+}
+
+type Ending = { endsAt: number };
+type HeldOffer = Ending & { consultantId: string; appointmentId: string };
+type PlanOffer = Ending & { id: string; programId: string | undefined };
+type MoreOffer = Ending & { consultantId: string };
+
+const entriesOf = (node: unknown) =>
+  Object.entries(asRecord(node)).map(([id, entry]) => ({ id, entry: asRecord(entry) }));
+
+/** The newest plan whose offer still stands. */
+export function newestPlan(node: unknown, now = serverNow()): PlanOffer | undefined {
+  return entriesOf(node)
+    .map(({ id, entry }) => ({
+      id,
+      programId: asText(entry.programId) || undefined,
+      createdAt: asNumber(entry.createdAt),
+      endsAt: asMoment(entry.endDate) ?? 0,
+    }))
+    .filter(({ endsAt }) => endsAt > now)
+    .toSorted((a, b) => b.createdAt - a.createdAt)[0];
+}
+
+/** Of several sessions that are held the one that was entered last. */
+export function nextHeld(node: unknown, now = serverNow()): HeldOffer | undefined {
+  return entriesOf(node)
+    .map(({ entry }) => ({
+      consultantId: asText(entry.consultant),
+      appointmentId: asText(entry.appointment),
+      endsAt: asMoment(entry.expiresAt) ?? 0,
+    }))
+    .findLast(({ consultantId, appointmentId, endsAt }) => consultantId && appointmentId && endsAt > now);
+}
+
+function moreSessions(node: unknown, now: number): MoreOffer | undefined {
+  const { consultant, offerEndDate } = asRecord(node);
+  const endsAt = asMoment(offerEndDate) ?? 0;
+  return consultant && endsAt > now ? { consultantId: asText(consultant), endsAt } : undefined;
+}
+
+type Nodes = { plans?: unknown; more?: unknown; held?: unknown };
+
+const offerIn = <Offer>(
+  node: unknown,
+  read: (node: unknown, now: number) => Offer | undefined,
+  now: number,
+) => (node === undefined ? undefined : (read(node, now) ?? null));
+
+/**
+ * What consultants offer the patient right now: `null` where there is nothing, `undefined` until that is known.
+ * Whatever ends goes at that moment, and the next one follows.
+ */
+export function useLiveOffers() {
+  const userId = useUserId();
+  const isInSession = useAppSelector((state) => state.snackBarStatus.haveOngoingAppointment);
+  const dispatch = useAppDispatch();
+  const [nodes, setNodes] = useState<Nodes>({});
+  const [now, setNow] = useState(serverNow);
+
+  useFirebaseListener(() => {
+    if (!isKey(userId) || isInSession) return undefined;
+    const follow = (name: keyof Nodes, path: string) =>
+      onValue(`${path}/${userId}`, (node) => {
+        setNow(serverNow());
+        setNodes((before) => ({ ...before, [name]: node }));
+        if (name !== 'plans') return;
+        dispatch(setAvalibleTreatmentPlans(Object.keys(asRecord(node))));
+        // The offer of a plan may have been extended.
+        void queryClient.invalidateQueries({ queryKey: suggestedTreatmentPlanKey() });
+      });
+    const ends = [
+      follow('plans', 'treatment-plans'),
+      follow('more', 'additional-appointments'),
+      follow('held', 'delegated-appointments'),
+    ];
+    return () => {
+      ends.forEach((end) => end());
+      setNodes({});
+    };
+  }, [userId, isInSession]);
+
+  const offers = {
+    held: offerIn(nodes.held, nextHeld, now),
+    plan: offerIn(nodes.plans, newestPlan, now),
+    more: offerIn(nodes.more, moreSessions, now),
+  };
+  const end = Math.min(...Object.values(offers).map((offer) => offer?.endsAt ?? Infinity));
+  useEffect(() => (end === Infinity ? undefined : atServerTime(end, () => setNow(serverNow()))), [end, now]);
+  return offers;
 }

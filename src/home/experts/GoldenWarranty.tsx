@@ -4,17 +4,17 @@ import { envConfig } from '@/foundation/env-config';
 import { lazy, PlaceholderContext } from '@/foundation/lazy';
 import { useAppSelector } from '@/foundation/store';
 import { asMoment } from '@/server/app-types';
-import { chooseVariant, inTurn } from '@/server/experiments';
+import { chooseVariant, variantsInTurn } from '@/server/experiments';
 import { SuggestionsFrame } from './SuggestionsFrame';
 
 const GoldenWarrantyComponent = lazy(async () => ({
   default: (await import('./GoldenWarrantyComponent')).GoldenWarrantyComponent,
 }));
 
-/** After signing up: three days, in milliseconds. Where things are tried out nobody waits that long. */
+/** Milliseconds after signing up: three days, or 12 minutes in test builds. */
 const NEW_FOR = isStaging ? 720_000 : 259_200_000;
 
-const after = inTurn('ONE_CONSULTANT', 'THREE_CONSULTANTS');
+const after = variantsInTurn('ONE_CONSULTANT', 'THREE_CONSULTANTS');
 
 /** Whether one consultant is suggested or three. Patients get them in turn, until they have paid for a session. */
 function useAutoMatchFlow(given: string | undefined, hasPaid: boolean) {
@@ -33,7 +33,7 @@ function useAutoMatchFlow(given: string | undefined, hasPaid: boolean) {
   return given ?? chosen;
 }
 
-/** Suggests consultants to somebody who is new here and hasn't had a session yet. */
+/** Suggests consultants to a new patient who hasn't paid for a session yet. */
 export function GoldenWarranty() {
   const patient = useAppSelector((state) => state.auth.user?.user);
   const hasPaid = Boolean(patient?.firstPaidAppointment);

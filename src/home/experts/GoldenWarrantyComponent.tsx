@@ -1,10 +1,29 @@
 import { StyleSheet, View } from 'react-native';
+import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { useConsultants } from '@/consultants';
-import { across } from '@/foundation/look';
+import { recordAction, report } from '@/foundation/analytics';
+import { homeEvents } from '@/foundation/analytics/events/home';
+import { across, corner, down } from '@/foundation/look';
 import { phoneWidth } from '@/foundation/sizing';
-import { GoldenWarrantyConsultantCard } from './GoldenWarrantyConsultantCard';
-import { GoldenWarrantyConsultantsList } from './GoldenWarrantyConsultantsList';
-import { SuggestionsFrame } from './SuggestionsFrame';
+import { store } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
+import { goldenWarrantyIcon } from '@/matching/golden-warranty/icons';
+import { useAppSettings } from '@/server/account';
+import { type ConsultantCardItem } from '@/shared/consultant-card/card-item';
+import { useCardStyles } from '@/shared/consultant-card/card-styles';
+import { CardFrame } from '@/shared/consultant-card/CardFrame';
+import { FreeTime } from '@/shared/consultant-card/ConsultantCard';
+import { Person } from '@/shared/consultant-card/Person';
+import { PriceLine } from '@/shared/consultant-card/PriceLine';
+import { useOpenProfile } from '@/shared/consultant-card/use-open-profile';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { AppText } from '@/ui-kit/text/AppText';
+import { PlainView } from '@/ui-kit/view/Plain';
+import { Row } from '@/ui-kit/view/Row';
+import { BannerCarousel } from '../banners/BannerCarousel';
+import { ROOM, SuggestionsFrame } from './SuggestionsFrame';
 
 /** One consultant, or a few to choose from. */
 export function GoldenWarrantyComponent({ autoMatchFlow }: { autoMatchFlow: string }) {
@@ -25,6 +44,85 @@ export function GoldenWarrantyComponent({ autoMatchFlow }: { autoMatchFlow: stri
   );
 }
 
+interface GoldenWarrantyConsultantsListProps {
+  data: SuggestedConsultantProps['item'][];
+  autoMatchFlow: string;
+}
+
+/** Consultants to choose from, one in the middle and its neighbours in sight. */
+function GoldenWarrantyConsultantsList({ data, autoMatchFlow }: GoldenWarrantyConsultantsListProps) {
+  const isScrollingActive = useSharedValue(false);
+  return (
+    <BannerCarousel
+      items={data}
+      idOf={({ _id }) => _id}
+      renderItem={(item) => <GoldenWarrantyConsultantCard {...{ item, autoMatchFlow, isScrollingActive }} />}
+      isPlaying={false}
+      isDragged={isScrollingActive}
+      room={ROOM}
+    />
+  );
+}
+
+interface SuggestedConsultantProps {
+  item: ConsultantCardItem;
+  autoMatchFlow: string;
+  /** While the carousel is dragged, a tap is none. */
+  isScrollingActive?: SharedValue<boolean>;
+}
+
+/** A suggested consultant, whose session the patient can give back. */
+function GoldenWarrantyConsultantCard(props: SuggestedConsultantProps) {
+  const { item, autoMatchFlow, isScrollingActive } = props;
+  const look = useCardStyles();
+  const { data: settings } = useAppSettings();
+  const problem = useSheet();
+  const record = () => {
+    const patient = store.getState().auth.user?.user;
+    if (!settings?.enableFullStory || !patient) return;
+    void recordAction(patient, () => report(homeEvents.warrantyCardRecorded, { autoMatchFlow }));
+  };
+  const { isOpening, open } = useOpenProfile({
+    consultantId: item._id,
+    isGoldenWarranty: true,
+    onPress: record,
+    setShowErrorModal: () => problem.open(),
+  });
+  const press = () => {
+    if (!isScrollingActive?.get()) void open();
+  };
+  return (
+    <>
+      <CardFrame onPress={press} isBusy={isOpening}>
+        <Person item={item} />
+        <PlainView style={look.bottom}>
+          <PriceLine item={item} isIncluded={item.showFreeSession} />
+          <FreeTime item={item} />
+        </PlainView>
+        <MoneyBack />
+      </CardFrame>
+      <ErrorWindow state={problem} message={strings.errorWhenLoadingConsultant} />
+    </>
+  );
+}
+
+const MoneyBack = () => (
+  <Row variant="Orange02" alignItems="center" style={styles.promise}>
+    <AppIcon icon={goldenWarrantyIcon} size={20} />
+    <AppText look="tiny" style={styles.text}>
+      {strings.moneyBackPromise}
+    </AppText>
+  </Row>
+);
+
 const styles = StyleSheet.create({
   single: { ...phoneWidth, paddingHorizontal: across.edge },
+  promise: {
+    gap: across.close,
+    marginTop: down.near,
+    paddingHorizontal: across.close,
+    paddingVertical: down.close,
+    borderRadius: corner.box,
+  },
+  text: { flex: 1 },
 });

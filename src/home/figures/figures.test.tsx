@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react';
 import { makeMutable } from 'react-native-reanimated';
 import { store } from '@/foundation/store';
 import { renderIn } from '@/ui-kit/testing';
-import { CompletedPrivacyCardHOC } from './CompletedPrivacyCardHOC';
+import { CompletedPrivacyCardHOC } from './PrivacyCircles2';
 
 let told: (value: unknown) => void;
 jest.mock('@/platform/realtime', () => ({

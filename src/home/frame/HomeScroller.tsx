@@ -28,7 +28,7 @@ export function HomeScroller(props: HomeScrollerProps) {
     contentHeight.set(layoutMeasurement.height);
   });
 
-  // Whoever comes back begins at the top.
+  // Coming back to the section begins at its top.
   useLayoutEffect(() => translateY.set(0), [translateY]);
   return (
     <Animated.ScrollView

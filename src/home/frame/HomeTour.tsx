@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useAfter } from '@/foundation/here';
 import { useAppDispatch } from '@/foundation/store';
 import { setIsFirstLogin } from '@/foundation/store/slices/utils';
 import { useMainClinics } from '@/server/consultants';
@@ -17,11 +18,7 @@ export function HomeTour() {
   const isLoading = [useBannersGuide().isFetching, useMainClinics().isFetching].some(Boolean);
   const hasTurn = useWindowTurn(!isLoading);
   const isInFront = useHostFocused();
-  useEffect(() => {
-    if (!hasTurn || !isInFront) return undefined;
-    const timer = setTimeout(tour.start, PAUSE);
-    return () => clearTimeout(timer);
-  }, [hasTurn, isInFront, tour]);
+  useAfter(hasTurn && isInFront ? PAUSE : undefined, tour.start);
   // A push or a call may open another screen in the middle, and the session may end.
   useEffect(() => (isInFront ? tour.hide : undefined), [isInFront, tour]);
   useEffect(() => tour.onStop(() => dispatch(setIsFirstLogin(false))), [dispatch, tour]);

@@ -1,24 +1,25 @@
 import { useRef, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
+import { useAfter, useUserId } from '@/foundation/here';
 import { lazy } from '@/foundation/lazy';
 import { useStoredUtils } from '@/foundation/store/slices/utils';
-import { useUserId } from '@/server/account';
+import { MyMoodsV2 } from '@/mood/home';
+import { useAppSettings } from '@/server/account';
+import { useWindowTurn } from '@/shared/window-queue/window-queue';
 import { type SidewaysRowHandle } from '@/ui-kit/lists/sideways-row-props';
 import { NoInternetModal } from '@/ui-kit/sheets/NoInternetModal';
-import { LaterNotice } from '@/ui-kit/states/LaterNotice';
+import { NoInternet } from '@/ui-kit/states/NoInternet';
 import { HomeHeaderV2 } from '../header/HomeHeaderV2';
 import { HomePage } from './HomePage';
-import { MyMoodsV2 } from './later-parts';
 import { OptionalPart } from './OptionalPart';
-import { type HomeSectionIndex } from './sections';
+import { type HomeSectionIndex, homeSections } from './sections';
 import { SectionsComponent } from './SectionsComponent';
 import { SectionsWrapper } from './SectionsWrapper';
 import { SessionsSection } from './SessionsSection';
-import { useNoConnection } from './use-no-connection';
 
 const HomeTour = lazy(async () => ({ default: (await import('./HomeTour')).HomeTour }));
 const TivraFloatingComponentWrapper = lazy(async () => ({
-  default: (await import('../offers/TivraFloatingComponentWrapper')).TivraFloatingComponentWrapper,
+  default: (await import('../offers/TivraFloatingComponent')).TivraFloatingComponentWrapper,
 }));
 
 /** The chosen section. Only the one that the home opens with is there at once. */
@@ -33,16 +34,15 @@ function useSection() {
 }
 
 /** The home in sections: header and sections stand still, and each section scrolls by itself. */
-export function NewHomeV2() {
+export default function NewHomeV2() {
   const isPatient = Boolean(useUserId());
   const { isFirstLogin } = useStoredUtils();
   const { selectedIndex, setSelectedIndex, isFirstRender } = useSection();
   const sectionsListRef = useRef<SidewaysRowHandle>(null);
-  const translateY = useSharedValue(0);
-  const contentHeight = useSharedValue(0);
   const startAnimation = useSharedValue(false);
   const translateYMoodSettingsModal = useSharedValue(0);
   const { sayOffline, ...noConnection } = useNoConnection();
+  const section = homeSections[selectedIndex];
   const header = (
     <>
       <HomeHeaderV2 translateYMoodSettingsModal={translateYMoodSettingsModal} />
@@ -51,18 +51,18 @@ export function NewHomeV2() {
     </>
   );
   return (
-    <HomePage header={header} sheet={translateYMoodSettingsModal} openSection={setSelectedIndex}>
+    <HomePage header={header} sheets={[translateYMoodSettingsModal]} openSection={setSelectedIndex}>
       {({ bottomRoom }) => (
         <>
           <OptionalPart>{isPatient ? <TivraFloatingComponentWrapper /> : null}</OptionalPart>
-          {selectedIndex === 0 ? (
-            <SessionsSection
-              {...{ isFirstRender, translateY, contentHeight, startAnimation, bottomRoom, sayOffline }}
-            />
-          ) : (
+          {'Section' in section ? (
             <SectionsWrapper key={selectedIndex}>
-              <LaterNotice />
+              <OptionalPart otherwise={<NoInternet />}>
+                <section.Section bottomRoom={bottomRoom} sayOffline={sayOffline} />
+              </OptionalPart>
             </SectionsWrapper>
+          ) : (
+            <SessionsSection {...{ isFirstRender, startAnimation, bottomRoom, sayOffline }} />
           )}
           <OptionalPart>{isFirstLogin ? <HomeTour /> : null}</OptionalPart>
           <NoInternetModal {...noConnection} isGoBack={false} />
@@ -70,4 +70,30 @@ export function NewHomeV2() {
       )}
     </HomePage>
   );
+}
+
+/** Milliseconds: a connection that comes back sooner needs no notice. */
+const PATIENCE = 1500;
+
+/**
+ * Says that there is no connection: at once after a press that needs one, by itself when the home waits for its
+ * settings. It takes the word back when these arrive.
+ */
+function useNoConnection() {
+  const { isLoading, isPaused } = useAppSettings();
+  const isWaiting = isLoading && isPaused;
+  const [isPressed, setPressed] = useState(false);
+  const [isLate, setLate] = useState(false);
+  const hasTurn = useWindowTurn(isLate);
+  const onClose = () => {
+    setPressed(false);
+    setLate(false);
+  };
+  const [wasWaiting, setWasWaiting] = useState(isWaiting);
+  if (isWaiting !== wasWaiting) {
+    setWasWaiting(isWaiting);
+    if (!isWaiting) onClose();
+  }
+  useAfter(isWaiting ? PATIENCE : undefined, () => setLate(true));
+  return { show: isPressed || hasTurn, onClose, sayOffline: () => setPressed(true) };
 }

@@ -7,13 +7,19 @@ import { crashReports } from '@/platform/sinks';
  * A part that the page can do without, and that takes no room while it is fetched. One that can't be fetched stays away
  * until the connection is back.
  */
-export const OptionalPart = ({ children }: { children: ReactNode }) => (
-  <Boundary isConnected={useAppSelector(({ network }) => network.isConnected)}>
+export const OptionalPart = ({ children, otherwise }: OptionalPartProps) => (
+  <Boundary isConnected={useAppSelector(({ network }) => network.isConnected)} otherwise={otherwise}>
     <PlaceholderContext value={null}>{children}</PlaceholderContext>
   </Boundary>
 );
 
-type Props = { isConnected: boolean; children: ReactNode };
+interface OptionalPartProps {
+  children: ReactNode;
+  /** Stands in the place of a part that can't be fetched. */
+  otherwise?: ReactNode;
+}
+
+type Props = OptionalPartProps & { isConnected: boolean };
 type State = { failed: boolean; wasConnected: boolean };
 
 class Boundary extends Component<Props, State> {
@@ -32,6 +38,6 @@ class Boundary extends Component<Props, State> {
   }
 
   render() {
-    return this.state.failed ? null : this.props.children;
+    return this.state.failed ? this.props.otherwise : this.props.children;
   }
 }

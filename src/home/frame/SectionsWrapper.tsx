@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
+import { useAfter } from '@/foundation/here';
 import { width } from '@/foundation/sizing';
 import { FadeIn } from '@/platform/motion';
 
@@ -21,10 +22,7 @@ export function SectionsWrapper({
   children,
 }: SectionsWrapperProps) {
   const [isHidden, setHidden] = useState(!isFirstRender);
-  useEffect(() => {
-    const timer = setTimeout(() => setHidden(false), PAUSE);
-    return () => clearTimeout(timer);
-  }, []);
+  useAfter(PAUSE, () => setHidden(false));
   // Header and tabs come first. After them nothing on the home is as pressing as this.
   const [isDrawn, setDrawn] = useState(false);
   useEffect(() => {

@@ -1,21 +1,22 @@
 import { useEffect } from 'react';
 import { type View } from 'react-native';
 import type Animated from 'react-native-reanimated';
-import { type SharedValue, useAnimatedRef } from 'react-native-reanimated';
+import { type SharedValue, useAnimatedRef, useSharedValue } from 'react-native-reanimated';
+import { BookingOptionsList } from '@/booking/options';
+import { FamilyCodes, NewHalvioBusinessBannerHOC, OrganizationBanner } from '@/business/home';
+import { useUserId } from '@/foundation/here';
 import { lazy } from '@/foundation/lazy';
+import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { height, useIsBigScreen } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
 import { currentWindow } from '@/platform/window';
-import { useUserId } from '@/server/account';
 import { useMainClinics } from '@/server/consultants';
 import { useBannersGuide } from '@/server/home';
 import { TourScrollContext, useTour } from '@/shared/tour/tour';
 import { WebengageComponent } from '@/shared/WebengageComponent';
 import { BannersGuideHOC } from '../banners/BannersGuideHOC';
 import { CardPlace } from '../rows/CardPlace';
-import { BookingOptions } from './BookingOptions';
 import { HomeScroller } from './HomeScroller';
-import { FamilyCodes, NewHalvioBusinessBannerHOC, OrganizationBanner } from './later-parts';
 import {
   CoursesHorizontalList,
   EventsList,
@@ -27,6 +28,7 @@ import {
 import { OptionalPart } from './OptionalPart';
 import { SectionsWrapper } from './SectionsWrapper';
 import { useAskAgain } from './use-ask-again';
+import { useHomeParams, useOpenInstant } from './links';
 import { WhenNear } from './WhenNear';
 
 const GiftInvitation = lazy(async () => ({ default: (await import('./GiftInvitation')).GiftInvitation }));
@@ -41,9 +43,6 @@ const NewInviteFriendHomeBanner = lazy(async () => ({
 
 interface SessionsSectionProps {
   isFirstRender: boolean;
-  /** How far the section is scrolled, and how much of it is in sight. */
-  translateY: SharedValue<number>;
-  contentHeight: SharedValue<number>;
   /** Whether the figures of the service have been in sight. */
   startAnimation: SharedValue<boolean>;
   /** Room that the card at the bottom takes. */
@@ -53,13 +52,16 @@ interface SessionsSectionProps {
 
 /** The first section of home: ways to a session, then what else there is to discover. */
 export function SessionsSection(props: SessionsSectionProps) {
-  const { isFirstRender, translateY, contentHeight, startAnimation, bottomRoom, sayOffline } = props;
+  const { isFirstRender, startAnimation, bottomRoom, sayOffline } = props;
   const isPatient = Boolean(useUserId());
   const hasFamilyCodes = useAppSelector(({ auth }) =>
     Boolean(auth.user?.user.company && auth.user.user.familyCodesMaster),
   );
   const { isBigScreen } = useIsBigScreen();
   const scroller = useAnimatedRef<Animated.ScrollView>();
+  // How far the section is scrolled, and how much of it is in sight.
+  const translateY = useSharedValue(0);
+  const contentHeight = useSharedValue(0);
   // The answers are on their way while the header is still being drawn.
   useAskAgain(useBannersGuide());
   useAskAgain(useMainClinics());
@@ -128,5 +130,19 @@ export function SessionsSection(props: SessionsSectionProps) {
         </WhenNear>
       </HomeScroller>
     </SectionsWrapper>
+  );
+}
+
+/** The ways into a booking. */
+export function BookingOptions({ sayOffline }: { sayOffline: () => void }) {
+  const navigation = useRootNavigation();
+  const { showInstantConsultModal } = useHomeParams();
+  return (
+    <BookingOptionsList
+      setErrorModal={sayOffline}
+      setShowInstantConsultModal={useOpenInstant()}
+      isInstantWanted={showInstantConsultModal}
+      onInstantOpened={() => navigation.setParams({ showInstantConsultModal: false } as object)}
+    />
   );
 }

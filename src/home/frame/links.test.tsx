@@ -14,14 +14,13 @@ import {
 import { signedInService } from '@/server/testing';
 import { renderIn } from '@/ui-kit/testing';
 import { idOf } from '@local-service/records';
-import { BookingOptions } from './BookingOptions';
+import { BookingOptions } from './SessionsSection';
 import { type HomeSectionIndex } from './sections';
 import { SectionsComponent } from './SectionsComponent';
-import { useEmployeeLink } from './use-employee-link';
-import { useFreshBooking } from './use-fresh-booking';
-import { useLinkTargets } from './use-link-targets';
+import { useFreshBooking } from './HomePage';
+import { useLinkTargets, useEmployeeLink } from './links';
 
-jest.mock('@/server/experiments', () => ({ inTurn: jest.fn(), chooseVariant: async () => 'FLOW_A' }));
+jest.mock('@/server/experiments', () => ({ variantsInTurn: jest.fn(), chooseVariant: async () => 'FLOW_A' }));
 
 const service = signedInService();
 const Stack = createStackNavigator();

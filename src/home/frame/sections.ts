@@ -1,15 +1,59 @@
+import { type ComponentType } from 'react';
+import { lazy } from '@/foundation/lazy';
 import { type DeepLinkingScreen } from '@/foundation/navigation/deep-linking-screens';
 import { strings } from '@/foundation/strings';
 
-/** What the home can show, in the order of its bar. Statistics know them by their English names. */
+/** What the home gives to each of its sections. */
+export interface HomeSectionProps {
+  /** Room that the card at the lower edge takes: the section leaves it free below its last row. */
+  bottomRoom: number;
+  /** For what can't be opened without a connection. */
+  sayOffline: () => void;
+}
+
+interface HomeSection {
+  text: () => string;
+  /** Statistics know it by this. */
+  name: string;
+  link?: DeepLinkingScreen;
+  /** The sessions, which the home opens with, are drawn by the home itself. */
+  Section?: ComponentType<HomeSectionProps>;
+}
+
+/** What the home can show, in the order of its bar. */
 export const homeSections = [
   { text: () => strings.theSessions, name: 'Consultations' },
-  { text: () => strings.measures, name: 'Measures', link: 'all_tests' },
-  { text: () => strings.programs, name: 'Programs', link: 'all_programs' },
-  { text: () => strings.supportGroups, name: 'Support Groups', link: 'all_support_events' },
-  { text: () => strings.recordedCourses, name: 'Courses', link: 'all_cources' },
-  { text: () => strings.events, name: 'Events', link: 'all_events' },
-] as const satisfies { text: () => string; name: string; link?: DeepLinkingScreen }[];
+  {
+    text: () => strings.measures,
+    name: 'Measures',
+    link: 'all_tests',
+    Section: lazy(() => import('@/assessments/home/MeasuresSection')),
+  },
+  {
+    text: () => strings.programs,
+    name: 'Programs',
+    link: 'all_programs',
+    Section: lazy(() => import('@/events-courses/home/ProgramsSection')),
+  },
+  {
+    text: () => strings.supportGroups,
+    name: 'Support Groups',
+    link: 'all_support_events',
+    Section: lazy(() => import('@/events-courses/home/GroupMentoringSection')),
+  },
+  {
+    text: () => strings.recordedCourses,
+    name: 'Courses',
+    link: 'all_cources',
+    Section: lazy(() => import('@/events-courses/home/CoursesSection')),
+  },
+  {
+    text: () => strings.events,
+    name: 'Events',
+    link: 'all_events',
+    Section: lazy(() => import('@/events-courses/home/EventsSection')),
+  },
+] as const satisfies HomeSection[];
 
 export type HomeSectionIndex = 0 | 1 | 2 | 3 | 4 | 5;
 

@@ -1,8 +1,10 @@
 import { type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import { across, down } from '@/foundation/look';
+import { StyleSheet, View } from 'react-native';
+import { across, down, TOUCH } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
 
 /** Stands still above the home. */
 export const HeaderRow = ({ children }: { children: ReactNode }) => (
@@ -10,6 +12,31 @@ export const HeaderRow = ({ children }: { children: ReactNode }) => (
     {children}
   </Row>
 );
+
+interface HeaderIconProps {
+  icon: string;
+  name: string;
+  onPress: () => void;
+  /** Of `recordedAs`. */
+  recorded: object;
+  /** Lies on the icon. */
+  children?: ReactNode;
+}
+
+/** What can be opened from the home's header. */
+export function HeaderIcon({ icon, name, onPress, recorded, children }: HeaderIconProps) {
+  return (
+    <Touchable activeOpacity={0.7} aria-label={name} onPress={onPress} style={styles.target} {...recorded}>
+      <View>
+        <AppIcon icon={icon} />
+        {children}
+      </View>
+    </Touchable>
+  );
+}
+
+/** Icons grow with the window. */
+const SIDE = Math.max(TOUCH, height(TOUCH));
 
 const styles = StyleSheet.create({
   header: {
@@ -20,4 +47,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: across.edge,
     zIndex: 1,
   },
+  target: { width: SIDE, height: SIDE, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,15 +1,14 @@
 import { type SharedValue } from 'react-native-reanimated';
 import { presentSupport, presentSupportToVisitor, recordedAs, report } from '@/foundation/analytics';
 import { homeEvents } from '@/foundation/analytics/events/home';
+import { useUserId } from '@/foundation/here';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { strings } from '@/foundation/strings';
-import { useUserId } from '@/server/account';
 import { sendFullStorySessionUrlToIntercom } from '@/server/session';
 import { CustomerServiceSvg } from '@/ui-kit/icons';
 import { magnifier, outline } from '@/ui-kit/icons/draw';
 import { Row } from '@/ui-kit/view/Row';
-import { HeaderIcon } from './HeaderIcon';
-import { HeaderRow } from './HeaderRow';
+import { HeaderIcon, HeaderRow } from './HeaderRow';
 import { MoodEntry } from './MoodEntry';
 import { NotificationComponent } from './NotificationComponent';
 

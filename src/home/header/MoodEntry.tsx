@@ -8,6 +8,8 @@ import { across } from '@/foundation/look';
 import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { useNoLoginUser } from '@/server/account';
+import { useGetMoodRecords } from '@/server/mood';
+import { later, startOfDay, useToday } from '@/shared/calendar/days';
 import { useGuestStep } from '@/shared/guest-step';
 import { arrowLeft, arrowRight } from '@/ui-kit/icons';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
@@ -16,7 +18,6 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { AnimatedEmojis } from './AnimatedEmojis';
-import { useTodaysMood } from './use-todays-mood';
 
 const MoodSettingsModal = lazy(async () => ({
   default: (await import('@/mood/chat/MoodSettingsModal')).MoodSettingsModal,
@@ -46,7 +47,7 @@ export function MoodEntry({ translateYModal }: { translateYModal: SharedValue<nu
   const sheet = useSheet();
   const { isKnown, mood } = useTodaysMood();
   const answer = useGuestStep(() => {
-    // Whoever has just signed in may have answered already.
+    // A guest who has just signed in may have answered already.
     if (mood) return;
     report(homeEvents.moodPressed);
     sheet.open();
@@ -84,6 +85,19 @@ function Question({ onPress }: { onPress: () => void }) {
       </Row>
     </Touchable>
   );
+}
+
+/** What the patient has recorded today. Nothing is known of it until `isKnown`. */
+function useTodaysMood() {
+  const today = useToday();
+  const start = startOfDay(today).getTime();
+  const end = later(today, 1).getTime() - 1;
+  // The seven days that the mood's own pages show too.
+  const { data } = useGetMoodRecords(later(today, -6).getTime(), end, 'DESC');
+  return {
+    isKnown: data !== undefined,
+    mood: data?.find(({ date }) => date > start && date < end),
+  };
 }
 
 const styles = StyleSheet.create({

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { recordedAs, report } from '@/foundation/analytics';
 import { homeEvents } from '@/foundation/analytics/events/home';
+import { useUserId } from '@/foundation/here';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { mergeValue, onValue } from '@/platform/realtime';
-import { useUserId } from '@/server/account';
 import { asNumber, asRecord } from '@/server/app-types';
 import { useFirebaseListener, writeAsPatient } from '@/server/realtime';
 import { notificationsIcon } from '@/ui-kit/icons';
 import { BadgePlace } from '@/ui-kit/icons/BadgePlace';
 import { CountBubble } from '@/ui-kit/icons/CountBubble';
-import { HeaderIcon } from './HeaderIcon';
+import { HeaderIcon } from './HeaderRow';
 
 const SIZE = 16;
 

@@ -15,6 +15,7 @@ import { across, corner, down, tall } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { openLink } from '@/platform/links';
+import { useHalvioPlusSubscription } from '@/server/membership';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { picture } from '@/ui-kit/icons/draw';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -26,8 +27,12 @@ import { VariantView } from '@/ui-kit/view/VariantView';
 const PEEK = width(50);
 const BEHIND = width(24);
 
+/** The breathing app is a present to members. */
+export const TivraFloatingComponentWrapper = () =>
+  useHalvioPlusSubscription().isHalvioPlusSubscribed ? <TivraFloatingComponent /> : null;
+
 /** A pill that peeks in from the side of the page and opens at a tap. It offers the service's breathing app. */
-export function TivraFloatingComponent() {
+function TivraFloatingComponent() {
   const rtl = useRtl();
   const outwards = rtl ? -1 : 1;
   const [isClosed, setClosed] = useState(true);
@@ -79,7 +84,7 @@ export function TivraFloatingComponent() {
             </AppText>
           </Animated.View>
           <Touchable
-            // Nobody hears of, or gets by keyboard to, what lies outside the page.
+            // What lies outside the page is out of reach for keyboards and screen readers.
             aria-hidden={isClosed}
             focusable={!isClosed}
             activeOpacity={0.7}

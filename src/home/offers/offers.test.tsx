@@ -1,34 +1,19 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { navigationRef } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
 import { resetAppointmentTag } from '@/foundation/store/slices/appointment-tag';
 import { signedInService } from '@/server/testing';
-import { renderIn } from '@/ui-kit/testing';
+import { openScreens } from '@/shell/testing';
 import { MoreWays } from './MoreWays';
 import { NewInviteFriendHomeBanner } from './NewInviteFriendHomeBanner';
-import { TivraFloatingComponentWrapper } from './TivraFloatingComponentWrapper';
+import { TivraFloatingComponentWrapper } from './TivraFloatingComponent';
 
 const service = signedInService();
-const Stack = createStackNavigator();
-const Nothing = () => null;
 const signInAs = async (who?: 'fresh' | 'member') => {
   const session = who && (await service.session(who));
   act(() => void store.dispatch(session ? { type: 'auth-user', payload: session } : { type: 'auth-reset' }));
 };
-const open = (Home: React.ComponentType) =>
-  renderIn(
-    'en',
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-        <Stack.Screen name="home" component={Home} />
-        <Stack.Screen name="program-consultants" component={Nothing} />
-        <Stack.Screen name="coupleTherapy-consultants" component={Nothing} />
-        <Stack.Screen name="help-filtration" component={Nothing} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+const open = (Home: React.ComponentType) => openScreens({ home: Home });
 const settings = (body: object) => service.fail({ path: 'api/app-settings', status: 200, body });
 
 beforeEach(() => {

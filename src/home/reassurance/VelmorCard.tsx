@@ -1,26 +1,31 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { hiddenFromRecordings } from '@/foundation/analytics';
+import { hiddenFromRecordings, report } from '@/foundation/analytics';
+import { homeEvents } from '@/foundation/analytics/events/home';
 import { useLang, useRtl } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
+import { useSecondsLeft } from '@/foundation/seconds-left';
 import { phoneWidth, width } from '@/foundation/sizing';
-import { useAppSelector } from '@/foundation/store';
+import { type AppointmentRecord, useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
+import { getAppointmentById } from '@/server/appointments';
 import { type VelmorAppointmentNode } from '@/server/chat';
 import { pictureAddress } from '@/server/consultants/addresses';
+import { useLiveStatus } from '@/shared/sessions/live-status';
+import { openSessionChat } from '@/shared/sessions/open';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { outline } from '@/ui-kit/icons/draw';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
-import { useModalState } from '@/ui-kit/sheets/use-modal-state';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { SoftBackdrop } from './SoftBackdrop';
-import { Timer } from './Timer';
-import { useReassuranceChat } from './use-reassurance-chat';
 
 interface VelmorCardProps {
   velmorAppointment: VelmorAppointmentNode;
@@ -35,8 +40,8 @@ export const VelmorCard = ({ velmorAppointment }: VelmorCardProps) => (
 function OpenSession({ velmorAppointment }: VelmorCardProps) {
   const { Blue03, Cyan03 } = useColors();
   const name = useAppSelector((state) => state.auth.user?.user.name);
-  const { show, visible, onShow, onClose, onCloseAnimationFinished } = useModalState();
-  const { isLoading, open } = useReassuranceChat(velmorAppointment, onShow);
+  const problem = useSheet();
+  const { isLoading, open } = useReassuranceChat(velmorAppointment, problem.open);
   return (
     <View style={styles.place}>
       {/* For fingers only: keys and screen readers have the button in it. */}
@@ -69,14 +74,7 @@ function OpenSession({ velmorAppointment }: VelmorCardProps) {
           </View>
         ) : null}
       </Touchable>
-      {visible ? (
-        <ErrorWindow
-          show={show}
-          message={strings.loadingSessionError}
-          onClose={onClose}
-          onCloseAnimationFinished={onCloseAnimationFinished}
-        />
-      ) : null}
+      <ErrorWindow state={problem} message={strings.loadingSessionError} />
     </View>
   );
 }
@@ -131,6 +129,60 @@ function ChatButton({ onPress }: { onPress: () => void }) {
 const chevron = { color: 'white', weight: 2 };
 const onwardInArabic = outline('M14.75 5.75L8.5 12l6.25 6.25', chevron);
 const onward = outline('M9.25 5.75L15.5 12l-6.25 6.25', chevron);
+
+/** Hours, minutes and seconds, always all three: "00:02:05", "120:00:00". */
+export const timeLabel = (seconds: number) =>
+  [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60]
+    .map((part) => String(part).padStart(2, '0'))
+    .join(':');
+
+/** What is left until then. Only this text is drawn again each second. */
+function Timer({ expiresAt }: { expiresAt?: number }) {
+  return (
+    <AppText role="timer" look="tiny" strong variant="BlueBase" textAlign="center" style={style}>
+      {timeLabel(useSecondsLeft(expiresAt, 0))}
+    </AppText>
+  );
+}
+
+const style = { minWidth: width(50), fontVariant: ['tabular-nums' as const] };
+
+/** Opens the chat of a reassurance session. Its appointment is read once and then follows the live status. */
+function useReassuranceChat(
+  { appointment: appointmentId, consultant: consultantId }: VelmorAppointmentNode,
+  onFailure: () => void,
+) {
+  const navigation = useNavigation();
+  const isOpening = useRef(false);
+  const [isLoading, setIsLoading] = useState(false);
+  const [appointment, setAppointment] = useState<AppointmentRecord>();
+
+  useLiveStatus(appointment, (changes) => setAppointment((known) => known && { ...known, ...changes }));
+
+  const load = async () => {
+    const read = await getAppointmentById(appointmentId);
+    if (!read._id || !read.consultant) throw new Error('The appointment is empty.');
+    setAppointment(read);
+    // The patient may have gone on to something else meanwhile.
+    if (navigation.isFocused()) await openSessionChat(read);
+  };
+
+  const open = async () => {
+    if (isOpening.current || !appointmentId || !consultantId) return;
+    if (appointment) {
+      report(homeEvents.reassuranceCardPressed);
+      return openSessionChat(appointment);
+    }
+    isOpening.current = true;
+    setIsLoading(true);
+    await load().catch(() => {
+      if (navigation.isFocused()) onFailure();
+    });
+    isOpening.current = false;
+    setIsLoading(false);
+  };
+  return { isLoading, open: () => void open() };
+}
 
 const styles = StyleSheet.create({
   place: { ...phoneWidth, paddingHorizontal: across.edge },

@@ -5,8 +5,7 @@ import { navigationRef } from '@/foundation/navigation';
 import { readVelmorAppointment } from '@/server/chat';
 import { signedInService } from '@/server/testing';
 import { renderIn } from '@/ui-kit/testing';
-import { timeLabel } from './Timer';
-import { VelmorCard } from './VelmorCard';
+import { VelmorCard, timeLabel } from './VelmorCard';
 
 const service = signedInService();
 const Stack = createStackNavigator();

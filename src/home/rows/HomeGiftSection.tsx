@@ -6,7 +6,7 @@ import { strings } from '@/foundation/strings';
 import { useGuestStep } from '@/shared/guest-step';
 import { picture } from '@/ui-kit/icons/draw';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
-import { useModalState } from '@/ui-kit/sheets/use-modal-state';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
@@ -21,8 +21,8 @@ interface HomeGiftSectionProps {
 
 /** Invites to a gift of money, which is sent from a sheet over the page. */
 export function HomeGiftSection({ translateYGiftModal }: HomeGiftSectionProps) {
-  const { show, visible, onShow, onClose, onCloseAnimationFinished } = useModalState();
-  const open = useGuestStep(onShow);
+  const gift = useSheet();
+  const open = useGuestStep(() => gift.open());
   const still = useReducedMotion();
   return (
     <CardPlace>
@@ -50,7 +50,7 @@ export function HomeGiftSection({ translateYGiftModal }: HomeGiftSectionProps) {
         <Animated.View aria-hidden style={[styles.present, !still && swinging]}>
           <SvgMarkup xml={present} width={SIDE} height={SIDE} />
         </Animated.View>
-        {visible ? <GiftModal {...{ show, onClose, onCloseAnimationFinished, translateYGiftModal }} /> : null}
+        {gift.visible ? <GiftModal {...gift} translateYGiftModal={translateYGiftModal} /> : null}
       </View>
     </CardPlace>
   );

@@ -6,7 +6,6 @@ import { SidewaysRow } from '@/ui-kit/lists/SidewaysRow';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { HomeSectionTitle } from './HomeSectionTitle';
 
 interface HomeRowProps {
   title: string;
@@ -35,6 +34,13 @@ export const HomeRow = ({ title, onSeeAll, children }: HomeRowProps) => (
     </Row>
     <SidewaysRow contentContainerStyle={styles.cards}>{children}</SidewaysRow>
   </View>
+);
+
+/** Names a part of the home page. */
+const HomeSectionTitle = ({ text }: { text: string }) => (
+  <AppText accessibilityRole="header" look="text" weight="600">
+    {text}
+  </AppText>
 );
 
 const styles = StyleSheet.create({

@@ -17,7 +17,7 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { HomeRow } from './HomeRow';
 
-/** The scales that say most to somebody who is new to them. */
+/** The measures that are shown first. */
 export function TestsSection() {
   const navigation = useRootNavigation();
   const { CyanBase, GreenBase, burnoutColor } = useColors();

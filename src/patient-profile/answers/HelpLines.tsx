@@ -19,7 +19,7 @@ interface HelpLinesProps {
   danger: Danger;
 }
 
-/** Kind words for somebody who may be in danger, and who to call. */
+/** Kind words for a patient who may be in danger, and whom to call. */
 export const HelpLines = ({ message, danger }: HelpLinesProps) => (
   <VariantView aria-live="polite" variant="Blue03" style={styles.box}>
     <AppText look="body">{message}</AppText>

@@ -28,7 +28,7 @@ export function QuestionsPicker({ data, selectedValue, likely, onValueChange }: 
   const index = Math.max(0, chosen < 0 ? placeOf(likely) : chosen);
   const touchedAt = useRef(0);
 
-  // Phones only turn their wheels. Whoever finds the right year in the middle taps it.
+  // Phones only report turns of a wheel. When the right year is in the middle from the start, a tap chooses it.
   const onTap = ({ nativeEvent }: GestureResponderEvent) => {
     const { pageY } = nativeEvent;
     if (chosen >= 0 || Math.abs(pageY - touchedAt.current) > 4) return;

@@ -12,7 +12,7 @@ interface TextAnswerProps extends Pick<TextInputProps, 'keyboardType'> {
   onChange: (text: string) => void;
 }
 
-/** A field for as much as somebody wants to tell. */
+/** A field for a long answer. */
 export function TextAnswer({ question, value, onChange, keyboardType, placeholder }: TextAnswerProps) {
   return (
     <LabelledField

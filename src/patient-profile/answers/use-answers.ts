@@ -13,7 +13,7 @@ type Draft = {
   sent?: Fields;
   /** The page on which the patient was last. */
   page?: string;
-  /** Somebody of the family who isn't in the answers yet. */
+  /** A relative who is being entered and isn't in the answers yet. */
   relative?: CaseStudyRelative;
 };
 
@@ -53,7 +53,7 @@ export function useAnswers(name: string, stored: Fields) {
   const given = () => newest(current(), stored);
   const drop = () => change(nothing);
 
-  // Whoever left while the answers were on their way begins anew once they have arrived.
+  // The patient left while the answers were being sent. Once they are stored, the questionnaire begins anew.
   const beginAnew = useEffectEvent(() => {
     const isStored = Object.entries(given()).every(([key, answer]) => isSame(answer, stored[key]));
     if (current().sent && isStored) drop();

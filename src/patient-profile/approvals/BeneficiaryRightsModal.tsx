@@ -6,7 +6,6 @@ import { strings } from '@/foundation/strings';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { RowSeparator } from '@/ui-kit/rows/RowSeparator';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
-import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { responsibilities, rights } from './documents';
@@ -26,7 +25,7 @@ export function BeneficiaryRightsModal({ show, toggleShow, onAccept }: Beneficia
   return (
     <Sheet
       isTall
-      state={useShownSheet(show, toggleShow)}
+      state={{ show, onClose: toggleShow }}
       title={strings.generalApproval}
       action={<ActionButton btnText={strings.ok} onPress={accept} />}
     >

@@ -12,16 +12,15 @@ import { RadioMark } from '@/ui-kit/inputs/RadioRow';
 import { RowSeparator } from '@/ui-kit/rows/RowSeparator';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { useFieldInSight } from '@/ui-kit/sheets/use-field-in-sight';
-import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { approvalRequest, type ApprovalTexts } from './approval-request';
+import { useSaveProblem } from '../answers/use-save-problem';
 import { BeneficiaryRightsModal } from './BeneficiaryRightsModal';
 import { type ApprovedUserType } from './documents';
-import { TextInputSign } from './TextInputSign';
-import { UserApprovalDocument } from './UserApprovalDocument';
-import { useSaveProblem } from '../use-save-problem';
+import { approvalRequest, type ApprovalTexts } from './record-approval';
+import { TextInputSign, UserApprovalDocument } from './UserApprovalDocument';
 
 interface GeneralApprovalConfirmModalProps {
   show: boolean;
@@ -32,7 +31,7 @@ interface GeneralApprovalConfirmModalProps {
   _onClickRightsAndResponsibilities?: () => Promise<void>;
   /** Who holds the phone. */
   userName?: string;
-  /** The family member who is treated; nobody when that is the user. */
+  /** The family member who is treated; missing when that is the user. */
   memberName?: string;
 }
 
@@ -42,7 +41,7 @@ export function GeneralApprovalConfirmModal(props: GeneralApprovalConfirmModalPr
   const [type, setType] = useState<ApprovedUserType>(memberName ? 'RELATIVE' : 'BENEFICIARY');
   const [written, setWritten] = useState<Partial<ApprovalTexts>>({});
   const [isAccepted, setIsAccepted] = useState(false);
-  const [isReading, setIsReading] = useState(false);
+  const rights = useSheet();
   const problem = useSaveProblem();
   const { scroller, contents } = useFieldInSight();
 
@@ -95,7 +94,7 @@ export function GeneralApprovalConfirmModal(props: GeneralApprovalConfirmModalPr
             </AppText>
           </Row>
         </Touchable>
-        <Touchable accessibilityRole="button" activeOpacity={0.7} onPress={() => setIsReading(true)}>
+        <Touchable accessibilityRole="button" activeOpacity={0.7} onPress={() => rights.open()}>
           <AppText look="text" strong variant="BlueBase">
             {strings.readRights}
           </AppText>
@@ -112,7 +111,7 @@ export function GeneralApprovalConfirmModal(props: GeneralApprovalConfirmModalPr
     <>
       <Sheet
         isTall
-        state={useShownSheet(show, toggleShow)}
+        state={{ show, onClose: toggleShow }}
         title={strings.generalApproval}
         isBusy={signing.isLoading}
         action={action}
@@ -184,8 +183,8 @@ export function GeneralApprovalConfirmModal(props: GeneralApprovalConfirmModalPr
         <RowSeparator noMargin />
       </Sheet>
       <BeneficiaryRightsModal
-        show={isReading}
-        toggleShow={() => setIsReading(false)}
+        show={rights.show}
+        toggleShow={rights.onClose}
         onAccept={() => setIsAccepted(true)}
       />
       {problem.window}

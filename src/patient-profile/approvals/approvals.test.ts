@@ -2,8 +2,7 @@ import { store } from '@/foundation/store';
 import { http } from '@/server/client';
 import { getFamilyMembers } from '@/server/family';
 import { signedInService } from '@/server/testing';
-import { approvalRequest } from './approval-request';
-import { agreeByBooking, sign } from './record-approval';
+import { agreeByBooking, sign, approvalRequest } from './record-approval';
 
 const service = signedInService();
 const GENERAL = 'v2.0/api/general-approval';

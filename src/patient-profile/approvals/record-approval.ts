@@ -1,11 +1,11 @@
+import { patientId } from '@/foundation/here';
 import { type FamilyMemberRecord, store } from '@/foundation/store';
 import { familyMemberKey, familyMembersKey, updateFamilyMember } from '@/server/family';
 import { type GeneralApproval, setGeneralApprovalApi, updatePatientApi } from '@/server/patient';
 import { queryClient } from '@/server/query';
+import { type ApprovedUserType } from './documents';
 
 type Acknowledged = { hasGeneralApprovalAck?: true; hasRightsApprovalAck?: true };
-
-const patientId = () => store.getState().auth.user?.user.id;
 
 /** Records what was agreed to: for a family member on the member's record, otherwise on the patient's own. */
 export async function acknowledge(approvals: Acknowledged, familyMember: string): Promise<void> {
@@ -23,7 +23,7 @@ export async function acknowledge(approvals: Acknowledged, familyMember: string)
   const id = patientId();
   if (!id) return;
   const [saved] = await updatePatientApi(id, approvals);
-  // The session as it is now: its token may be new, or somebody else's.
+  // The session as it is now: the token may have changed, or another patient may have signed in.
   const session = store.getState().auth.user;
   if (session?.user.id !== id) return;
   // The replies to two approvals can cross, and none is ever taken back.
@@ -42,7 +42,7 @@ export async function acknowledge(approvals: Acknowledged, familyMember: string)
 /** Declarations that the server has while their mark is still missing, by whom they are about. */
 const unmarked = new Map<string, string>();
 
-/** Stores a declaration, and marks it as given only then: nobody would ask for one that was lost. */
+/** Stores a declaration, then marks it as given. The other way round, a lost one would never be asked for again. */
 export async function sign(declaration: GeneralApproval, familyMember: string): Promise<void> {
   const about = familyMember || (patientId() ?? '');
   const text = JSON.stringify(declaration);
@@ -56,7 +56,7 @@ export async function sign(declaration: GeneralApproval, familyMember: string): 
 }
 
 /**
- * Whoever books a session agrees to its terms, each time. This declaration names nobody to call in an emergency: the
+ * Booking a session means agreeing to its terms, each time. This declaration has no emergency contact: the
  * server keeps whom a signed one has named.
  */
 export async function agreeByBooking(
@@ -66,4 +66,27 @@ export async function agreeByBooking(
   await setGeneralApprovalApi({ responsibleType: 'BENEFICIARY', ...(familyMember && { familyMember }) });
   if (given.hasGeneralApprovalAck && given.hasRightsApprovalAck) return;
   await acknowledge({ hasGeneralApprovalAck: true, hasRightsApprovalAck: true }, familyMember);
+}
+
+/** What is written into the declaration. */
+export type ApprovalTexts = {
+  responsibleName: string;
+  responsibleRelation: string;
+  realPatientName: string;
+  emergencyRelativeName: string;
+  emergencyRelativeType: string;
+  emergencyPhone: string;
+};
+
+/** The declaration as it is sent: without what was left empty, and with an emergency contact only of the patient. */
+export function approvalRequest(responsibleType: ApprovedUserType, texts: ApprovalTexts): GeneralApproval {
+  const { emergencyRelativeName, emergencyRelativeType } = texts;
+  const sent = {
+    responsibleName: texts.responsibleName,
+    ...(responsibleType === 'BENEFICIARY' && { emergencyRelativeName, emergencyRelativeType }),
+    responsibleRelation: texts.responsibleRelation,
+    realPatientName: texts.realPatientName,
+    emergencyPhone: texts.emergencyPhone,
+  };
+  return { responsibleType, ...Object.fromEntries(Object.entries(sent).filter(([, text]) => text)) };
 }

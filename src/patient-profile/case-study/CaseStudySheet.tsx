@@ -5,12 +5,15 @@ import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { AppBottomSheet } from '@/ui-kit/sheets/AppBottomSheet';
 import { type SheetState } from '@/ui-kit/sheets/Sheet';
+import { useOpenedSheet } from '@/ui-kit/sheets/sheet-state';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
 import { useBigModalHeight } from '@/ui-kit/sheets/use-big-modal-height';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
 
-const Content = lazy(async () => ({ default: (await import('./Content')).Content }));
+const CaseStudyContent = lazy(async () => ({
+  default: (await import('./CaseStudyScreen')).CaseStudyContent,
+}));
 
 interface CaseStudySheetProps {
   state: SheetState;
@@ -20,8 +23,9 @@ interface CaseStudySheetProps {
 }
 
 /** The case study in a tall sheet. However it is closed, the answers stay until they are saved or given up. */
-export function CaseStudySheet({ state, memberId, animatedValue }: CaseStudySheetProps) {
-  return state.visible ? <OpenedSheet {...{ state, memberId, animatedValue }} /> : null;
+export function CaseStudySheet({ state, ...props }: CaseStudySheetProps) {
+  const opened = useOpenedSheet(state);
+  return opened ? <OpenedSheet {...props} state={opened} /> : null;
 }
 
 function OpenedSheet({ state, memberId, animatedValue }: CaseStudySheetProps) {
@@ -42,7 +46,7 @@ function OpenedSheet({ state, memberId, animatedValue }: CaseStudySheetProps) {
         onCloseAnimationFinished={state.onCloseAnimationFinished}
       >
         <View style={styles.contents}>
-          {isUp ? <Content isSheet memberId={memberId} onClose={state.onClose} /> : <AppLoading />}
+          {isUp ? <CaseStudyContent isSheet memberId={memberId} onClose={state.onClose} /> : <AppLoading />}
         </View>
       </AppBottomSheet>
     </SheetWindow>

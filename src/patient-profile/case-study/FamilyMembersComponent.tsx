@@ -1,18 +1,21 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { hiddenFromRecordings } from '@/foundation/analytics';
 import { across, corner, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { newUuid } from '@/platform/uuid';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
-import { outline, red } from '@/ui-kit/icons/draw';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
+import { blue, circle, outline, picture, red } from '@/ui-kit/icons/draw';
+import { AppInput } from '@/ui-kit/inputs/AppInput';
+import { ChoiceCard } from '@/ui-kit/inputs/ChoiceCard';
+import { LabelledField } from '@/ui-kit/inputs/LabelledField';
 import { ListNote } from '@/ui-kit/lists/ListNote';
-import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
+import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { maritalStatuses } from '../answers/stored-choices';
-import { AddMemberModal } from './AddMemberModal';
 import {
   type CaseStudyPage,
   type CaseStudyRelative,
@@ -20,7 +23,6 @@ import {
   type SelectedValues,
   type UpdateSelectedValues,
 } from './types';
-import { familyIcon } from './family-icon';
 
 const editIcon = outline('M4.75 19.25l1-4.25L16.250 4.500l3.250 3.250L9 18.250zM14 6.750L17.250 10');
 const removeIcon = outline(
@@ -48,28 +50,27 @@ const nobodyYet = (): CaseStudyRelative => ({
   relationStatus: '',
 });
 
-/** The people of somebody's family, as far as the patient names them. */
+/** The relatives whom the patient names. */
 export function FamilyMembersComponent(props: FamilyMembersProps) {
   const { item, relations, selectedValues, updateSelectedValues, entered, setEntered } = props;
   const answer = selectedValues[item.questionKey ?? ''];
   const relatives = Array.isArray(answer) ? (answer as CaseStudyRelative[]) : [];
-  const [isOpen, setIsOpen] = useState(false);
-  const sheet = useShownSheet(isOpen, () => setIsOpen(false));
+  const sheet = useSheet();
   const isKnown = (relative?: CaseStudyRelative) => relatives.some(({ id }) => id === relative?.id);
 
   const open = (relative?: CaseStudyRelative) => {
     if (relative) setEntered(relative.id === entered?.id ? entered : relative);
     else if (!entered || isKnown(entered)) setEntered(nobodyYet());
-    setIsOpen(true);
+    sheet.open();
   };
   const save = () => {
     updateSelectedValues(entered, 'new-member', 'familyMember');
-    setIsOpen(false);
+    sheet.close();
   };
 
   const remove = ({ id }: CaseStudyRelative) => {
     updateSelectedValues(id, 'new-member', 'familyMember');
-    // The next one to be added is somebody else.
+    // Or the next new relative would begin with these answers.
     if (entered?.id === id) setEntered(undefined);
   };
 
@@ -149,8 +150,114 @@ function RelativeCard({ relative, onEdit, onRemove }: RelativeCardProps) {
   );
 }
 
+interface AddMemberModalProps {
+  state: SheetState;
+  relations: Relation[];
+  /** What was entered so far. */
+  tempMember: CaseStudyRelative | null;
+  setTempMember: (member: CaseStudyRelative) => void;
+  isNew: boolean;
+  onSave: () => void;
+}
+
+/** Adds a relative, or changes the answers about one. */
+function AddMemberModal(props: AddMemberModalProps) {
+  const { state, relations, tempMember, setTempMember, isNew, onSave } = props;
+  if (!tempMember) return null;
+  const { relation, age, martialStatus, relationStatus } = tempMember;
+  const change = (changes: Partial<CaseStudyRelative>) => setTempMember({ ...tempMember, ...changes });
+  return (
+    <Sheet
+      state={state}
+      title={isNew ? strings.addNewMember : strings.editMember}
+      action={
+        <ActionButton
+          btnText={isNew ? strings.saveMember : strings.updateMember}
+          enabled={Boolean(relation)}
+          onPress={onSave}
+        />
+      }
+    >
+      <View {...hiddenFromRecordings} style={styles.form}>
+        <Chips
+          label={strings.relation}
+          choices={relations.map(({ _id, name }) => ({ value: _id, text: name }))}
+          chosen={relation?._id}
+          onChoose={(id) => change({ relation: relations.find(({ _id }) => _id === id) ?? null })}
+        />
+        <AppInput
+          {...hiddenFromRecordings}
+          label={strings.theAge}
+          keyboardType="number-pad"
+          maxLength={3}
+          value={age}
+          onChangeText={(text) => change({ age: text.replace(/\D/g, '') })}
+          containerStyle={styles.field}
+        />
+        <Chips
+          label={strings.maritalStatus}
+          choices={maritalStatuses.map(({ value, key }) => ({ value, text: strings[key] }))}
+          chosen={martialStatus}
+          onChoose={(value) => change({ martialStatus: value })}
+        />
+        <LabelledField
+          {...hiddenFromRecordings}
+          Field={TextInput}
+          multiline
+          label={strings.relationWithMember}
+          placeholder={strings.relationWithMemberHint}
+          value={relationStatus}
+          onChangeText={(text) => change({ relationStatus: text })}
+          containerStyle={styles.field}
+        />
+      </View>
+    </Sheet>
+  );
+}
+
+interface ChipsProps {
+  label: string;
+  choices: { value: string; text: string }[];
+  chosen: string | null | undefined;
+  onChoose: (value: string) => void;
+}
+
+const Chips = ({ label, choices, chosen, onChoose }: ChipsProps) => (
+  <View style={styles.choice}>
+    <AppText look="text" strong>
+      {label}
+    </AppText>
+    <Row accessibilityRole="radiogroup" aria-label={label} style={styles.chips}>
+      {choices.map(({ value, text }) => (
+        <ChoiceCard
+          key={value}
+          label={text}
+          isChosen={chosen === value}
+          onPress={() => onChoose(value)}
+          style={styles.chip}
+        />
+      ))}
+    </Row>
+  </View>
+);
+
+/** Three people, one of them small. */
+const familyIcon = picture(
+  90,
+  80,
+  `<path fill="#E9EDFE" d="${circle(45, 40, 36)}"/>
+<path fill="#FFFFFF" stroke="#C4D0FC" stroke-width="2.500" d="${circle(29, 28, 8)}M14 60a15 17 0 0 1 30 0z"/>
+<path fill="#FFFFFF" stroke="#C4D0FC" stroke-width="2.500" d="${circle(61, 28, 8)}M46 60a15 17 0 0 1 30 0z"/>
+<path fill="#FFFFFF" stroke="${blue}" stroke-width="2.500" d="${circle(45, 45, 6)}M34 68a11 12 0 0 1 22 0z"/>`,
+);
+
 const styles = StyleSheet.create({
   card: { borderWidth: 1, borderRadius: corner.box, padding: across.edge, gap: down.near },
   lines: { gap: down.tight },
   actions: { gap: across.apart },
+  form: { gap: down.apart },
+  field: { marginBottom: 0 },
+  choice: { gap: down.near },
+  chips: { flexWrap: 'wrap', gap: across.close },
+  chip: { minHeight: 44, paddingVertical: down.close, borderRadius: corner.box },
 });

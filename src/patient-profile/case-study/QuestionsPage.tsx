@@ -1,10 +1,19 @@
+import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { down } from '@/foundation/look';
+import { across, down } from '@/foundation/look';
+import { useIsBigScreen } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { convertArNumbersToEn } from '@/foundation/text';
 import { FadeIn } from '@/platform/motion';
+import { asText } from '@/server/app-types';
+import { CheckBox } from '@/ui-kit/inputs/CheckBox';
+import { ChoiceCard } from '@/ui-kit/inputs/ChoiceCard';
 import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
 import { HelpLines } from '../answers/HelpLines';
-import { AnswerGrid, DatePicker, MCQAnswer, TextInputAnswer, YesOrNoAnswer } from './Answers';
-import { isClosed, leadsOn } from './asked-pages';
+import { YearAnswer } from '../answers/QuestionsPicker';
+import { TextAnswer } from '../answers/TextAnswer';
+import { completesPage, hidesQuestions } from './asked-pages';
 import {
   type CaseStudyPage,
   type CaseStudyQuestion,
@@ -25,7 +34,7 @@ interface QuestionsPageProps {
 /** One page of questions. Some show more of them once the first is answered with "yes". */
 export function QuestionsPage(props: QuestionsPageProps) {
   const { data, selectedValues } = props;
-  const shown = isClosed(data, selectedValues) ? data.questions.slice(0, 1) : data.questions;
+  const shown = hidesQuestions(data, selectedValues) ? data.questions.slice(0, 1) : data.questions;
   const isAsked = ({ questionKey }: CaseStudyQuestion) =>
     questionKey !== 'growWithExplanation' || selectedValues.growWith === 'others';
   return (
@@ -74,7 +83,7 @@ function Question({ question, ...props }: QuestionsPageProps & { question: CaseS
               key={item.value}
               {...{ item, updateSelectedValues, questionKey }}
               isSelected={String(answer) === item.value}
-              setPage={(value) => setPage(leadsOn(data, question, value, selectedValues))}
+              setPage={(value) => setPage(completesPage(data, question, value, selectedValues))}
               // The second tap of a hasty finger doesn't take back what the first has chosen.
               onPress={isGoingOn && String(answer) === item.value ? stay : undefined}
             />
@@ -97,7 +106,7 @@ function Question({ question, ...props }: QuestionsPageProps & { question: CaseS
         ) : null}
       </View>
       {drawAnswers()}
-      {hint && !isClosed(data, selectedValues) ? (
+      {hint && !hidesQuestions(data, selectedValues) ? (
         <HelpLines message={hint.text} danger={hint.danger} />
       ) : null}
     </>
@@ -106,4 +115,97 @@ function Question({ question, ...props }: QuestionsPageProps & { question: CaseS
 
 const stay = () => {};
 
-const styles = StyleSheet.create({ question: { gap: down.edge }, heading: { gap: down.tight } });
+interface AnswerProps {
+  item: { text: string; value: string };
+  isSelected: boolean;
+  updateSelectedValues: UpdateSelectedValues;
+  questionKey: string;
+}
+
+/** One of several answers that can stand together. */
+const MCQAnswer = ({ item, isSelected, updateSelectedValues, questionKey }: AnswerProps) => (
+  <ChoiceCard
+    isOneOfMany
+    label={item.text}
+    isChosen={isSelected}
+    icon={<CheckBox isChecked={isSelected} size={20} />}
+    onPress={() => updateSelectedValues(item.value, 'mcq', questionKey)}
+    style={styles.card}
+  />
+);
+
+interface YesOrNoAnswerProps extends AnswerProps {
+  /** Hears what is chosen now; null when the answer was taken back. */
+  setPage?: (value: string | null) => void;
+  /** Takes the place of choosing. */
+  onPress?: () => void;
+}
+
+/** One of several answers that exclude each other. Pressed again, it is taken back. */
+function YesOrNoAnswer(props: YesOrNoAnswerProps) {
+  const { item, isSelected, updateSelectedValues, questionKey, setPage, onPress } = props;
+  const choose = () => {
+    const value = isSelected ? null : item.value;
+    updateSelectedValues(value, 'yes-no', questionKey);
+    setPage?.(value);
+  };
+  return (
+    <ChoiceCard label={item.text} isChosen={isSelected} onPress={onPress ?? choose} style={styles.card} />
+  );
+}
+
+/** Places answers below each other, or on a wide screen side by side. */
+function AnswerGrid({ isPaired, children }: { isPaired: boolean; children: ReactNode[] }) {
+  const { isBigScreen } = useIsBigScreen();
+  return (
+    <Row style={styles.grid}>
+      {children.map((answer, at) => (
+        <View key={at} style={isBigScreen && isPaired ? styles.half : styles.whole}>
+          {answer}
+        </View>
+      ))}
+    </Row>
+  );
+}
+
+interface FieldProps {
+  item: CaseStudyQuestion;
+  updateSelectedValues: UpdateSelectedValues;
+  selectedValues: SelectedValues;
+}
+
+function TextInputAnswer({ item, updateSelectedValues, selectedValues }: FieldProps) {
+  const isNumber = item.questionKey === 'orderBetweenBrothers';
+  // Each letter counts at once: the way on doesn't always take the focus away.
+  const record = (typed: string) => {
+    const text = convertArNumbersToEn(typed);
+    updateSelectedValues(isNumber ? text.replace(/\D/g, '') : text, 'text-input', item.questionKey);
+  };
+  return (
+    <TextAnswer
+      question={item.questionTitle.text}
+      placeholder={item.placeholder ?? strings.typeHere2}
+      keyboardType={isNumber ? 'number-pad' : undefined}
+      value={asText(selectedValues[item.questionKey])}
+      onChange={record}
+    />
+  );
+}
+
+const DatePicker = ({ item, updateSelectedValues, selectedValues }: FieldProps) => (
+  <YearAnswer
+    value={selectedValues[item.questionKey]}
+    likely={item.likelyYear}
+    onChange={(year) => updateSelectedValues(year, 'picker', item.questionKey)}
+  />
+);
+
+const styles = StyleSheet.create({
+  question: { gap: down.edge },
+  heading: { gap: down.tight },
+  grid: { flexWrap: 'wrap', rowGap: down.near, columnGap: across.near },
+  whole: { width: '100%' },
+  half: { flexBasis: '45%', flexGrow: 1 },
+  // As high as the one beside it.
+  card: { flexGrow: 1 },
+});

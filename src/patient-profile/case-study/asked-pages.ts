@@ -25,11 +25,11 @@ export const askedPages = (pages: CaseStudyPage[], values: SelectedValues, asksB
     return (!cause || isYes(values[cause])) && (asksBasics || Number(id) >= 0);
   });
 
-export const isClosed = ({ id, questions }: CaseStudyPage, values: SelectedValues) =>
+export const hidesQuestions = ({ id, questions }: CaseStudyPage, values: SelectedValues) =>
   CLOSED.includes(id) && !isYes(values[questions[0]!.questionKey]);
 
 /** Whether a choice answers all that its page asks, so that the questions can go on by themselves. */
-export function leadsOn(
+export function completesPage(
   page: CaseStudyPage,
   { questionKey, hint, answers }: CaseStudyQuestion,
   value: string | null,
@@ -37,10 +37,10 @@ export function leadsOn(
 ): boolean {
   if (value === null || page.goToNext === false) return false;
   // Who is shown where to find help isn't taken away from it.
-  if (hint && !isClosed(page, { ...before, [questionKey]: value })) return false;
+  if (hint && !hidesQuestions(page, { ...before, [questionKey]: value })) return false;
   return (
     value === 'false' ||
     (value === 'no-prefer' && answers?.length === 3) ||
-    (page.questions.length === 1 && !isClosed(page, before))
+    (page.questions.length === 1 && !hidesQuestions(page, before))
   );
 }

@@ -1,7 +1,7 @@
 import { type FamilyMemberRecord } from '@/foundation/store';
-import { askedPages, leadsOn } from './asked-pages';
+import { askedPages, completesPage } from './asked-pages';
 import { getPages } from './get-pages';
-import { recordedAnswer } from './record-answer';
+import { recordedAnswer } from './use-case-study';
 
 const member = { _id: 'm', name: 'Lina', age: '16' } as FamilyMemberRecord;
 const pages = getPages(member);
@@ -32,7 +32,7 @@ test.each([
   ['12', 0, 'mother', false],
 ] as const)('page %s, question %i: %s leads on: %s', (id, at, value, leads) => {
   const page = pages.find((entry) => entry.id === id)!;
-  expect(leadsOn(page, page.questions[at]!, value, {})).toBe(leads);
+  expect(completesPage(page, page.questions[at]!, value, {})).toBe(leads);
 });
 
 test('a changed relative keeps the place in the list', () => {

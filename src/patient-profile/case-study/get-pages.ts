@@ -23,7 +23,7 @@ const ask = (questionKey: string, text: string, { title, ...more }: More = {}): 
 const write = (questionKey: string, text: string, more?: More) =>
   ask(questionKey, text, { questionType: 'text-input', ...more });
 
-/** Below this age nobody is asked about work and marriage. */
+/** Below this age work and marriage are not asked about. */
 const ADULT = 18;
 
 /** What patients are asked about themselves in the personal questions. */

@@ -33,7 +33,7 @@ export type CaseStudyPage = {
 
 export type Relation = Omit<RelationshipRecord, 'name'> & { name: string };
 
-/** Somebody of the family, as an answer. */
+/** A relative, as an answer. */
 export type CaseStudyRelative = {
   id: string;
   relation: Relation | null;

@@ -1,8 +1,21 @@
-import { type FamilyMemberRecord } from '@/foundation/store';
+import { useState } from 'react';
+import { patientId } from '@/foundation/here';
+import { type FamilyMemberRecord, store } from '@/foundation/store';
 import { asList, asRecord, asText, type Fields } from '@/server/app-types';
-import { useGetFamilyMemberById, useGetFamilyMemberProfile, useRelations } from '@/server/family';
-import { usePatientProfile } from '@/server/patient';
-import { type CaseStudyRelative, type Relation, type SelectedValues } from './types';
+import {
+  updateFamilyMember,
+  useGetFamilyMemberById,
+  useGetFamilyMemberProfile,
+  useRelations,
+} from '@/server/family';
+import {
+  type ProfileChange,
+  updatePatientApi,
+  updateStoredPatient,
+  usePatientProfile,
+  useSaveProfile,
+} from '@/server/patient';
+import { type AnswerKind, type CaseStudyRelative, type Relation, type SelectedValues } from './types';
 
 export type CaseStudy = {
   /** Whom it is about; the patient without one. */
@@ -35,7 +48,7 @@ const readValues = (profile: Fields | null, relations: Relation[]): SelectedValu
     : null),
 });
 
-/** What is known of somebody before the questions begin. */
+/** What is known of the patient or the family member before the questions begin. */
 export function useCaseStudy(memberId: string | null) {
   const own = usePatientProfile(Boolean(memberId));
   const theirs = useGetFamilyMemberProfile(memberId);
@@ -63,4 +76,53 @@ export function useCaseStudy(memberId: string | null) {
     isPaused: needed.some((part) => part.isPaused),
     refetch: () => Promise.all(needed.filter((part) => part.isError).map((part) => part.refetch())),
   };
+}
+
+/** Keeps in mind, here and on the server, that these questions were answered. */
+function markAnswered(id: string | undefined, memberId: string | null, mark: Fields) {
+  if (memberId) {
+    updateFamilyMember(memberId, mark).catch(() => {});
+    store.dispatch({ type: 'update-family-member', payload: { id: memberId, newValue: mark } });
+    return;
+  }
+  if (!id) return;
+  updatePatientApi(id, mark).catch(() => {});
+  updateStoredPatient(id, mark);
+}
+
+/** Saves a case study for the person whom it was opened for. A second press while it runs does nothing. */
+export function useSaveCaseStudy(memberId: string | null) {
+  const { mutateAsync } = useSaveProfile();
+  const [isSaving, setIsSaving] = useState(false);
+  const save = async (answers: ProfileChange['answers']) => {
+    // By the time the reply comes, another patient may have signed in.
+    const id = patientId();
+    setIsSaving(true);
+    try {
+      await mutateAsync({ memberId, answers });
+    } finally {
+      setIsSaving(false);
+    }
+    // Not before the end: until then the basic questions are asked again.
+    const basics = memberId ? { hasBasicPatientProfileData: true } : null;
+    markAnswered(id, memberId, { hasAdditionalPatientProfileData: true, ...basics });
+  };
+  return { isSaving, save };
+}
+
+const isRelative = (value: unknown): value is CaseStudyRelative =>
+  typeof value === 'object' && value !== null;
+
+function changedRelatives(list: CaseStudyRelative[], value: unknown) {
+  if (!isRelative(value)) return list.filter(({ id }) => id !== value);
+  const isKnown = list.some(({ id }) => id === value.id);
+  return isKnown ? list.map((entry) => (entry.id === value.id ? value : entry)) : [...list, value];
+}
+
+/** What an answer becomes: a relative joins the list or, given by its id, leaves it; one of several is turned over. */
+export function recordedAnswer(current: unknown, value: unknown, kind: AnswerKind): unknown {
+  const list: unknown[] = Array.isArray(current) ? current : [];
+  if (kind === 'new-member') return changedRelatives(list as CaseStudyRelative[], value);
+  if (kind !== 'mcq') return value;
+  return list.includes(value) ? list.filter((entry) => entry !== value) : [...list, value];
 }

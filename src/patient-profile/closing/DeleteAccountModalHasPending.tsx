@@ -1,13 +1,16 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
+import { useAfter } from '@/foundation/here';
 import { across, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { DeleteAccountReasons } from '@/server/app-types';
 import { type AccountDeletion } from '@/server/patient';
+import { AppInput } from '@/ui-kit/inputs/AppInput';
+import { RadioRow } from '@/ui-kit/inputs/RadioRow';
+import { AppText } from '@/ui-kit/text/AppText';
 import { ButtonPair } from './ButtonPair';
-import { DeleteAccountSelection } from './DeleteAccountSelection';
 
 interface ReasonsProps {
   toggleShow: () => void;
@@ -29,12 +32,8 @@ export function DeleteAccountModalHasPending(props: ReasonsProps) {
 
   const scroller = useRef<ScrollView>(null);
   const keyboard = useKeyboardHeight();
-  useEffect(() => {
-    if (!isOther) return undefined;
-    // The field for the reason comes below all others, and the sheet has made room for the keyboard by then.
-    const timer = setTimeout(() => scroller.current?.scrollToEnd({ animated: true }), 350);
-    return () => clearTimeout(timer);
-  }, [isOther, keyboard]);
+  // The field for the reason comes below all others, and the sheet has made room for the keyboard by then.
+  useAfter(isOther ? 350 : undefined, () => scroller.current?.scrollToEnd({ animated: true }), [keyboard]);
 
   const remove = () => {
     if (!reason) return;
@@ -82,8 +81,48 @@ export function DeleteAccountModalHasPending(props: ReasonsProps) {
   );
 }
 
+interface SelectionProps<Value> {
+  title: string;
+  data: { label: string; value: Value }[];
+  selectedItem: Value | undefined;
+  setSelectedItem: (value: Value) => void;
+  /** What was written to the reason that has no words of its own. */
+  otherReasons?: string;
+  setOtherReasons?: (text: string) => void;
+}
+
+/** A question with several answers, of which one is chosen. */
+function DeleteAccountSelection<Value extends string | boolean>(props: SelectionProps<Value>) {
+  const { title, data, selectedItem, setSelectedItem, otherReasons, setOtherReasons } = props;
+  return (
+    <View accessibilityRole="radiogroup" aria-label={title} style={styles.list}>
+      <AppText accessibilityRole="header" look="subject">
+        {title}
+      </AppText>
+      {data.map(({ label, value }) => (
+        <RadioRow
+          key={label}
+          marksFirst
+          label={label}
+          isChosen={value === selectedItem}
+          onPress={() => setSelectedItem(value)}
+        />
+      ))}
+      {setOtherReasons && selectedItem === String(DeleteAccountReasons.OTHERS) ? (
+        <AppInput
+          {...hiddenFromRecordings}
+          placeholder={strings.other_reason}
+          value={otherReasons}
+          onChangeText={setOtherReasons}
+        />
+      ) : null}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   page: { padding: across.edge },
   questions: { gap: down.apart },
   foot: { paddingHorizontal: across.edge, paddingVertical: down.edge },
+  list: { gap: down.tight },
 });

@@ -1,28 +1,30 @@
-import { use, useState } from 'react';
+import { use } from 'react';
 import { StyleSheet } from 'react-native';
-import { MoreContext } from '@/foundation/contexts';
 import { useRtl } from '@/foundation/language';
+import { lazy } from '@/foundation/lazy';
 import { across, tall } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { logOutSvg } from '@/ui-kit/icons/settings';
+import { MoreContext } from '@/ui-kit/rows/more-context';
+import { Sheet } from '@/ui-kit/sheets/Sheet';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { LogOutModal } from './LogOutModal';
-import { type HandleLogOut } from './types';
+import { ButtonPair } from './ButtonPair';
 
 /** The row that logs out, after a question. */
 export function LogoutSection({ handleLogOut }: { handleLogOut: HandleLogOut }) {
   const isStopped = use(MoreContext);
   const rtl = useRtl();
-  const [isOpen, setIsOpen] = useState(false);
+  const question = useSheet();
   return (
     <>
       <Touchable
         aria-label={strings.logOut}
         onPress={() => {
-          if (isStopped?.() !== true) setIsOpen(true);
+          if (isStopped?.() !== true) question.open();
         }}
       >
         <Row alignItems="center" style={styles.row}>
@@ -38,13 +40,47 @@ export function LogoutSection({ handleLogOut }: { handleLogOut: HandleLogOut }) 
         </Row>
       </Touchable>
       <LogOutModal
-        show={isOpen}
-        toggleShow={() => setIsOpen(false)}
+        show={question.show}
+        toggleShow={question.onClose}
         onLogout={() => handleLogOut({ deleteAction: false })}
       />
     </>
   );
 }
+
+const UnsentNote = lazy(async () => ({
+  default: (await import('@/shared/conversation/UnsentNote')).UnsentNote,
+}));
+
+interface LogOutModalProps {
+  show: boolean;
+  toggleShow: () => void;
+  onLogout: () => void;
+}
+
+/** Asks before logging out. */
+function LogOutModal({ show, toggleShow, onLogout }: LogOutModalProps) {
+  return (
+    <Sheet
+      state={{ show, onClose: toggleShow }}
+      title={strings.logOut}
+      action={
+        <ButtonPair
+          first={{ kind: 'destructive', btnText: strings.logOut, onPress: onLogout }}
+          second={{ btnText: strings.cancel, onPress: toggleShow }}
+        />
+      }
+    >
+      <AppText look="body" textAlign="center">
+        {strings.logoutWarning}
+      </AppText>
+      <UnsentNote />
+    </Sheet>
+  );
+}
+
+/** Ends the session: after the account was deleted, or only on this device. */
+export type HandleLogOut = (end: { deleteAction: boolean }) => void;
 
 const styles = StyleSheet.create({
   row: { minHeight: tall.row, gap: across.near, paddingHorizontal: across.edge },

@@ -1,3 +1,3 @@
 export { DeleteAccountModal } from './DeleteAccountModal';
-export { DeleteAccountSection } from './DeleteAccountSection';
+export { DeleteAccountSection } from './DeleteAccountModal';
 export { LogoutSection } from './LogoutSection';

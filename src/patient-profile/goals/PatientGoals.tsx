@@ -1,16 +1,21 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { report } from '@/foundation/analytics';
+import { patientProfileEvents } from '@/foundation/analytics/events/patient-profile';
 import { vibrate } from '@/foundation/constants';
 import { across, corner, down, tall } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
+import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { type ColorName } from '@/foundation/theme';
 import { leftUnsaved, useUnsaved } from '@/foundation/unsaved';
+import { supportMessaging } from '@/platform/sinks';
 import { hideSplash } from '@/platform/splash';
 import { localText } from '@/server/app-types';
-import { useFindPatientGools } from '@/server/patient';
+import { updateStoredPatient, useFindPatientGools, useSetPatientHook } from '@/server/patient';
 import { PageContainer } from '@/shared/questions/QuestionPages';
+import { identifyPatient } from '@/sign-in';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { ChoiceCard } from '@/ui-kit/inputs/ChoiceCard';
@@ -19,9 +24,7 @@ import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { usePageTitle } from '@/ui-kit/screen/use-page-title';
 import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
 import { AppText } from '@/ui-kit/text/AppText';
-import { useSaveProblem } from '../use-save-problem';
-import { chooseGoal, OTHER_GOAL } from './choose-goal';
-import { useSaveGoals } from './use-save-goals';
+import { useSaveProblem } from '../answers/use-save-problem';
 
 /** Asks a new patient, once, what they want to work on. The way back skips it. */
 export default function PatientGoals() {
@@ -103,6 +106,57 @@ export default function PatientGoals() {
       {problem.window}
     </AppScreenContainer>
   );
+}
+
+/** Either goals of the list by their ids, or one outside it in words. */
+type ChosenGoals = { goals: string[] } | { otherGoals: string };
+
+/** Saves what the patient wants to work on. It answers whether that has worked; a second press does nothing. */
+function useSaveGoals(onFailure: (failure: unknown) => void) {
+  const { mutateAsync } = useSetPatientHook();
+  const [isSaving, setIsSaving] = useState(false);
+
+  const save = async (BODY: ChosenGoals): Promise<boolean> => {
+    const session = store.getState().auth.user;
+    if (isSaving || !session) return false;
+    const { id } = session.user;
+    const config = { headers: { Authorization: `Bearer ${session.access_token}` } };
+    setIsSaving(true);
+    try {
+      const [saved] = await mutateAsync({ id, BODY, config });
+      keep(id, saved?.goals ?? null);
+      return true;
+    } catch (failure) {
+      onFailure(failure);
+      return false;
+    } finally {
+      setIsSaving(false);
+    }
+  };
+  return { isSaving, save };
+}
+
+function keep(patientId: string, goals: string[] | null) {
+  const patient = store.getState().auth.user?.user;
+  // Ignore the reply for a patient who has signed out.
+  if (patient?.id !== patientId) return;
+  updateStoredPatient(patientId, { goals });
+  report(patientProfileEvents.goalsSaved, { goals });
+  supportMessaging.updateUser({ name: patient.name });
+  identifyPatient(patient);
+}
+
+/** Stands for a goal that the list doesn't have. */
+export const OTHER_GOAL = '-1';
+
+const MOST = 3;
+
+/** The chosen goals after a tap on one of them all, in the order of the taps; nothing when it would be one too many. */
+export function chooseGoal(chosen: string[], tapped: string): string[] | undefined {
+  if (chosen.includes(tapped)) return chosen.filter((id) => id !== tapped);
+  if (tapped === OTHER_GOAL) return [OTHER_GOAL];
+  if (chosen.length === MOST) return undefined;
+  return [...chosen.filter((id) => id !== OTHER_GOAL), tapped];
 }
 
 const styles = StyleSheet.create({

@@ -1,16 +1,28 @@
-import { useState } from 'react';
-import { usePaymentContext } from '@/foundation/contexts';
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
+import { NewMemberRelation, type RelationValue } from '@/business';
+import { usePaymentContext } from '@/checkout/payment-context';
+import { hiddenFromRecordings } from '@/foundation/analytics';
+import { vibrate } from '@/foundation/constants';
+import { across, down } from '@/foundation/look';
+import { width } from '@/foundation/sizing';
 import { type GuardianRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { useServerMutation } from '@/server/query';
+import { type Country, OtherNumberField, useFocusWhenActive } from '@/sign-in';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { AppInput } from '@/ui-kit/inputs/AppInput';
 import { Page, PageRow } from '@/ui-kit/pages/PageRow';
+import { ProgressLine } from '@/ui-kit/pages/ProgressLine';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
+import { useOpenedSheet } from '@/ui-kit/sheets/sheet-state';
+import { useFieldInSight } from '@/ui-kit/sheets/use-field-in-sight';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
-import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
-import { AddDuardiantContaxt } from './AddDuardiantContaxt';
-import { AddGuardianContent } from './AddGuardianContent';
-import { saveGuardian } from './save-guardian';
-import { useSaveProblem } from '../use-save-problem';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { useSaveProblem } from '../answers/use-save-problem';
+import { checkMobile, saveGuardian } from './save-guardian';
 
 interface EndorsementModalProps {
   show: boolean;
@@ -22,8 +34,8 @@ interface EndorsementModalProps {
 /** Asks for the guardian of whom the session is for. */
 export function EndorsementModal({ show, onClose, translateY }: EndorsementModalProps) {
   const { familyMember } = usePaymentContext();
-  const state = useShownSheet(show, onClose);
-  // Whoever closes the sheet while the guardian is being saved hears of a failure all the same.
+  const state = useOpenedSheet({ show, onClose });
+  // Outside the sheet: a failure is told even if the sheet was closed while the guardian was being saved.
   const problem = useSaveProblem();
   const save = useServerMutation({
     mutationFn: (guardian: GuardianRecord) => saveGuardian(guardian, familyMember),
@@ -35,7 +47,7 @@ export function EndorsementModal({ show, onClose, translateY }: EndorsementModal
     });
   return (
     <>
-      {state.visible ? <Content {...{ state, translateY, next }} isLoading={save.isLoading} /> : null}
+      {state ? <Content {...{ state, translateY, next }} isLoading={save.isLoading} /> : null}
       {problem.window}
     </>
   );
@@ -86,3 +98,178 @@ function Content({ state, translateY, isLoading, next }: ContentProps) {
     </Sheet>
   );
 }
+
+type GuardianForm = {
+  Name: string;
+  /** Empty until something was chosen. */
+  Relation: RelationValue;
+  /** Null as long as nothing was written. */
+  CustomeRelation: string | null;
+};
+
+interface AddGuardianContentProps {
+  next: (form: GuardianForm) => void;
+  barIndex: number;
+}
+
+/** Who the guardian is. */
+function AddGuardianContent({ next, barIndex }: AddGuardianContentProps) {
+  const [form, setForm] = useState<GuardianForm>({ Name: '', Relation: '', CustomeRelation: null });
+  const [isNameLeft, setIsNameLeft] = useState(false);
+  const [isChecked, setIsChecked] = useState(false);
+  const sight = useFieldInSight();
+  const hasName = Boolean(form.Name.trim());
+  const hasRelation = form.Relation !== '';
+  const goOn = () => {
+    vibrate();
+    setIsChecked(true);
+    if (hasName && hasRelation) next(form);
+  };
+  return (
+    <GuardianPage
+      title={strings.guardianInfo}
+      description={strings.guardianInfoDesc}
+      barIndex={barIndex}
+      onNext={goOn}
+      sight={sight}
+    >
+      <AppInput
+        label={strings.nameTitle}
+        placeholder={strings.familyMemeberName}
+        value={form.Name}
+        onChangeText={(Name) => setForm((before) => ({ ...before, Name }))}
+        onEndEditing={() => setIsNameLeft(true)}
+        // The name that a browser knows is the patient's own.
+        autoComplete="off"
+        error={(isNameLeft || isChecked) && !hasName ? strings.required : undefined}
+        containerStyle={styles.name}
+      />
+      <View style={styles.relation}>
+        <NewMemberRelation
+          value={form.Relation}
+          writeRelationText={form.CustomeRelation ?? ''}
+          setValue={(field: keyof GuardianForm, value: RelationValue) =>
+            setForm((before) => ({ ...before, [field]: value }))
+          }
+          ScrollRefToEnd={() => sight.scroller.current?.scrollToEnd()}
+        />
+        {isChecked && !hasRelation ? (
+          <AppText role="alert" look="text" variant="redBackground">
+            {strings.required}
+          </AppText>
+        ) : null}
+      </View>
+    </GuardianPage>
+  );
+}
+
+interface AddDuardiantContaxtProps {
+  isActive: boolean;
+  next: (guardianMobile: string, countryCode: string) => void;
+  isLoading: boolean;
+  barIndex: number;
+}
+
+const saudiArabia = (): Country => ({ cca2: 'SA', callingCode: ['966'], name: strings.signInSaudiArabia });
+
+/** Where the guardian can be reached. */
+function AddDuardiantContaxt({ isActive, next, isLoading, barIndex }: AddDuardiantContaxtProps) {
+  const [country, setCountry] = useState(saudiArabia);
+  const [number, setNumber] = useState('');
+  const [error, setError] = useState('');
+  const field = useRef<TextInput>(null);
+  useFocusWhenActive(field, isActive);
+
+  const [callingCode = ''] = country.callingCode;
+  const goOn = () => {
+    // The keyboard's own key comes here too.
+    if (isLoading) return;
+    vibrate();
+    const checked = checkMobile(number, callingCode);
+    setNumber(checked.mobile);
+    setError(checked.error);
+    if (!checked.error) next(checked.mobile, callingCode);
+  };
+  return (
+    <GuardianPage
+      title={strings.communicationsWithGuardian}
+      barIndex={barIndex}
+      isLoading={isLoading}
+      onNext={goOn}
+      sight={useFieldInSight()}
+    >
+      <View>
+        <OtherNumberField
+          ref={field}
+          country={country}
+          onCountry={setCountry}
+          placeholder={strings.mobileNumber}
+          number={number}
+          onNumber={setNumber}
+          error={error}
+          onError={setError}
+          onSubmit={goOn}
+        />
+      </View>
+    </GuardianPage>
+  );
+}
+
+interface GuardianPageProps {
+  title: string;
+  description?: string;
+  /** How far the patient has come, of 3. */
+  barIndex: number;
+  isLoading?: boolean;
+  onNext: () => void;
+  sight: ReturnType<typeof useFieldInSight>;
+  children: ReactNode;
+}
+
+/** A question of the guardian sheet. The way on stays in sight below it. */
+function GuardianPage(props: GuardianPageProps) {
+  const { title, description, barIndex, isLoading, onNext, sight, children } = props;
+  return (
+    <View style={styles.page}>
+      <ScrollView
+        ref={sight.scroller as never}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        style={styles.page}
+      >
+        <View ref={sight.contents} {...hiddenFromRecordings} style={styles.form}>
+          <View style={styles.heading}>
+            <AppText accessibilityRole="header" look="subject">
+              {title}
+            </AppText>
+            {description ? (
+              <AppText look="text" variant="GrayBase">
+                {description}
+              </AppText>
+            ) : null}
+          </View>
+          {children}
+        </View>
+      </ScrollView>
+      <ProgressLine label={strings.personalAcknowledgment} progress={barIndex / 3} />
+      <Row justifyContent="flex-end" style={styles.action}>
+        <ActionButton
+          btnText={strings.next}
+          isLoading={isLoading}
+          onPress={onNext}
+          btnStyle={styles.button}
+        />
+      </Row>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  name: { marginBottom: 0 },
+  relation: { gap: down.close },
+  page: { flex: 1 },
+  form: { gap: down.apart, paddingHorizontal: across.edge, paddingVertical: down.edge },
+  heading: { gap: down.tight },
+  action: { paddingHorizontal: across.edge, paddingVertical: down.edge },
+  button: { minWidth: width(160) },
+});

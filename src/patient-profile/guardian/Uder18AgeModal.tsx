@@ -4,7 +4,6 @@ import { strings } from '@/foundation/strings';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { SheetMessage } from '@/ui-kit/sheets/SheetMessage';
-import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
 import { Row } from '@/ui-kit/view/Row';
 
 interface Uder18AgeModalProps {
@@ -17,17 +16,9 @@ interface Uder18AgeModalProps {
   onPress: () => void;
 }
 
-/** Stops a booking for somebody under 18 who has no guardian on record. */
+/** Stops a booking for a minor without a guardian on record. */
 export function Uder18AgeModal(props: Uder18AgeModalProps) {
   const { show, onClose, onCloseAnimationFinished, appointment, onPress } = props;
-  const shown = useShownSheet(show, onClose);
-  const sheet = {
-    ...shown,
-    onCloseAnimationFinished() {
-      shown.onCloseAnimationFinished();
-      onCloseAnimationFinished?.();
-    },
-  };
   const buttons = (
     <Row style={styles.buttons}>
       <View style={styles.button}>
@@ -39,7 +30,11 @@ export function Uder18AgeModal(props: Uder18AgeModalProps) {
     </Row>
   );
   return (
-    <Sheet state={sheet} title={strings.guardianNeeded} action={buttons}>
+    <Sheet
+      state={{ show, onClose, onCloseAnimationFinished }}
+      title={strings.guardianNeeded}
+      action={buttons}
+    >
       <View style={styles.message}>
         <SheetMessage>{appointment ? strings.under18V2 : strings.under18}</SheetMessage>
       </View>

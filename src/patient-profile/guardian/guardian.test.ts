@@ -2,8 +2,7 @@ import { waitFor } from '@testing-library/react';
 import { store } from '@/foundation/store';
 import { getFamilyMembers, useAdultCheck, useGetFamilyMemberById } from '@/server/family';
 import { renderAccessor, signedInService } from '@/server/testing';
-import { checkMobile } from './check-mobile';
-import { saveGuardian } from './save-guardian';
+import { saveGuardian, checkMobile } from './save-guardian';
 
 const service = signedInService();
 

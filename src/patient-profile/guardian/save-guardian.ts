@@ -1,4 +1,6 @@
-import { type FamilyMemberRecord, type GuardianRecord, store } from '@/foundation/store';
+import { patientId } from '@/foundation/here';
+import { type FamilyMemberRecord, type GuardianRecord } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
 import { asRecord } from '@/server/app-types';
 import { adultCheckKey, familyMemberKey, updateFamilyMember } from '@/server/family';
 import { updatePatientApi } from '@/server/patient';
@@ -18,11 +20,22 @@ export async function saveGuardian(guardian: GuardianRecord, familyMember: strin
     void queryClient.invalidateQueries({ queryKey: familyMemberKey(familyMember) });
     return;
   }
-  const patientId = store.getState().auth.user?.user.id;
-  if (!patientId) return;
-  await updatePatientApi(patientId, { guardian });
+  const id = patientId();
+  if (!id) return;
+  await updatePatientApi(id, { guardian });
   queryClient.setQueryData<unknown>(adultCheckKey(), (reply: unknown) =>
     reply ? { ...asRecord(reply), guardian } : undefined,
   );
   void queryClient.invalidateQueries({ queryKey: adultCheckKey() });
+}
+
+const SAUDI_ARABIA = '966';
+
+/** The number as it is kept, without the zero that people put before it at home, and what is wrong with it. */
+export function checkMobile(entered: string, callingCode: string) {
+  const isSaudi = callingCode === SAUDI_ARABIA;
+  const mobile = isSaudi && entered.length === 10 && entered.startsWith('0') ? entered.slice(1) : entered;
+  if (!mobile) return { mobile, error: strings.guardianNumberRequired };
+  const isPossible = isSaudi ? /^5\d{8}$/.test(mobile) : /^\d+$/.test(mobile);
+  return { mobile, error: isPossible ? '' : strings.WrongNUmberEnterValidOne2 };
 }

@@ -1,24 +1,38 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { report } from '@/foundation/analytics';
+import { patientProfileEvents } from '@/foundation/analytics/events/patient-profile';
 import { vibrate } from '@/foundation/constants';
+import { patientId } from '@/foundation/here';
+import { down } from '@/foundation/look';
 import { useReplaceThis, useRootNavigation } from '@/foundation/navigation/hooks';
-import { useAppDispatch } from '@/foundation/store';
 import { useCustomInsets } from '@/foundation/sizing';
+import { useAppDispatch } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { type Fields } from '@/server/app-types';
-import { usePatientProfile } from '@/server/patient';
+import { asText, type Fields } from '@/server/app-types';
+import {
+  getPatientProfile,
+  updatePatientApi,
+  updateStoredPatient,
+  usePatientProfile,
+  useSaveProfile,
+} from '@/server/patient';
 import { QuestionPages } from '@/shared/questions/QuestionPages';
 import { useNextStep } from '@/shared/questions/use-next-step';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
-import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
+import { ChoiceCard } from '@/ui-kit/inputs/ChoiceCard';
 import { AboveKeyboard } from '@/ui-kit/screen/AboveKeyboard';
+import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
+import { AppText } from '@/ui-kit/text/AppText';
+import { HelpLines } from '../answers/HelpLines';
 import { ProfileGate } from '../answers/ProfileGate';
 import { QuestionFooter } from '../answers/QuestionFooter';
+import { YearAnswer } from '../answers/QuestionsPicker';
 import { isYes } from '../answers/stored-choices';
+import { TextAnswer } from '../answers/TextAnswer';
 import { useAnswers } from '../answers/use-answers';
-import { useAnswersProblem } from '../answers/use-answers-problem';
-import { IntakePage } from './IntakePage';
-import { askedQuestions, type IntakeQuestion } from './questions';
-import { useSaveAnswers } from './use-save-answers';
+import { useAnswersProblem } from '../answers/use-save-problem';
+import { askedQuestions, completeAnswers, type IntakeQuestion } from './questions';
 
 /** The personal questions, one on each page. */
 export default function PatientQuestions() {
@@ -68,7 +82,7 @@ function Questions({ known }: { known: Fields }) {
     nextStep.cancel();
     show(to);
   };
-  // A server that never answers keeps nobody here: the answers stay until they are stored.
+  // Leaving is possible during a request that never ends: the answers stay until they are stored.
   const goBack = () => (index && !isSaving ? turnTo(index - 1) : navigation.goBack());
 
   const record = ({ valueKey, action }: IntakeQuestion, value: string | number) => {
@@ -109,3 +123,96 @@ function Questions({ known }: { known: Fields }) {
     </>
   );
 }
+
+interface IntakePageProps {
+  question: IntakeQuestion;
+  answer: unknown;
+  onAnswer: (value: string | number) => void;
+  /** A choice, after which the questions go on by themselves. */
+  onChoose: (value: string) => void;
+}
+
+/** One personal question with what was answered so far. */
+function IntakePage({ question, answer, onAnswer, onChoose }: IntakePageProps) {
+  const { questionKey, chooses, date, hint } = question;
+  const text = strings[questionKey];
+  return (
+    <>
+      <AppText accessibilityRole="header" look="headline">
+        {text}
+      </AppText>
+      {chooses ? (
+        <Choices
+          question={text}
+          choices={chooses.map(({ value, key }) => ({ value, text: strings[key] }))}
+          chosen={String(answer)}
+          onChoose={onChoose}
+        />
+      ) : date ? (
+        <YearAnswer value={answer} onChange={onAnswer} />
+      ) : (
+        <TextAnswer
+          question={text}
+          placeholder={strings.typeHere2}
+          value={asText(answer)}
+          onChange={onAnswer}
+        />
+      )}
+      {hint && isYes(answer) ? <HelpLines message={strings[hint.key]} danger={hint.danger} /> : null}
+    </>
+  );
+}
+
+interface ChoicesProps {
+  /** What is asked, for a screen reader. */
+  question: string;
+  choices: readonly { value: string; text: string }[];
+  chosen: unknown;
+  onChoose: (value: string) => void;
+}
+
+/** Answers of which one can be chosen. */
+const Choices = ({ question, choices, chosen, onChoose }: ChoicesProps) => (
+  <View accessibilityRole="radiogroup" aria-label={question} style={styles.list}>
+    {choices.map(({ value, text }) => (
+      <ChoiceCard key={value} label={text} isChosen={chosen === value} onPress={() => onChoose(value)} />
+    ))}
+  </View>
+);
+
+/** Saves the personal questions. It answers whether that has worked; a second press while it runs does nothing. */
+function useSaveAnswers(onFailure: (failure: unknown) => void) {
+  const { mutateAsync } = useSaveProfile();
+  const [isSaving, setIsSaving] = useState(false);
+
+  const save = async (known: Fields, answersOver: (stored: Fields) => Fields): Promise<boolean> => {
+    const id = patientId();
+    if (isSaving || !id) return false;
+    setIsSaving(true);
+    try {
+      await mutateAsync({ answers: (stored) => completeAnswers({ ...stored, ...answersOver(stored) }) });
+      const mark = { hasBasicPatientProfileData: true };
+      // The answers are safe. The mark only saves the patient from being asked to begin.
+      updatePatientApi(id, mark).catch(() => {});
+      updateStoredPatient(id, mark);
+      // Until this is over, the questions are still in view: what was answered now would be lost with them.
+      await getPatientProfile();
+    } catch (failure) {
+      onFailure(failure);
+      return false;
+    } finally {
+      setIsSaving(false);
+    }
+    const { yearOfBirth, gender } = { ...known, ...answersOver(known) };
+    report(patientProfileEvents.questionsAnswered, {
+      birthYear: (yearOfBirth as number) ?? null,
+      gender: (gender as string) ?? null,
+    });
+    return true;
+  };
+  return { isSaving, save };
+}
+
+const styles = StyleSheet.create({
+  list: { gap: down.near },
+});

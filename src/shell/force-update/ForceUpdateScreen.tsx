@@ -1,16 +1,25 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
+import Animated, {
+  Easing,
+  interpolate,
+  useAnimatedStyle,
+  useReducedMotion,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { useLang } from '@/foundation/language';
 import { across, down } from '@/foundation/look';
 import { hasJustOpened, holdNavigationBack } from '@/foundation/navigation';
 import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
-import { phoneWidth } from '@/foundation/sizing';
+import { phoneWidth, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { withdrawAlerts } from '@/platform/alert';
 import { openLink } from '@/platform/links';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppText } from '@/ui-kit/text/AppText';
-import { NewVersionDetectedLottie } from './NewVersionDetectedLottie';
 
 /** A push or a link that starts the app, or wakes it, can be this much quicker than the server's word on the version. */
 const QUICKER_BY = 30_000;
@@ -42,6 +51,56 @@ export default function ForceUpdateScreen() {
       <View style={[phoneWidth, { paddingHorizontal: across.edge, marginTop: down.far }]}>
         <ActionButton btnText={strings.updateNow} onPress={() => storeUrl && openLink(storeUrl)} />
       </View>
+    </View>
+  );
+}
+
+/** A phone that takes in a new version. */
+function NewVersionDetectedLottie({ size = width(200) }: { size?: number }) {
+  const isStill = useReducedMotion();
+  const progress = useSharedValue(isStill ? 0.5 : 0);
+
+  useEffect(() => {
+    if (isStill) return;
+    progress.set(withRepeat(withTiming(1, { duration: 1800, easing: Easing.inOut(Easing.cubic) }), -1));
+  }, [isStill, progress]);
+
+  const arrow = useAnimatedStyle(() => ({
+    opacity: interpolate(progress.get(), [0, 0.2, 0.75, 1], [0, 1, 1, 0]),
+    transform: [{ translateY: interpolate(progress.get(), [0, 1], [size * -0.12, size * 0.1]) }],
+  }));
+  const layer = { position: 'absolute', width: size, height: size } as const;
+
+  return (
+    <View
+      importantForAccessibility="no-hide-descendants"
+      style={{ width: size, height: size, alignSelf: 'center' }}
+    >
+      <Svg width={size} height={size} viewBox="0 0 200 200">
+        <Circle cx={100} cy={100} r={88} fill="#F3F5FF" />
+        <Rect x={62} y={28} width={76} height={144} rx={16} fill="#486DF6" />
+        <Rect x={69} y={36} width={62} height={128} rx={9} fill="#FFFFFF" />
+        <Rect x={90} y={42} width={20} height={4} rx={2} fill="#C4D0FC" />
+        <Path
+          d="M82 132v6c0 4 3 7 7 7h22c4 0 7-3 7-7v-6"
+          stroke="#91A7FA"
+          strokeWidth={5}
+          strokeLinecap="round"
+          fill="none"
+        />
+      </Svg>
+      <Animated.View style={[layer, arrow]}>
+        <Svg width={size} height={size} viewBox="0 0 200 200">
+          <Path
+            d="M100 76v44m-15-14 15 15 15-15"
+            stroke="#486DF6"
+            strokeWidth={6}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+            fill="none"
+          />
+        </Svg>
+      </Animated.View>
     </View>
   );
 }

@@ -1,10 +1,17 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '@/foundation/constants';
+import { height, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
 import { getInitialLink, onLink } from '@/platform/links';
 import { untilLoaded } from '@/shell/navigation/until-loaded';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { AppSpinner } from '@/ui-kit/button/AppSpinner';
+import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
+import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
+import { forgetLink } from './awaited-link';
 import { cleanAddress } from './browser-history';
-import { isDeepLink, openDeepLink } from './open-deep-link';
-
-type Props = { setLoading: (loading: boolean) => void; setFailed: (failed: boolean) => void };
+import { deepLink } from './deep-link';
 
 let isStartLinkTaken = false;
 
@@ -16,17 +23,58 @@ async function followStartLink(open: (address: string | null) => Promise<void>) 
   cleanAddress();
 }
 
-/** Opens what a link of the service leads to. */
-export function DeepLinks({ setLoading, setFailed }: Props) {
+/** Opens what a link of the service leads to, and says above every screen when that takes time or fails. */
+export function DeepLinks() {
+  const [isLoading, setLoading] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
   useEffect(() => {
     const open = async (address: string | null) => {
-      if (!address || !isDeepLink(address)) return;
+      if (!address || !deepLink.test(address)) return;
       // Most starts come without a link and do without all that links lead to.
-      const { linkingConfig } = await untilLoaded(() => import('./linking-config'));
+      const { linkingConfig, openDeepLink } = await untilLoaded(() => import('./linking-config'));
       await openDeepLink(address, linkingConfig({ setLoading, setShowErrorModal: setFailed }));
     };
     followStartLink(open).catch(() => {});
     return onLink((address) => void open(address).catch(() => {}));
-  }, [setFailed, setLoading]);
-  return null;
+  }, []);
+  return (
+    <>
+      {isLoading ? <LinkLoading onCancel={() => setLoading(false)} /> : null}
+      <ErrorWindow
+        state={{ show: hasFailed, onClose: () => setFailed(false) }}
+        message={strings.errorWhenLoadingConsultant}
+      />
+    </>
+  );
 }
+
+/** Covers the app while a link waits for a reply, until the patient no longer wants to. */
+function LinkLoading({ onCancel }: { onCancel: () => void }) {
+  const cancel = () => {
+    forgetLink();
+    onCancel();
+  };
+  return (
+    <SheetWindow onRequestClose={cancel} name={strings.loadingNow}>
+      <View style={[StyleSheet.absoluteFill, styles.layer]}>
+        <AppSpinner />
+        <ActionButton
+          kind="secondary"
+          btnText={strings.cancelOpening}
+          btnStyle={styles.button}
+          onPress={cancel}
+        />
+      </View>
+    </SheetWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: height(24),
+    backgroundColor: `${Colors.lightgray}60`,
+  },
+  button: { paddingHorizontal: width(32) },
+});

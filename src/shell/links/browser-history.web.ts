@@ -118,8 +118,8 @@ export function useBrowserHistory() {
 }
 
 /**
- * A link has done its work when it is opened: a reload must not open it again. Until then it must, or whoever reloads a
- * slow page would never get there.
+ * A link has done its work when it is opened: a reload must not open it again. Until then it must: the page may
+ * be reloaded because it was slow.
  */
 export function cleanAddress() {
   isLinkDone = true;

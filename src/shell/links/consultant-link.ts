@@ -55,7 +55,7 @@ export async function openConsultantLink(id: string, screen: LinkScreen) {
 
 const isInside = () => isSignedIn() || store.getState().utils.noLoginUser;
 
-/** Waits until somebody has signed in or looks around as a guest; before that the server answers nobody. */
+/** Waits for a sign-in or a guest: before that the server refuses the request. */
 function whenInside(): Promise<void> {
   if (isInside()) return Promise.resolve();
   return new Promise((resolve) => {

@@ -1,3 +1,6 @@
+import { scaleIntro } from '@/assessments';
+import { isCallInFront } from '@/calls/held-call';
+import { notePatient, patientId } from '@/foundation/here';
 import { navigate } from '@/foundation/navigation';
 import { DEEP_LINKING_SCREENS, type DeepLinkingScreen } from '@/foundation/navigation/deep-linking-screens';
 import { storage } from '@/foundation/storage';
@@ -9,10 +12,11 @@ import {
   setDeepLinkingScreen,
   setDeepLinkingZiridu,
 } from '@/foundation/store/slices/utils';
+import { isKey, isToken } from '@/foundation/text';
+import { chooseHalvioPlusFlow, getHalvioPlusSubscriptionApi } from '@/server/membership';
 import { openGuide } from '@/shared/matching/open-guide';
 import { type LinkScreen, openConsultantLink } from './consultant-link';
-import { openPlusLink } from './plus-link';
-import { scaleIntro } from '@/assessments';
+import { deepLink } from './deep-link';
 
 export type LinkEntry = {
   path: `ar/${string}/:id`;
@@ -86,3 +90,33 @@ export const linkingConfig = (screen: LinkScreen): Record<string, LinkEntry> => 
   },
   clinic: { path: 'ar/halvio/clinic/:id', open: (id) => store.dispatch(setDeepLinkingClinicId(id)) },
 });
+
+/** Leads to the membership: to its details for members, to its landing page for everybody else who is signed in. */
+async function openPlusLink() {
+  if (!patientId()) return;
+  const isSamePatient = notePatient();
+  const usage = await getHalvioPlusSubscriptionApi();
+  if (!isSamePatient()) return;
+  if (usage && !usage.expired) return navigate('halvio-plus-details');
+  const halvioPlusFlow = await chooseHalvioPlusFlow();
+  if (isSamePatient()) navigate('halvioPlus', { halvioPlusFlow });
+}
+
+const decoded = (text: string) => {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return '';
+  }
+};
+
+/** Runs the entry that the address belongs to, to its end; any other address does nothing. */
+export async function openDeepLink(address: string, entries: Record<string, LinkEntry>) {
+  const [, path, last = ''] = deepLink.exec(address) ?? [];
+  const entry = Object.values(entries).find((candidate) => candidate.path === `${path}/:id`);
+  const id = decoded(last);
+  if (!entry || !(entry.hasToken ? isToken(id) : isKey(id))) return;
+  // The referral's link opens no page.
+  if (isCallInFront() && entry !== entries.referralKey) return;
+  await entry.open(id);
+}

@@ -1,23 +1,16 @@
 import { waitFor } from '@testing-library/react';
-import { envConfig } from '@/foundation/env-config';
 import { navigationRef } from '@/foundation/navigation';
 import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
 import { type UtilsState } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
-import { closeRealtime, configureRealtime } from '@/platform/realtime';
 // Loading it would take up the time that an experiment may cost.
 import '@/platform/realtime/client';
 import { recorder } from '@/platform/sinks';
 import { signOutOfFirebase } from '@/server/realtime';
 import { signedInService } from '@/server/testing';
 import { forgetLink } from './awaited-link';
-import { linkingConfig } from './linking-config';
-import { openDeepLink } from './open-deep-link';
-
-jest.mock('@/platform/realtime/load-client', () => ({
-  loadClient: async () => jest.requireActual('@/platform/realtime/client'),
-}));
+import { linkingConfig, openDeepLink } from './linking-config';
 
 const service = signedInService();
 const screen = { setLoading: jest.fn(), setShowErrorModal: jest.fn() };
@@ -28,7 +21,6 @@ const utils = () => store.getState().utils;
 const settle = (time = 150) => new Promise((done) => setTimeout(done, time));
 
 beforeAll(() => {
-  configureRealtime({ databaseUrl: envConfig.REALTIME_DATABASE_URL, apiKey: '', emulator: true });
   navigationRef.current = {
     isReady: () => true,
     getCurrentRoute: () => route,
@@ -41,7 +33,6 @@ beforeEach(() => {
   recorder.clear();
 });
 afterEach(signOutOfFirebase);
-afterAll(closeRealtime);
 
 const sort = { sortBy: 'createdAt', sortType: -1 };
 

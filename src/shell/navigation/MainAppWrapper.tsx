@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { useAfter, useUserId } from '@/foundation/here';
 import { useLang } from '@/foundation/language';
 import { isIos, isPhoneApp } from '@/platform/device';
 import { requestPermission } from '@/platform/permissions';
 import { currentWindow, setPageLanguage } from '@/platform/window';
-import { useUserId } from '@/server/account';
-import { loadSignedInParts, PatientServices } from './signed-in-parts';
 import { NavigationWrapper } from './NavigationWrapper';
+import { loadSignedInParts, PatientServices } from './signed-in-parts';
 
 /**
  * A page keeps clear of a phone's edges by itself, so its first drawing needn't wait until they are measured. Phones
@@ -21,16 +21,13 @@ const edgesOfPage = () =>
 /** The first screen has the device to itself for this long. */
 const QUIET_START = 3000;
 
-/** Fetches what comes after the way in while somebody is still looking at it. */
+/** Fetches what comes after the way in while the first screen is being looked at. */
 function useQuietStart() {
   const [isOver, setIsOver] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => {
-      setIsOver(true);
-      void loadSignedInParts();
-    }, QUIET_START);
-    return () => clearTimeout(timer);
-  }, []);
+  useAfter(QUIET_START, () => {
+    setIsOver(true);
+    void loadSignedInParts();
+  });
   return !isOver;
 }
 

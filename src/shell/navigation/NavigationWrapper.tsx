@@ -1,23 +1,22 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useState } from 'react';
-import { lightTheme } from '@/foundation/theme';
-import { SafeAreaContext } from '@/foundation/contexts';
+import { InputAccessoryView, View } from 'react-native';
+import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useUserId } from '@/foundation/here';
 import { navigationRef } from '@/foundation/navigation';
+import { SafeAreaContext } from '@/foundation/sizing';
+import { lightTheme } from '@/foundation/theme';
 import { isIos } from '@/platform/device';
-import { useNoLoginUser, useUserId } from '@/server/account';
+import { useNoLoginUser } from '@/server/account';
 import { useBrowserHistory } from '@/shell/links/browser-history';
 import { DeepLinks } from '@/shell/links/DeepLinks';
-import { LinkLoading } from '@/shell/links/LinkLoading';
 import { OnBoarding } from '@/shell/onboarding/OnBoarding';
 import { TourGuideLayer } from '@/shell/tour/TourGuideLayer';
-import { SignedInBody } from './signed-in-parts';
-import { InputAccessoryViewComponent } from './InputAccessoryViewComponent';
-import { NavigationContainerErrorModal } from './NavigationContainerErrorModal';
 import { onNavigationChange, onNavigationReady } from './on-navigation-change';
 import { ScreenBoundary } from './ScreenBoundary';
-import { useInsetsCopy } from './use-insets-copy';
+import { SignedInBody } from './signed-in-parts';
 
-/** The user who was there when the tree was built; nobody from the first sign-out on. */
+/** The user who was signed in when the tree was built; none from the first sign-out on. */
 function useInitialUser(userId: string | undefined) {
   const [initial, setInitial] = useState(userId);
   if (initial && !userId) setInitial(undefined);
@@ -30,8 +29,6 @@ export function NavigationWrapper() {
   const isInside = Boolean(userId) || isGuest;
   const insets = useInsetsCopy();
   const initialUserId = useInitialUser(userId);
-  const [loading, setLoading] = useState(false);
-  const [failed, setFailed] = useState(false);
   useBrowserHistory();
 
   return (
@@ -44,16 +41,34 @@ export function NavigationWrapper() {
       onStateChange={onNavigationChange}
     >
       <TourGuideLayer>
-        <SafeAreaContext.Provider value={insets}>
+        <SafeAreaContext value={insets}>
           <ScreenBoundary key={isInside ? 'inside' : 'way in'}>
             {isInside ? <SignedInBody initialUserId={initialUserId} /> : <OnBoarding />}
           </ScreenBoundary>
-          <DeepLinks setLoading={setLoading} setFailed={setFailed} />
-          {loading ? <LinkLoading onCancel={() => setLoading(false)} /> : null}
-          <NavigationContainerErrorModal showErrorModal={failed} setShowErrorModal={setFailed} />
-        </SafeAreaContext.Provider>
+          <DeepLinks />
+        </SafeAreaContext>
         {isIos ? <InputAccessoryViewComponent nativeIDText="input" /> : null}
       </TourGuideLayer>
     </NavigationContainer>
   );
+}
+
+/** An empty bar above the keyboard for the inputs that name it. */
+function InputAccessoryViewComponent({ nativeIDText }: { nativeIDText: string }) {
+  return (
+    <InputAccessoryView nativeID={nativeIDText}>
+      <View />
+    </InputAccessoryView>
+  );
+}
+
+const edges = ['top', 'bottom', 'left', 'right'] as const;
+
+/** The device's insets, the same record for as long as none of the four changes. */
+function useInsetsCopy(): EdgeInsets {
+  const device = useSafeAreaInsets();
+  const [copy, setCopy] = useState(device);
+  if (edges.every((edge) => copy[edge] === device[edge])) return copy;
+  setCopy(device);
+  return device;
 }

@@ -15,7 +15,7 @@ const screens = Object.entries(rootScreens) as [string, ComponentType][];
 const opensTabs = ({ type, payload }: NavigationAction) =>
   type === 'NAVIGATE' && payload && 'name' in payload && payload.name === 'home-bottom-tabs';
 
-/** There is one set of tabs, below everything else: whoever opens it goes back to it and stacks no second one. */
+/** There is one set of tabs, below everything else: opening it goes back to it and stacks no second one. */
 const backToTabs = <Action extends NavigationAction>(
   stack: Router<StackNavigationState<ParamListBase>, Action>,
 ): Partial<typeof stack> => ({

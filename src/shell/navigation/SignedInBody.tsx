@@ -23,7 +23,7 @@ type Props = { initialUserId: string | undefined };
 export default function SignedInBody({ initialUserId }: Props) {
   // Asked for here so that every screen finds the switches of the server on their way.
   useAppSettings();
-  // What a patient was asked is not for whoever comes next.
+  // Questions to this patient must not be left for the next one.
   useEffect(() => withdrawAlerts, []);
   useEffect(fetchScreensAhead, []);
   useEffect(() => {

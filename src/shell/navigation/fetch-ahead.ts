@@ -1,6 +1,6 @@
 import { type ComponentType } from 'react';
 import { isPhoneApp } from '@/platform/device';
-import { tabs } from '@/shell/tabs/tabs';
+import { tabs } from '../tabs/tabs';
 import { rootScreens } from './root-routes';
 
 type Fetched = ComponentType & Record<'fetch' | 'preload', () => Promise<unknown>>;
@@ -17,7 +17,7 @@ const whenIdle = (task: () => void) =>
 const REST = 500;
 const MOVES = ['scroll', 'touchmove', 'keydown'];
 
-/** Tells for how long nobody has moved anything, until `stop`. */
+/** Tells how long there has been no input, until `stop`. */
 function watchMoves() {
   let movedAt = 0;
   const note = () => (movedAt = performance.now());

@@ -20,7 +20,7 @@ export function useKeptFocus(isInFront: boolean) {
   };
 }
 
-/** Milliseconds between two taps. Whoever takes longer has seen the new screen. */
+/** Milliseconds between two taps. A later one is meant for the new screen. */
 const DOUBLE_TAP = 300;
 
 /** The second tap of a hasty patient is meant for the screen that the first one has led away from. */

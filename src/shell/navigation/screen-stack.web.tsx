@@ -14,6 +14,7 @@ import { memo, type ReactNode, startTransition, useEffect, useState } from 'reac
 import { StyleSheet, View } from 'react-native';
 import { letTapsThroughLeaving } from '@/platform/motion/leaving';
 import { LoadingComponent } from '@/shell/start/LoadingComponent';
+import { useOutOfReach } from '@/ui-kit/view/out-of-reach';
 import { covered, skipsCovered } from './covered';
 import { useKeptFocus, useNoSecondTap } from './hand-over';
 
@@ -31,10 +32,10 @@ type LayerProps = { isInFront: boolean; isVisible: boolean; backgroundColor?: st
 
 function Layer({ isInFront, isVisible, backgroundColor, children }: LayerProps) {
   const noteFocus = useKeptFocus(isInFront);
-  const inert = { inert: !isInFront && (isVisible || !skipsCovered()) } as object;
+  const layer = useOutOfReach(!isInFront && (isVisible || !skipsCovered()));
   return (
     <View
-      {...inert}
+      ref={layer}
       onFocus={noteFocus}
       style={[StyleSheet.absoluteFill, { backgroundColor }, isVisible ? null : covered]}
     >
@@ -96,9 +97,9 @@ function ScreenStack(
   return render(<Screens state={state} descriptors={descriptors} />);
 }
 
+/** Nothing moves when a browser changes screens, so it needs none of what moves them on phones. */
+export const createScreenStack = createNavigatorFactory(ScreenStack);
+
 const styles = StyleSheet.create({
   stack: { flex: 1, zIndex: 0 },
 });
-
-/** Nothing moves when a browser changes screens, so it needs none of what moves them on phones. */
-export const createScreenStack = createNavigatorFactory(ScreenStack);

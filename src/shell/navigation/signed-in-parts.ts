@@ -2,7 +2,7 @@ import { lazy } from '@/foundation/lazy';
 import { HomeBottomTabs, HomeTab } from '@/shell/routes';
 import { untilLoaded } from './until-loaded';
 
-/** The way in does without all that follows, so it is fetched when somebody is inside or soon will be. */
+/** Fetched for patients and guests, and while the way in is being looked at: the way in itself does without. */
 export const SignedInBody = lazy(() => import('./SignedInBody'));
 export const PatientServices = lazy(() => untilLoaded(() => import('./PatientServices')));
 

@@ -1,6 +1,6 @@
 const RETRY_AFTER = 3000;
 
-/** For parts that nobody sees: nobody could try again when they fail to arrive. */
+/** For parts that draw nothing: there is no button to try again when they fail to arrive. */
 export async function untilLoaded<Part>(load: () => Promise<Part>): Promise<Part> {
   for (;;) {
     try {

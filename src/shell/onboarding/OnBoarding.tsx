@@ -5,7 +5,7 @@ import { hideSplash } from '@/platform/splash';
 import { configureAxios } from '@/server/client';
 import { OnBoardingHOC } from '@/sign-in/onboarding/OnBoardingHOC';
 
-/** What somebody sees who is neither signed in nor a guest. */
+/** What is shown before the sign-in. */
 export function OnBoarding() {
   useState(() => configureAxios());
   // Before it is painted, so that the cover over it isn't painted once more.

@@ -4,8 +4,7 @@ import { FCMService, forgetPushToken } from '@/server/notifications';
 import { isSignedIn, signedInPatient } from '@/shell/links/signed-in';
 import { onForegroundMessage as listenInFront } from '@/platform/notices';
 import { appAnalytics } from '@/platform/sinks';
-import { startNotices } from './display-local-notification';
-import { onForegroundMessage } from './on-foreground-message';
+import { onForegroundMessage, startNotices } from './on-foreground-message';
 import { onOpenNoti } from './on-opened';
 
 async function startPushes(patient: PatientUser) {
@@ -29,12 +28,12 @@ export function PushNotificationWrapper() {
     else removeNotificationListeners();
   }, [patient]);
 
-  const isNobody = !patient?.id;
+  const isSignedOut = !patient?.id;
   const isOnline = useAppSelector((state) => state.network.isConnected);
   useEffect(() => {
     // What the sign-out could not end, without a connection or because the app was closed, ends here.
-    if (isNobody && isOnline) void forgetPushToken();
-  }, [isNobody, isOnline]);
+    if (isSignedOut && isOnline) void forgetPushToken();
+  }, [isSignedOut, isOnline]);
   return null;
 }
 
@@ -55,7 +54,7 @@ function createNotificationListeners() {
 
 /**
  * For the time without a patient. The listener of opened pushes stays, and passes over what it hears: without
- * one the phone would keep a tapped push for whoever signs in next.
+ * one the phone would keep a tapped push for the next patient.
  */
 function removeNotificationListeners() {
   stop?.();

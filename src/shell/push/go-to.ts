@@ -1,19 +1,19 @@
-import { calculateSharedKey } from '@/chat';
+import { holdCalled, isCallInFront, setCallAppointment } from '@/calls/held-call';
+import { endLostCall } from '@/calls/session';
 import { report } from '@/foundation/analytics';
 import { consultantEvents } from '@/foundation/analytics/events/consultants';
 import { getCurrentRoute, navigate } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
 import { type CallType } from '@/foundation/store/slices/call-appointment';
-import { setCurrentAppointment } from '@/foundation/store/slices/current-appointment';
-import { patiently, readAnew, sessionStart } from '@/server/appointments';
+import { patiently, readAnew } from '@/server/appointments';
 import { consultantInCache, fetchConsultant } from '@/server/consultants';
+import { openInsuranceRequest, openSessionDetails, sessionChatOpener } from '@/shared/sessions/open';
 import { signedInPatient } from '@/shell/links/signed-in';
-import { holdCalled, isCallInFront, setCallAppointment } from '@/calls/held-call';
+import { type PushPayload } from './payload';
 
 /**
- * Makes an opener of something that has to be looked up first. Nobody waits for it and nobody hears of a failure.
- * When the patient has signed out in the meantime, nothing opens for whoever uses the device next, and nothing covers
- * a call that has come.
+ * Makes an opener of something that has to be looked up first. It opens nothing when the look-up fails, when the patient
+ * has signed out in the meantime, or when it would cover a call that has come.
  */
 const opener =
   <Given extends unknown[]>(lookUp: (...given: Given) => Promise<(() => void) | undefined>) =>
@@ -29,42 +29,19 @@ const appointmentForInsurance = patiently(readAnew);
 export const goToChat = opener(async (appointmentId?: string) => {
   if (!appointmentId) return;
   const appointment = await appointmentForChat(appointmentId);
-  const consultantId = appointment.consultant?._id;
-  if (appointment.isInPersonSession || !consultantId) return;
-  const sharedKey = (await calculateSharedKey(consultantId)) ?? undefined;
-  return () => {
-    void store.dispatch(setCurrentAppointment(appointment));
-    navigate('chat-screen', { appointmentId: appointment._id, consultantId, sharedKey });
-  };
+  return appointment.isInPersonSession ? undefined : sessionChatOpener(appointment);
 });
 
 export const goToInsuranceScheduleAppointment = opener(async (appointmentId?: string) => {
   if (!appointmentId) return;
   const appointment = await appointmentForInsurance(appointmentId);
-  const { duration, insurancePreAuthRequestStatus, insurancePreAuthRequestRejectionReason } = appointment;
-  return () =>
-    navigate('insuranceRequestStatus', {
-      appointmentId,
-      duration,
-      date: sessionStart(appointment),
-      insurancePreAuthRequestStatus,
-      insurancePreAuthRequestRejectionReason,
-    });
+  return () => openInsuranceRequest(appointment);
 });
 
 export const goToAppointmentDetails = opener(async (appointmentId?: string) => {
   if (!appointmentId) return;
   const appointment = await readAnew(appointmentId);
-  if (appointment.isInPersonSession) return;
-  const consultantId = appointment.consultant?._id;
-  return () => {
-    const shown = store.getState().currentAppointment.appointment?._id;
-    // Read anew even where it is open already: the message tells of something that has just come.
-    void store.dispatch(setCurrentAppointment(appointment));
-    if (getCurrentRoute()?.name === 'appointment-details' && shown === appointmentId) return;
-    // Open details show another session only when they are told which.
-    navigate('appointment-details', { appointmentId, consultantId });
-  };
+  return appointment.isInPersonSession ? undefined : () => openSessionDetails(appointment);
 });
 
 export const goToConsultantProfile = opener(async (consultantId?: string) => {
@@ -101,4 +78,29 @@ export function goToProgramPage(programId?: string) {
 
 export function goToEventPage(eventId?: string) {
   if (eventId) navigate('mettingdetails', { eventId });
+}
+
+function chatOnScreen(): { appointmentId?: string } | undefined {
+  const route = getCurrentRoute();
+  return route?.name === 'chat-screen' ? (route.params ?? {}) : undefined;
+}
+
+export const isAnyChatOpen = () => Boolean(chatOnScreen());
+
+/** A message that names no appointment has no chat to open: while none is open, that counts as open. */
+export const isChatOpen = (appointmentId?: string) => chatOnScreen()?.appointmentId === appointmentId;
+
+export function openOtherChat(appointmentId?: string) {
+  if (!isChatOpen(appointmentId)) void goToChat(appointmentId);
+}
+
+/** Lets a call ring, unless the patient is in a call with a consultant. */
+export async function ringInApp({ action, appointmentId, callLogId, consultantName }: PushPayload) {
+  await endLostCall();
+  if (store.getState().callAppointment.appointment) return;
+  if (action === 'new_call_to_patient') goToIncomingCallScreen(undefined, 'audio', true, callLogId);
+  else {
+    const callType = action === 'video' ? 'video' : 'audio';
+    goToIncomingCallScreen(appointmentId, callType, false, undefined, consultantName);
+  }
 }

@@ -1,16 +1,15 @@
-import { refreshAppointments } from '@/server/appointments';
-import { type RemoteMessage } from '@/platform/notices';
 import { chatIdOf } from '@/chat';
-import { mergeValue, readOnce } from '@/platform/realtime';
-import { signInToFirebase } from '@/server/realtime';
 import { isKey } from '@/foundation/text';
+import { type RemoteMessage } from '@/platform/notices';
+import { mergeValue, readOnce } from '@/platform/realtime';
+import { refreshAppointments } from '@/server/appointments';
+import { NotifService } from '@/server/notifications';
+import { signInToFirebase } from '@/server/realtime';
 import { signedInPatient } from '@/shell/links/signed-in';
-import { DisplayLocalNotification } from './display-local-notification';
-import { goToChat } from './go-to';
-import { isAnyChatOpen, isChatOpen } from './open-chat';
+import { goToChat, isAnyChatOpen, isChatOpen, ringInApp } from './go-to';
+import { onNotif } from './on-opened';
 import { isForPatient, type PushPayload, type PushSubject, readPayload } from './payload';
 import { refreshTickets, resetAnswers } from './refresh';
-import { ring } from './ring';
 
 const subjects: (PushSubject | undefined)[] = [
   'consultant_profile',
@@ -19,7 +18,7 @@ const subjects: (PushSubject | undefined)[] = [
   'custom_link',
 ];
 
-/** A session that starts takes the patient to its chat, but never out of a conversation with somebody else. */
+/** A session that starts takes the patient to its chat, but never out of another chat. */
 function followSession({ appointmentId }: PushPayload) {
   refreshAppointments();
   if (isAnyChatOpen()) return !isChatOpen(appointmentId);
@@ -56,7 +55,7 @@ function act(payload: PushPayload): boolean {
     case 'audio':
     case 'video':
     case 'new_call_to_patient':
-      ring(payload);
+      ringInApp(payload);
       return false;
     default:
       return false;
@@ -81,3 +80,18 @@ async function markArrived({ consultant, patient, messageId }: PushPayload) {
   await signInToFirebase(userId);
   if (await readOnce(message)) await mergeValue(message, { arrive: true });
 }
+
+let service: NotifService | undefined;
+
+/**
+ * The process's one service for notices of pushes. Made once the store knows who is signed in: the notice that
+ * started the app is handed over as soon as there is a listener.
+ */
+export function startNotices() {
+  service ??= new NotifService(() => {}, onNotif);
+  return service;
+}
+
+/** The system shows nothing for a push that arrives while the app is in front, so the app does. */
+const DisplayLocalNotification = (title: string, body: string, message: RemoteMessage) =>
+  startNotices().localNotif('sample.mp3', body, title, message);

@@ -10,13 +10,12 @@ import {
   goToEventPage,
   goToInsuranceScheduleAppointment,
   goToProgramPage,
+  openOtherChat,
+  ringInApp,
 } from './go-to';
-import { openOtherChat } from './open-chat';
 import { isForPatient, type PushAction, type PushPayload, type PushSubject, readPayload } from './payload';
 import { isCallInFront } from '@/calls/held-call';
 import { resetAnswers } from './refresh';
-import { ring } from './ring';
-
 type Open = (payload: PushPayload) => unknown;
 type Rule = { fits: (payload: PushPayload) => boolean; open: Open };
 
@@ -88,7 +87,7 @@ const forPushes: Rule[] = [
   action(['respond-status-upload'], () => navigate('medical-reports')),
   action(['NEW_HELD_APPOINTMENT'], ({ appointment }) => openOtherChat(appointment)),
   action(['appointment_started', 'appointment_ended'], openChat),
-  action(calls, ring),
+  action(calls, ringInApp),
   type(ticketKinds, openTickets),
 ];
 

@@ -1,10 +1,8 @@
 import { act, render, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { envConfig } from '@/foundation/env-config';
 import { navigationRef } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
 import { configureNotices, listDelivered, removeDelivered, type RemoteMessage } from '@/platform/notices';
-import { closeRealtime, configureRealtime } from '@/platform/realtime';
 import { recorder } from '@/platform/sinks';
 import { http } from '@/server/client';
 import { signOutOfFirebase } from '@/server/realtime';
@@ -12,10 +10,6 @@ import { signedInService } from '@/server/testing';
 import { onForegroundMessage } from './on-foreground-message';
 import { onNotif, onOpenNoti } from './on-opened';
 import { PushNotificationWrapper } from './PushNotificationWrapper';
-
-jest.mock('@/platform/realtime/load-client', () => ({
-  loadClient: async () => jest.requireActual('@/platform/realtime/client'),
-}));
 
 type Route = { name: string; params?: object };
 type Data = Record<string, string>;
@@ -52,9 +46,6 @@ const notice = (data: Data) => onNotif({ id: '1', title: '', body: '', data });
 /** Long enough for a look-up at the local service that would open something. */
 const settle = () => new Promise((done) => setTimeout(done, 150));
 
-beforeAll(() =>
-  configureRealtime({ databaseUrl: envConfig.REALTIME_DATABASE_URL, apiKey: '', emulator: true }),
-);
 beforeEach(async () => {
   onScreen(home);
   await removeDelivered();
@@ -63,7 +54,6 @@ beforeEach(async () => {
   await service.fail({ path: 'api/consultants', status: 200, body: [{ _id: 'c1' }] });
 });
 afterEach(signOutOfFirebase);
-afterAll(closeRealtime);
 
 test.each<[string, Data, Route, { opens?: string; tells?: true }]>([
   [

@@ -1,24 +1,29 @@
+import { onlineManager } from '@tanstack/react-query';
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { InteractionManager, StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
+import { webengage } from '@/foundation/analytics';
+import { envConfig } from '@/foundation/env-config';
+import { across, down } from '@/foundation/look';
+import { hasMigratedFromAsyncStorage, migrateFromAsyncStorage } from '@/foundation/storage';
 import { startPersistence, store } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
 import { AlertHost } from '@/platform/alert';
+import { isSafeLink, openLink } from '@/platform/links';
+import { FadeIn } from '@/platform/motion';
+import { watchNetwork } from '@/platform/network';
 import { NoticesHost } from '@/platform/notices';
+import { attribution } from '@/platform/sinks';
 import { SplashHost } from '@/platform/splash';
 import { persistOptions, queryClient } from '@/server/query';
 import { isSessionEnding, watchSessionEnd } from '@/server/session/ending';
 import { MainAppWrapper } from '@/shell/navigation/MainAppWrapper';
-import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
-import { across, down } from '@/foundation/look';
-import { strings } from '@/foundation/strings';
-import { FadeIn } from '@/platform/motion';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
+import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
 import { AppText } from '@/ui-kit/text/AppText';
-import { hasMigratedFromAsyncStorage, migrateFromAsyncStorage } from '@/foundation/storage';
 import { prepareStart } from './prepare-start';
-import { useProcessServices } from './use-process-services';
 
 function RestoredApp() {
   const [persistor] = useState(startPersistence);
@@ -74,6 +79,25 @@ function useMigratedStorage() {
     return () => task.cancel();
   }, [migrated]);
   return migrated;
+}
+
+/** Subscriptions that live as long as the process. */
+function useProcessServices() {
+  useEffect(() => {
+    const stopNetwork = watchNetwork((online) => {
+      onlineManager.setOnline(online);
+      store.dispatch({ type: 'set_internet_Connection', payload: online });
+    });
+    const stopClicks = webengage.onPushClick((data) => {
+      if (data.deepLink && isSafeLink(data.deepLink)) openLink(data.deepLink);
+    });
+    attribution.start({ appToken: envConfig.ATTRIBUTION_APP_TOKEN, environment: 'production' });
+    return () => {
+      stopNetwork();
+      stopClicks();
+      attribution.stop();
+    };
+  }, []);
 }
 
 const styles = StyleSheet.create({

@@ -11,7 +11,7 @@ import { applyLanguage } from '@/ui-kit/language/switch-language';
 let wanted: LanguageCode | undefined;
 let stopWaiting: (() => void) | undefined;
 
-/** Nothing lies over the tabs or the way in, so there is nothing that somebody could be writing in. */
+/** Nothing lies over the tabs or the way in, so no form can be open. */
 const isAtRest = () =>
   !backHandlers.count() && !(navigationRef.isReady() && navigationRef.getRootState()?.index);
 

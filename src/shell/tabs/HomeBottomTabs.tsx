@@ -1,25 +1,39 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useEffect, useState } from 'react';
+import { StackActions, useNavigationState, useRoute } from '@react-navigation/native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { TransferAppointmentManagementHOC } from '@/appointments/transfer/TransferAppointmentManagementHOC';
 import { CommunityTabModal } from '@/community/intro/CommunityTabModal';
-import { IsIos } from '@/foundation/constants';
-import { type TabLabel, TabsLabel } from '@/foundation/navigation/tabs';
-import { storage } from '@/foundation/storage';
-import { isPhoneApp } from '@/platform/device';
-import { hideSplash } from '@/platform/splash';
-import { useNoLoginUser } from '@/server/account';
-import { configureAxios } from '@/server/client';
-import { NoUserLoginModal } from '@/sign-in/guest-prompt/NoUserLoginModal';
 import { report } from '@/foundation/analytics';
 import { shellEvents } from '@/foundation/analytics/events/shell';
-import { store } from '@/foundation/store';
+import { IsIos } from '@/foundation/constants';
+import { envConfig } from '@/foundation/env-config';
+import { DEEP_LINKING_SCREENS } from '@/foundation/navigation/deep-linking-screens';
+import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { type TabLabel, TabsLabel } from '@/foundation/navigation/tabs';
+import { storage } from '@/foundation/storage';
+import { store, useAppDispatch } from '@/foundation/store';
 import { onOpenModalCommunity } from '@/foundation/store/slices/community';
-import { onOpenModalNoUserLogin, setHomeTabClicked } from '@/foundation/store/slices/utils';
-import { BottomTabsSettings } from './BottomTabsSettings';
+import {
+  onOpenModalNoUserLogin,
+  setDeepLinkingScreen,
+  setHomeTabClicked,
+  useStoredUtils,
+} from '@/foundation/store/slices/utils';
+import { strings } from '@/foundation/strings';
+import { installedVersion, isPhoneApp } from '@/platform/device';
+import { hideSplash } from '@/platform/splash';
+import { useAppSettings, useNoLoginUser } from '@/server/account';
+import { configureAxios } from '@/server/client';
+import { useGetFamilyMembers } from '@/server/family';
+import { NoUserLoginModal } from '@/sign-in/guest-prompt/NoUserLoginModal';
+import { usePageTitle } from '@/ui-kit/screen/use-page-title';
+import { useOutOfReach } from '@/ui-kit/view/out-of-reach';
+import { covered, skipsCovered } from '../navigation/covered';
+import { ScreenBoundary } from '../navigation/ScreenBoundary';
 import { MyTabBar } from './MyTabBar';
 import { PatientSurvey } from './survey/PatientSurvey';
 import { tabs } from './tabs';
-import { TabScreen } from './TabScreen';
 
 const Tab = createBottomTabNavigator();
 
@@ -43,7 +57,7 @@ export default function HomeBottomTabs() {
       <Tab.Navigator
         initialRouteName={initialTab}
         backBehavior="initialRoute"
-        // In a browser it comes before the screens in the code: by keyboard nobody would get past a whole page to it.
+        // In a browser it comes before the screens in the code: by keyboard it would only come after the whole page.
         screenOptions={{ headerShown: false, lazy: true, tabBarPosition: isPhoneApp ? 'bottom' : 'top' }}
         screenLayout={({ children }) => <TabScreen>{children}</TabScreen>}
         tabBar={(props) => <MyTabBar {...props} />}
@@ -88,3 +102,53 @@ function onTabPress(label: TabLabel): boolean {
   }
   return true;
 }
+
+/**
+ * What lies around the screen of each tab. In a browser the tabs lie on top of each other, and the keyboard would go
+ * through the covered ones too.
+ */
+function TabScreen({ children }: { children: ReactNode }) {
+  const { key, name } = useRoute();
+  const isChosen = useNavigationState((tabs) => tabs.routes[tabs.index]?.key === key);
+  const isCovered = !isPhoneApp && !isChosen;
+  const tab = useOutOfReach(isCovered && !skipsCovered());
+  usePageTitle(strings[name as TabLabel]);
+  return (
+    <View ref={tab} style={[styles.screen, isCovered && covered]}>
+      <ScreenBoundary>{children}</ScreenBoundary>
+    </View>
+  );
+}
+
+/** Draws nothing: takes a defective version out of use and opens the community for a link that asked for it. */
+function BottomTabsSettings() {
+  const navigation = useRootNavigation();
+  const { key: source } = useRoute();
+  const dispatch = useAppDispatch();
+  const { deepLinkingScreen } = useStoredUtils();
+  const { data: settings } = useAppSettings();
+  useGetFamilyMembers();
+
+  const text = settings?.forceUpdateText;
+  const isDefective = Boolean(
+    settings?.forceUpdate && text && settings.defectVersions?.includes(installedVersion),
+  );
+  useEffect(() => {
+    if (!isDefective) return;
+    const update = StackActions.replace('force-update-screen', { storeUrl: envConfig.STORE_LINK, text });
+    // Without a source and a target the screen in front would go, and the tabs below it would stay.
+    navigation.dispatch(({ key: target }) => ({ ...update, source, target }));
+  }, [isDefective, navigation, source, text]);
+
+  useEffect(() => {
+    if (isDefective || deepLinkingScreen !== DEEP_LINKING_SCREENS.all_community) return;
+    navigation.navigate('home-bottom-tabs', { screen: TabsLabel.COMMUNITY });
+    dispatch(setDeepLinkingScreen(''));
+  }, [deepLinkingScreen, dispatch, isDefective, navigation]);
+
+  return null;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+});

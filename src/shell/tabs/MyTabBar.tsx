@@ -1,11 +1,19 @@
 import { type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SvgXml } from 'react-native-svg';
 import { useRtl } from '@/foundation/language';
 import { down, lift } from '@/foundation/look';
-import { useCustomInsets } from '@/foundation/sizing';
+import { type TabLabel } from '@/foundation/navigation/tabs';
+import { height, useCustomInsets } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
+import { isPhoneApp } from '@/platform/device';
 import { AudioComponentContainer } from '@/programs/audio/AudioComponentContainer';
-import { BottomTabV2 } from './BottomTabV2';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { CommunityNotifications, EmailRedIndicator, UnSeenMessages } from './badges';
+import { tabsIcons } from './tabs-icons';
 
 export function MyTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const { bottom } = useCustomInsets();
@@ -44,11 +52,67 @@ export function MyTabBar({ state, descriptors, navigation }: BottomTabBarProps) 
   );
 }
 
+interface BottomTabProps extends Pick<BottomTabBarProps, 'navigation'> {
+  route: BottomTabBarProps['state']['routes'][number];
+  isFocused: boolean;
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+function Badge({ label }: { label: TabLabel }) {
+  if (label === 'community') return <CommunityNotifications />;
+  if (label === 'appointments') return <UnSeenMessages />;
+  if (label === 'menu') return <EmailRedIndicator />;
+  return null;
+}
+
+/** Makes its functions itself, so that a tap draws no more than the tab that is left and the one that comes. */
+const BottomTabV2 = memo(function BottomTabV2(props: BottomTabProps) {
+  const { route, navigation, isFocused, accessibilityLabel, testID } = props;
+  const label = route.name as TabLabel;
+  const colors = useColors();
+  const color = isFocused ? colors.BlueBase : colors.GrayBase;
+  const onPress = () => {
+    const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
+    if (!isFocused && !event.defaultPrevented) navigation.navigate(route.name, route.params);
+  };
+  return (
+    <Touchable
+      // Phones say of a button that it is selected. Browsers say it of tabs only.
+      accessibilityRole={isPhoneApp ? 'button' : 'tab'}
+      aria-selected={isFocused}
+      accessibilityLabel={accessibilityLabel}
+      testID={testID}
+      activeOpacity={0.7}
+      onPress={onPress}
+      onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+      style={styles.button}
+    >
+      {/* The name comes first, then what its badge counts: together they are what a screen reader calls the tab. */}
+      <AppText look="tiny" textAlign="center" style={{ color }}>
+        {strings[label]}
+      </AppText>
+      <View>
+        <SvgXml xml={tabsIcons[label]} width={24} height={24} color={color} />
+        <Badge label={label} />
+      </View>
+    </Touchable>
+  );
+});
+
 const styles = StyleSheet.create({
   // Below the screens, wherever it stands in the code. Phones don't know this and need no telling.
   place: { order: 1 } as object,
   bar: {
     borderTopWidth: StyleSheet.hairlineWidth,
     ...lift.bar,
+  },
+  button: {
+    flex: 1,
+    flexDirection: 'column-reverse',
+    alignItems: 'center',
+    gap: height(6),
+    paddingTop: down.edge,
+    outlineOffset: -2,
   },
 });

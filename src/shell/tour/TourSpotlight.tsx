@@ -1,11 +1,18 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
+import { useAfter } from '@/foundation/here';
+import { across, corner, down, TOUCH } from '@/foundation/look';
+import { useCountedWindow } from '@/foundation/navigation/open-windows';
+import { maxScreenWidth } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
 import { useLiveWindow } from '@/platform/window';
 import { type TourStep } from '@/shared/tour/tour';
-import { useCountedWindow } from '@/ui-kit/sheets/open-windows';
 import { useDialog } from '@/ui-kit/sheets/use-dialog';
-import { TourGuideToolTip } from './TourGuideToolTip';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { VariantView } from '@/ui-kit/view/VariantView';
 
 type Frame = { x: number; y: number; width: number; height: number };
 
@@ -60,22 +67,12 @@ export function TourSpotlight({ steps, onStop }: { steps: TourStep[]; onStop: ()
   const [frame, setFrame] = useState<Frame>();
   const step = steps[index];
 
-  useEffect(() => {
-    step?.reveal();
-    const timer = setTimeout(
-      () =>
-        step?.element.measureInWindow((x, y, width, height) =>
-          setFrame({
-            x: x - MARGIN,
-            y: y - MARGIN,
-            width: width + 2 * MARGIN,
-            height: height + 2 * MARGIN,
-          }),
-        ),
-      SCROLLING,
+  const measure = () =>
+    step?.element.measureInWindow((x, y, width, height) =>
+      setFrame({ x: x - MARGIN, y: y - MARGIN, width: width + 2 * MARGIN, height: height + 2 * MARGIN }),
     );
-    return () => clearTimeout(timer);
-  }, [step, screen.width, screen.height]);
+  useEffect(() => step?.reveal(), [step, screen.width, screen.height]);
+  useAfter(SCROLLING, measure, [step, screen.width, screen.height]);
 
   if (!step || !frame) return null;
   const isInLowerHalf = frame.y + frame.height / 2 > screen.height / 2;
@@ -101,7 +98,73 @@ export function TourSpotlight({ steps, onStop }: { steps: TourStep[]; onStop: ()
   );
 }
 
+type Props = {
+  isFirstStep: boolean;
+  isLastStep: boolean;
+  currentStep: { text: string };
+  handleNext: () => void;
+  handlePrev: () => void;
+  handleStop: () => void;
+};
+
+function TourButton({ text, onPress }: { text: string; onPress: () => void }) {
+  return (
+    <Touchable activeOpacity={0.7} onPress={onPress}>
+      <VariantView variant="BlueBase" style={styles.button}>
+        <AppText look="note" strong variant="WhiteBase">
+          {text}
+        </AppText>
+      </VariantView>
+    </Touchable>
+  );
+}
+
+function TourGuideToolTip(props: Props) {
+  const { isFirstStep, isLastStep, currentStep, handleNext, handlePrev, handleStop } = props;
+  return (
+    <VariantView accessibilityViewIsModal variant="WhiteBase" style={styles.card}>
+      <AppText look="text" textAlign="center">
+        {currentStep.text}
+      </AppText>
+      <Row alignItems="center" justifyContent="center" style={styles.buttons}>
+        {isFirstStep ? null : <TourButton text={strings.previous} onPress={handlePrev} />}
+        {isLastStep ? (
+          <TourButton text={strings.finish} onPress={handleStop} />
+        ) : (
+          <TourButton text={strings.next} onPress={handleNext} />
+        )}
+      </Row>
+      {isLastStep ? null : (
+        <View style={styles.skip}>
+          <Touchable activeOpacity={0.7} onPress={handleStop} style={styles.plain}>
+            <AppText look="note" variant="GrayBase">
+              {strings.skip}
+            </AppText>
+          </Touchable>
+        </View>
+      )}
+    </VariantView>
+  );
+}
+
 const styles = StyleSheet.create({
   layer: { zIndex: 20, overflow: 'hidden' },
   tooltip: { position: 'absolute', left: 0, right: 0, alignItems: 'center', paddingVertical: 12 },
+  card: {
+    width: '90%',
+    maxWidth: maxScreenWidth,
+    padding: across.edge,
+    gap: down.edge,
+    borderRadius: corner.sheet,
+  },
+  buttons: { gap: across.near },
+  button: {
+    minHeight: TOUCH,
+    justifyContent: 'center',
+    paddingHorizontal: across.apart,
+    borderRadius: corner.round,
+  },
+  // Beside the buttons.
+  skip: { position: 'absolute', right: across.edge, bottom: down.edge },
+  plain: { minHeight: TOUCH, justifyContent: 'center' },
 });

@@ -1,16 +1,24 @@
 import { useEffect } from 'react';
-import { useUpdateCurrentAppointment } from '@/appointments/status/use-update-current-appointment';
 import { useUpdateCallAppointment } from '@/calls/held-call/use-update-call-appointment';
 import { webengage } from '@/foundation/analytics';
+import { isStaging } from '@/foundation/constants';
+import { envConfig } from '@/foundation/env-config';
+import { useUserId } from '@/foundation/here';
 import { storage } from '@/foundation/storage';
 import { useAppSelector } from '@/foundation/store';
 import { isPhoneApp, platformName } from '@/platform/device';
+import { onValue } from '@/platform/realtime';
 import { appAnalytics } from '@/platform/sinks';
-import { useUserId } from '@/server/account';
 import { useInsuranceEligibility, useInsuranceList } from '@/server/insurance';
-import { useSignInToFirebase } from '@/server/realtime';
-import { refreshToken, setWebengageHashedData } from '@/server/session';
-import { useOneDevice } from './use-one-device';
+import { useFirebaseListener, useSignInToFirebase } from '@/server/realtime';
+import {
+  getCustomUniqueId,
+  logout,
+  refreshToken,
+  registerDeviceIdToFirebase,
+  setWebengageHashedData,
+} from '@/server/session';
+import { useUpdateCurrentAppointment } from '@/shared/sessions/live-status';
 
 function useEngagementUser() {
   const id = useUserId();
@@ -40,7 +48,7 @@ function useEligibilityProperty() {
   }, [isEligible, isLoading]);
 }
 
-/** Draws nothing: keeps the session alive and true for as long as somebody uses the app. */
+/** Draws nothing: keeps the session's token, its device and its user properties up to date. */
 export function SettingsComponent({ initialUserId }: { initialUserId: string | undefined }) {
   const id = useUserId();
   useSignInToFirebase();
@@ -51,7 +59,7 @@ export function SettingsComponent({ initialUserId }: { initialUserId: string | u
   useOneDevice(initialUserId);
 
   useEffect(() => {
-    // Pushes that arrive while the app is closed are for nobody until this is known.
+    // Pushes that arrive while the app is closed are dropped until this is known.
     if (id && !storage.getString('myUserId')) storage.set('myUserId', id);
   }, [id]);
 
@@ -60,4 +68,43 @@ export function SettingsComponent({ initialUserId }: { initialUserId: string | u
   }, []);
 
   return null;
+}
+
+/** The patient whose one device this becomes, from the sign-in until the database has taken it. */
+const CLAIM = '@deviceClaim';
+
+/**
+ * The device that signed in last keeps the patient; every other one signs out when it sees another id than its own.
+ * A session that was restored only listens, so it can't push out a device that signed in after it, unless the app was
+ * closed before it could make its own claim.
+ */
+export function useOneDevice(initialUserId: string | undefined) {
+  const userId = useUserId();
+
+  useEffect(() => {
+    if (userId && userId !== initialUserId) storage.set(CLAIM, userId);
+  }, [userId, initialUserId]);
+
+  useFirebaseListener(() => {
+    if (isStaging || !userId) return undefined;
+    let isOver = false;
+    let detach: (() => void) | undefined;
+
+    const compare = async (owner: string | null) => {
+      const own = await getCustomUniqueId();
+      if (!isOver && owner && own && owner !== own) void logout();
+    };
+    const isOutstanding = () => storage.getString(CLAIM) === userId;
+    registerDeviceIdToFirebase(userId, !isOutstanding()).then(
+      () => {
+        if (isOutstanding()) storage.delete(CLAIM);
+        if (!isOver) detach = onValue<string>(`${envConfig.USER_DEVICE_ID}/${userId}`, compare);
+      },
+      () => {},
+    );
+    return () => {
+      isOver = true;
+      detach?.();
+    };
+  }, [userId]);
 }

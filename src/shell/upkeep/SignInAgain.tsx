@@ -5,7 +5,7 @@ import { onTokenRefused } from '@/server/client';
 import { queryClient } from '@/server/query';
 import { endSession, refreshToken } from '@/server/session';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
-import { useModalState } from '@/ui-kit/sheets/use-modal-state';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 
 const presentToken = () => store.getState().auth.user?.access_token;
 
@@ -45,14 +45,19 @@ function useSessionOver(tell: () => void) {
 
 /** A session that the server no longer accepts would leave every list failed for good. */
 export function SignInAgain() {
-  const sheet = useModalState();
-  useSessionOver(sheet.onShow);
+  const sheet = useSheet();
+  useSessionOver(sheet.open);
   if (!sheet.visible) return null;
   const signInAgain = () => {
     sheet.onClose();
     void endSession({ reason: 'expired' });
   };
   return (
-    <ErrorWindow {...sheet} message={strings.signInAgain} buttonTitle={strings.logIn} onPress={signInAgain} />
+    <ErrorWindow
+      state={sheet}
+      message={strings.signInAgain}
+      buttonTitle={strings.logIn}
+      onPress={signInAgain}
+    />
   );
 }

@@ -5,20 +5,15 @@ import { envConfig } from '@/foundation/env-config';
 import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
 import { checkPermission, type PermissionStatus } from '@/platform/permissions';
-import { closeRealtime, configureRealtime } from '@/platform/realtime';
 import { http } from '@/server/client';
 import { signOutOfFirebase } from '@/server/realtime';
 import { getCustomUniqueId } from '@/server/session';
 import { renderAccessor, signedInService } from '@/server/testing';
 import { refreshToken } from '@/server/session';
-import { useNotificationsReminder } from './use-notifications-reminder';
-import { useOneDevice } from './use-one-device';
+import { useNotificationsReminder } from './NotificationsReminderModal';
+import { useOneDevice } from './SettingsComponent';
 
 jest.mock('@/platform/permissions', () => ({ checkPermission: jest.fn() }));
-
-jest.mock('@/platform/realtime/load-client', () => ({
-  loadClient: async () => jest.requireActual('@/platform/realtime/client'),
-}));
 
 const service = signedInService();
 const session = () => store.getState().auth.user!;
@@ -56,15 +51,11 @@ describe('the one device of a patient', () => {
   /** A refused sign-in to the database is tried again after a pause. */
   const patiently = { timeout: 5000 };
   const node = () => `${envConfig.USER_DEVICE_ID}/${session().user.id}`;
-  beforeAll(() =>
-    configureRealtime({ databaseUrl: envConfig.REALTIME_DATABASE_URL, apiKey: '', emulator: true }),
-  );
   beforeEach(() => service.realtime.set(node(), 'the device before'));
   afterEach(async () => {
     await signOutOfFirebase();
     storage.clearAll();
   });
-  afterAll(closeRealtime);
 
   test('is the one that signed in last, also when it was restarted before the database knew', async () => {
     const token = 'v2.0/api/patient/:id/generate-token';

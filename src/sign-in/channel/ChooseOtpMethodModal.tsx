@@ -4,7 +4,6 @@ import { strings } from '@/foundation/strings';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { smsVerifySvg, whatsappVerifySvg } from '@/ui-kit/icons/contact';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
-import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AnimatedScalableButton } from '@/ui-kit/view/AnimatedScalableButton';
@@ -25,7 +24,7 @@ interface ChooseOtpMethodModalProps {
 /** Asks how a one-time code should come. */
 export function ChooseOtpMethodModal(props: ChooseOtpMethodModalProps) {
   const { show, setShow, isWhatsapp, setIsWhatsapp, number, onPress } = props;
-  const sheet = useShownSheet(show, () => setShow(false));
+  const sheet = { show, onClose: () => setShow(false) };
   return (
     <Sheet
       state={sheet}

@@ -1,5 +1,5 @@
-import { type Ref, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { type Ref, useEffect, useState } from 'react';
+import { type StyleProp, StyleSheet, TextInput, type TextStyle, View } from 'react-native';
 import { fixNumbers } from '@/foundation/constants';
 import { across, corner } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
@@ -7,8 +7,6 @@ import { strings } from '@/foundation/strings';
 import { isPhoneApp } from '@/platform/device';
 import { AppText } from '@/ui-kit/text/AppText';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { CODE_LENGTH } from './code-length';
-import { Curser } from './Curser';
 
 /** Digits come and go at the end, wherever the boxes are tapped. Phones need no help: there the letters are tiny. */
 const keepCursorAtEnd = ({ target }: { target: unknown }) =>
@@ -65,6 +63,24 @@ export function CodeBoxes({ code, onChange, hasError, ref }: CodeBoxesProps) {
     </View>
   );
 }
+
+const BLINK = 500;
+
+/** The text cursor of a field that draws its text itself. */
+export function Curser({ style }: { style?: StyleProp<TextStyle> }) {
+  const [isShown, setIsShown] = useState(true);
+  useEffect(() => {
+    const timer = setInterval(() => setIsShown((shown) => !shown), BLINK);
+    return () => clearInterval(timer);
+  }, []);
+  return (
+    <AppText aria-hidden size={16} style={[style, { opacity: isShown ? 1 : 0 }]}>
+      |
+    </AppText>
+  );
+}
+
+export const CODE_LENGTH = 4;
 
 const styles = StyleSheet.create({
   // Digits run from left to right in every language.

@@ -9,7 +9,7 @@ import {
 } from '@/server/failures';
 
 /** The server has looked at the code and doesn't take it. */
-export const isRefusal = (failure: unknown) =>
+export const isWrongCode = (failure: unknown) =>
   failure instanceof RequestError &&
   !(failure instanceof NetworkError) &&
   !(failure instanceof NotConfirmedError) &&
@@ -19,5 +19,5 @@ export const isRefusal = (failure: unknown) =>
 export function checkErrorText(failure: unknown): string {
   const text = errorText(failure);
   const isWordless = failure instanceof UnAuthenticatedError || text === strings.someThingWentWrong;
-  return isRefusal(failure) && isWordless ? strings.OTPCodeIsIncorrect : text;
+  return isWrongCode(failure) && isWordless ? strings.OTPCodeIsIncorrect : text;
 }

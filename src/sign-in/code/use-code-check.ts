@@ -1,17 +1,19 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { report } from '@/foundation/analytics';
+import { report, segmentClient, webengage } from '@/foundation/analytics';
 import { signInEvents } from '@/foundation/analytics/events/sign-in';
+import { useUserId } from '@/foundation/here';
 import { storage } from '@/foundation/storage';
 import { type AuthSession, useAppDispatch } from '@/foundation/store';
-import { useUserId, useVerifyCode, useVerifyCodeUpdate } from '@/server/account';
+import { supportMessaging } from '@/platform/sinks';
+import { useVerifyCode, useVerifyCodeUpdate } from '@/server/account';
 import { useUpdatePatientProfile } from '@/server/patient';
 import { getCustomUniqueId } from '@/server/session';
 import { useBusy } from '@/sign-in/pager/use-busy';
-import { type PagerData } from '@/sign-in/pager/use-pager-data';
-import { checkErrorText, isRefusal } from './check-error-text';
-import { CODE_LENGTH } from './code-length';
-import { enterKnownPatient, reportVerified } from './check-effects';
+import { enter } from '../pager/enter';
+import { type PagerData } from '../pager/OnBoardingModalsContent';
+import { checkErrorText, isWrongCode } from './check-error-text';
+import { CODE_LENGTH } from './CodeBoxes';
 
 interface CodePage {
   /** The page is in view. */
@@ -34,7 +36,7 @@ export function useCodeCheck(pager: PagerData, { isActive, updateMode, onNext }:
   /** Works only once: when the new number could not be saved, only the saving is tried again. */
   const verifiedCode = useRef('');
   const checkedCode = useRef('');
-  /** Where a right code leads. Whoever has gone back to the number gets there when they return. */
+  /** Where a right code leads. After going back to the number, the patient gets there on returning. */
   const [goOn, setGoOn] = useState<() => void>();
   useEffect(() => {
     if (isActive) goOn?.();
@@ -44,7 +46,7 @@ export function useCodeCheck(pager: PagerData, { isActive, updateMode, onNext }:
     end();
     setError(checkErrorText(failure));
     // A code that never reached the server may be right and can be sent again.
-    if (isRefusal(failure)) setOtpCode('');
+    if (isWrongCode(failure)) setOtpCode('');
   };
 
   const onSuccessVerifyCode = (session: AuthSession) => {
@@ -111,4 +113,25 @@ export function useCodeCheck(pager: PagerData, { isActive, updateMode, onNext }:
   };
 
   return { otpCode, changeCode, handleVerifyCode, isLoading: isBusy, giveUp: end, error, setError };
+}
+
+/** A number is verified; its owner may be a patient already or become one on the next page. */
+function reportVerified({ user }: AuthSession, mobile: string) {
+  report(signInEvents.codeVerified, { mobile });
+  if (!user.id) return;
+  supportMessaging.loginUserWithUserAttributes({ userId: user.id });
+  supportMessaging.updateUser({ customAttributes: { country: user.country ?? null } });
+}
+
+/** Signs in a patient who has a profile. What else the engagement service learns comes from the session's upkeep. */
+function enterKnownPatient(session: AuthSession) {
+  const { id, name } = session.user;
+  if (id) {
+    webengage.user.login(id);
+    storage.set('myUserId', id);
+  }
+  supportMessaging.updateUser({ name });
+  enter(session);
+  segmentClient.identify(`patient:${id}`, { name, user_id: id });
+  report(signInEvents.signedIn);
 }

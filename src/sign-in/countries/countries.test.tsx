@@ -7,8 +7,7 @@ import { renderIn } from '@/ui-kit/testing';
 import { localService } from '@local-service/testing';
 import { CountryPickerModal } from './CountryPicker';
 import { Nationalties } from './nationalties';
-import { searchCountries } from './search-countries';
-import { offeredCountries } from './use-countries';
+import { offeredCountries, searchCountries } from './use-countries';
 
 const service = localService();
 beforeEach(async () => {

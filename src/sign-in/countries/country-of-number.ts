@@ -3,7 +3,7 @@ import { type Country } from './country';
 
 const HOME = '966';
 
-/** Whose number begins with these digits. Nobody's, where the service accepts no numbers of that country. */
+/** The country whose numbers begin with these digits, if the service accepts its numbers. */
 export async function countryOfNumber(
   digits: string,
   allowedCodes: string[],

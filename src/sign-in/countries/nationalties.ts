@@ -1,7 +1,7 @@
 /**
  * Calling code after the two letters, then the names in both languages, the nationality, and other names that people
  * look for. Where countries share a code, the one it mostly stands for comes first. Countries with several area codes
- * under +1 have those in the number; Kosovo has a code of its own; nobody lives on Bouvet, Heard and the outlying islands.
+ * under +1 have those in the number; Kosovo has a code of its own; Bouvet, Heard and the outlying islands are uninhabited.
  */
 const table = `SA966|Saudi Arabia|المملكة العربية السعودية|Saudi|KSA
 US1|United States|الولايات المتحدة|American|USA America أمريكا

@@ -1,32 +1,26 @@
-import { useEffect } from 'react';
+import { useAfter } from '@/foundation/here';
 import { useCustomInsets } from '@/foundation/sizing';
 import { useAppDispatch } from '@/foundation/store';
 import { onOpenModalNoUserLogin, useStoredUtils } from '@/foundation/store/slices/utils';
 import { loadPager } from '@/sign-in/pager/SignInPager';
 import { SignInSheet } from '@/sign-in/pager/SignInSheet';
-import { useDrawn } from '@/ui-kit/sheets/use-drawn';
+import { useOpenedSheet } from '@/ui-kit/sheets/sheet-state';
 
 /** Rises when a guest asks for something that needs an account. */
 export function NoUserLoginModal() {
   const { isNoUserLoginModalOpen: show, noLoginUser } = useStoredUtils();
   const { ongoingCallHeaderHeight } = useCustomInsets();
   const dispatch = useAppDispatch();
-  const [isDrawn, onGone] = useDrawn(show);
-
-  useEffect(() => {
-    if (!noLoginUser) return;
-    const timer = setTimeout(() => loadPager().catch(() => {}), 2000);
-    return () => clearTimeout(timer);
-  }, [noLoginUser]);
-
-  if (!isDrawn) return null;
+  // Closing it gives up what the guest was about to do.
+  const onClose = () => dispatch(onOpenModalNoUserLogin({ isOpenModal: false }));
+  const opened = useOpenedSheet({ show, onClose });
+  useAfter(noLoginUser ? 2000 : undefined, () => void loadPager().catch(() => {}));
+  if (!opened) return null;
   return (
     <SignInSheet
-      show={show}
+      {...{ show, onClose }}
       offset={ongoingCallHeaderHeight}
-      // Whoever closes the prompt gives up what they were about to do.
-      onClose={() => dispatch(onOpenModalNoUserLogin({ isOpenModal: false }))}
-      onCloseAnimationFinished={onGone}
+      onCloseAnimationFinished={opened.onCloseAnimationFinished}
     />
   );
 }

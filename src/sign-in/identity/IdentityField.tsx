@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { interpolate, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { width } from '@/foundation/sizing';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
@@ -31,6 +32,16 @@ export function IdentityField({ icon, focusedPlaceholder, onBlur, ...input }: Id
       }}
     />
   );
+}
+
+/** A short tilt that draws the eye to a hint. */
+export function useShake() {
+  const end = useSharedValue(0);
+  const style = useAnimatedStyle(() => ({
+    transform: [{ rotate: `${interpolate(end.get(), [0, 0.5, 1], [0, 4, 0], 'clamp')}deg` }],
+  }));
+  const shake = () => end.set(withSpring(end.get() < 0.5 ? 1 : 0, { stiffness: 1000 }));
+  return { shake, style };
 }
 
 const styles = StyleSheet.create({

@@ -1,11 +1,13 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { type SharedValue } from 'react-native-reanimated';
+import { across } from '@/foundation/look';
 import { getBigModalKeyboardVerticalOffset, useCustomInsets } from '@/foundation/sizing';
 import { isIos } from '@/platform/device';
-import { useBigModalHeight } from '@/ui-kit/sheets/use-big-modal-height';
-import { useFieldInSight } from '@/sign-in/pager/use-field-in-sight';
+import { Page } from '@/ui-kit/pages/PageRow';
 import { AppBottomSheet } from '@/ui-kit/sheets/AppBottomSheet';
+import { useBigModalHeight } from '@/ui-kit/sheets/use-big-modal-height';
+import { useFieldInSight } from '@/ui-kit/sheets/use-field-in-sight';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
 
 export interface IdentitySheetProps {
@@ -43,6 +45,32 @@ export function IdentitySheet({ translateYModal, header, children, ...sheet }: I
   );
 }
 
+interface StepProps {
+  at: number;
+  /** The step that is shown. */
+  page: number;
+  /** Keeps a field in reach where there is little room. */
+  scrolls?: boolean;
+  children: ReactNode;
+}
+
+/** One page of an identity sheet. */
+export function Step({ at, page, scrolls, children }: StepProps) {
+  return (
+    <Page takesFocus isActive={at === page}>
+      {scrolls ? (
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.padding}>
+          {children}
+        </ScrollView>
+      ) : (
+        <View style={[styles.stepContents, styles.padding]}>{children}</View>
+      )}
+    </Page>
+  );
+}
+
 const styles = StyleSheet.create({
   contents: { flex: 1 },
+  stepContents: { flex: 1 },
+  padding: { paddingHorizontal: across.edge },
 });

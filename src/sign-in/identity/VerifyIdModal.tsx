@@ -1,21 +1,12 @@
 import { useState } from 'react';
 import { type SharedValue } from 'react-native-reanimated';
-import { PageRow } from '@/ui-kit/pages/PageRow';
+import { useOpenedSheet } from '@/ui-kit/sheets/sheet-state';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
-import { useDrawn } from '@/ui-kit/sheets/use-drawn';
 import { IdentitySheet } from './IdentitySheet';
-import { EnterBirthdate } from './pages/EnterBirthdate';
-import { EnterIDNumber } from './pages/EnterIDNumber';
-import { EnterName } from './pages/EnterName';
-import { ModalFooter, type VerifyIdentity } from './pages/ModalFooter';
-import { ModalHeader } from './pages/ModalHeader';
-import { NationalityVerification } from './pages/NationalityVerification';
-import { VerificationSuccess } from './pages/VerificationSuccess';
-import { Step } from './Step';
-import { STEPS } from './steps';
-import { useIdentityForm } from './use-identity-form';
+import { IdentitySteps, useIdentitySteps, type VerifyIdentity } from './IdentitySteps';
+import { ModalHeader } from './ModalHeader';
 
-export interface VerifyIdModalProps {
+interface VerifyIdModalProps {
   show: boolean;
   setShow: (show: boolean) => void;
   verifyIdNumber: VerifyIdentity;
@@ -26,60 +17,33 @@ export interface VerifyIdModalProps {
 }
 
 /** Verifies the patient's identity in five steps. What was entered outlives a closing; the steps begin anew. */
-export function VerifyIdModal({ show, setShow, onFinishVerify, ...props }: VerifyIdModalProps) {
-  const form = useIdentityForm();
-  const [isDrawn, onGone] = useDrawn(show);
+export function VerifyIdModal(props: VerifyIdModalProps) {
+  const { show, setShow, verifyIdNumber, onFinishVerify, translateYModal } = props;
+  const steps = useIdentitySteps();
   const [wasShown, setWasShown] = useState(false);
-  const [page, setPage] = useState(0);
-  const [error, setError] = useState<string>();
-  const [isSending, setIsSending] = useState(false);
-
   if (show !== wasShown) {
     setWasShown(show);
-    if (show) {
-      setPage(0);
-      setError(undefined);
-    }
+    if (show) steps.beginAnew();
   }
-  if (!isDrawn) return null;
-
   const close = () => {
     setShow(false);
-    if (page === STEPS.result) onFinishVerify?.();
+    if (steps.isAtEnd) onFinishVerify?.();
   };
-  const send: VerifyIdentity = (...identity) => {
-    setIsSending(true);
-    return props.verifyIdNumber(...identity).finally(() => setIsSending(false));
-  };
-
-  const result = { page, setPage, error, setError };
+  const opened = useOpenedSheet({ show, onClose: close });
+  if (!opened) return null;
   return (
     <SheetWindow onRequestClose={close}>
       <IdentitySheet
         show={show}
         onClose={close}
-        onCloseAnimationFinished={onGone}
-        translateYModal={props.translateYModal}
-        header={<ModalHeader page={page} isVerificationMode={form.isVerificationMode} onClose={close} />}
+        onCloseAnimationFinished={opened.onCloseAnimationFinished}
+        translateYModal={translateYModal}
+        header={<ModalHeader {...steps} onClose={close} />}
       >
-        <PageRow index={page}>
-          <Step at={STEPS.who} page={page}>
-            <NationalityVerification {...form} />
-          </Step>
-          <Step scrolls at={STEPS.name} page={page}>
-            <EnterName {...form} />
-          </Step>
-          <Step scrolls at={STEPS.number} page={page}>
-            <EnterIDNumber {...form} />
-          </Step>
-          <Step at={STEPS.birthDate} page={page}>
-            <EnterBirthdate {...form} isLocked={isSending} />
-          </Step>
-          <Step at={STEPS.result} page={page}>
-            <VerificationSuccess {...result} setShow={setShow} onFinishVerify={onFinishVerify} />
-          </Step>
-        </PageRow>
-        <ModalFooter {...form} {...result} verifyIdNumber={send} />
+        <IdentitySteps
+          {...{ steps, verifyIdNumber }}
+          onDone={() => (onFinishVerify ? onFinishVerify() : setShow(false))}
+        />
       </IdentitySheet>
     </SheetWindow>
   );

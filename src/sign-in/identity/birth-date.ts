@@ -25,7 +25,7 @@ export function getMonths(isArabic: boolean): string[] {
   return Array.from({ length: 12 }, (_, month) => formatDate(new Date(2000, month, 1), 'MMMM', language));
 }
 
-/** The years somebody can have been born in: the hundred before this one, oldest first. */
+/** The years of birth to choose from: the hundred before this one, oldest first. */
 export function getYears(): number[] {
   const thisYear = new Date().getFullYear();
   return Array.from({ length: 100 }, (_, index) => thisYear - 100 + index);

@@ -1,3 +1,5 @@
+import { fixNumbers } from '@/foundation/constants';
+
 /** Who is verified: a citizen, a resident of Saudi Arabia, or anybody else. Nothing while no choice is made. */
 export type VerificationMode = 'isSaudi' | 'inSaudi' | 'none' | null | undefined;
 
@@ -7,7 +9,7 @@ export const firstDigitOf = (mode: VerificationMode) =>
 
 export const ID_LENGTH = 10;
 
-/** Whether a number can be the identity number of somebody verified in the mode. */
+/** Whether a number can be an identity number in the mode. */
 export function verifyIdNumber(mode: VerificationMode, number: string | undefined): boolean {
   if (!mode || !number) return false;
   const first = firstDigitOf(mode);
@@ -18,4 +20,19 @@ export function verifyIdNumber(mode: VerificationMode, number: string | undefine
 export function validateFullName(name: string): boolean {
   const words = name.split(' ').filter(Boolean);
   return words.length >= 2 && words.every(({ length }) => length >= 2 && length <= 12);
+}
+
+/**
+ * What a field for an identity number does with an edit: the digits that it holds from now on, "full" when there is
+ * no room for more, or "wrong" when no such number begins like this. The last two leave the field as it was.
+ */
+export function editIdNumber(
+  text: string,
+  firstDigits: string | undefined,
+): { digits: string } | 'full' | 'wrong' {
+  const digits = fixNumbers(text);
+  if (text && !text.trim()) return 'full';
+  if (!text || !firstDigits) return { digits };
+  if (digits.length > ID_LENGTH) return 'full';
+  return digits && firstDigits.includes(digits.charAt(0)) ? { digits } : 'wrong';
 }

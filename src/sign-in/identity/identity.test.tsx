@@ -1,17 +1,18 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { useState } from 'react';
-import { PaymentContext } from '@/foundation/contexts';
+import { type ComponentProps, useState } from 'react';
+import { PaymentContext } from '@/checkout/payment-context';
 import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { signedInService } from '@/server/testing';
 import { sheetsAreGone } from '@/sign-in/testing';
 import { renderIn } from '@/ui-kit/testing';
 import { getMonths, getYears } from './birth-date';
-import { validateFullName, verifyIdNumber } from './checks';
+import { validateFullName, verifyIdNumber, editIdNumber } from './checks';
 import { VerifyIdModal as CheckoutVerifyIdModal } from './checkout/VerifyIdModal';
-import { editIdNumber } from './id-number-input';
-import { VerifyIdModalV2 } from './two-page/VerifyIdModalV2';
-import { VerifyIdModal, type VerifyIdModalProps } from './VerifyIdModal';
+import { VerifyIdModalV2 } from './VerifyIdModalV2';
+import { VerifyIdModal } from './VerifyIdModal';
+
+type VerifyIdModalProps = ComponentProps<typeof VerifyIdModal>;
 
 const service = signedInService();
 

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react';
-import { decrypt } from '@/chat/encryption/envelope';
-import { newKeyPair, sharedSecret } from '@/chat/encryption/key-agreement';
+import { decrypt } from '@/shared/encryption/envelope';
+import { newKeyPair, sharedSecret } from '@/shared/encryption/key-agreement';
 import { ensureKeyPair, keysAtRest } from '@/chat/keys/key-pair';
 import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';

@@ -1,7 +1,10 @@
 import { identityCipher } from '@/chat';
 import { report } from '@/foundation/analytics';
 import { signInEvents } from '@/foundation/analytics/events/sign-in';
+import { patientId } from '@/foundation/here';
 import { store } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
+import { replyOf } from '@/server/failures';
 import { askIdentityService, UpdatePatientProfileAPI } from '@/server/patient';
 import { type BirthDate, recordDate, serviceDate } from './birth-date';
 
@@ -27,7 +30,7 @@ export async function verifyIdApi(
   if (!patient) throw new Error('Nobody is signed in');
   // Keys and names take their time. After a sign-out the identity would go out unsealed, or in the next one's name.
   const requireSamePatient = () => {
-    if (store.getState().auth.user?.user?.id !== patient.id) throw new Error('The patient has signed out');
+    if (patientId() !== patient.id) throw new Error('The patient has signed out');
   };
   const cipher = await identityCipher();
   requireSamePatient();
@@ -70,3 +73,9 @@ export async function verifyIdApi(
     },
   });
 }
+
+/** Too many attempts have a sentence of their own; after any other failure the patient looks at what was entered. */
+export const isTooOften = (failure: unknown) => replyOf(failure)?.status === 429;
+
+export const failureText = (failure: unknown) =>
+  isTooOften(failure) ? strings.pleaseTryLater : strings.pleaseEnsureData;

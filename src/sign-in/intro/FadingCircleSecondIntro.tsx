@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
-import { calendar, session, withinTheHour } from './art/second';
+import { introCalendar, introSession, withinTheHour } from './art/second';
 import { Entering } from './Entering';
 import { growIn } from './motion';
 import { useIntroStyle } from './use-intro-style';
@@ -24,10 +24,10 @@ export function SvgComponentAndroid() {
   return (
     <View style={styles.box}>
       <Entering motion={circleFading} style={StyleSheet.absoluteFill}>
-        <SvgMarkup xml={session} width="100%" height="100%" />
+        <SvgMarkup xml={introSession} width="100%" height="100%" />
       </Entering>
       <Entering motion={calendarFading} style={StyleSheet.absoluteFill}>
-        <SvgMarkup xml={calendar} width="100%" height="100%" />
+        <SvgMarkup xml={introCalendar} width="100%" height="100%" />
       </Entering>
       <Entering motion={clockFading} style={StyleSheet.absoluteFill}>
         <SvgMarkup xml={withinTheHour} width="100%" height="100%" />

@@ -3,14 +3,20 @@ import { StyleSheet, View } from 'react-native';
 import { useRtl } from '@/foundation/language';
 import { across, corner, tall } from '@/foundation/look';
 import { designHeight, height, phoneWidth, screenHeight, width } from '@/foundation/sizing';
+import { useAppDispatch } from '@/foundation/store';
+import { hideSnakBars } from '@/foundation/store/slices/snack-bar-status';
+import { setNoLoginUser } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
-import { fetchAndActivate, setDefaults } from '@/platform/remote-config';
+import { fetchAndActivate, getBoolean, setDefaults } from '@/platform/remote-config';
 import { useAppSettings } from '@/server/account';
+import { configureAxios } from '@/server/client';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { outline } from '@/ui-kit/icons/draw';
 import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { Entering } from './Entering';
-import { GuestEntry } from './GuestEntry';
 import { riseIn } from './motion';
 
 const footerMotion = riseIn((230 * screenHeight) / designHeight, 650);
@@ -73,6 +79,31 @@ function IntroDots({ activeIndex }: { activeIndex: number }) {
   );
 }
 
+const arrow = outline('M20 12H4.25M10.5 5.5L4 12l6.5 6.5', { color: '#000000' });
+
+/** Lets people look around without an account, unless that is switched off from afar. */
+function GuestEntry() {
+  const rtl = useRtl();
+  const dispatch = useAppDispatch();
+  if (!getBoolean('guestMode')) return null;
+
+  const enter = () => {
+    dispatch(hideSnakBars());
+    dispatch(setNoLoginUser(true));
+    setTimeout(() => configureAxios(), 500);
+  };
+  return (
+    <Touchable activeOpacity={0.6} hitSlop={{ top: 12, bottom: 10 }} onPress={enter}>
+      <Row alignItems="center" justifyContent="center" style={styles.entryRow}>
+        <AppText look="body" strong style={styles.text}>
+          {strings.MaybeLater}
+        </AppText>
+        <AppIcon icon={arrow} style={rtl ? undefined : styles.toRight} />
+      </Row>
+    </Touchable>
+  );
+}
+
 const styles = StyleSheet.create({
   footer: {
     position: 'absolute',
@@ -87,4 +118,7 @@ const styles = StyleSheet.create({
   guest: { height: height(50), justifyContent: 'flex-end' },
   row: { flexDirection: 'row', marginTop: height(40), marginBottom: height(20), pointerEvents: 'none' },
   dot: { width: width(8), height: width(8), borderRadius: width(8), marginHorizontal: across.tight },
+  entryRow: { gap: across.close },
+  text: { color: '#000' },
+  toRight: { transform: [{ scaleX: -1 }] },
 });

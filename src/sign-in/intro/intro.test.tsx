@@ -8,7 +8,7 @@ import { recorder } from '@/platform/sinks';
 import { queryClient } from '@/server/query';
 import { renderIn } from '@/ui-kit/testing';
 import { localService } from '@local-service/testing';
-import { IntroSlider } from './IntroSlider';
+import { IntroSlider } from '../onboarding/OnBoardingHOC';
 
 const service = localService();
 const openLoginModal = jest.fn(() => recorder.clear());

@@ -15,7 +15,7 @@ function positionOf({ mass, stiffness, damping }: Spring, seconds: number) {
 }
 
 /** A curve for what depends on a spring's position. */
-export function follow(spring: Spring, valueAt: (position: number) => number) {
+export function alongSpring(spring: Spring, valueAt: (position: number) => number) {
   const values = Array.from({ length: STEPS }, (_, step) =>
     valueAt(positionOf(spring, (SECONDS * step) / STEPS)),
   );
@@ -39,9 +39,9 @@ export const between =
 const appear = css.keyframes({ from: { opacity: 0 }, to: { opacity: 1 } });
 const grow = css.keyframes({ from: { transform: [{ scale: 0.6 }] }, to: { transform: [{ scale: 1 }] } });
 
-const asIs = follow(introSpring, (position) => position);
-const fadeLate = follow(introSpring, between([0.1, 0], [0.8, 0.5], [1, 1]));
-const fadeEvenly = follow(introSpring, between([0.1, 0], [1, 1]));
+const asIs = alongSpring(introSpring, (position) => position);
+const fadeLate = alongSpring(introSpring, between([0.1, 0], [0.8, 0.5], [1, 1]));
+const fadeEvenly = alongSpring(introSpring, between([0.1, 0], [1, 1]));
 
 const common = { animationDuration: `${SECONDS}s`, animationFillMode: 'backwards' } as const;
 const milliseconds = (...delays: number[]) => delays.map((delay) => `${delay}ms` as const);

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { across, corner, tall } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
@@ -7,6 +6,7 @@ import { CountryFlag } from '@/sign-in/countries/CountryFlag';
 import { CountryPickerModal } from '@/sign-in/countries/CountryPicker';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { chevronDownIcon } from '@/ui-kit/icons/arrows';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
@@ -21,15 +21,15 @@ interface CountryRowProps {
 
 /** The country of the phone number, and the list of all others. */
 export function CountryRow({ country, onCountry, onOpen, hidesCode = false }: CountryRowProps) {
-  const [isChoosing, setIsChoosing] = useState(false);
+  const picker = useSheet();
   // A plus sign would end up behind the digits in Arabic.
   const code = `\u200e+${country.callingCode[0]}`;
   const open = () => {
-    setIsChoosing(true);
+    picker.open();
     onOpen?.();
   };
   const choose = (chosen: Country) => {
-    setIsChoosing(false);
+    picker.close();
     onCountry(chosen);
   };
   return (
@@ -52,21 +52,10 @@ export function CountryRow({ country, onCountry, onOpen, hidesCode = false }: Co
           <AppIcon icon={chevronDownIcon} size={16} />
         </Row>
       </Touchable>
-      <CountryPickerModal show={isChoosing} Setselectet={choose} onClosePanel={() => setIsChoosing(false)} />
+      <CountryPickerModal show={picker.show} Setselectet={choose} onClosePanel={picker.onClose} />
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  row: {
-    height: tall.button,
-    paddingHorizontal: across.edge,
-    gap: across.near,
-    borderTopLeftRadius: corner.field,
-    borderTopRightRadius: corner.field,
-  },
-  name: { flex: 1 },
-});
 
 /** For the field that is joined below the row: the two together, the field's frame, and its box. */
 export const belowCountry = StyleSheet.create({
@@ -79,4 +68,15 @@ export const belowCountry = StyleSheet.create({
     borderTopLeftRadius: 0,
     borderTopRightRadius: 0,
   },
+});
+
+const styles = StyleSheet.create({
+  row: {
+    height: tall.button,
+    paddingHorizontal: across.edge,
+    gap: across.near,
+    borderTopLeftRadius: corner.field,
+    borderTopRightRadius: corner.field,
+  },
+  name: { flex: 1 },
 });

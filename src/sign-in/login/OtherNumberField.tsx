@@ -23,7 +23,7 @@ interface OtherNumberFieldProps {
   ref?: Ref<TextInput>;
 }
 
-/** Somebody else's mobile number, joined below its country. */
+/** The mobile number of another person, joined below its country. */
 export function OtherNumberField({ country, number, error, ...props }: OtherNumberFieldProps) {
   const rtl = useRtl();
   const colors = useColors();

@@ -4,12 +4,13 @@ import { useLang } from '@/foundation/language';
 import { storage } from '@/foundation/storage';
 import { strings } from '@/foundation/strings';
 import { isIos, platformName } from '@/platform/device';
-import { useLogin, useUpdatePhoneRquest } from '@/server/account';
+import { type EmailLogin, useEmailLoginRequest, useLogin, useUpdatePhoneRquest } from '@/server/account';
 import { errorText } from '@/server/failures';
 import { getCustomUniqueId } from '@/server/session';
 import { type Country } from '@/sign-in/countries/country';
 import { useBusy } from '@/sign-in/pager/use-busy';
-import { type PagerData } from '@/sign-in/pager/use-pager-data';
+import { enter } from '../pager/enter';
+import { type PagerData } from '../pager/OnBoardingModalsContent';
 import { isPossibleNumber, nationalNumber } from './national-number';
 
 /** A code for the same number is not asked for again so soon: the last one may still be on its way. */
@@ -94,4 +95,25 @@ export function useCodeRequest(pager: PagerData, form: Form) {
   };
 
   return { requestCode, isBusy, giveUp: end };
+}
+
+/** Signs an existing patient in without a code. */
+export function useEmailLogin(showError: (message: string) => void) {
+  const { mutate } = useEmailLoginRequest();
+  const { isBusy, begin, end } = useBusy();
+
+  const logIn = (credentials: EmailLogin) => {
+    const counts = begin();
+    if (!counts) return;
+    mutate(credentials, {
+      // The button stays busy: the host goes away in a moment.
+      onSuccess: (session) => counts() && enter(session),
+      onError: (failure) => {
+        if (!counts()) return;
+        end();
+        showError(errorText(failure));
+      },
+    });
+  };
+  return { logIn, isBusy, giveUp: end };
 }

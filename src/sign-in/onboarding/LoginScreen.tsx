@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
+import { useUserId } from '@/foundation/here';
 import { corner } from '@/foundation/look';
 import { height, useCustomInsets } from '@/foundation/sizing';
-import { useUserId } from '@/server/account';
 import { SignInPager } from '@/sign-in/pager/SignInPager';
 import { SheetHandle } from '@/ui-kit/sheets/SheetHandle';
 import { VariantView } from '@/ui-kit/view/VariantView';

@@ -6,9 +6,9 @@ import { signedInService } from '@/server/testing';
 // The first test would wait for it too long.
 import '@/sign-in/pager/OnBoardingModalsContent';
 import { press, sheetsAreGone, write } from '@/sign-in/testing';
-import { useModalState } from '@/ui-kit/sheets/use-modal-state';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { renderIn } from '@/ui-kit/testing';
-import { OnBoardingModals } from './OnBoardingModals';
+import { OnBoardingModals } from '../pager/SignInSheet';
 
 // Its drawing is animated, which the test's page can't do.
 jest.mock('@/ui-kit/states/SuccessLottie', () => ({ SuccessLottie: () => null }));
@@ -16,11 +16,11 @@ jest.mock('@/ui-kit/states/SuccessLottie', () => ({ SuccessLottie: () => null })
 const service = signedInService();
 
 function Host() {
-  const sheet = useModalState();
+  const sheet = useSheet();
   const [wasOpened, setWasOpened] = useState(false);
   if (!wasOpened) {
     setWasOpened(true);
-    sheet.onShow();
+    sheet.open();
   }
   return <OnBoardingModals updateMode loginModalState={sheet} />;
 }

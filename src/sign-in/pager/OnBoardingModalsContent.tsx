@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
+import { type AuthSession } from '@/foundation/store';
 import { useStoredUtils } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
 import { VerifyNumberModal } from '@/sign-in/code/VerifyNumberModal';
 import { LoginModal } from '@/sign-in/login/LoginModal';
 import { CompleteProfileModal } from '@/sign-in/profile/CompleteProfileModal';
 import { SuccessUpdateProfileModal } from '@/sign-in/profile/SuccessUpdateProfileModal';
-import { HEADER_HEIGHT } from './header-height';
 import { Page, PageRow } from '@/ui-kit/pages/PageRow';
 import { ModalHeader } from '@/ui-kit/sheets/ModalHeader';
-import { type SignInPagerProps } from './SignInPager';
+import { useFieldInSight } from '@/ui-kit/sheets/use-field-in-sight';
+import { HEADER_HEIGHT } from './header-height';
 import { useKeptState } from './kept-state';
-import { useFieldInSight } from './use-field-in-sight';
-import { usePagerData } from './use-pager-data';
+import { type SignInPagerProps } from './SignInPager';
 
 function useTitle(index: number, updateMode: boolean, isEmailLogin: boolean) {
   const { isNoUserLoginModalOpen } = useStoredUtils();
@@ -71,6 +71,39 @@ export function OnBoardingModalsContent({ updateMode = false, onClose }: SignInP
     </View>
   );
 }
+
+/** What passes between the pages. It lasts as long as its host is open, so that every opening starts afresh. */
+function usePagerData() {
+  const [mobile, setMobile] = useKeptState('mobile', '');
+  const [SelectedCountryCode, setSelectedCountryCode] = useKeptState('calling code', '966');
+  /** Calling code and national number as last sent. */
+  const number = mobile && SelectedCountryCode + mobile;
+  /** The code comes by WhatsApp, not by text message. */
+  const [isWhatsapp, setIsWhatsapp] = useKeptState('by WhatsApp', false);
+  /** When the last code was asked for. */
+  const [timerStartTime, setTimerStartTime] = useKeptState<number | undefined>('sent at', undefined);
+  const [isEmailLogin, setIsEmailLogin] = useKeptState('by e-mail', false);
+  /** A new patient whose number is verified and whose profile is still to come. */
+  const [tempUser, setTempUser] = useKeptState<AuthSession | undefined>('new patient', undefined);
+
+  return {
+    number,
+    mobile,
+    setMobile,
+    SelectedCountryCode,
+    setSelectedCountryCode,
+    isWhatsapp,
+    setIsWhatsapp,
+    timerStartTime,
+    setTimerStartTime,
+    isEmailLogin,
+    setIsEmailLogin,
+    tempUser,
+    setTempUser,
+  };
+}
+
+export type PagerData = ReturnType<typeof usePagerData>;
 
 const styles = StyleSheet.create({
   pager: { flex: 1, pointerEvents: 'box-none' },

@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { type SharedValue } from 'react-native-reanimated';
 import { AppBottomSheet, type AppBottomSheetProps } from '@/ui-kit/sheets/AppBottomSheet';
+import { type SheetState } from '@/ui-kit/sheets/Sheet';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
+import { useBigModalHeight } from '@/ui-kit/sheets/use-big-modal-height';
 import { HEADER_HEIGHT } from './header-height';
 import { SignInPager } from './SignInPager';
-import { useBigModalHeight } from '@/ui-kit/sheets/use-big-modal-height';
 
 interface SignInSheetProps extends Pick<
   AppBottomSheetProps,
@@ -39,3 +41,25 @@ const styles = StyleSheet.create({
   grip: { height: HEADER_HEIGHT },
   contents: { flex: 1, marginTop: -HEADER_HEIGHT, pointerEvents: 'box-none' },
 });
+
+interface OnBoardingModalsProps {
+  loginModalState: SheetState;
+  /** Changes the phone number of the signed-in patient. */
+  updateMode?: boolean;
+  /** Receives how far the sheet is open. */
+  translateYModal?: SharedValue<number>;
+}
+
+export function OnBoardingModals({ loginModalState, updateMode, translateYModal }: OnBoardingModalsProps) {
+  const { show, visible, onClose, onCloseAnimationFinished } = loginModalState;
+  if (!visible) return null;
+  return (
+    <SignInSheet
+      show={show}
+      updateMode={updateMode}
+      animatedValue={translateYModal}
+      onClose={onClose}
+      onCloseAnimationFinished={onCloseAnimationFinished}
+    />
+  );
+}

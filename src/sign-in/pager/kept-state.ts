@@ -31,5 +31,5 @@ export function useKeptState<Value>(field: string, initial: Value) {
   return [value, enter] as const;
 }
 
-/** Somebody was in the middle of signing in when the app ended. */
+/** The app ended in the middle of a sign-in. */
 export const isSignInLeft = () => Boolean(leftIn('phone'));

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 /**
- * Lets one request run at a time, also when a second press comes before the first has been drawn. Whoever goes on to
+ * Lets one request run at a time, also when a second press comes before the first has been drawn. Going on to
  * something else ends the run early; its reply then no longer counts.
  */
 export function useBusy() {

@@ -7,21 +7,21 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 
-export type Channel = 'WHATSAPP' | 'SMS';
+export type ContactChannel = 'WHATSAPP' | 'SMS';
 
-const options = (): { channel: Channel; label: string }[] => [
+const options = (): { channel: ContactChannel; label: string }[] => [
   { channel: 'WHATSAPP', label: strings.whatsapp },
   { channel: 'SMS', label: strings.NewsLetterAndPromotions },
 ];
 
 interface ChannelBoxesProps {
   /** In the order of the boxes. */
-  chosen: Channel[];
-  onChange: (chosen: Channel[]) => void;
+  chosen: ContactChannel[];
+  onChange: (chosen: ContactChannel[]) => void;
 }
 
 export function ChannelBoxes({ chosen, onChange }: ChannelBoxesProps) {
-  const toggle = (toggled: Channel) =>
+  const toggle = (toggled: ContactChannel) =>
     onChange(
       options()
         .map(({ channel }) => channel)

@@ -1,22 +1,26 @@
-import { useEffect, useRef, useState } from 'react';
-import { type TextInput } from 'react-native';
+import { type Ref, useEffect, useRef, useState } from 'react';
+import { AppState, type TextInput } from 'react-native';
+import isEmail from 'validator/lib/isEmail';
 import { hiddenFromRecordings, report } from '@/foundation/analytics';
 import { signInEvents } from '@/foundation/analytics/events/sign-in';
 import { width } from '@/foundation/sizing';
 import { type AuthSession, store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
+import { emailError } from '@/foundation/text';
+import { getText, hasText } from '@/platform/clipboard';
 import { useAppSettings } from '@/server/account';
-import { AppInput } from '@/ui-kit/inputs/AppInput';
 import { useKeptState } from '@/sign-in/pager/kept-state';
 import { PageLayout } from '@/sign-in/pager/PageLayout';
 import { focusField, useFocusWhenActive } from '@/sign-in/pager/use-focus-when-active';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
-import { activeEmailInfoSvg, emailInfoSvg } from '@/ui-kit/icons/contact';
-import { activePersonNameSvg, personNameSvg } from '@/ui-kit/icons/people';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
-import { type Channel, ChannelBoxes } from './ChannelBoxes';
-import { emailError, nameError } from './profile-rules';
-import { ReferralField } from './ReferralField';
+import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
+import { activeEmailInfoSvg, emailInfoSvg } from '@/ui-kit/icons/contact';
+import { blue, box, outline } from '@/ui-kit/icons/draw';
+import { refrealCodeSVG } from '@/ui-kit/icons/money';
+import { activePersonNameSvg, personNameSvg } from '@/ui-kit/icons/people';
+import { AppInput } from '@/ui-kit/inputs/AppInput';
+import { ChannelBoxes, type ContactChannel } from './ChannelBoxes';
 import { useSignUp } from './use-sign-up';
 
 /** The keyboard stays for the next field, to which its own key or Enter leads. */
@@ -33,7 +37,7 @@ export function CompleteProfileModal({ isActive, tempUser }: CompleteProfileModa
   const [Name, setName] = useKeptState('name', tempUser?.user.name ?? '');
   const [Email, setEmail] = useKeptState('e-mail', '');
   const [ReferralCode, setReferralCode] = useKeptState('referral code', '');
-  const [channels, setChannels] = useKeptState<Channel[]>('channels', ['WHATSAPP', 'SMS']);
+  const [channels, setChannels] = useKeptState<ContactChannel[]>('channels', ['WHATSAPP', 'SMS']);
   const [errors, setErrors] = useState({ name: '', email: '' });
   const nameField = useRef<TextInput>(null);
   const emailField = useRef<TextInput>(null);
@@ -43,7 +47,7 @@ export function CompleteProfileModal({ isActive, tempUser }: CompleteProfileModa
   useEffect(() => {
     if (!isActive) return;
     return () => {
-      // The sign-in pages close by themselves for whoever has finished.
+      // The sign-in pages also close by themselves after the sign-up.
       if (!store.getState().auth.user) report(signInEvents.profileGivenUp);
     };
   }, [isActive]);
@@ -52,7 +56,7 @@ export function CompleteProfileModal({ isActive, tempUser }: CompleteProfileModa
   const { signUp, isBusy } = useSignUp(tempUser, (email) => setError({ email }));
 
   const onConfirmPress = () => {
-    const found = { name: nameError(Name), email: emailError(Email) };
+    const found = { name: nameError(Name), email: profileEmailError(Email) };
     setErrors(found);
     if (found.name) focusField(nameField.current);
     if (found.name || found.email) return;
@@ -104,7 +108,7 @@ export function CompleteProfileModal({ isActive, tempUser }: CompleteProfileModa
           setEmail(text.trim());
           setError({ email: '' });
         }}
-        onBlur={() => setError({ email: emailError(Email) })}
+        onBlur={() => setError({ email: profileEmailError(Email) })}
         keyboardType="email-address"
         autoCapitalize="none"
         autoComplete="email"
@@ -127,4 +131,79 @@ export function CompleteProfileModal({ isActive, tempUser }: CompleteProfileModa
       <ChannelBoxes chosen={channels} onChange={setChannels} />
     </PageLayout>
   );
+}
+
+const clipboard = outline(
+  `${box(8.25, 2.75, 7.5, 4, 1.5)}M8.25 4.75h-.5a3 3 0 0 0-3 3v10.5a3 3 0 0 0 3 3h8.5a3 3 0 0 0 3-3V7.75a3 3 0 0 0-3-3h-.5M8.75 12h6.5M8.75 16h4`,
+  { color: blue },
+);
+
+interface ReferralFieldProps {
+  isActive: boolean;
+  value: string;
+  onChangeText: (code: string) => void;
+  ref?: Ref<TextInput>;
+}
+
+/** The code of the friend who has invited the new patient. */
+function ReferralField({ isActive, value, onChangeText, ref }: ReferralFieldProps) {
+  const canPaste = useClipboardHasText(isActive);
+  const paste = async () => {
+    const text = await getText();
+    if (text) onChangeText(text.trim());
+  };
+  return (
+    <AppInput
+      ref={ref}
+      label={strings.ReferralCode}
+      required
+      placeholder={strings.enterCode}
+      value={value}
+      onChangeText={onChangeText}
+      autoCapitalize="characters"
+      autoComplete="off"
+      leftItemSpace={width(12)}
+      leftItem={<AppIcon icon={refrealCodeSVG} />}
+      rightItem={
+        canPaste ? (
+          <AppPressableIcon
+            icon={clipboard}
+            touchableProps={{ accessibilityLabel: strings.signInPaste, hitSlop: 12 }}
+            onPress={() => void paste()}
+          />
+        ) : null
+      }
+      {...hiddenFromRecordings}
+    />
+  );
+}
+
+/** People leave the app to copy a code, so this is found out again when they are back. */
+function useClipboardHasText(isActive: boolean): boolean {
+  const [has, setHas] = useState(false);
+  useEffect(() => {
+    if (!isActive) return;
+    const look = () => void hasText().then(setHas);
+    look();
+    const returning = AppState.addEventListener('change', (state) => {
+      if (state === 'active') look();
+    });
+    return () => returning.remove();
+  }, [isActive]);
+  return has;
+}
+
+const LONGEST_NAME = 25;
+
+/** What is wrong with a name; empty when it can be sent. */
+export function nameError(name: string): string {
+  const { length } = name.trim();
+  return length > 0 && length <= LONGEST_NAME ? '' : strings.signInNameRule;
+}
+
+/** What is wrong with the e-mail of a profile; there may be none at all. */
+export function profileEmailError(email: string): string {
+  if (!email) return '';
+  const isUsable = isEmail(email, { require_tld: false });
+  return emailError(email, strings.enterValidEmail) || (isUsable ? '' : strings.usedEmailError);
 }

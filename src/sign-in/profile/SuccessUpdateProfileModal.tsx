@@ -5,7 +5,6 @@ import { strings } from '@/foundation/strings';
 import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
-import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 
 interface SuccessUpdateProfileModalProps {
@@ -22,7 +21,7 @@ interface SuccessUpdateProfileModalProps {
 export function SuccessUpdateProfileModal(props: SuccessUpdateProfileModalProps) {
   const { show = false, setShow, message, isAfterUpdate = false, onClose } = props;
   const close = () => setShow?.(false);
-  const sheet = useShownSheet(show, close);
+  const sheet = { show, onClose: close };
   const news = (
     <>
       <SuccessLottie />

@@ -1,7 +1,8 @@
+import { pause } from '@/foundation/here';
 import { readOnce, setValue } from '@/platform/realtime';
 import { signInToFirebase } from '@/server/realtime';
 
-export type HomeTour = 'FLOW_A' | 'FLOW_B';
+export type TourFlow = 'FLOW_A' | 'FLOW_B';
 
 const SWITCH = 'isNextNewUserHaveTourGuide';
 
@@ -17,9 +18,8 @@ async function readSwitch(patientId: string) {
  * Every other new patient is shown around the home tab: each one turns the switch over for the next. A database
  * that doesn't answer in time is left alone.
  */
-export async function chooseHomeTour(patientId: string): Promise<HomeTour> {
-  const limit = new Promise<undefined>((resolve) => void setTimeout(resolve, WAITS_FOR));
-  const isOn = await Promise.race([readSwitch(patientId).catch(() => undefined), limit]);
+export async function chooseHomeTour(patientId: string): Promise<TourFlow> {
+  const isOn = await Promise.race([readSwitch(patientId).catch(() => undefined), pause(WAITS_FOR)]);
   if (isOn === undefined) return 'FLOW_B';
   setValue(SWITCH, { value: !isOn }).catch(() => {});
   return isOn ? 'FLOW_A' : 'FLOW_B';

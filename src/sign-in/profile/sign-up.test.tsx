@@ -1,9 +1,7 @@
 import { cleanup, screen, waitFor } from '@testing-library/react';
-import { envConfig } from '@/foundation/env-config';
 import { store } from '@/foundation/store';
 import { setIsFirstLogin } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
-import { closeRealtime, configureRealtime } from '@/platform/realtime';
 import { recorder } from '@/platform/sinks';
 import { loginAPI, verifyCode } from '@/server/account';
 import { configureAxios } from '@/server/client';
@@ -13,16 +11,9 @@ import { renderIn } from '@/ui-kit/testing';
 import { localService } from '@local-service/testing';
 import { CompleteProfileModal } from './CompleteProfileModal';
 
-jest.mock('@/platform/realtime/load-client', () => ({
-  loadClient: async () => jest.requireActual('@/platform/realtime/client'),
-}));
-
 const service = localService();
 const SWITCH = 'isNextNewUserHaveTourGuide';
 
-beforeAll(() =>
-  configureRealtime({ databaseUrl: envConfig.REALTIME_DATABASE_URL, apiKey: '', emulator: true }),
-);
 beforeEach(async () => {
   await service.reset();
   store.dispatch({ type: 'auth-reset' });
@@ -31,7 +22,6 @@ beforeEach(async () => {
   recorder.clear();
 });
 afterEach(signOutOfFirebase);
-afterAll(closeRealtime);
 
 /** The number of a new patient is verified. */
 async function openProfile() {

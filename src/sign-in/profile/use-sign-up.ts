@@ -1,19 +1,19 @@
 import { report, webengage } from '@/foundation/analytics';
 import { signInEvents } from '@/foundation/analytics/events/sign-in';
+import { navigate } from '@/foundation/navigation';
 import { type AuthSession, store } from '@/foundation/store';
+import { setIsFirstLogin } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
 import { keepUnsaved } from '@/foundation/unsaved';
+import { supportMessaging } from '@/platform/sinks';
 import { newUuid } from '@/platform/uuid';
 import { type NewProfile, useCompleteProfile } from '@/server/account';
 import { asRecord } from '@/server/app-types';
+import { configureAxios } from '@/server/client';
 import { errorText, replyOf } from '@/server/failures';
 import { getCustomUniqueId } from '@/server/session';
-import { useBusy } from '@/sign-in/pager/use-busy';
-import { navigate } from '@/foundation/navigation';
-import { setIsFirstLogin } from '@/foundation/store/slices/utils';
-import { supportMessaging } from '@/platform/sinks';
-import { configureAxios } from '@/server/client';
 import { enter } from '@/sign-in/pager/enter';
+import { useBusy } from '@/sign-in/pager/use-busy';
 import { chooseHomeTour } from './choose-home-tour';
 import { identifyPatient } from './identify-patient';
 
@@ -41,7 +41,7 @@ export function useSignUp(tempUser: AuthSession | undefined, showError: (message
   const signUp = async (profile: NewProfile) => {
     if (!tempUser || !begin()) return;
     const BODY = profile.promocode ? { ...profile, deviceId: await deviceId() } : profile;
-    // The number is verified, but nobody is signed in yet.
+    // The number is verified, but the session begins only with the profile.
     const config = { headers: { Authorization: `Basic ${tempUser.access_token}` } };
     mutate(
       { BODY, config },

@@ -3,10 +3,9 @@ import { View } from 'react-native';
 import { recordedAs, report } from '@/foundation/analytics';
 import { signInEvents } from '@/foundation/analytics/events/sign-in';
 import { strings } from '@/foundation/strings';
-import { type Channel, ChannelBoxes } from '@/sign-in/profile/ChannelBoxes';
+import { ChannelBoxes, type ContactChannel } from '@/sign-in/profile/ChannelBoxes';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
-import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
-import { useShownSheet } from '@/ui-kit/sheets/use-shown-sheet';
+import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { useSaveAnswer } from './use-save-answer';
 
 interface ChooseCommunicationMethodsProps {
@@ -16,22 +15,17 @@ interface ChooseCommunicationMethodsProps {
 
 /** Asks on which channels the patient wants to hear from the service. */
 export function ChooseCommunicationMethods({ show, onClose }: ChooseCommunicationMethodsProps) {
-  const sheet = useShownSheet(show, onClose);
-  return sheet.visible ? <Prompt {...sheet} /> : null;
-}
-
-function Prompt(sheet: SheetState) {
-  const [channels, setChannels] = useState<Channel[]>(['WHATSAPP', 'SMS']);
+  const [channels, setChannels] = useState<ContactChannel[]>(['WHATSAPP', 'SMS']);
   const { isSaving, save } = useSaveAnswer();
   const confirm = () =>
     save({ communicationChannel: channels }, () => {
-      sheet.onClose();
+      onClose();
       report(signInEvents.channelsChosen, { channels });
     });
   return (
     <Sheet
       hidesTitle
-      state={sheet}
+      state={{ show, onClose }}
       title={strings.newLetterConnection}
       action={
         <View {...recordedAs('Signed_up')}>

@@ -1,17 +1,23 @@
+import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { across, corner, down } from '@/foundation/look';
-import { height, width } from '@/foundation/sizing';
+import { height, heightForReAnimated, maxScreenWidth, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
+import { useColors } from '@/foundation/theme';
+import { useLiveWindow } from '@/platform/window';
 import { useNoLoginUser } from '@/server/account';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { Backdrop } from '@/ui-kit/sheets/Backdrop';
+import { useOpenedSheet } from '@/ui-kit/sheets/sheet-state';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
-import { useDrawn } from '@/ui-kit/sheets/use-drawn';
+import { useDialog } from '@/ui-kit/sheets/use-dialog';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
-import { useColors } from '@/foundation/theme';
-import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { PromptCard } from './PromptCard';
 import { useSaveAnswer } from './use-save-answer';
 
 interface ChooseYourGenderModalProps {
@@ -22,13 +28,12 @@ interface ChooseYourGenderModalProps {
 /** Asks how the patient wants to be addressed. */
 export function ChooseYourGenderModal({ showModal, setShowModal }: ChooseYourGenderModalProps) {
   const isGuest = useNoLoginUser();
-  const [isDrawn, onGone] = useDrawn(showModal);
-  if (isGuest || !isDrawn) return null;
-
   const close = () => setShowModal(false);
+  const opened = useOpenedSheet({ show: showModal, onClose: close });
+  if (isGuest || !opened) return null;
   return (
     <SheetWindow onRequestClose={close}>
-      <PromptCard show={showModal} onClose={close} onGone={onGone}>
+      <PromptCard show={showModal} onClose={close} onGone={opened.onCloseAnimationFinished}>
         <GenderQuestion onAnswered={close} />
       </PromptCard>
     </SheetWindow>
@@ -101,6 +106,63 @@ const femaleFace = face(
   <path fill="#FFFFFF" d="M12 18.5c0-5.5 3.5-8.5 8-8.5s8 3 8 8.5v2c0 5.5-3.5 10-8 10s-8-4.5-8-10z"/>`,
 );
 
+const coming = { duration: 400 };
+
+interface PromptCardProps {
+  show: boolean;
+  onClose: () => void;
+  onGone: () => void;
+  children: ReactNode;
+}
+
+/** A card that fades in from below; a swipe down or a tap beside it puts it away. */
+function PromptCard({ show, onClose, onGone, children }: PromptCardProps) {
+  const window = useLiveWindow();
+  const place = { width: Math.min(window.width - 32, maxScreenWidth), marginTop: 0.4 * window.height };
+  const layer = useRef<View>(null);
+  useDialog(layer);
+
+  const presence = useSharedValue(0);
+  const pulled = useSharedValue(0);
+  useEffect(() => {
+    const finish = (isFinished?: boolean) => {
+      'worklet';
+      if (isFinished && !show) scheduleOnRN(onGone);
+    };
+    presence.set(withTiming(show ? 1 : 0, coming, finish));
+    // oxlint-disable-next-line react/exhaustive-deps -- what to do at the end is no reason to move
+  }, [show, presence]);
+
+  const swipe = Gesture.Pan()
+    .activeOffsetY(10)
+    .onUpdate(({ translationY }) => pulled.set(Math.max(0, translationY)))
+    .onEnd(({ translationY, velocityY }) => {
+      if (translationY + velocityY * 0.2 > heightForReAnimated(100)) scheduleOnRN(onClose);
+      else pulled.set(withTiming(0));
+    });
+
+  const faded = useAnimatedStyle(() => ({ opacity: presence.get() }));
+  const moved = useAnimatedStyle(() => ({
+    transform: [{ translateY: pulled.get() + (1 - presence.get()) * 120 }],
+  }));
+  return (
+    <View ref={layer} style={styles.layer}>
+      <GestureHandlerRootView style={styles.layer}>
+        <Animated.View style={[styles.layer, faded]}>
+          <Backdrop onPress={onClose}>
+            <View style={styles.shade} />
+          </Backdrop>
+          <GestureDetector gesture={swipe} touchAction="none">
+            <Animated.View accessibilityViewIsModal style={[styles.cardCard, place, moved]}>
+              {children}
+            </Animated.View>
+          </GestureDetector>
+        </Animated.View>
+      </GestureHandlerRootView>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   question: { marginBottom: height(50) },
   options: { height: height(104), justifyContent: 'center' },
@@ -113,5 +175,15 @@ const styles = StyleSheet.create({
     gap: down.close,
     borderWidth: 1,
     borderRadius: corner.box,
+  },
+  layer: { flex: 1 },
+  shade: { flex: 1, backgroundColor: 'rgba(10, 19, 38, 0.4)' },
+  cardCard: {
+    alignSelf: 'center',
+    padding: 16,
+    paddingTop: down.far,
+    paddingBottom: down.apart,
+    borderRadius: corner.sheet,
+    backgroundColor: 'white',
   },
 });

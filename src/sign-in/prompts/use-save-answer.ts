@@ -1,9 +1,7 @@
+import { pause, useUserId } from '@/foundation/here';
 import { useAppDispatch } from '@/foundation/store';
-import { useUserId } from '@/server/account';
 import { type PatientChange, useUpdatePatientProfile } from '@/server/patient';
 import { useBusy } from '@/sign-in/pager/use-busy';
-
-const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 /** Puts an answer on the patient's record, one at a time, and into the session. */
 export function useSaveAnswer() {
@@ -15,14 +13,14 @@ export function useSaveAnswer() {
   const save = async (answer: PatientChange, onEnd: (isSaved: boolean) => void) => {
     if (!begin()) return;
     // The spinner is seen, and the answer goes out even if the prompt is closed meanwhile.
-    await wait(400);
+    await pause(400);
     const isSaved = await mutateAsync(answer).then(
       () => true,
       () => false,
     );
     if (isSaved) dispatch({ type: 'update-user-info', payload: answer });
     onEnd(isSaved);
-    await wait(500);
+    await pause(500);
     end();
   };
   return { isSaving: isBusy, save };

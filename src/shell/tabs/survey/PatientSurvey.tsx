@@ -1,23 +1,30 @@
+import { useNavigationState } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 import { rotationStyle } from '@/foundation/constants';
+import { patientId, useUserId } from '@/foundation/here';
 import { useLang, useRtl } from '@/foundation/language';
 import { across, down } from '@/foundation/look';
-import { aboveBottomBar } from '@/foundation/navigation/tabs';
+import { aboveBottomBar, TabsLabel } from '@/foundation/navigation/tabs';
 import { height, screenWidth } from '@/foundation/sizing';
-import { store, useAppDispatch } from '@/foundation/store';
-import { setSnackBarStatus, useReportedHeight } from '@/foundation/store/slices/snack-bar-status';
+import { useAppDispatch, useAppSelector } from '@/foundation/store';
+import {
+  setSnackBarStatus,
+  useReportedHeight,
+  useSnackBarStatusSelector,
+} from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { openLink } from '@/platform/links';
-import { useUserId } from '@/server/account';
+import { useAppSettings } from '@/server/account';
+import { useMyAppointments } from '@/server/appointments';
 import { useAnswerPatentSurvey } from '@/server/patient';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { arrow, cross } from './survey-icons';
-import { useSurveyOffer } from './use-survey-offer';
 
 /** Invites the patient to a survey outside the app, once; either way it counts as answered. */
 export function PatientSurvey() {
@@ -36,7 +43,7 @@ export function PatientSurvey() {
       { id: userId, body: { answeredPatientSurvey: true } },
       {
         onSuccess: ([patient]) => {
-          if (!patient || store.getState().auth.user?.user?.id !== userId) return;
+          if (!patient || patientId() !== userId) return;
           const { answeredPatientSurvey } = patient;
           dispatch({ type: 'update-user-info', payload: { answeredPatientSurvey } });
         },
@@ -77,6 +84,57 @@ export function PatientSurvey() {
       </Row>
     </Animated.View>
   );
+}
+
+/** The name of the tab in front; nothing while a screen without tabs of its own covers them. */
+function useFocusedTab() {
+  return useNavigationState((state) => {
+    const inner = state?.routes[state.index]?.state;
+    return inner?.routeNames && inner.index !== undefined ? inner.routeNames[inner.index] : undefined;
+  });
+}
+
+function useTabRule() {
+  const dispatch = useAppDispatch();
+  const tab = useFocusedTab();
+  const { deletePatientSurveySnackBar: wasDismissed } = useSnackBarStatusSelector();
+  useEffect(() => {
+    if (!tab) return;
+    const allows = tab === TabsLabel.MENU || (tab === TabsLabel.HOME && !wasDismissed);
+    // The tap on the tab is answered first, but the bar is gone before the new tab has something to press below it.
+    const timer = setTimeout(() => dispatch(setSnackBarStatus({ PatientSurveySnackBar: allows })));
+    return () => clearTimeout(timer);
+  }, [dispatch, tab, wasDismissed]);
+}
+
+/** What the survey bar shows, or nothing while it gives way to the home screen's other bars. */
+function useSurveyOffer() {
+  useTabRule();
+  const { data: settings } = useAppSettings();
+  const bars = useSnackBarStatusSelector();
+  const hasAnswered = useAppSelector((state) => state.auth.user?.user?.answeredPatientSurvey === true);
+  const hasSurvey = Boolean(settings?.showPatientSurvey) && !hasAnswered;
+  useOtherBars(hasSurvey);
+  const isCovered =
+    bars.firstPromoCode ||
+    bars.haveAppointment ||
+    bars.haveOngoingAppointment ||
+    bars.havePatientProfileSnackBar ||
+    bars.showHomeBottomBanner ||
+    bars.showHomeTreatmentPlanBanner;
+  const isAllowed = bars.PatientSurveySnackBar && !bars.deletePatientSurveySnackBar;
+  if (!settings || !hasSurvey || isCovered || !isAllowed) return undefined;
+  return { title: settings.patientSurveyTitle, url: settings.patientSurveyUrl };
+}
+
+/** Tells the survey bar of sessions to come. Asks the server only while there is a survey to offer. */
+function useOtherBars(hasSurvey: boolean) {
+  const dispatch = useAppDispatch();
+  const { data: appointments } = useMyAppointments({ open: true, enabled: hasSurvey });
+  const haveAppointment = appointments?.length !== 0;
+  useEffect(() => {
+    dispatch(setSnackBarStatus({ haveAppointment }));
+  }, [dispatch, haveAppointment]);
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,29 @@
-import { type SharedValue } from 'react-native-reanimated';
-import { usePaymentContext } from '@/foundation/contexts';
-import { useDrawn } from '@/ui-kit/sheets/use-drawn';
-import { CheckoutIdentity } from './CheckoutIdentity';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, type SharedValue } from 'react-native-reanimated';
+import { usePaymentContext } from '@/checkout/payment-context';
+import { report } from '@/foundation/analytics';
+import { signInEvents } from '@/foundation/analytics/events/sign-in';
+import { across, down } from '@/foundation/look';
+import { phoneWidth } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { useServerMutation } from '@/server/query';
+import { useIsFieldAlone } from '@/sign-in/pager/use-is-low';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { focusWithin } from '@/ui-kit/pages/focus-within';
+import { AppErrorModal } from '@/ui-kit/sheets/AppErrorModal';
+import { ModalHeader } from '@/ui-kit/sheets/ModalHeader';
+import { useOpenedSheet } from '@/ui-kit/sheets/sheet-state';
+import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { type BirthDate } from '../birth-date';
+import { BirthDateWheels, ChosenBirthDate } from '../BirthDateWheels';
+import { verifyIdNumber } from '../checks';
+import { ContinueButton } from '../ContinueButton';
+import { EnterIDNumber } from '../EnterIDNumber';
+import { IdentitySheet, type IdentitySheetProps } from '../IdentitySheet';
+import { type IdentityForm, useIdentityForm } from '../use-identity-form';
+import { failureText, isTooOften, verifyIdApi } from '../verify-id-api';
 
 /** What the payment screen's context holds for this sheet. */
 type IdentityCheck = {
@@ -12,15 +34,105 @@ type IdentityCheck = {
 /** Verifies a citizen's identity on the payment screen, and with it the exemption from VAT. */
 export function VerifyIdModal({ translateYModal }: { translateYModal?: SharedValue<number> }) {
   const { showVerifyIdModal, setShowVerifyIdModal } = usePaymentContext() as IdentityCheck;
-  const [isDrawn, onGone] = useDrawn(showVerifyIdModal);
-  if (!isDrawn) return null;
+  const opened = useOpenedSheet({ show: showVerifyIdModal, onClose: () => setShowVerifyIdModal(false) });
+  if (!opened) return null;
+  const { show, onClose, onCloseAnimationFinished } = opened;
+  // What was entered goes with it.
+  return <CheckoutIdentity {...{ show, onClose, onCloseAnimationFinished, translateYModal }} />;
+}
+
+const mutateVerifyId = ({ birthDate, idNumber }: { birthDate: BirthDate; idNumber: string }) =>
+  verifyIdApi(true, birthDate, idNumber, '');
+
+function CheckoutIdentity({ onClose, ...sheet }: Omit<IdentitySheetProps, 'header' | 'children'>) {
+  const form = useIdentityForm();
+  const { mutate, reset, isLoading, isSuccess, isError, error } = useServerMutation({
+    mutationFn: mutateVerifyId,
+    onSuccess: () => report(signInEvents.identityVerifiedAtCheckout),
+  });
+
+  const close = () => {
+    onClose();
+    if (!isSuccess) form.clear();
+  };
+  const startAgain = () => {
+    reset();
+    form.clear();
+  };
   return (
-    <CheckoutIdentity
-      show={showVerifyIdModal}
-      onClose={() => setShowVerifyIdModal(false)}
-      // Gone with it is everything that was entered.
-      onCloseAnimationFinished={onGone}
-      translateYModal={translateYModal}
-    />
+    <>
+      <IdentitySheet
+        {...sheet}
+        onClose={close}
+        header={<ModalHeader title={strings.verifyId} hidesTitle={isSuccess} onClose={close} />}
+      >
+        {isSuccess ? (
+          <ExemptFromVat onDone={close} />
+        ) : (
+          <CitizenForm {...form} isSending={isLoading} onSend={() => mutate(form)} />
+        )}
+      </IdentitySheet>
+      <AppErrorModal
+        show={isError}
+        message={isTooOften(error) ? strings.tryAgain : failureText(error)}
+        onClose={startAgain}
+      />
+    </>
   );
 }
+
+interface CitizenFormProps extends IdentityForm {
+  isSending: boolean;
+  onSend: () => void;
+}
+
+function CitizenForm({ isSending, onSend, ...form }: CitizenFormProps) {
+  const isComplete = verifyIdNumber('isSaudi', form.idNumber) && form.birthDateChanged;
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <EnterIDNumber {...form} isInCheckout isVerificationMode="isSaudi" />
+        <BirthDateWheels {...form} heading={strings.setYourBirthDate} isLocked={isSending} />
+        <ChosenBirthDate {...form} />
+      </ScrollView>
+      {useIsFieldAlone() ? null : (
+        <Row reversed style={styles.footer}>
+          <ContinueButton
+            label={strings.verify2}
+            enabled={isComplete}
+            isLoading={isSending}
+            onPress={onSend}
+          />
+        </Row>
+      )}
+    </>
+  );
+}
+
+function ExemptFromVat({ onDone }: { onDone: () => void }) {
+  return (
+    <Animated.View entering={FadeIn.delay(150)} style={styles.page}>
+      <SuccessLottie />
+      <AppText aria-live="polite" look="subject" textAlign="center">
+        {strings.vatRemovedSuccessfully}
+      </AppText>
+      <View ref={focusWithin} style={styles.end}>
+        <ActionButton btnText={strings.done2} onPress={onDone} />
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { ...phoneWidth, paddingHorizontal: across.edge, paddingVertical: down.edge },
+  footer: { ...phoneWidth, padding: across.edge },
+  page: {
+    ...phoneWidth,
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: across.edge,
+    gap: down.apart,
+  },
+  end: { alignSelf: 'stretch' },
+});

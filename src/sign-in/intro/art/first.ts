@@ -1,8 +1,8 @@
-import { drawing, leaf, paint } from './paint';
+import { introDrawing, leaf, paint } from './paint';
 import { manInGhutra, womanInScarf, womanWithGlasses } from './people';
 
 /** A morning behind the cards: the sun comes up between two branches. */
-export const morning = drawing(
+export const morning = introDrawing(
   366,
   366,
   `<circle cx="206" cy="58" r="26" fill="${paint.sun}"/>
@@ -14,12 +14,12 @@ export const morning = drawing(
   ${leaf(287, 66, -70, 24, paint.leaf)}${leaf(297, 86, 46, 24, paint.leaf)}`,
 );
 
-export const psychologist = { portrait: drawing(120, 120, womanInScarf), ground: paint.peach };
-export const psychiatrist = { portrait: drawing(120, 120, manInGhutra), ground: paint.mist };
-export const socialWorker = { portrait: drawing(120, 120, womanWithGlasses), ground: paint.mint };
+export const psychologist = { portrait: introDrawing(120, 120, womanInScarf), ground: paint.peach };
+export const psychiatrist = { portrait: introDrawing(120, 120, manInGhutra), ground: paint.mist };
+export const socialWorker = { portrait: introDrawing(120, 120, womanWithGlasses), ground: paint.mint };
 
 /** The seal of a licence. */
-export const seal = drawing(
+export const seal = introDrawing(
   26,
   26,
   `<path fill="${paint.blue}" d="M13 1l2.9 2.2 3.6-.5 1.4 3.4 3.4 1.4-.5 3.6L26 14l-2.2 2.9.5 3.6-3.4 1.4-1.4 3.4-3.6-.5L13 27l-2.9-2.2-3.6.5-1.4-3.4-3.4-1.4.5-3.6L0 14l2.2-2.9-.5-3.6 3.4-1.4 1.4-3.4 3.6.5z" transform="translate(0 -1)"/>
@@ -27,7 +27,7 @@ export const seal = drawing(
 );
 
 /** The lower end of the disc fades into the page, and the last card with it. */
-export const haze = drawing(
+export const haze = introDrawing(
   366,
   366,
   `<defs><linearGradient id="intro-haze" x1="0" y1="0" x2="0" y2="1">

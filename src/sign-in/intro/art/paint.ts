@@ -27,5 +27,5 @@ export function leaf(x: number, y: number, turn: number, length: number, color: 
   return `<g transform="translate(${x} ${y}) rotate(${turn})">${shape}${line}</g>`;
 }
 
-export const drawing = (width: number, height: number, art: string) =>
+export const introDrawing = (width: number, height: number, art: string) =>
   `<svg width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" fill="none">${art}</svg>`;

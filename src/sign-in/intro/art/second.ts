@@ -1,4 +1,4 @@
-import { drawing, leaf, paint } from './paint';
+import { introDrawing, leaf, paint } from './paint';
 import { manInGhutra, womanInScarf } from './people';
 
 const { blue, deep, ink, sky, mist, air, coral, mint, leafShade } = paint;
@@ -30,7 +30,7 @@ const callButtons = `
   <path stroke="${blue}" stroke-width="2.2" stroke-linecap="round" stroke-linejoin="round" d="M120.5 292.5a3.5 3.5 0 0 1 7 0v4a3.5 3.5 0 0 1-7 0zM117.5 297.5a6.5 6.5 0 0 0 13 0M124 304v3M157 293h6a2.5 2.5 0 0 1 2.5 2.5v5a2.5 2.5 0 0 1-2.5 2.5h-6a2.5 2.5 0 0 1-2.5-2.5v-5a2.5 2.5 0 0 1 2.5-2.5zM165.5 297l5-3v8l-5-3"/>
   <path stroke="#FFFFFF" stroke-width="4" stroke-linecap="round" d="M194.5 301c4-4.5 11-4.5 15 0"/>`;
 
-export const calendar = drawing(
+export const introCalendar = introDrawing(
   326,
   366,
   `<g transform="translate(14 168) rotate(-6)">
@@ -45,7 +45,7 @@ export const calendar = drawing(
 );
 
 /** A clock that has run for most of an hour. */
-export const withinTheHour = drawing(
+export const withinTheHour = introDrawing(
   326,
   366,
   `<g transform="translate(262 196)">
@@ -58,7 +58,7 @@ export const withinTheHour = drawing(
 );
 
 /** A session by video. */
-export const session = drawing(
+export const introSession = introDrawing(
   326,
   366,
   `<path fill="${air}" d="M163 22c74-6 142 40 150 128 7 78-30 178-128 190C86 352 14 296 10 204 6 110 76 29 163 22z"/>

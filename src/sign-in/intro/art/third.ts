@@ -1,4 +1,4 @@
-import { drawing, leaf, paint } from './paint';
+import { introDrawing, leaf, paint } from './paint';
 import { features, tan, tanShade } from './people';
 
 const { blue, sky, skyShade, mist, air, mint, leafShade, hair } = paint;
@@ -8,7 +8,7 @@ const UPPER =
   'M70 244C50 200 46 150 47.4 95.4 90 90 134 74 169.9 44.7c36 29.3 80 45.3 122.5 50.7 1.4 54.6-2.6 104.6-22.6 148.6';
 const LOWER = 'M269.8 244C247 296 212 340 169.9 364 128 340 93 296 70 244';
 
-export const shield = drawing(
+export const introShield = introDrawing(
   340,
   369,
   `<path fill="${mist}" d="M169.9 38L298 90c6 120-40 230-128.1 279C82 320 36 210 42 90z"/>
@@ -19,7 +19,7 @@ export const shield = drawing(
  * What lies around the shield, in the white of the page: whatever moves behind it shows through the shield alone. The
  * lower part also covers the shoulders, while the head stands above the edge.
  */
-export const aroundAbove = drawing(
+export const aroundAbove = introDrawing(
   340,
   369,
   `<path fill="#FFFFFF" d="${UPPER}V245h71V-1H-1V245h71z"/>
@@ -28,7 +28,7 @@ export const aroundAbove = drawing(
   <path stroke="${sky}" stroke-width="6" stroke-linecap="round" d="M22 172h.01M66 26h.01"/>`,
 );
 
-export const aroundBelow = drawing(
+export const aroundBelow = introDrawing(
   340,
   369,
   `<path fill="#FFFFFF" d="${LOWER}H-1v126h342V244z"/>
@@ -43,8 +43,8 @@ const head = `
   <path fill="${hair}" d="M41 49c1.5 3.5 2.5 7 4.5 9 4 5 8-1 14.5-1s10.5 6 14.5 1c2-2 3-5.5 4.5-9 1 16-7 27-19 27S40 65 41 49z"/>
   ${features({ eyes: 'closed', beard: true })}`;
 
-/** Somebody who feels safe. The shoulders go on below the shield. */
-export const patient = drawing(
+/** A patient who feels safe. The shoulders go on below the shield. */
+export const patient = introDrawing(
   340,
   369,
   `<path fill="${blue}" d="M52 400c2-110 20-176 86-194 16-4 20-8 20-18h24c0 10 4 14 20 18 66 18 84 84 86 194z"/>
@@ -53,14 +53,14 @@ export const patient = drawing(
   <g transform="translate(33.2 8) scale(2.28)">${head}</g>`,
 );
 
-export const badge = drawing(
+export const badge = introDrawing(
   60,
   60,
   `<circle cx="30" cy="30" r="28" fill="${blue}" stroke="#FFFFFF" stroke-width="4"/>
   <path stroke="#FFFFFF" stroke-width="4.5" stroke-linecap="round" stroke-linejoin="round" d="M20 31l7 7 14-15"/>`,
 );
 
-export const shine = drawing(
+export const shine = introDrawing(
   100,
   1000,
   `<defs><linearGradient id="intro-shine" x1="1" y1="0" x2="0" y2="0">

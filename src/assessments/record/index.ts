@@ -1,0 +1,2 @@
+export { MentalHealthCard } from './MentalHealthCard';
+export { getResultText } from './result-text';

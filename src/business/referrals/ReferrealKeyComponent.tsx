@@ -1,0 +1,4 @@
+/** Shares the patient's referral link. Draws nothing yet. */
+export function ReferrealKeyComponent() {
+  return null;
+}

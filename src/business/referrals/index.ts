@@ -1,0 +1,1 @@
+export { ReferrealKeyComponent } from './ReferrealKeyComponent';

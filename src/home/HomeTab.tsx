@@ -1,1 +1,0 @@
-export { NewHomeV2 as default } from './frame/NewHomeV2';

@@ -1,0 +1,1 @@
+export { type HomeSectionProps } from './frame/sections';

@@ -1,0 +1,1 @@
+export { HalvioPlusOfferModal } from './HalvioPlusOfferModal';

@@ -1,0 +1,3 @@
+export { HalvioPlusCount } from './HalvioPlusCount';
+export { HalvioPlusSubscriptionModal } from './HalvioPlusSubscriptionModal';
+export { getSessionsLabel } from './sessions-label';
