@@ -1,4 +1,3 @@
-export { hasHalvioPlusFreeSession } from './sheet/booking-kind';
 export { ConsultModal, type ConsultModalProps } from './sheet/ConsultModal';
 export { ProfileFooter, type ProfileFooterProps } from './sheet/ProfileFooter';
 export { SelectBookModal, type SelectBookModalProps } from './sheet/BookMethod';

@@ -1,1 +1,5 @@
-export { type ConsultantProfileState, useConsultantProfileContext } from './profile-context';
+export {
+  hasHalvioPlusFreeSession,
+  isSingleOnly,
+  useConsultantProfileContext,
+} from './profile/ConsultantProfileHOC';

@@ -1,6 +1,6 @@
 import { joinStrings } from '@/foundation/strings/define';
 import { contactsTexts } from './contacts/texts';
-import { detailsTexts } from './details/texts';
+import { transactionTexts } from './details/texts';
 import { giftTexts } from './gift/texts';
 import { homeCardTexts } from './home-card/texts';
 import { invoicesTexts } from './invoices/texts';
@@ -12,7 +12,7 @@ import { transactionsTexts } from './transactions/texts';
 export const walletStrings = joinStrings(
   pageTexts,
   transactionsTexts,
-  detailsTexts,
+  transactionTexts,
   topUpTexts,
   giftTexts,
   contactsTexts,

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { recordAction, report } from '@/foundation/analytics';
 import { bookingOptionEvents } from '@/foundation/analytics/events/booking';
 import { envConfig } from '@/foundation/env-config';
+import { signedInPatient } from '@/foundation/here';
 import { across, down } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { height, useIsBigScreen, width } from '@/foundation/sizing';
@@ -176,7 +177,7 @@ function useInstantPress({ isOffline, onOffline, open }: InstantWay) {
     dispatch(setAppointmentTag({ appointmentTag: 'INSTANT' }));
     open();
     report(bookingOptionEvents.instantPressed, { genderFlow });
-    const patient = store.getState().auth.user?.user;
+    const patient = signedInPatient();
     if (settings?.enableFullStory && patient) {
       void recordAction(patient, () => report(bookingOptionEvents.instantPressRecorded, { genderFlow }));
     }

@@ -21,8 +21,7 @@ import { AppLoading } from '@/ui-kit/states/AppLoading';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { type BookingKind } from './booking-kind';
-import { type useChoices } from './use-choices';
+import { type BookingKind, type useChoices } from './choices';
 
 type Choices = ReturnType<typeof useChoices>;
 

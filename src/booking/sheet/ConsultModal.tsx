@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useConsultantProfileContext } from '@/consultant-profile';
+import { isSingleOnly, useConsultantProfileContext } from '@/consultant-profile';
 import { type ConsultantProfileParams } from '@/consultant-profile/routes';
 import { recordedAs, report } from '@/foundation/analytics';
 import { bookingEvents } from '@/foundation/analytics/events/booking';
@@ -34,9 +34,8 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { AnimatedColorView } from '@/ui-kit/view/AnimatedColorView';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { bookingKind, type BookingKind, isSingleOnly } from './booking-kind';
 import { ChoicePage, TimePage } from './BookingPages';
-import { useChoices } from './use-choices';
+import { bookingKind, type BookingKind, useChoices } from './choices';
 
 export interface ConsultModalProps {
   /** What the profile was opened for. */

@@ -1,28 +1,39 @@
+import { onlineManager } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useConsultantProfileContext } from '@/consultant-profile';
+import { hasHalvioPlusFreeSession, isSingleOnly, useConsultantProfileContext } from '@/consultant-profile';
 import { type ConsultantProfileParams } from '@/consultant-profile/routes';
-import { recordedAs } from '@/foundation/analytics';
+import { recordedAs, report } from '@/foundation/analytics';
+import { bookingEvents } from '@/foundation/analytics/events/booking';
+import { useAfter, useUserId } from '@/foundation/here';
 import { useRtl } from '@/foundation/language';
 import { across, down, lift } from '@/foundation/look';
 import { useCustomInsets, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { formatDate, readBirthDate } from '@/foundation/text';
-import { type ConsultantProfile } from '@/server/consultants';
+import { useProgramConsultantsContext } from '@/programs/consultants';
+import { localText } from '@/server/app-types';
+import { useCheckHaveOldAppointment } from '@/server/appointments';
+import { type ConsultantProfile, singleSession } from '@/server/consultants';
 import { getNearestIdleTime, readSlot } from '@/server/consultants/nearest-slot';
+import { errorText } from '@/server/failures';
 import { smallCrownIcon } from '@/shared/consultant-card/card-icons';
+import { useGuestStep } from '@/shared/guest-step';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { availabilityIcon } from '@/ui-kit/icons/schedule';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
-import { type useSheet } from '@/ui-kit/sheets/use-sheet';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { hasHalvioPlusFreeSession } from './booking-kind';
-import { ConfirmBookWithInsuranceModal } from './BookMethod';
-import { useBookNow } from './use-book-now';
+import {
+  BookMode,
+  ConfirmBookWithInsuranceModal,
+  type InsuredSession,
+  useInsuranceOffer,
+} from './BookMethod';
 
 export interface ProfileFooterProps {
   /** What the profile was opened for. */
@@ -72,6 +83,132 @@ export function ProfileFooter(props: ProfileFooterProps) {
       <ErrorWindow state={problem} />
     </VariantView>
   );
+}
+
+/** Where every booking on a profile begins. */
+function useBookNow(footer: ProfileFooterProps) {
+  const { route, consultant, setShowConsultModal, setErrorModal, onClose, setPaused } = footer;
+  const host = useConsultantProfileContext();
+  const programs = useProgramConsultantsContext();
+  const single = singleSession(useRtl());
+  const isOfProgram = Boolean(route.fromProgram || route.companyId);
+  // Length and package came with the patient.
+  const isFixed = Boolean(route.isTransferred || route.isFromTreatmeentPlan);
+
+  const isUsual = !isOfProgram && !isFixed && !isSingleOnly(route) && !route.consultantTreatmentPlan;
+  const { offer, isAsked } = useInsuranceOffer(consultant, isUsual);
+  const insurance = useSheet();
+  const birthDate = useSheet<string>();
+  const problem = useSheet<string>();
+
+  const tellStart = (serviceType: 'program' | 'scheduled' | 'insuranceScheduled', insuranceCost?: number) =>
+    report(bookingEvents.started, {
+      ...consultant,
+      name: localText(consultant.nameV2) || consultant.name,
+      serviceType,
+      insuranceCost,
+    });
+
+  const bookOfProgram = () => {
+    if (route.fromProgram) tellStart('program');
+    onClose?.();
+    programs?.setSelectedConsultant(route.fromProgram ?? consultant);
+    programs?.setShowBookingModal(true);
+  };
+  const openSheet = () => {
+    onClose?.();
+    setShowConsultModal(true);
+  };
+  const book = () => {
+    tellStart('scheduled');
+    if (!isFixed) {
+      host.setSelectedPackage(undefined);
+      host.setDuration(undefined);
+    }
+    host.setInsuranceCchi('');
+    host.setInsuranceCost(0);
+    openSheet();
+  };
+  const bookInsured = ({ duration, cchi, insuranceCost, hijriBirthDate }: InsuredSession) => {
+    tellStart('insuranceScheduled', insuranceCost);
+    host.setDuration(duration);
+    host.setSelectedPackage(single);
+    host.setInsuranceCchi(cchi);
+    host.setInsuranceCost(insuranceCost);
+    if (hijriBirthDate) birthDate.open(hijriBirthDate);
+    else openSheet();
+  };
+
+  const beginning = useOnceKnown(!isAsked, () => {
+    if (isOfProgram) return bookOfProgram();
+    if (!offer || offer.isExcluded) return book();
+    offer.ask();
+    insurance.open();
+  });
+  const confirm = (mode: BookMode) => {
+    const session = mode === BookMode.WithInsurance ? offer?.session : undefined;
+    insurance.close(() => (session ? bookInsured(session) : book()));
+  };
+
+  const former = useFormerPatient(consultant);
+  const beginAsFormer = useGuestStep(async () => {
+    const answer = await former.ask();
+    if (answer.failure) return problem.open(answer.failure);
+    if (answer.isFormer) return beginning.start();
+    onClose?.();
+    setErrorModal(true);
+  });
+
+  return {
+    press() {
+      report(bookingEvents.bookNowPressed);
+      setPaused?.(true);
+      if (consultant.allowOnlyOldPatientsBooking) void beginAsFormer();
+      else beginning.start();
+    },
+    isBusy: beginning.isWaiting || former.isAsking,
+    insurance: { sheet: insurance, offer, confirm },
+    birthDate,
+    openSheet,
+    problem,
+  };
+}
+
+/** Milliseconds for which a press waits to hear whether the patient is insured. */
+const PATIENCE = 3000;
+
+/** A step that what is still loading may change: it follows when that is known, and soon in any case. */
+function useOnceKnown(isKnown: boolean, step: () => void) {
+  const [isWaiting, setIsWaiting] = useState(false);
+  const delay = isKnown ? 0 : PATIENCE;
+  useAfter(isWaiting ? delay : undefined, () => {
+    setIsWaiting(false);
+    step();
+  });
+  return { isWaiting, start: () => (isKnown ? step() : setIsWaiting(true)) };
+}
+
+/** Some consultants take only patients whom they know already. */
+function useFormerPatient({ id, allowOnlyOldPatientsBooking }: ConsultantProfile) {
+  const patientId = useUserId() ?? '';
+  const { data: known, refetch } = useCheckHaveOldAppointment({
+    consultantId: id,
+    patientId,
+    enabled: Boolean(patientId) && allowOnlyOldPatientsBooking,
+  });
+  const [isAsking, setIsAsking] = useState(false);
+  return {
+    isAsking,
+    async ask(): Promise<{ isFormer?: boolean; failure?: string }> {
+      if (known) return { isFormer: known.hasOldAppointments };
+      // A request would wait for the connection, and the patient with it.
+      if (!onlineManager.isOnline()) return { failure: strings.makeSureYourConnected };
+      setIsAsking(true);
+      const { data, error } = await refetch();
+      setIsAsking(false);
+      return data ? { isFormer: data.hasOldAppointments } : { failure: errorText(error) };
+    },
+  };
 }
 
 /** When the consultant has time, and whether for former patients only. */

@@ -49,7 +49,7 @@ export default function AppointmentBookingSuccessHOC() {
     <AppointmentBookingSuccessScreen
       params={params}
       appointment={data && formatAppointment(data, rtl)}
-      isLoading={isLoading}
+      appointmentLoading={isLoading}
       onRetry={params.appointmentId && !isCurrent && !isLoading ? () => void refetch() : undefined}
       addToCalendar={belongsThere ? () => void (entry && addToCalendar(entry)) : undefined}
       canAddToCalendar={Boolean(entry)}
@@ -144,18 +144,18 @@ function IconContainer({ params }: { params: BookingSuccessParams }) {
 interface AppointmentInfoProps {
   params: BookingSuccessParams;
   appointment: FormattedAppointment<AppointmentRecord> | undefined;
-  isLoading: boolean;
+  appointmentLoading: boolean;
   /** Given when the appointment couldn't be loaded. */
   onRetry?: () => void;
 }
 
 /** What was booked. The patient reads what is known at once, and the server's part when it has come. */
-function AppointmentInfo({ params, appointment, isLoading, onRetry }: AppointmentInfoProps) {
+function AppointmentInfo({ params, appointment, appointmentLoading, onRetry }: AppointmentInfoProps) {
   const kind = kindOf(params);
   if (kind === 'prescription') return <PharmacyBlock params={params} />;
   const details = detailsOf(kind, params, appointment);
   if (!details) return null;
-  const rows = details.rows.filter(({ value }) => value || isLoading);
+  const rows = details.rows.filter(({ value }) => value || appointmentLoading);
   return (
     <VariantView borderVariant="Gray03" style={styles.box}>
       <AppText accessibilityRole="header" look="text" strong>

@@ -1,14 +1,9 @@
 import { waitFor } from '@testing-library/react';
 import { store } from '@/foundation/store';
-import { signOutOfFirebase } from '@/server/realtime';
 import { renderAccessor, signedInService } from '@/server/testing';
 import { useMatch } from './use-match';
 
 const service = signedInService();
-
-afterAll(async () => {
-  await signOutOfFirebase();
-});
 
 const take = (id: string) =>
   service.realtime.set(`patient/${store.getState().auth.user!.user.id}/lastInstant`, { id });

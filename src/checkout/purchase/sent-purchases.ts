@@ -1,5 +1,6 @@
 import { report } from '@/foundation/analytics';
 import { checkoutEvents } from '@/foundation/analytics/events/checkout';
+import { signedInPatient } from '@/foundation/here';
 import { navigationRef } from '@/foundation/navigation';
 import { TabsLabel } from '@/foundation/navigation/tabs';
 import { slotInServerTime } from '@/foundation/schedule';
@@ -170,16 +171,14 @@ export const reportedPayment = ({ bought, totals, ...press }: Press) => ({
   treatmentPlanId: bought.kind === 'program' ? bought.programTreatmentPlanId : undefined,
 });
 
-const patient = () => store.getState().auth.user?.user;
-
 /** Learns whether the patient has paid for the first time: some offers are for those who haven't. Never fails. */
 export async function chechFirstPaidAppointmentToUpdateUser(
   payment: ReturnType<typeof reportedPayment>,
 ): Promise<void> {
-  const before = patient();
+  const before = signedInPatient();
   if (!before || before.firstPaidAppointment) return;
   const firstPaidAppointment = await getFirstPaidAppointment().catch(() => '');
-  const now = patient();
+  const now = signedInPatient();
   if (!firstPaidAppointment || now?.id !== before.id || now.firstPaidAppointment) return;
   report(checkoutEvents.firstPaid, payment);
   store.dispatch({ type: 'update-user-info', payload: { firstPaidAppointment } });

@@ -165,7 +165,7 @@ export function usePurchase({ pressed, isTotalRight, familyMembers, heldUntil }:
   const isHeld = useIsAhead(heldUntil);
   const sayHoldEnded = useEffectEvent(() => {
     // A patient who is paying goes on, and what is being read stays: then the next press tells it.
-    if (payment.isBusy || payment.link || payment.error) return;
+    if (payment.isBusy || payment.paymentLink || payment.error) return;
     payment.fail(new TimeGoneError(strings.holdEnded));
   });
   useEffect(() => {

@@ -1,23 +1,34 @@
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { recordedAs, report } from '@/foundation/analytics';
 import { checkoutEvents } from '@/foundation/analytics/events/checkout';
 import { vibrate } from '@/foundation/constants';
-import { usePaymentContext } from '../payment-context';
+import { useTimer } from '@/foundation/here';
 import { across, corner, down, tall } from '@/foundation/look';
 import { phoneWidth } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
+import {
+  acknowledge,
+  EndorsementModal,
+  EndorsementSheet,
+  GeneralApprovalConfirmModal,
+  sign,
+  Uder18AgeModal,
+} from '@/patient-profile';
 import { useAdultCheck, useGetFamilyMemberById } from '@/server/family';
+import { applePayIconV2 } from '@/shared/payment-marks/icons';
+import { PaymentNews } from '@/shared/payment/PaymentNews';
+import { Amount } from '@/shared/price/Amount';
 import { opensTerms } from '@/shared/terms-link';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { type SheetState } from '@/ui-kit/sheets/Sheet';
 import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { applePayIconV2 } from '@/shared/payment-marks/icons';
-import { Amount } from '@/shared/price/Amount';
-import { PaymentNews } from '@/shared/payment/PaymentNews';
+import { usePaymentContext } from '../payment-context';
 
 interface FooterProps {
   setUder18AgeModalShow: (show: boolean) => void;
@@ -122,6 +133,67 @@ function PayButton({ onStop }: { onStop?: () => void }) {
         {contents()}
       </VariantView>
     </Touchable>
+  );
+}
+
+interface GuardianSheetsProps {
+  isStopped: boolean;
+  setIsStopped: (isStopped: boolean) => void;
+}
+
+/** Under 18 a guardian is needed: first the notice, then the sheet that asks for one. */
+export function GuardianSheets({ isStopped, setIsStopped }: GuardianSheetsProps) {
+  const [isAsking, setIsAsking] = useState(false);
+  const timer = useTimer();
+  const start = () => {
+    setIsStopped(false);
+    timer.start(() => setIsAsking(true), 500);
+  };
+  // The guardian may be saved after the sheet was closed, when the next press has brought the notice back.
+  const end = () => {
+    timer.stop();
+    setIsStopped(false);
+    setIsAsking(false);
+  };
+  return (
+    <>
+      <Uder18AgeModal appointment show={isStopped} onClose={() => setIsStopped(false)} onPress={start} />
+      <EndorsementModal show={isAsking} onClose={end} />
+    </>
+  );
+}
+
+/** Whether the one for whom the session is has signed the declaration before. */
+export function useIsSigned() {
+  const { familyMember, familyMembersData } = usePaymentContext();
+  const patient = useAppSelector(({ auth }) => auth.user);
+  const member = familyMembersData.find(({ _id }) => _id === familyMember);
+  return { isSigned: Boolean((member ?? patient)?.hasGeneralApprovalAck), patient, member };
+}
+
+interface ApprovalSheetProps {
+  /** Opened with whether the declaration is signed already: signing changes that while the sheet is up. */
+  state: SheetState<boolean>;
+}
+
+/** Consents for whom the session is for. */
+export function ApprovalSheet({ state: { show, value: wasSigned, onClose } }: ApprovalSheetProps) {
+  const { familyMember } = usePaymentContext();
+  const { patient, member } = useIsSigned();
+  return (
+    <>
+      <GeneralApprovalConfirmModal
+        // What was written for one person must not show for another.
+        key={familyMember}
+        show={show && !wasSigned}
+        toggleShow={onClose}
+        userName={patient?.user.name}
+        memberName={member?.name}
+        onAccept={(declaration) => sign(declaration, familyMember)}
+        _onClickRightsAndResponsibilities={() => acknowledge({ hasRightsApprovalAck: true }, familyMember)}
+      />
+      <EndorsementSheet show={show && Boolean(wasSigned)} onClose={onClose} />
+    </>
   );
 }
 

@@ -1,7 +1,6 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { storage } from '@/foundation/storage';
 import { http } from '@/server/client';
-import { signOutOfFirebase } from '@/server/realtime';
 import { signedInService } from '@/server/testing';
 import { type PaymentScreenParams } from '@/shared/purchase';
 import { inFront, openScreen } from '@/shell/testing';
@@ -10,7 +9,6 @@ import { aSession } from '../state/testing';
 const service = signedInService();
 afterEach(async () => {
   cleanup();
-  await signOutOfFirebase();
   storage.clearAll();
 });
 

@@ -1,29 +1,24 @@
+import { StackActions, useRoute } from '@react-navigation/native';
 import { Image } from 'expo-image';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useSharedValue, LinearTransition } from 'react-native-reanimated';
 import { InstantSuccessConsultModal } from '@/booking/success';
-import { useTimer } from '@/foundation/here';
+import { type ConsultantProfileParams } from '@/consultant-profile/routes';
+import { useAfter, usePatient } from '@/foundation/here';
 import { useRtl } from '@/foundation/language';
 import { across, down, corner, TOUCH } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { phoneWidth } from '@/foundation/sizing';
-import { useAppSelector } from '@/foundation/store';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { HalvioPlusBannerInsidePayment, HalvioPlusSubscriptionContainer } from '@/membership';
-import {
-  acknowledge,
-  EndorsementModal,
-  EndorsementSheet,
-  GeneralApprovalConfirmModal,
-  sign,
-  Uder18AgeModal,
-} from '@/patient-profile';
 import { useAppSettings } from '@/server/account';
 import { useHalvioPlusSubscription } from '@/server/membership';
 import { PaymentMethods } from '@/shared/payment-marks/PaymentMethods';
+import { PaymentSheet, usePaymentSheet } from '@/shared/payment/PaymentSheet';
 import { Amount } from '@/shared/price/Amount';
+import { recognise } from '@/shared/purchase';
 import { VerifyIdModal } from '@/sign-in/identity/checkout';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
@@ -34,7 +29,6 @@ import { ToggleSwitch } from '@/ui-kit/inputs/ToggleSwitch';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
-import { type SheetState } from '@/ui-kit/sheets/Sheet';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { Notice } from '@/ui-kit/states/Notice';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -49,9 +43,9 @@ import { PaymentMethodSection } from '../sections/PaymentMethodSection';
 import { ReferralBalance } from '../sections/ReferralBalance';
 import { SectionBox } from '../sections/SectionBox';
 import { ToPaySection } from '../sections/ToPaySection';
+import { moveChoices } from '../state/kept-choices';
 import { PaymentScreenHOC } from '../state/PaymentScreenHOC';
-import { CompletePaymentModal } from './CompletePaymentModal';
-import { Footer } from './Footer';
+import { ApprovalSheet, Footer, GuardianSheets, useIsSigned } from './Footer';
 
 /** A little off white, so that the boxes stand out. */
 const PAGE = '#fbfbfc';
@@ -211,7 +205,7 @@ const SAUDI_ARABIA = '966';
 /** Offers citizens to verify their identity, and with it to pay no VAT. */
 function VatExemption() {
   const { vat, event, course, isHalvioPlus, loading, setShowVerifyIdModal } = usePaymentContext();
-  const patient = useAppSelector(({ auth }) => auth.user?.user);
+  const patient = usePatient();
   const isUnknown = !patient?.nationalIdVerified && !patient?.nationalId;
   if (patient?.countryCode !== SAUDI_ARABIA || !isUnknown || event || course || isHalvioPlus) return null;
   return (
@@ -266,65 +260,70 @@ function VatPdfSection() {
 
 const VAT_MARK = require('@/assets/saudi-vat.png');
 
-interface GuardianSheetsProps {
-  isStopped: boolean;
-  setIsStopped: (isStopped: boolean) => void;
-}
+/** Milliseconds. A sheet that leads elsewhere is gone before the screen changes. */
+const LEAVING = 400;
 
-/** Under 18 a guardian is needed: first the notice, then the sheet that asks for one. */
-function GuardianSheets({ isStopped, setIsStopped }: GuardianSheetsProps) {
-  const [isAsking, setIsAsking] = useState(false);
-  const timer = useTimer();
-  const start = () => {
-    setIsStopped(false);
-    timer.start(() => setIsAsking(true), 500);
-  };
-  // The guardian may be saved after the sheet was closed, when the next press has brought the notice back.
-  const end = () => {
-    timer.stop();
-    setIsStopped(false);
-    setIsAsking(false);
-  };
+/** The page on which the patient pays, or why a purchase didn't go through. */
+function CompletePaymentModal() {
+  const { payment, loading, isSlotError, program, selectedPackage, instantAppointmentId } =
+    usePaymentContext();
+  const { stepBack, chooseAnotherTime } = useWayBack();
+  useWalletGuard();
+  const sheet = usePaymentSheet(payment, async (isPaid) => {
+    // The chosen time is held for the payment that was given up. Messages leave the patient here, where another way to
+    // pay can be chosen.
+    const isGivenUp = isPaid && !(await isPaid) && !instantAppointmentId;
+    if ((isGivenUp || isSlotError) && (program || selectedPackage)) stepBack();
+  });
+  const toOtherTimes = () => sheet.leave({ afterwards: chooseAnotherTime });
   return (
-    <>
-      <Uder18AgeModal appointment show={isStopped} onClose={() => setIsStopped(false)} onPress={start} />
-      <EndorsementModal show={isAsking} onClose={end} />
-    </>
+    <PaymentSheet
+      state={sheet}
+      isBusy={loading}
+      answer={isSlotError ? <ActionButton btnText={strings.continue2} onPress={toOtherTimes} /> : undefined}
+    />
   );
 }
 
-/** Whether the one for whom the session is has signed the declaration before. */
-function useIsSigned() {
-  const { familyMember, familyMembersData } = usePaymentContext();
-  const patient = useAppSelector(({ auth }) => auth.user);
-  const member = familyMembersData.find(({ _id }) => _id === familyMember);
-  return { isSigned: Boolean((member ?? patient)?.hasGeneralApprovalAck), patient, member };
+/** Ways from the payment screen back to the choice of a time. None is taken once the screen has gone. */
+function useWayBack() {
+  const { payment, purchase } = usePaymentContext();
+  const { heldUntil, consultant } = purchase;
+  const navigation = useRootNavigation();
+  const { key } = useRoute();
+  const [isLeaving, setIsLeaving] = useState(false);
+  useAfter(isLeaving ? LEAVING : undefined, () => {
+    setIsLeaving(false);
+    // What became of the payment may be known only now, and is to be read first.
+    if (!payment.error && navigation.isFocused()) navigation.goBack();
+  });
+  return {
+    stepBack: () => setIsLeaving(true),
+    /** The screen below shows its times anew. A time that a consultant held was chosen on none. */
+    chooseAnotherTime() {
+      if (heldUntil) {
+        const params = { id: consultant?.id, goToSchedulePageAndRefetch: true };
+        navigation.dispatch(StackActions.replace('consultant-profile', params));
+        const { appointmentId: _held, ...session } = purchase;
+        return moveChoices(recognise(session as typeof purchase), navigation.getState().routes.at(-1)?.key);
+      }
+      const { routes } = navigation.getState();
+      const below = routes[routes.findIndex((route) => route.key === key) - 1];
+      if (!below) return navigation.goBack();
+      const params = { ...below.params, goToSchedulePageAndRefetch: true } as ConsultantProfileParams;
+      navigation.popTo(below.name as 'consultant-profile', params);
+    },
+  };
 }
 
-interface ApprovalSheetProps {
-  /** Opened with whether the declaration is signed already: signing changes that while the sheet is up. */
-  state: SheetState<boolean>;
-}
-
-/** Consents for whom the session is for. */
-function ApprovalSheet({ state: { show, value: wasSigned, onClose } }: ApprovalSheetProps) {
-  const { familyMember } = usePaymentContext();
-  const { patient, member } = useIsSigned();
-  return (
-    <>
-      <GeneralApprovalConfirmModal
-        // What was written for one person must not show for another.
-        key={familyMember}
-        show={show && !wasSigned}
-        toggleShow={onClose}
-        userName={patient?.user.name}
-        memberName={member?.name}
-        onAccept={(declaration) => sign(declaration, familyMember)}
-        _onClickRightsAndResponsibilities={() => acknowledge({ hasRightsApprovalAck: true }, familyMember)}
-      />
-      <EndorsementSheet show={show && Boolean(wasSigned)} onClose={onClose} />
-    </>
-  );
+/** An empty wallet can't pay first. */
+function useWalletGuard() {
+  const { wallet, isWalletToggleEnabled, setIsWalletToggleEnabled } = usePaymentContext();
+  const isEmpty = isWalletToggleEnabled && wallet.data === 0;
+  const turnOff = useEffectEvent(() => setIsWalletToggleEnabled(false));
+  useEffect(() => {
+    if (isEmpty) turnOff();
+  }, [isEmpty]);
 }
 
 export default PaymentScreenHOC(PaymentScreen);

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FadeInDown, FadeOutUp } from 'react-native-reanimated';
 import { vibrate } from '@/foundation/constants';
+import { useAfter } from '@/foundation/here';
 import { usePaymentContext } from '../payment-context';
 import { across, corner, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
@@ -19,13 +20,10 @@ import { Amount } from '@/shared/price/Amount';
 function useRelease() {
   const { toggleRedeemCashback, setToggleRedeemCashback, setRedeemCashbackValue } = usePaymentContext();
   const release = useEffectEvent(() => setRedeemCashbackValue(0));
-  const answer = useEffectEvent(() => setToggleRedeemCashback(false));
   useEffect(() => {
-    if (!toggleRedeemCashback) return undefined;
-    release();
-    const timer = setTimeout(() => answer(), 500);
-    return () => clearTimeout(timer);
+    if (toggleRedeemCashback) release();
   }, [toggleRedeemCashback]);
+  useAfter(toggleRedeemCashback ? 500 : undefined, () => setToggleRedeemCashback(false));
 }
 
 /** Pays with what the patient has earned by invitations. */

@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { useAppDispatch, useAppSelector } from '@/foundation/store';
+import { useAfter, usePatient } from '@/foundation/here';
+import { useAppDispatch } from '@/foundation/store';
 import { setSnackBarStatus, useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
 import { useNoLoginUser } from '@/server/account';
 import { asMoment, localText } from '@/server/app-types';
@@ -9,7 +9,7 @@ import { useIsAhead } from '@/shared/use-is-ahead';
 /** Whether the patient's own code for the first session can be offered here. The other bars of home learn of it. */
 export function useFirstTimePromo() {
   const isGuest = useNoLoginUser();
-  const patient = useAppSelector(({ auth }) => auth.user?.user);
+  const patient = usePatient();
   const code = isGuest ? '' : (patient?.firstTimePromo ?? '');
   const extra = patient?.promocodeExtraData;
   const { data: validation } = useValidatePromocode({ promoCode: code });
@@ -18,10 +18,7 @@ export function useFirstTimePromo() {
   const firstPromoCode = useIsAhead(asMoment(extra?.promocodeEndDate)) && !isHidden && !isDismissed;
 
   const dispatch = useAppDispatch();
-  useEffect(() => {
-    const timer = setTimeout(() => dispatch(setSnackBarStatus({ firstPromoCode })), 300);
-    return () => clearTimeout(timer);
-  }, [dispatch, firstPromoCode]);
+  useAfter(300, () => dispatch(setSnackBarStatus({ firstPromoCode })), [firstPromoCode]);
 
   if (!code || !validation?.isValid || !firstPromoCode) return undefined;
   return { code, amount: extra?.amount ?? 0, duration: localText(extra?.durationText) };

@@ -3,13 +3,19 @@ import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 
 import { recordPage, report } from '@/foundation/analytics';
 import { checkoutEvents, paymentPage } from '@/foundation/analytics/events/checkout';
 import { IsIos } from '@/foundation/constants';
+import { usePatient } from '@/foundation/here';
 import { useRootNavigation, useRouteParams, useWhenInFront } from '@/foundation/navigation/hooks';
 import { useAppSelector } from '@/foundation/store';
 import { useAppointmentTagSelector } from '@/foundation/store/slices/appointment-tag';
 import { useCurrentClinic } from '@/foundation/store/slices/current-clinic';
 import { canPayWithApple } from '@/platform/apple-pay';
-import { type CostQuote, getCostQuote, type QuoteQuery } from '@/server/checkout';
-import { type Balances, readBalances } from '@/server/checkout/balances';
+import {
+  type Balances,
+  type CostQuote,
+  getCostQuote,
+  type QuoteQuery,
+  readBalances,
+} from '@/server/checkout';
 import { useGetFamilyMembers } from '@/server/family';
 import { useHalvioPlusSubscription } from '@/server/membership';
 import { useCashBack, useRedeemableCashback, useWallet } from '@/server/wallet';
@@ -53,7 +59,7 @@ const NO_MEMBERS: PaymentState['familyMembersData'] = [];
 
 function usePaymentState(): PaymentState {
   const purchase = useRouteParams<'payment-screen'>();
-  const patient = useAppSelector((state) => state.auth.user?.user);
+  const patient = usePatient();
   const membership = useHalvioPlusSubscription();
   const bought = asPaidFor(recognise(purchase), membership.data);
 

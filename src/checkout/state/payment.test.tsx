@@ -24,7 +24,7 @@ jest.mock('@/platform/apple-pay', () => ({ canPayWithApple: async () => true, as
 const { service, container, now, open, press, sent } = paymentScreen();
 const patientId = () => store.getState().auth.user!.user.id;
 const present = () => container.getCurrentRoute();
-const payOnPage = (outcome: string) => http.postForm(now().payment.link, { outcome });
+const payOnPage = (outcome: string) => http.postForm(now().payment.paymentLink, { outcome });
 const isPaid = () => waitFor(() => expect(present()?.name).toBe('booking-success-screen'));
 
 test('a session from the wallet is booked at once, for the sum on the screen', async () => {
@@ -112,10 +112,10 @@ test('a payment that arrives when the patient has left is told, once', async () 
   const bought = await aCourse();
   await open(bought);
   await press('card');
-  const { link } = now().payment;
+  const { paymentLink } = now().payment;
   await doing(() => container.goBack());
   expect(present()?.name).toBe('home-bottom-tabs');
-  await http.postForm(link, { outcome: 'paid' });
+  await http.postForm(paymentLink, { outcome: 'paid' });
   await waitFor(() => expect(tell).toHaveBeenCalledTimes(1));
   expect(tell.mock.calls[0]).toContain(strings.paymentArrived);
   expect(present()?.name).toBe('home-bottom-tabs');
@@ -131,7 +131,7 @@ test('who closes the page without a word from the bank is asked before anything 
   const bought = await aCourse();
   await open(bought);
   await press('card');
-  const first = now().payment.link;
+  const first = now().payment.paymentLink;
   // Gone back and chosen anew, it is another screen.
   cleanup();
   await open(bought);
@@ -141,7 +141,7 @@ test('who closes the page without a word from the bank is asked before anything 
   expect(await sent('api/courses/pay')).toBe(1);
 
   await answer(strings.payAgain);
-  await waitFor(() => expect(now().payment.link).not.toBe(''));
+  await waitFor(() => expect(now().payment.paymentLink).not.toBe(''));
   expect(await sent('api/courses/pay')).toBe(2);
 
   // Paid while the next question is open, the course isn't paid once more.
@@ -157,10 +157,10 @@ test('a payment is followed on after a restart, and the patient hears how it end
   const bought = await aCourse();
   await open(bought);
   await press('card');
-  const { link } = now().payment;
+  const { paymentLink } = now().payment;
   cleanup();
   await signOutOfFirebase();
-  await http.postForm(link, { outcome: 'paid' });
+  await http.postForm(paymentLink, { outcome: 'paid' });
   expect(tell).not.toHaveBeenCalled();
   renderIn('en', <EarlierPayments />);
   await waitFor(() => expect(tell).toHaveBeenCalledTimes(1));
@@ -280,7 +280,7 @@ test.each<[string, Parameters<typeof service.fail>[0], () => string, boolean]>([
   await open(await aSession());
   await service.fail({ ...failure, path: 'api/appointments-v3' });
   await press('card');
-  expect(now()).toMatchObject({ payment: { error: text(), link: '' }, isSlotError, loading: false });
+  expect(now()).toMatchObject({ payment: { error: text(), paymentLink: '' }, isSlotError, loading: false });
   expect(await sent('api/appointments-v3')).toBe(1);
 });
 
@@ -318,7 +318,7 @@ test('Apple Pay: closed it changes nothing; agreed to, the screen is busy until 
   jest.mocked(askForApplePay).mockResolvedValueOnce({ token: { data: 'secret' }, finish });
   await press('wallet');
   expect(finish).toHaveBeenCalledWith(true);
-  expect(now()).toMatchObject({ payment: { error: '', link: '' }, loading: true });
+  expect(now()).toMatchObject({ payment: { error: '', paymentLink: '' }, loading: true });
   await press('wallet');
   expect(await sent('api/courses/pay')).toBe(1);
   await isPaid();

@@ -137,11 +137,11 @@ test.each<[string, Who, () => Promise<object>, Choose]>([
     expect(total).toBeGreaterThan(0);
     await press('card');
     expect(now().payment.error).toBe('');
-    const { data: page } = await http.get<string>(now().payment.link);
+    const { data: page } = await http.get<string>(now().payment.paymentLink);
     const asked = Number(/<h1>([\d.]+) SAR/.exec(page)?.[1]);
     expect(asked).toBeCloseTo(total - (isWalletToggleEnabled ? wallet.data! : 0), 6);
 
-    await http.postForm(now().payment.link, { outcome: 'paid' });
+    await http.postForm(now().payment.paymentLink, { outcome: 'paid' });
     if (isInstant || isInsuranceInstant) {
       await waitFor(() => expect(now().isSuccessInstanceAppointment).toBe(true));
       expect(now().instantAppointmentId).toBeTruthy();

@@ -1,13 +1,12 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { cleanup, waitFor } from '@testing-library/react';
+import { waitFor } from '@testing-library/react';
 import { usePaymentContext } from '../payment-context';
 import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
 import { http } from '@/server/client';
 import { getSchedule } from '@/server/consultants';
 import { getCourses } from '@/server/courses';
-import { signOutOfFirebase } from '@/server/realtime';
 import { signedInService } from '@/server/testing';
 import { renderIn } from '@/ui-kit/testing';
 import { type PaymentState } from '../payment-context';
@@ -32,11 +31,7 @@ export function paymentScreen() {
   beforeEach(async () => {
     store.dispatch({ type: 'auth-user', payload: await service.session('later') });
   });
-  afterEach(async () => {
-    cleanup();
-    await signOutOfFirebase();
-    storage.clearAll();
-  });
+  afterEach(() => storage.clearAll());
 
   const container = createNavigationContainerRef();
   const shown = {} as { state: PaymentState };

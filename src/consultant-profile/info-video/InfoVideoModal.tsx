@@ -56,7 +56,11 @@ function OpenedInfoVideoModal(props: InfoVideoModalProps) {
     <Sheet state={state} title={consultantName(consultant)} isTall>
       <InfoVideoModalContent consultant={consultant} paused={paused || !state.show} setPaused={setPaused} />
       {props.shouldGoToProfile ? (
-        <InfoVideoModalFooter consultant={consultant} setErrorModal={setErrorModal} close={state.close} />
+        <InfoVideoModalFooter
+          consultant={consultant}
+          setErrorModal={setErrorModal}
+          onCloseModal={state.close}
+        />
       ) : (
         <ProfileFooter
           route={props.route}
@@ -173,11 +177,11 @@ interface InfoVideoModalFooterProps {
   consultant: ConsultantProfile;
   /** Tells that the consultant couldn't be loaded. */
   setErrorModal: (show: boolean) => void;
-  close: (afterwards: () => void) => void;
+  onCloseModal: (afterwards: () => void) => void;
 }
 
 /** For a film that is shown away from the profile: the price, and the way there. */
-function InfoVideoModalFooter({ consultant, setErrorModal, close }: InfoVideoModalFooterProps) {
+function InfoVideoModalFooter({ consultant, setErrorModal, onCloseModal }: InfoVideoModalFooterProps) {
   const { _id, cost, nearestIdleTime, typeId } = consultant;
   const { bottom } = useCustomInsets();
   const [isBusy, setIsBusy] = useState(false);
@@ -198,7 +202,7 @@ function InfoVideoModalFooter({ consultant, setErrorModal, close }: InfoVideoMod
   const goToProfile = async () => {
     report(profileEvents.openedFromVideo, { consultantId: _id, type: localText(typeId.name), price: cost });
     if (!consultantInCache(_id) && !(await load())) return;
-    close(() => navigate('consultant-profile', { id: _id, isBookAgain: true }));
+    onCloseModal(() => navigate('consultant-profile', { id: _id, isBookAgain: true }));
   };
   return (
     <Row

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
-import { hasHalvioPlusFreeSession } from '@/booking';
 import { sessionRecorder } from '@/foundation/analytics';
+import { defineContext } from '@/foundation/define-context';
 import { useRtl } from '@/foundation/language';
 import { useRouteParams } from '@/foundation/navigation/hooks';
 import { type ScheduleSlot } from '@/foundation/schedule';
@@ -18,19 +18,73 @@ import {
   useConsultantSchedule,
   useGetDurations,
   usePackages,
+  type ConsultantProfile,
 } from '@/server/consultants';
 import { useHalvioPlusSubscription } from '@/server/membership';
 import { queryClient } from '@/server/query';
-import { checkIfUserLessThan18year } from '@/server/session';
 import { monthBounds } from '@/shared/calendar/days';
 import { calculateDate } from '@/shared/calendar/TimeSummary';
 import { useGuestStep } from '@/shared/guest-step';
-import { useOwnIdentity } from '@/shared/own-identity';
+import { useIsAdult } from '@/shared/own-identity';
 import { type SessionPurchase } from '@/shared/purchase';
-import { verifyIdApi } from '@/sign-in';
-import { ConsultantProfileContext } from '../profile-context';
-import { type ConsultantProfileState } from '../profile-context';
+import { verifyIdApi, type VerifyIdentity } from '@/sign-in';
+import { type ConsultantProfileParams } from '../routes';
 import { consultantName } from './consultant-name';
+
+type Setter<Value> = (value: Value) => void;
+
+/** What the profile's container holds for its screen, its sections and the booking sheet, for one visit. */
+export type ConsultantProfileState = {
+  /** Absent until it has loaded. */
+  consultant: ConsultantProfile | undefined;
+  isConsultantFetching: boolean;
+  reviews: ReturnType<typeof useConsultantReviews>;
+  packages: ReturnType<typeof usePackages>;
+  /** Idle until a length is chosen. */
+  schedule: ReturnType<typeof useConsultantSchedule>;
+  myAppointmentsCount: ReturnType<typeof useMyAppointmentsCount>;
+
+  duration: SessionDuration | undefined;
+  setDuration: Setter<SessionDuration | undefined>;
+  selectedPackage: SessionPackage | undefined;
+  setSelectedPackage: Setter<SessionPackage | undefined>;
+  slot: ScheduleSlot | undefined;
+  setSlot: Setter<ScheduleSlot | undefined>;
+  /** Bounds of the month whose free times are loaded: "2025-01-01T00:00:00Z". */
+  selectedEndOfMonth: string;
+  setSelectedEndOfMonth: Setter<string>;
+  setSelectedStartOfMonth: Setter<string>;
+
+  /** The policy of a booking with insurance; empty without. */
+  insuranceCchi: string;
+  setInsuranceCchi: Setter<string>;
+  /** The patient's share of it. */
+  insuranceCost: number;
+  setInsuranceCost: Setter<number>;
+
+  /** The appointment that moves to this consultant; empty without. */
+  transferredAppointment: string;
+  setTransferredAppointment: Setter<string>;
+
+  sortType: SortType;
+  setSortType: Setter<SortType>;
+  sortByLikesCount: boolean;
+  setSortByLikesCount: Setter<boolean>;
+
+  canHavePackageAppointments: boolean | undefined;
+  canOffer50PercentDiscount: boolean | undefined;
+  isHalvioPlusSubscribed: boolean;
+  halvioPlusSubscriptionPresentage: number | undefined;
+  halvioPlusTotalSessions: number;
+  halvioPlusUsedSessions: number;
+
+  /** Hands the choices to checkout. A guest signs in first, and it goes on by itself. */
+  goToPaymentScreen: (options?: { forceAction?: boolean } | string) => void;
+  verifyIdNumber: VerifyIdentity;
+};
+
+export const [ConsultantProfileContext, useConsultantProfileContext] =
+  defineContext<ConsultantProfileState>('ConsultantProfileContext');
 
 /** Loads what the profile of one consultant shows, and holds what is chosen there until checkout takes it. */
 export function ConsultantProfileHOC({ children }: { children: ReactNode }) {
@@ -140,6 +194,35 @@ function useSchedule(
   return { schedule, selectedEndOfMonth, setSelectedEndOfMonth, setSelectedStartOfMonth };
 }
 
+/** Organisations and the guarantee pay for one session at a time. */
+export const isSingleOnly = ({ organizationId, isGoldenWarranty }: ConsultantProfileParams) =>
+  Boolean(organizationId || isGoldenWarranty);
+
+type Membership = Pick<
+  ConsultantProfileState,
+  | 'consultant'
+  | 'isHalvioPlusSubscribed'
+  | 'halvioPlusTotalSessions'
+  | 'halvioPlusUsedSessions'
+  | 'insuranceCchi'
+>;
+
+/** Whether the membership pays for the session. It doesn't take the place of another reason to book. */
+export function hasHalvioPlusFreeSession(state: Membership, route: ConsultantProfileParams) {
+  const isOtherwiseFixed =
+    state.insuranceCchi ||
+    route.isTransferred ||
+    route.consultantTreatmentPlan ||
+    route.isFromTreatmeentPlan ||
+    isSingleOnly(route);
+  return (
+    !isOtherwiseFixed &&
+    state.isHalvioPlusSubscribed &&
+    Boolean(state.consultant?.isHalvioPlus) &&
+    state.halvioPlusTotalSessions > state.halvioPlusUsedSessions
+  );
+}
+
 type Chosen = Pick<
   ConsultantProfileState,
   | 'consultant'
@@ -182,7 +265,7 @@ function useHandOver(chosen: Chosen): ConsultantProfileState['goToPaymentScreen'
   const navigation = useNavigation();
   const route = useRouteParams<'consultant-profile'>();
   const isGuest = useNoLoginUser();
-  const birthDate = useOwnIdentity()?.date_of_birth;
+  const adult = useIsAdult();
   const { insuranceCchi: cchi, insuranceCost, transferredAppointment } = chosen;
   const isFree = hasHalvioPlusFreeSession(chosen, route);
 
@@ -200,9 +283,7 @@ function useHandOver(chosen: Chosen): ConsultantProfileState['goToPaymentScreen'
       programTreatmentPlanId: route.programTreatmentPlanId,
       organizationId: route.organizationId,
       isGoldenWarranty: route.isGoldenWarranty,
-      insuranceData: cchi
-        ? { insuranceCost, coveredByInsurance: true, cchi, adult: !checkIfUserLessThan18year(birthDate) }
-        : {},
+      insuranceData: cchi ? { insuranceCost, coveredByInsurance: true, cchi, adult } : {},
     });
   };
   const withAccount = useGuestStep(handOver);

@@ -32,7 +32,6 @@ import { Afterwards } from '@/ui-kit/view/Afterwards';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { InfoVideoModal } from '../info-video/InfoVideoModal';
-import { useConsultantProfileContext } from '../profile-context';
 import {
   ConsultantProfileEventsListHOC,
   ConsultantProfileProgramsListHOC,
@@ -43,7 +42,7 @@ import { type ConsultantProfileParams } from '../routes';
 import { ConsultantProfileScoreSectionHOC } from '../scores/ConsultantProfileScoreSection';
 import { Highlights } from '../stories/Highlights';
 import { consultantName } from './consultant-name';
-import { ConsultantProfileHOC } from './ConsultantProfileHOC';
+import { ConsultantProfileHOC, useConsultantProfileContext } from './ConsultantProfileHOC';
 import { ProfileHeader } from './ProfileHeader';
 import { ProfileImageContainer } from './ProfileImageContainer';
 

@@ -25,7 +25,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { useConsultantProfileContext } from '../profile-context';
+import { useConsultantProfileContext } from './ConsultantProfileHOC';
 import { consultantName } from './consultant-name';
 import { blueInfoIcon, grayInfoIcon, playFilmIcon, schsIcon } from './icons';
 import { BANNER, PICTURE, useCollapse } from './ProfileHeader';

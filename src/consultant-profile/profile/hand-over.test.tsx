@@ -6,10 +6,12 @@ import { store } from '@/foundation/store';
 import { setNoLoginUser } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
 import { signedInService } from '@/server/testing';
-import { useConsultantProfileContext } from '../profile-context';
-import { type ConsultantProfileState } from '../profile-context';
 import { type ConsultantProfileParams } from '../routes';
-import { ConsultantProfileHOC } from './ConsultantProfileHOC';
+import {
+  ConsultantProfileHOC,
+  useConsultantProfileContext,
+  type ConsultantProfileState,
+} from './ConsultantProfileHOC';
 
 const mockNavigate = jest.fn();
 let mockParams: ConsultantProfileParams;

@@ -16,7 +16,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { useConsultantProfileContext } from '../profile-context';
+import { useConsultantProfileContext } from '../profile/ConsultantProfileHOC';
 import { type ContentCardItem, eventContent, programContent } from './content-items';
 
 /** The consultant's programs on the profile. */

@@ -16,7 +16,7 @@ import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
-import { useConsultantProfileContext } from '../profile-context';
+import { useConsultantProfileContext } from '../profile/ConsultantProfileHOC';
 import { badReviewIcon, goodReviewIcon, nuetralReviewIcon } from './icons';
 import { ReviewComponent } from './ReviewComponent';
 import { SectionProblem } from './SectionProblem';

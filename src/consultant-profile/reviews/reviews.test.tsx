@@ -5,7 +5,7 @@ import { setNoLoginUser } from '@/foundation/store/slices/utils';
 import { type SortType, useConsultantReviews } from '@/server/consultants';
 import { signedInService } from '@/server/testing';
 import { renderIn } from '@/ui-kit/testing';
-import { ConsultantProfileContext } from '../profile-context';
+import { ConsultantProfileContext } from '../profile/ConsultantProfileHOC';
 import { ProfileReviews, ProfileReviewTools } from './ProfileReviews';
 
 const service = signedInService();

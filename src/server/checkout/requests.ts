@@ -1,20 +1,62 @@
-import { asRecord, asText } from '@/server/app-types';
+import { asNumber, asRecord, asText, type Fields } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { postPayment } from '@/server/payments/post-payment';
 import {
-  type CoursePaymentRequest,
-  type EventSubscriptionRequest,
-  type InstantBookingRequest,
-  type InsuranceFollowUpPaymentRequest,
-  type InsuranceInstantRequest,
-  type PlusSubscriptionRequest,
-  type ProgramBookingRequest,
-  readQuote,
-  type ScheduledBookingRequest,
-  type ZiriduOrderRequest,
-} from './records';
+  getHalvioPlusSubscriptionApi,
+  halvioPlusSubscriptionKey,
+  type HalvioPlusUsage,
+} from '@/server/membership';
+import { postPayment } from '@/server/payments/post-payment';
+import { queryClient } from '@/server/query';
+import { getCashBack, getRedeemableCashback, redeemableCashbackKey, walletKey } from '@/server/wallet';
 
 const APPOINTMENTS = 'api/appointments-v3';
+
+/** How a purchase is paid; every request below carries these. */
+export type PaymentFields = {
+  /** "halvioWallet" when the wallet pays, or a part of it. */
+  paymentMethod: string;
+  /** What pays the rest when the wallet pays a part. */
+  completePayment?: string;
+  tabby?: string;
+  tamara?: string;
+  /** Goes to the server alone. */
+  applePaymentToken?: Fields;
+};
+
+type Slot = {
+  /** The server's day, and the minute of it at which the session starts. */
+  date: string;
+  slot: number;
+  complementaryDate?: string | null;
+};
+
+type Redeeming = { redeemPromoCodeCashback?: true };
+
+type ScheduledBookingRequest = PaymentFields &
+  Slot &
+  Redeeming & {
+    type: 'scheduled';
+    duration: number;
+    durationId: string;
+    consultantId: string;
+    category?: string;
+    promocode: string;
+    /** Empty for the patient. */
+    familyMember: string;
+    packageId?: string;
+    mainClinic?: string | string[];
+    subClinic?: string | string[];
+    tag?: string;
+    /** The session that moves to this consultant. */
+    appointmentId?: string;
+    consultantRecommendation?: true;
+    consultantTreatmentPlan?: string;
+    organizationId?: string;
+    goldenWarranty?: true;
+    coveredByInsurance?: true;
+    cchi?: string;
+    adult?: boolean;
+  };
 
 type Session = {
   /** An appointment that a consultant holds for the patient. */
@@ -27,21 +69,108 @@ export function bookScheduledAppointment(body: ScheduledBookingRequest, { heldAp
   return postPayment(body.appointmentId ? `${APPOINTMENTS}/transfer` : APPOINTMENTS, body);
 }
 
+type ProgramBookingRequest = PaymentFields &
+  Slot &
+  Redeeming & {
+    type: 'scheduled';
+    isV3: true;
+    programId: string;
+    consultantId: string;
+    category?: string;
+    duration: number;
+    durationId: string;
+    familyMember: string;
+    tag?: string;
+    consultantTreatmentPlan?: string;
+  };
+
 export const bookProgramAppointment = (body: ProgramBookingRequest) => postPayment(APPOINTMENTS, body);
+
+type InstantBookingRequest = PaymentFields &
+  Redeeming & {
+    type: 'instant';
+    isNewInstant: true;
+    promocode: string;
+    duration: number;
+    durationId?: string;
+    consultantGender: string;
+    familyMember: string;
+    acceptedMethods?: string[];
+    feelings?: string[];
+    instantType?: string;
+    genderExperiment?: string;
+    tag?: string;
+    instantAppointmentText?: string;
+    instantTestsDiscount?: boolean;
+  };
+
 export const bookInstantAppointment = (body: InstantBookingRequest) => postPayment(APPOINTMENTS, body);
+
+type InsuranceInstantRequest = PaymentFields & {
+  type: 'instant';
+  isNewInstant: true;
+  category: 'Psychological';
+  coveredByInsurance: true;
+  insuranceMedicalService: string;
+  /** The complaint, for the insurer. */
+  insuranceData: Fields;
+  cchi: string;
+};
+
 export const bookInsuranceInstant = (body: InsuranceInstantRequest) => postPayment(APPOINTMENTS, body);
+
+type InsuranceFollowUpPaymentRequest = PaymentFields &
+  Omit<Slot, 'complementaryDate'> & { durationId: string; appointmentId: string };
 
 export const bookInsuranceAppointment = (body: InsuranceFollowUpPaymentRequest) =>
   postPayment(`${APPOINTMENTS}/insurance/follow-up/pay`, body);
 
+type ZiriduOrderRequest = PaymentFields & {
+  name: string;
+  mobile: string;
+  nationalId: string;
+  nationalIdVerified?: boolean;
+  branch: string;
+  appointments?: unknown[];
+  tests?: string[];
+  package?: string;
+  /** An order that was prepared for the patient. */
+  order?: string;
+};
+
 export const bookZiriduTest = (body: ZiriduOrderRequest) =>
   postPayment(body.order ? 'api/ziridu/orders/accept-delegation' : 'api/ziridu/orders', body);
 
+type EventSubscriptionRequest = PaymentFields &
+  Redeeming & { eventId: string; promocode: string; familyMember: string };
+
 export const subscribeToEvent = (body: EventSubscriptionRequest) =>
   postPayment('api/events/subscribe', body, 'v5');
+
+type CoursePaymentRequest = PaymentFields & Redeeming & { courseId: string };
+
 export const payForCourse = (body: CoursePaymentRequest) => postPayment('api/courses/pay', body, 'v3');
+
+type PlusSubscriptionRequest = PaymentFields & Redeeming & { planId: string };
+
 export const subscribeToHalvioPlus = (body: PlusSubscriptionRequest) =>
   postPayment('api/halvio-plus', body, 'v4');
+
+/** What a promo code changes; `discount` is what a fixed one takes off. */
+export type CostQuote = { type: string; original: number; total: number; discount: number };
+
+/** Nothing for a code that the server refuses. */
+function readQuote(body: unknown): CostQuote | undefined {
+  const { err, cost } = asRecord(body);
+  if (err || !cost) return undefined;
+  const { type, original, total, discount } = asRecord(cost);
+  return {
+    type: asText(type),
+    original: asNumber(original),
+    total: asNumber(total),
+    discount: asNumber(discount),
+  };
+}
 
 /** What a promo code is for, beside the code itself. */
 export type QuoteQuery = {
@@ -61,3 +190,39 @@ export const getCostQuote = async (params: QuoteQuery) =>
 /** The first appointment that the patient has ever paid for; empty before. */
 export const getFirstPaidAppointment = async () =>
   asText(asRecord((await http.get<unknown>('api/first-paid-appointment')).data).firstPaidAppointment);
+
+/** What lowers prices until it is used up, perhaps on another device. Nothing of what isn't known. */
+export type Balances = {
+  usage?: HalvioPlusUsage | null;
+  /** What the patient has earned by invitations. */
+  referral?: number;
+  /** The part of the wallet that was given as cashback. */
+  cashback?: number;
+};
+
+type Read = { [Name in keyof Balances]-?: (patientId: string) => Promise<Balances[Name]> };
+
+/** A request that waits for a connection, or is sent again and again, would keep a payment waiting. */
+const read: Read = {
+  async usage() {
+    const usage = await getHalvioPlusSubscriptionApi();
+    queryClient.setQueryData(halvioPlusSubscriptionKey(), usage);
+    return usage;
+  },
+  async referral() {
+    const redeemable = await getRedeemableCashback();
+    queryClient.setQueryData(redeemableCashbackKey(), redeemable);
+    return redeemable.remaining;
+  },
+  async cashback(patientId) {
+    const cashback = await getCashBack(patientId);
+    queryClient.setQueryData(walletKey(patientId, 'cashBackTotal'), cashback);
+    return cashback;
+  },
+};
+
+/** Reads some of them anew, for every screen that shows them. */
+export async function readBalances(names: (keyof Balances)[], patientId: string): Promise<Balances> {
+  const entries = names.map(async (name) => [name, await read[name](patientId)] as const);
+  return Object.fromEntries(await Promise.all(entries)) as Balances;
+}

@@ -3,7 +3,7 @@ import { store } from '@/foundation/store';
 import { signOutOfFirebase } from '@/server/realtime';
 import { signedInService } from '@/server/testing';
 import { checkPayment, followPayment, readWalletTransaction, useFollowedPayment } from './follow-payment';
-import { readPurchase, type ReplyKind } from './purchase-reply';
+import { readPurchase, type ReplyKind } from './post-payment';
 
 const page = { web_url: 'https://pay.example/later' };
 
@@ -46,7 +46,6 @@ test.each<[ReplyKind, unknown, object, string?]>([
 
 describe('a payment', () => {
   const service = signedInService();
-  afterEach(signOutOfFirebase);
 
   const heard = { onPaid: jest.fn(), tell: jest.fn() };
   beforeEach(() => jest.clearAllMocks());

@@ -10,8 +10,7 @@ import { errorText } from '@/server/failures';
 import { tell } from '@/server/notifications/tell';
 import { type prepareApplePayData } from './apple-pay';
 import { checkPayment, useFollowedPayment } from './follow-payment';
-import { PurchaseFailure } from './post-payment';
-import { type PaymentOutcome } from './purchase-reply';
+import { PurchaseFailure, type PaymentOutcome } from './post-payment';
 import { isRefusal, type SentPayment, type SentPayments } from './sent-payments';
 
 /** What is paid, as it stood when the patient pressed. */
@@ -232,6 +231,8 @@ export function usePayment<Receipt extends object>(
   async function closePage(isGivenUp = false): Promise<boolean> {
     const { sent } = latest.current ?? {};
     if (!sent || isPaid.current) return isPaid.current;
+    // Before the bank is asked, or a notice would tell of the refusal that the patient has just caused.
+    if (isGivenUp) payments.change(sent.id, { state: 'over' });
     show(isGivenUp ? undefined : { sent, link: '', isPageClosed: true });
     await locked('purchase', async () => {
       const isSamePatient = notePatient();
@@ -240,9 +241,8 @@ export function usePayment<Receipt extends object>(
       setIsAsking(false);
       if (outcome === 'paid' || !isSamePatient()) return;
       payments.refresh(sent.receipt);
-      if (isGivenUp) payments.change(sent.id, { state: 'over' });
       // There was no answer, and the patient may have paid.
-      else if (!outcome || !store.getState().network.isConnected) {
+      if (!isGivenUp && (!outcome || !store.getState().network.isConnected)) {
         fail(payments.words(sent.receipt).notConfirmed, true);
       }
     });
@@ -276,7 +276,7 @@ export function usePayment<Receipt extends object>(
     /** The patient has paid or closed the page, and the bank's word is still to come. */
     isBankAsked: Boolean(isAsking || isConfirming),
     /** The bank's page, while the patient is to pay on it. */
-    link: open?.link ?? '',
+    paymentLink: open?.link ?? '',
     error: problem ? textOf(problem.failure) : news,
     /** What has failed, where that is known. */
     failure: problem?.failure,

@@ -1,25 +1,12 @@
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { useTakesLong } from '@/foundation/here';
 import { down } from '@/foundation/look';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { AppText } from '@/ui-kit/text/AppText';
 
+/** After so many milliseconds the patient begins to wonder whether the payment still goes on. */
 const LONG = 8000;
-
-/** Whether a payment is on its way for so long that the patient begins to wonder. */
-function useTakesLong(isRunning: boolean) {
-  const [isLong, setIsLong] = useState(false);
-  useEffect(() => {
-    if (!isRunning) return undefined;
-    const timer = setTimeout(() => setIsLong(true), LONG);
-    return () => {
-      clearTimeout(timer);
-      setIsLong(false);
-    };
-  }, [isRunning]);
-  return isLong;
-}
 
 interface PaymentNewsProps {
   isRunning: boolean;
@@ -31,7 +18,7 @@ interface PaymentNewsProps {
 
 /** Stands above the pay button while the patient has to wait, or to press again. */
 export function PaymentNews({ isRunning, isBankAsked, isTotalNew }: PaymentNewsProps) {
-  const takesLong = useTakesLong(isRunning);
+  const takesLong = useTakesLong(LONG, isRunning);
   const textOf = () => {
     if (takesLong) return strings.takesLong;
     if (isBankAsked) return strings.askingBank;

@@ -24,16 +24,16 @@ type Leave = (isPaid?: Promise<boolean>) => unknown;
  * the patient has closed it and it is gone; it receives whether a page was left paid, which takes the bank some seconds.
  */
 export function usePaymentSheet(
-  payment: Pick<Payment, 'link' | 'error' | 'closePage' | 'closeError'>,
+  payment: Pick<Payment, 'paymentLink' | 'error' | 'closePage' | 'closeError'>,
   onLeft?: Leave,
 ) {
-  const { link, error } = payment;
-  const sheet = useSheet<{ link: string; error: string }>();
-  const open = useEffectEvent(() => sheet.open({ link, error }));
+  const { paymentLink, error } = payment;
+  const sheet = useSheet<{ paymentLink: string; error: string }>();
+  const open = useEffectEvent(() => sheet.open({ paymentLink, error }));
   useEffect(() => {
-    if (link || error) open();
-  }, [link, error]);
-  useAfter(sheet.show && !link && !error ? PAID : undefined, () => sheet.close());
+    if (paymentLink || error) open();
+  }, [paymentLink, error]);
+  useAfter(sheet.show && !paymentLink && !error ? PAID : undefined, () => sheet.close());
   return {
     ...sheet,
     /** `isGivenUp`: the patient has cancelled on the page itself. */
@@ -55,7 +55,7 @@ interface PaymentSheetProps {
 
 /** The page on which the patient pays, or why nothing was paid. */
 export function PaymentSheet({ state, answer, isBusy = false }: PaymentSheetProps) {
-  const { link, error } = state.value ?? {};
+  const { paymentLink, error } = state.value ?? {};
   const close = () => state.leave();
   return (
     <Sheet
@@ -68,9 +68,13 @@ export function PaymentSheet({ state, answer, isBusy = false }: PaymentSheetProp
         <View style={styles.message}>
           <SheetMessage>{error}</SheetMessage>
         </View>
-      ) : link ? (
+      ) : paymentLink ? (
         <>
-          <PaymentPage key={link} url={link} onCancel={() => state.leave({ isGivenUp: true })} />
+          <PaymentPage
+            key={paymentLink}
+            url={paymentLink}
+            onCancel={() => state.leave({ isGivenUp: true })}
+          />
           {isBusy ? (
             <View style={styles.busy}>
               <AppSpinner size={32} color="white" />

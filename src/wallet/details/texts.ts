@@ -1,7 +1,7 @@
 import { defineStrings } from '@/foundation/strings/define';
 
 /** In place of `sar` and `sar2` stands the riyal sign. It is drawn left of the amount in both languages. */
-export const detailsTexts = defineStrings({
+export const transactionTexts = defineStrings({
   en: {
     transactionsSummary: 'Transaction details',
 

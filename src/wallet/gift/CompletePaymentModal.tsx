@@ -38,7 +38,7 @@ export function CompletePaymentModal({ gifts }: { gifts: GiftPayment }) {
 
 function PaymentSheet({ gifts }: { gifts: GiftPayment }) {
   const { sheet, submit, close } = gifts;
-  const { link, error, isBusy } = gifts.payment;
+  const { paymentLink, error, isBusy } = gifts.payment;
   const { data: balance } = useWallet();
   const [isWalletOn, setIsWalletOn] = useState(false);
   const { receiverData } = sheet.value;
@@ -53,18 +53,18 @@ function PaymentSheet({ gifts }: { gifts: GiftPayment }) {
     <Sheet
       state={{ ...sheet, onClose: () => close() }}
       title={error ? strings.error : strings.completePayment2}
-      isTall={Boolean(link)}
+      isTall={Boolean(paymentLink)}
       isBusy={isBusy}
       action={
-        isFromWallet && !link ? (
+        isFromWallet && !paymentLink ? (
           <FadeIn duration={250}>
             <ActionButton btnText={strings.confirm} onPress={press('WALLET')} />
           </FadeIn>
         ) : undefined
       }
     >
-      {link ? (
-        <PaymentPage key={link} url={link} onCancel={() => close(true)} />
+      {paymentLink ? (
+        <PaymentPage key={paymentLink} url={paymentLink} onCancel={() => close(true)} />
       ) : (
         <View {...hiddenFromRecordings} style={styles.choice}>
           <GiftSummary {...receiverData} />

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAppSelector } from '@/foundation/store';
+import { usePatient } from '@/foundation/here';
 import { strings } from '@/foundation/strings';
 import { type Country } from '@/sign-in';
 import { type PickedNumber } from '../contacts/picked-number';
@@ -7,7 +7,7 @@ import { checkReceiver, type ReceiverData, saudiArabia } from './receiver';
 
 /** What the patient has entered for a gift. The host holds it: the pages come and go. */
 export function useGiftForm() {
-  const patient = useAppSelector(({ auth }) => auth.user?.user);
+  const patient = usePatient();
   const [chosenCountry, setChosenCountry] = useState<Country>(saudiArabia);
   /** Of a number from the contacts, and of no other: the next friend's would belong to a stranger there. */
   const [ownCountry, setOwnCountry] = useState<Country>();

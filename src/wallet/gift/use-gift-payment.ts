@@ -7,7 +7,7 @@ import { isKey } from '@/foundation/text';
 import { asRecord, asText } from '@/server/app-types';
 import { type PaymentOutcome, prepareApplePayData, sentPayments, usePayment } from '@/server/payments';
 import { SENT_GIFTS } from '@/server/payments/kept-under';
-import { type GiftTransfer, readGiftCredit, refreshWallet, useSendGift } from '@/server/wallet';
+import { type GiftPaymentMethod, readGiftCredit, refreshWallet, useSendGift } from '@/server/wallet';
 import { withAccount } from '@/shared/guest-step';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { type ReceiverData } from './receiver';
@@ -59,7 +59,7 @@ export function useGiftPayment(onSent: (receiver: ReceiverData) => void) {
     latestOnSent.current = onSent;
   });
 
-  function submit(paymentMethod: GiftTransfer['paymentMethod']) {
+  function submit(paymentMethod: GiftPaymentMethod) {
     if (!patientId()) return withAccount(() => {});
     const { receiverData, hideName } = sheet.value;
     const { mobileNumber, countryCode, amount } = receiverData;
@@ -98,7 +98,9 @@ export function useGiftPayment(onSent: (receiver: ReceiverData) => void) {
     /** `isGivenUp`: the patient has cancelled on the bank's page itself. */
     close(isGivenUp = false) {
       sheet.close();
-      if (payment.link && !payment.error) void payment.closePage(isGivenUp);
+      // The bank's refusal may come before its page tells of the cancelling that caused it.
+      if (isGivenUp && payment.error) payment.closeError();
+      else if (payment.paymentLink && !payment.error) void payment.closePage(isGivenUp);
     },
     /** Leads back to the choice of a method, where one can still be chosen. */
     closeError() {

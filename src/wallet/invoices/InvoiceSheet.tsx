@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useClock } from '@/foundation/clock';
+import { within } from '@/foundation/here';
 import { down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { amountText, formatDate } from '@/foundation/text';
@@ -8,9 +8,8 @@ import { keepFile } from '@/platform/files';
 import { asMoment, localText } from '@/server/app-types';
 import { gotNoReply } from '@/server/failures';
 import { fetchInvoice } from '@/server/medical';
-import { checkIfUserLessThan18year } from '@/server/session';
 import { type PaymentRecord } from '@/server/wallet';
-import { useOwnIdentity } from '@/shared/own-identity';
+import { useIsUnder18, useOwnIdentity } from '@/shared/own-identity';
 import { Amount } from '@/shared/price/Amount';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
@@ -20,9 +19,6 @@ import { AppText } from '@/ui-kit/text/AppText';
 
 /** An invoice is a page or two. */
 const PATIENCE = 60_000;
-
-const inTime = <Value,>(promise: Promise<Value>) =>
-  Promise.race([promise, new Promise<never>((_, reject) => setTimeout(reject, PATIENCE))]);
 
 /** What was paid, and the invoice as a file. */
 export function InvoiceSheet({ state }: { state: SheetState<PaymentRecord> }) {
@@ -40,8 +36,8 @@ function Invoice({ payment }: { payment: PaymentRecord }) {
   const identity = useOwnIdentity() ?? unknown;
   const [outcome, setOutcome] = useState<'busy' | 'saved' | 'failed' | 'offline'>();
   const isBusy = useRef(false);
-  const isMinor = useClock(() => checkIfUserLessThan18year(identity.date_of_birth));
-  if (halvioPlusId && isMinor) {
+  const isUnder18 = useIsUnder18();
+  if (halvioPlusId && isUnder18) {
     return (
       <AppText look="body" textAlign="center" style={styles.notice}>
         {strings.isLessThan18ForPrescreption}
@@ -54,7 +50,7 @@ function Invoice({ payment }: { payment: PaymentRecord }) {
     isBusy.current = true;
     setOutcome('busy');
     try {
-      const kept = await keepFile(await inTime(fetchInvoice(payment, identity)));
+      const kept = await keepFile(await within(PATIENCE, fetchInvoice(payment, identity)));
       setOutcome(kept === 'saved' ? 'saved' : undefined);
     } catch (failure) {
       setOutcome(gotNoReply(failure) ? 'offline' : 'failed');
@@ -91,7 +87,7 @@ function Invoice({ payment }: { payment: PaymentRecord }) {
       </View>
       <ActionButton
         btnText={strings.downloadNow}
-        isLoading={outcome === 'busy'}
+        isLoading={outcome === 'busy' || (Boolean(halvioPlusId) && isUnder18 === undefined)}
         onPress={() => void save()}
         btnStyle={styles.button}
       />

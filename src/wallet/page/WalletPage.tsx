@@ -40,6 +40,7 @@ import { VariantView } from '@/ui-kit/view/VariantView';
 import { WalletPaymentInfoModal } from '../details/WalletPaymentInfoModal';
 import { walletAmountActionsSendIcon, walletAmountActionsTopUpIcon } from '../icons';
 import { TransactionsList } from '../transactions/TransactionsList';
+import { useWalletContext, WalletContext } from '../wallet-context';
 
 /** The patient's money: what there is, where it came from and where it went. */
 export default function WalletPage() {
@@ -57,14 +58,14 @@ export default function WalletPage() {
       <RecedingPage behind={translateYModal} style={[room, { paddingBottom: bottom }]}>
         <WalletLinearGradient outer />
         <AppHeader title={strings.wallet} hideBorder />
-        {isConnected ? <WalletTopTab onItemPressed={details.open} /> : <NoInternet />}
+        <WalletContext value={{ onItemPressed: details.open }}>
+          {isConnected ? <WalletTopTab /> : <NoInternet />}
+        </WalletContext>
       </RecedingPage>
       <WalletPaymentInfoModal state={details} translateYModal={translateYModal} />
     </>
   );
 }
-
-type OnItemPressed = (item: WalletTransaction) => void;
 
 const WalletTabs = createMaterialTopTabNavigator();
 
@@ -73,7 +74,8 @@ type WalletTab = 'balance' | 'transaction' | 'cashback';
 const walletTabs: WalletTab[] = ['balance', 'transaction', 'cashback'];
 
 /** A push brings the id of a transaction that the patient should see. */
-function useTransactionOfRoute(onItemPressed: OnItemPressed) {
+function useTransactionOfRoute() {
+  const { onItemPressed } = useWalletContext();
   const navigation = useRootNavigation();
   const { transaction } = useRouteParams<'walletPage'>();
   const open = useEffectEvent((item: WalletTransaction) => {
@@ -97,10 +99,10 @@ function useTransactionOfRoute(onItemPressed: OnItemPressed) {
 }
 
 /** The total with the movements of money behind it. The first tab stands where reading begins. */
-function WalletTopTab({ onItemPressed }: { onItemPressed: OnItemPressed }) {
+function WalletTopTab() {
   const [activeScreen, setActiveScreen] = useState<WalletTab>('balance');
   const ordered = useRtl() ? walletTabs.toReversed() : walletTabs;
-  useTransactionOfRoute(onItemPressed);
+  useTransactionOfRoute();
   return (
     <>
       <WalletAmount activeScreen={activeScreen} />
@@ -116,7 +118,7 @@ function WalletTopTab({ onItemPressed }: { onItemPressed: OnItemPressed }) {
       >
         {ordered.map((name) => (
           <WalletTabs.Screen key={name} name={name} options={{ title: strings[name] }}>
-            {() => <TabPage kind={name} onItemPressed={onItemPressed} />}
+            {() => <TabPage kind={name} />}
           </WalletTabs.Screen>
         ))}
       </WalletTabs.Navigator>
@@ -124,9 +126,9 @@ function WalletTopTab({ onItemPressed }: { onItemPressed: OnItemPressed }) {
   );
 }
 
-const TabPage = (props: { kind: WalletTab; onItemPressed: OnItemPressed }) => (
+const TabPage = ({ kind }: { kind: WalletTab }) => (
   <Page isActive={useIsFocused()} isWide>
-    <TransactionsList {...props} />
+    <TransactionsList kind={kind} />
   </Page>
 );
 
@@ -172,13 +174,18 @@ function WalletAmount({ activeScreen }: { activeScreen: WalletTab }) {
             variant="BlackBase"
             variantType="fill"
           />
-          <AnimatedNumber number={shown} numberHeight={width(60)} size={48} delay={100} />
+          <WalletAnimatedNumber number={shown} />
         </View>
       </VariantView>
       <WalletAmountActions />
     </View>
   );
 }
+
+/** The digits set out a moment after the page has come. */
+const WalletAnimatedNumber = ({ number }: { number: string }) => (
+  <AnimatedNumber number={number} numberHeight={width(60)} size={48} delay={100} />
+);
 
 function WalletAmountActions() {
   const navigation = useRootNavigation();

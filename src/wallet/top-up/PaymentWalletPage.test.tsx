@@ -1,14 +1,12 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { storage } from '@/foundation/storage';
 import { http } from '@/server/client';
-import { signOutOfFirebase } from '@/server/realtime';
 import { signedInService } from '@/server/testing';
 import { inFront, openScreen } from '@/shell/testing';
 
 const service = signedInService();
 afterEach(async () => {
   cleanup();
-  await signOutOfFirebase();
   storage.clearAll();
 });
 

@@ -1,38 +1,21 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { cleanup, waitFor } from '@testing-library/react';
+import { waitFor } from '@testing-library/react';
 import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { askForApplePay } from '@/platform/apple-pay';
-import { signOutOfFirebase } from '@/server/realtime';
 import { signedInService } from '@/server/testing';
-import { renderIn } from '@/ui-kit/testing';
-import { useTopUp } from './use-top-up';
+import { openScreens } from '@/shell/testing';
+import { useTopUp } from './PaymentWalletPage';
 
 jest.mock('@/platform/apple-pay', () => ({ canPayWithApple: async () => true, askForApplePay: jest.fn() }));
 
 const service = signedInService();
-const Stack = createStackNavigator();
 const draw = jest.fn((_topUp: ReturnType<typeof useTopUp>) => null);
 const shown = () => draw.mock.lastCall![0];
 const Screen = () => draw(useTopUp());
 
-beforeEach(() => {
-  renderIn(
-    'en',
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="paymentWalletPage" component={Screen} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-});
-afterEach(async () => {
-  cleanup();
-  await signOutOfFirebase();
-  storage.clearAll();
-});
+beforeEach(() => void openScreens({ paymentWalletPage: Screen }));
+afterEach(() => storage.clearAll());
 
 const setConnected = (payload: boolean) => ({ type: 'set_internet_Connection', payload }) as const;
 const topUp = { amount: 200, paymentMethod: 'wallet' } as const;
@@ -55,9 +38,9 @@ test('Apple Pay takes money once, and nobody can pay again until the bank has an
   expect(await sent()).toBe(1);
 }, 20_000);
 
-test('whoever closes the bank’s page without a connection isn’t left to pay again', async () => {
+test('a patient who closes the bank’s page without a connection isn’t left to pay again', async () => {
   shown().onTopUp({ amount: 200, paymentMethod: 'card' });
-  await waitFor(() => expect(shown().payment.link).not.toBe(''));
+  await waitFor(() => expect(shown().payment.paymentLink).not.toBe(''));
   store.dispatch(setConnected(false));
   void shown().payment.closePage();
   await waitFor(

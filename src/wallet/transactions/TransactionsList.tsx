@@ -26,17 +26,14 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { emptyReceiptIcon, coinsIcon, infoIcon, moneyInIcon } from '../icons';
 import { ReloadProblem } from '../ReloadProblem';
+import { useWalletContext } from '../wallet-context';
 
 /** Room for the bar of tabs, which floats over the end of the list. */
 const BAR = 88;
 
-interface TransactionsListProps {
-  kind: string;
-  onItemPressed: (item: WalletTransaction) => void;
-}
-
 /** The money movements of one tab: "balance", "transaction" or "cashback". */
-export function TransactionsList({ kind, onItemPressed }: TransactionsListProps) {
+export function TransactionsList({ kind }: { kind: string }) {
+  const { onItemPressed } = useWalletContext();
   const transactions = useTransactions(kind);
   const { isBigScreen } = useIsBigScreen();
   const renderItem = ({ item }: { item: WalletTransaction }) => (

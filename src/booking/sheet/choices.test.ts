@@ -1,6 +1,6 @@
 import { type ConsultantProfileParams } from '@/consultant-profile/routes';
 import { type SessionDuration, type SessionPackage } from '@/server/consultants';
-import { type BookingKind, bookingKind, firstDuration, firstPackage, offeredPackages } from './booking-kind';
+import { type BookingKind, bookingKind, firstDuration, firstPackage, offeredPackages } from './choices';
 
 const durations = [30, 45, 60].map((duration) => ({ id: `${duration}m`, duration }) as SessionDuration);
 const packages = [1, 2, 4].map(
