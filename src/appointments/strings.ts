@@ -1,7 +1,7 @@
 import { joinStrings } from '@/foundation/strings/define';
 import { cancelTexts } from './cancel/texts';
 import { cardTexts } from './card/texts';
-import { detailsTexts } from './details/texts';
+import { sessionDetailsTexts } from './details/texts';
 import { listTexts } from './list/texts';
 import { offersTexts } from './offers/texts';
 import { ratingTexts } from './rating/texts';
@@ -13,7 +13,7 @@ import { transferTexts } from './transfer/texts';
 export const appointmentsStrings = joinStrings(
   cancelTexts,
   cardTexts,
-  detailsTexts,
+  sessionDetailsTexts,
   listTexts,
   offersTexts,
   ratingTexts,

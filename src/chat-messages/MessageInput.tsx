@@ -1,4 +1,4 @@
-import { useState, useRef, useEffect, useSyncExternalStore, useEffectEvent } from 'react';
+import { useState, useRef, useSyncExternalStore } from 'react';
 import { StyleSheet, TextInput, type TextStyle, Keyboard, AppState } from 'react-native';
 import Animated, {
   FadeIn,
@@ -10,6 +10,7 @@ import Animated, {
   FadeOutRight,
 } from 'react-native-reanimated';
 import { hiddenFromRecordings } from '@/foundation/analytics';
+import { useAfter } from '@/foundation/here';
 import { useRtl } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
 import { fontSize, height, useIsBigScreen, width } from '@/foundation/sizing';
@@ -156,10 +157,7 @@ const DELAY = { hide: 250, show: 500 };
 
 function useIsShown(isEmpty: boolean) {
   const [isShown, setIsShown] = useState(isEmpty);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsShown(isEmpty), isEmpty ? DELAY.show : DELAY.hide);
-    return () => clearTimeout(timer);
-  }, [isEmpty]);
+  useAfter(isEmpty ? DELAY.show : DELAY.hide, () => setIsShown(isEmpty));
   return isShown;
 }
 
@@ -204,15 +202,10 @@ function useRefusal() {
   const { showErrorModalMessage, setShowErrorModalMessage } = useConversation();
   const [state, setState] = useState<'none' | 'refused' | 'told'>('none');
 
-  const tell = useEffectEvent(() => {
+  useAfter(state === 'refused' ? KEYBOARD : undefined, () => {
     setShowErrorModalMessage(strings.cannotShare);
     setState('told');
   });
-  useEffect(() => {
-    if (state !== 'refused') return undefined;
-    const timer = setTimeout(() => tell(), KEYBOARD);
-    return () => clearTimeout(timer);
-  }, [state]);
 
   if (state === 'told' && !showErrorModalMessage) setState('none');
 

@@ -107,7 +107,7 @@ export const caseStudyIcon = outline(
 export const treatmentPlanIcon = outline(`${calendar}M8.5 15.5l2.4 2.4 4.6-4.9`, { color: blue });
 export const recommendationIcon = outline(`${page}M8.5 11.75h7M8.5 14.75h7M8.5 17.75h4.5`, { color: white });
 /** A page with a doctor's bag before it. */
-export const prescriptionIcon = outline(
+export const medicineIcon = outline(
   'M8.25 21.25H7.5a3 3 0 0 1-3-3V5.75a3 3 0 0 1 3-3h5.75L19 8.5v1M13.25 2.75V6.5a2 2 0 0 0 2 2H19M13.5 14.25v-1a1 1 0 0 1 1-1h3a1 1 0 0 1 1 1v1M12.75 14.25h6.5a2 2 0 0 1 2 2v3a2 2 0 0 1-2 2h-6.5a2 2 0 0 1-2-2v-3a2 2 0 0 1 2-2zM16 16.25v3M14.5 17.75h3',
   { color: white },
 );

@@ -4,8 +4,8 @@ import * as icons from './icons';
 /** Lets a chat appear sooner: what nearly every one shows beside its texts. */
 export function readMessageIcons() {
   const { messageSentIcon, messageSentAndRecievedIcon, messageSentAndRecievedCyanIcon } = icons;
-  const { prescriptionIcon, recommendationIcon, treatmentPlanIcon, pdfIcon } = icons;
+  const { medicineIcon, recommendationIcon, treatmentPlanIcon, pdfIcon } = icons;
   const marks = [messageSentIcon, messageSentAndRecievedIcon, messageSentAndRecievedCyanIcon];
-  const cards = [prescriptionIcon, recommendationIcon, treatmentPlanIcon, pdfIcon];
+  const cards = [medicineIcon, recommendationIcon, treatmentPlanIcon, pdfIcon];
   for (const icon of [...marks, ...cards]) readRowIcon(icon);
 }

@@ -48,7 +48,7 @@ function ConsultantsComponent({ lists, opened }: { lists: TabbedLists; opened: O
   const { choices, choose } = lists;
   const sort = useSheet();
   const [isDoctors, setIsDoctors] = useState(false);
-  const [showKeywords, setShowKeywords] = useState(false);
+  const [enabledMostSearch, setEnabledMostSearch] = useState(false);
   const keywords = useSearchKeywords();
 
   const search = useSearchText((text) => {
@@ -64,13 +64,13 @@ function ConsultantsComponent({ lists, opened }: { lists: TabbedLists; opened: O
       <ConsultantsSearchHeader
         text={search.text}
         handleInputChange={search.change}
-        onFocus={() => setShowKeywords(true)}
+        onFocus={() => setEnabledMostSearch(true)}
         filters={opened.isOffer50Discount ? undefined : filters}
       />
       <ConsultantsTapNavigator
         lists={lists}
         opened={opened}
-        keywords={showKeywords ? keywords : undefined}
+        keywords={enabledMostSearch ? keywords : undefined}
         handleInputChange={search.change}
         onTabShown={setIsDoctors}
       />

@@ -4,9 +4,13 @@ import { Provider } from 'react-redux';
 import { store } from '@/foundation/store';
 import { configureAxios } from '@/server/client';
 import { queryClient } from '@/server/query';
+import { signOutOfFirebase } from '@/server/realtime';
 import { localService, type TestService } from '@local-service/testing';
 
-/** The local service of a test file: fresh for each test, with the seeded patient signed in. */
+/**
+ * The local service of a test file: fresh for each test, with the seeded patient signed in. What a test follows in the
+ * realtime database ends with it.
+ */
 export function signedInService(): TestService {
   const service = localService();
   beforeEach(async () => {
@@ -15,6 +19,7 @@ export function signedInService(): TestService {
     store.dispatch({ type: 'auth-user', payload: await service.session() });
     configureAxios();
   });
+  afterEach(signOutOfFirebase);
   return service;
 }
 

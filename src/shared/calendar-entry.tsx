@@ -23,10 +23,13 @@ export function sessionEntry(appointment: AppointmentRecord): CalendarEntry | un
   return { title, start: new Date(start), end: new Date(start + duration * MINUTE) };
 }
 
+/** Asks whether an alert is wanted, or says that there is one. */
+type CalendarView = 'options' | 'done';
+
 /** Writes an entry into the patient's own calendar, then offers an alert before it through `CalendarModal`. */
 export function useCalendarEntry() {
   const sheet = useSheet();
-  const [hasAlert, setHasAlert] = useState(false);
+  const [view, setView] = useState<CalendarView>('options');
   const problem = useSheet<string>();
   const saved = useRef<{ id: string; entry: CalendarEntry }>(undefined);
   const isBusy = useRef(false);
@@ -47,7 +50,7 @@ export function useCalendarEntry() {
         const id = await addToCalendar(entry);
         if (id === null) return problem.open(strings.allowCalendarAccess);
         saved.current = { id, entry };
-        setHasAlert(false);
+        setView('options');
         sheet.open();
       } catch {
         problem.open(strings.someThingWentWrong);
@@ -60,7 +63,7 @@ export function useCalendarEntry() {
       const { id, entry } = saved.current;
       try {
         await addAlarm(id, entry, MINUTES_BEFORE);
-        setHasAlert(true);
+        setView('done');
       } catch {
         // The question stays, so that the patient can ask again.
       }
@@ -69,7 +72,7 @@ export function useCalendarEntry() {
   return {
     addToCalendar: add,
     /** Of `CalendarModal`. */
-    calendarModal: { state: sheet, hasAlert, addAlert },
+    calendarModal: { state: sheet, view, addAlert },
     /** Of an `ErrorWindow`. */
     errorModal: problem,
   };
@@ -77,17 +80,17 @@ export function useCalendarEntry() {
 
 interface CalendarModalProps {
   state: SheetState;
-  hasAlert: boolean;
+  view: CalendarView;
   addAlert: () => Promise<void>;
 }
 
 /** Says that an entry is in the patient's calendar, and asks whether it needs an alert. */
-export const CalendarModal = ({ state, hasAlert, addAlert }: CalendarModalProps) => (
+export const CalendarModal = ({ state, view, addAlert }: CalendarModalProps) => (
   <Sheet
     state={state}
-    title={hasAlert ? strings.alert : strings.SuccessfullyAdded}
+    title={view === 'done' ? strings.alert : strings.SuccessfullyAdded}
     action={
-      hasAlert ? (
+      view === 'done' ? (
         <ActionButton btnText={strings.done} onPress={state.onClose} />
       ) : (
         <Row style={styles.buttons}>
@@ -101,9 +104,9 @@ export const CalendarModal = ({ state, hasAlert, addAlert }: CalendarModalProps)
       )
     }
   >
-    <FadeIn key={String(hasAlert)} duration={300} style={styles.message}>
-      <AppText look={hasAlert ? 'body' : 'subject'} textAlign="center" aria-live="polite">
-        {hasAlert ? strings.alertSuccessfullyAdded : strings.addToAlertMessage}
+    <FadeIn key={view} duration={300} style={styles.message}>
+      <AppText look={view === 'done' ? 'body' : 'subject'} textAlign="center" aria-live="polite">
+        {view === 'done' ? strings.alertSuccessfullyAdded : strings.addToAlertMessage}
       </AppText>
     </FadeIn>
   </Sheet>

@@ -7,7 +7,7 @@ const KEPT = 'drafts';
 
 /**
  * What the patient has begun to say about a session or to ask a consultant. It outlives the screen and a reload, and
- * goes with the sign-out: whoever has sent it isn't asked again.
+ * goes with the sign-out: a patient who has sent it isn't asked again.
  */
 const drafts = makeWatched(leftUnsaved<Record<string, unknown>>(KEPT) ?? {});
 drafts.watch(() => keepUnsaved(KEPT, drafts.get()));

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react';
 import { type AuthSession, store } from '@/foundation/store';
 import { renderAccessor } from '@/server/testing';
-import { useIsUnder18, useOwnIdentity } from './own-identity';
+import { useIsAdult, useIsUnder18, useOwnIdentity } from './own-identity';
 
 test('an identity is shown once this device can read it', () => {
   const user = { id: 'p', encrypted: true, nationalId: 'envelope', date_of_birth: 'envelope' };
@@ -23,8 +23,8 @@ test('an identity is shown once this device can read it', () => {
   });
 });
 
-test('a minor doesn’t pass as an adult while the birth date is sealed', () => {
-  const { result } = renderAccessor(useIsUnder18);
+test('nobody passes as an adult or a minor while the birth date is sealed', () => {
+  const { result } = renderAccessor(() => [useIsUnder18(), useIsAdult()]);
   const signIn = (date_of_birth: string, encrypted = false) =>
     act(
       () =>
@@ -44,5 +44,10 @@ test('a minor doesn’t pass as an adult while the birth date is sealed', () => 
       signIn(date, isSealed);
       return result.current;
     }),
-  ).toEqual([undefined, true, false, false]);
+  ).toEqual([
+    [undefined, undefined],
+    [true, false],
+    [false, true],
+    [false, true],
+  ]);
 });

@@ -4,7 +4,7 @@ import { checkIfUserLessThan18year } from '@/server/session';
 
 const FIELDS = ['nationalId', 'fullName', 'fullNameEn', 'date_of_birth'] as const;
 
-export type OwnIdentity = Record<(typeof FIELDS)[number], string>;
+type OwnIdentity = Record<(typeof FIELDS)[number], string>;
 
 /** What the patient's record holds is sealed until this device has the patient's keys. */
 const isSealed = (session: AuthSession | null) =>
@@ -25,4 +25,10 @@ export function useIsUnder18(): boolean | undefined {
   const birthDate = useOwnIdentity()?.date_of_birth;
   const isMinor = useClock(() => checkIfUserLessThan18year(birthDate));
   return birthDate === undefined ? undefined : isMinor;
+}
+
+/** The same as insurers ask it. They are told nothing while it isn't known. */
+export function useIsAdult(): boolean | undefined {
+  const isUnder18 = useIsUnder18();
+  return isUnder18 === undefined ? undefined : !isUnder18;
 }

@@ -1,9 +1,9 @@
+import { envConfig } from '@/foundation/env-config';
 import { isPhoneApp } from '@/platform/device';
 import { openLink } from '@/platform/links';
-import { SERVER_PATH } from '@/server/client';
 
 /** The terms exist in Arabic only. */
-const TERMS = `${SERVER_PATH}ar/terms-conditions`;
+const TERMS = `${envConfig.WEBSITE}ar/terms-conditions`;
 
 /**
  * For the text that leads to the terms. A browser's own link is pressed by Enter, too, and can be opened in whatever way

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { useAfter } from '@/foundation/here';
 import { strings } from '@/foundation/strings';
 import { HasEmail, HasPhone } from '@/foundation/text';
 
@@ -9,15 +10,10 @@ const KEYBOARD = 400;
 /** Answers true for a text with a phone number or an e-mail address, and says so once the keyboard has gone. */
 export function useContactRefusal(tell: (message: string) => void) {
   const [isRefused, setIsRefused] = useState(false);
-  const refuse = useEffectEvent(() => {
+  useAfter(isRefused ? KEYBOARD : undefined, () => {
     setIsRefused(false);
     tell(strings.cannotShare);
   });
-  useEffect(() => {
-    if (!isRefused) return undefined;
-    const timer = setTimeout(() => refuse(), KEYBOARD);
-    return () => clearTimeout(timer);
-  }, [isRefused]);
   return (text: string) => {
     const written = text.trim();
     if (!HasPhone(written) && !HasEmail(written)) return false;

@@ -11,7 +11,7 @@ export interface StatusOf {
   appointment?: AppointmentRecord;
 }
 
-export type StatusLook = {
+type StatusLook = {
   text: string;
   background?: ColorName;
   color?: ColorName;

@@ -57,18 +57,28 @@ import {
 /** One session: whom it is with, when it is, what came of it, and what can be done about it. */
 export default function AppointmentDetailsScreen() {
   const { appointmentId, consultantId } = useRouteParams<'appointment-details'>();
+  // A push can tell the open screen to show another session. Nothing of the first one may stay.
   return (
-    // A push can tell the open screen to show another session. Nothing of the first one may stay.
-    <OfAppointment key={appointmentId} appointmentId={appointmentId} title={strings.appointmentDetails}>
-      {(appointment) => (
-        <AppointmentDetailsWithData
-          appointment={appointment}
-          consultantId={appointment.consultant?._id ?? consultantId}
-        />
-      )}
-    </OfAppointment>
+    <AppointmentDetailsHOC key={appointmentId} appointmentId={appointmentId} consultantId={consultantId} />
   );
 }
+
+interface AppointmentDetailsHOCProps {
+  appointmentId: string | undefined;
+  consultantId: string | undefined;
+}
+
+/** Waits for the appointment, so that all that stands on the page can count on it. */
+export const AppointmentDetailsHOC = ({ appointmentId, consultantId }: AppointmentDetailsHOCProps) => (
+  <OfAppointment appointmentId={appointmentId} title={strings.appointmentDetails}>
+    {(appointment) => (
+      <AppointmentDetailsWithData
+        appointment={appointment}
+        consultantId={appointment.consultant?._id ?? consultantId}
+      />
+    )}
+  </OfAppointment>
+);
 
 interface AppointmentDetailsWithDataProps {
   appointment: CurrentAppointment;

@@ -1,6 +1,6 @@
 import { defineStrings } from '@/foundation/strings/define';
 
-export const detailsTexts = defineStrings({
+export const sessionDetailsTexts = defineStrings({
   en: {
     ID: 'Session number',
     type: 'Kind of session',

@@ -61,20 +61,26 @@ export default function MyAppointments() {
     <MyAppointmentsContext value={actions}>
       <AppStatusBar barStyle="light-content" translucent />
       <RecedingPage behind={translateYModal} style={[styles.page, room]}>
-        <View style={styles.header}>
-          <AppText size={26} weight="500" variant="WhiteBase" accessibilityRole="header">
-            {strings.myAppointmets}
-          </AppText>
-        </View>
-        <VariantView variant="WhiteSurface" style={styles.sheet}>
-          <MyAppointmentNavigator />
-        </VariantView>
+        <MyAppointmentContainer />
       </RecedingPage>
       <AppointmentModals ref={actions} animatedValue={translateYModal} />
       <TransferNews />
     </MyAppointmentsContext>
   );
 }
+
+const MyAppointmentContainer = () => (
+  <>
+    <View style={styles.header}>
+      <AppText size={26} weight="500" variant="WhiteBase" accessibilityRole="header">
+        {strings.myAppointmets}
+      </AppText>
+    </View>
+    <VariantView variant="WhiteSurface" style={styles.sheet}>
+      <MyAppointmentNavigator />
+    </VariantView>
+  </>
+);
 
 /** The two lists side by side. The sessions to come stand where reading begins. */
 function MyAppointmentNavigator() {

@@ -14,6 +14,7 @@ import { asRecord } from '@/server/app-types';
 import { useConsultantProfile } from '@/server/consultants';
 import { useHalvioPlusSubscription } from '@/server/membership';
 import { useFirebaseListener } from '@/server/realtime';
+import { useOpenProfile } from '@/shared/consultant-card/use-open-profile';
 import { Amount } from '@/shared/price/Amount';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
@@ -31,7 +32,6 @@ import {
   type OfferedPlan,
   offerPrice,
 } from './plan-offer';
-import { useProfileOpening } from './use-profile-opening';
 
 interface TreatmentPlanBannerProps {
   /** Fills a sheet; on home it leaves a part of the page in sight. */
@@ -50,14 +50,18 @@ export function TreatmentPlanBanner(props: TreatmentPlanBannerProps) {
   const [chosenId, setChosenId] = useState(() => firstChoice(packages, plan.appointmentsCount));
   const offer = useOfferExpired(plan);
   const buyer = useBuyer(plan.consultant._id);
-  const profile = useProfileOpening();
+  const failed = useSheet();
   const missing = useSheet();
+  const profile = useOpenProfile({
+    consultantId: plan.consultant._id,
+    setShowErrorModal: () => failed.open(),
+  });
 
   const onContinue = () => {
     const { _id: id } = plan.consultant;
     if (!chosenId) return;
     if (!id || !packages.some((one) => one.id === chosenId)) return missing.open();
-    void profile.load(id, () => {
+    void profile.open(() => {
       onLaterPressed();
       navigation.navigate('consultant-profile', {
         id,
@@ -103,11 +107,11 @@ export function TreatmentPlanBanner(props: TreatmentPlanBannerProps) {
       </ScrollView>
       <OfferButtons
         isReady={Boolean(chosenId)}
-        isLoading={profile.isLoading}
+        isLoading={profile.isOpening}
         onLaterPressed={onLaterPressed}
         onContinue={onContinue}
       />
-      <ErrorWindow state={profile.problem} message={strings.errorWhenLoadingConsultant} />
+      <ErrorWindow state={failed} message={strings.errorWhenLoadingConsultant} />
       <ErrorWindow state={missing} message={strings.someThingWentWrong} />
     </View>
   );

@@ -11,15 +11,16 @@ import { strings } from '@/foundation/strings';
 import { countLabel } from '@/foundation/text';
 import { usePackages } from '@/server/consultants';
 import { programItem, useProgramRecord } from '@/server/programs';
+import { useOpenProfile } from '@/shared/consultant-card/use-open-profile';
 import { ProgramCard } from '@/shared/program-card/ProgramCard';
 import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
 import { OfferButtons } from './OfferButtons';
 import { PlanDetails, TreatmentPlanBanner } from './TreatmentPlanBanner';
-import { useProfileOpening } from './use-profile-opening';
 
 /** What a consultant has recommended in the chat. */
 export type PlanMessage = {
@@ -127,21 +128,23 @@ function Program({ message, onClose }: FormProps) {
 /** So many sessions of such a length, which the booking sheet then begins with. */
 function Recommendation({ message, consultant, onClose }: FormProps) {
   const { appointmentsCount, appointmentsDuration, ...written } = message.treatmentPlan ?? {};
-  const navigation = useRootNavigation();
   const isArabic = useRtl();
-  const profile = useProfileOpening();
+  const problem = useSheet();
+  const profile = useOpenProfile({
+    consultantId: consultant?._id ?? '',
+    appointmentsCount,
+    appointmentsDuration,
+    onPress: onClose,
+    setShowErrorModal: () => problem.open(),
+  });
   const tag = useTag();
   const accept = () => {
     tag();
-    const id = consultant?._id;
-    if (!id) return profile.problem.open();
-    void profile.load(id, () => {
-      onClose();
-      navigation.navigate('consultant-profile', { id, appointmentsCount, appointmentsDuration });
-    });
+    if (!consultant?._id) return problem.open();
+    void profile.open();
   };
   return (
-    <Form onLater={onClose} onAccept={accept} isLoading={profile.isLoading}>
+    <Form onLater={onClose} onAccept={accept} isLoading={profile.isOpening}>
       <PlanDetails
         plan={written}
         before={[
@@ -152,7 +155,7 @@ function Recommendation({ message, consultant, onClose }: FormProps) {
           ],
         ]}
       />
-      <ErrorWindow state={profile.problem} message={strings.errorWhenLoadingConsultant} />
+      <ErrorWindow state={problem} message={strings.errorWhenLoadingConsultant} />
     </Form>
   );
 }

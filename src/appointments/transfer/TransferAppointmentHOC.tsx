@@ -11,13 +11,13 @@ import {
 import { strings } from '@/foundation/strings';
 import { formatDate } from '@/foundation/text';
 import { textOf } from '@/server/app-types';
+import { useOpenProfile } from '@/shared/consultant-card/use-open-profile';
 import { useWindowTurn } from '@/shared/window-queue/window-queue';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
-import { useProfileOpening } from '../offers/use-profile-opening';
 import { SnackBar } from './SnackBar';
 import { SnackBarHaveAppointment } from './SnackBarHaveAppointment';
 import { TransferAnimation } from './TransferAnimation';
@@ -51,7 +51,11 @@ function TransferBottomSheet() {
   const consultant = transfer.currentTransferAppointmentNewConsultant;
   // What follows once the sheet is gone. Until then the offer counts as open, so that no other one takes its place.
   const [next, setNext] = useState<() => void>();
-  const profile = useProfileOpening();
+  const problem = useSheet();
+  const profile = useOpenProfile({
+    consultantId: consultant._id ?? '',
+    setShowErrorModal: () => problem.open(),
+  });
 
   // By itself it waits for its turn, after a tap it doesn't.
   const isWanted = transfer.openTransferAppointmentModal && !next;
@@ -73,7 +77,7 @@ function TransferBottomSheet() {
     const { appointmentId } = current;
     const id = consultant._id;
     if (!id || !appointmentId) return;
-    void profile.load(id, () => {
+    void profile.open(() => {
       // The patient may have closed the sheet while the profile was loading.
       if (!store.getState().transferAppointment.openTransferAppointmentModal) return;
       const profileOf = { id, isTransferred: true, appointmentId, appointmentData, setShowActionMessage };
@@ -89,7 +93,7 @@ function TransferBottomSheet() {
         state={{ show, onClose: close, onCloseAnimationFinished: finish }}
         title={strings.transferOffered}
         action={
-          <ActionButton btnText={strings.viewNewConsultant} isLoading={profile.isLoading} onPress={view} />
+          <ActionButton btnText={strings.viewNewConsultant} isLoading={profile.isOpening} onPress={view} />
         }
       >
         <View style={styles.contents}>
@@ -107,7 +111,7 @@ function TransferBottomSheet() {
           )}
         </View>
       </Sheet>
-      <ErrorWindow state={profile.problem} message={strings.errorWhenLoadingConsultant} />
+      <ErrorWindow state={problem} message={strings.errorWhenLoadingConsultant} />
     </>
   );
 }

@@ -3,7 +3,7 @@ import { store } from '@/foundation/store';
 import { transferAppointmentManagement } from '@/foundation/store/slices/transfer-appointment';
 import { onValue } from '@/platform/realtime';
 import { getAppoointmentsApi } from '@/server/appointments';
-import { signOutOfFirebase, useFirebaseListener } from '@/server/realtime';
+import { useFirebaseListener } from '@/server/realtime';
 import { signedInService } from '@/server/testing';
 import { inFront, openScreens } from '@/shell/testing';
 import { TransferAppointmentManagementHOC } from './TransferAppointmentManagementHOC';
@@ -12,8 +12,6 @@ import { useInstantTransfersListener } from './use-instant-transfers-listener';
 const service = signedInService();
 const userId = () => store.getState().auth.user!.user.id;
 const patience = { timeout: 8000 };
-
-afterEach(signOutOfFirebase);
 
 test('the screen of an instant session closes once another consultant has the session, and only then', async () => {
   const path = `instant-transfers/${userId()}/mine`;

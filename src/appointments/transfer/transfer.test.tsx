@@ -6,8 +6,8 @@ import { transferAppointmentManagement } from '@/foundation/store/slices/transfe
 import { getAppoointmentsApi } from '@/server/appointments';
 import { consultantInCache } from '@/server/consultants';
 import { renderAccessor, signedInService } from '@/server/testing';
+import { useOpenProfile } from '@/shared/consultant-card/use-open-profile';
 import { inFront, openScreens, press } from '@/shell/testing';
-import { useProfileOpening } from '../offers/use-profile-opening';
 import { newestOf, readOffers } from './transfer-offers';
 import { TransferredConsultantActionHOC } from './TransferredConsultantActionHOC';
 
@@ -63,10 +63,10 @@ test('home tells of a refund also when the patient went there before the answer'
 test('a profile that arrives after the sign-out doesn’t open', async () => {
   const { data } = await getAppoointmentsApi(1, true);
   const id = data.find(({ consultant }) => consultant)!.consultant!._id;
-  const { result } = renderAccessor(useProfileOpening);
+  const { result } = renderAccessor(() => useOpenProfile({ consultantId: id }));
   const open = jest.fn();
   await act(async () => {
-    const late = result.current.load(id, open);
+    const late = result.current.open(open);
     store.dispatch({ type: 'auth-reset' });
     await late;
   });

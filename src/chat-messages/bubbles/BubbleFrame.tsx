@@ -22,7 +22,7 @@ import {
 import { Holdable } from '../row/Holdable';
 import { useBubbleStyles } from './bubble-styles';
 
-export interface BubbleFrameProps {
+interface BubbleFrameProps {
   item: ChatDisplayMessage;
   /** The message above is from the same person, whose face and name stand there. */
   samePrevSender?: boolean;

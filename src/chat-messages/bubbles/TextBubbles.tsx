@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
+import { useAfter } from '@/foundation/here';
 import { strings } from '@/foundation/strings';
 import { setText } from '@/platform/clipboard';
 import { FadeIn } from '@/platform/motion';
@@ -85,13 +86,11 @@ const SAID_FOR = 2000;
 function PromoCodeMessage({ text, promoCode }: PromoCodeMessageProps) {
   const look = useNoticeStyles();
   const [isCopied, setIsCopied] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  useAfter(isCopied ? SAID_FOR : undefined, () => setIsCopied(false));
   const copy = () => {
     if (isCopied) return;
     void setText(promoCode);
     setIsCopied(true);
-    timer.current = setTimeout(() => setIsCopied(false), SAID_FOR);
   };
   const rest = text.replace(promoCode, '').replaceAll('  ', ' ').trim();
   return (

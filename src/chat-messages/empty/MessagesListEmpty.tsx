@@ -26,7 +26,7 @@ export function MessagesListEmpty() {
 }
 
 /** Stands where messages will be. */
-export const EmptyPanel = () => (
+const EmptyPanel = () => (
   <View style={styles.panel}>
     <VariantView variant="Gray02" style={styles.disc}>
       <AppIcon icon={noMessagesIcon} size={72} />

@@ -94,7 +94,7 @@ const removeNotices = (eventId: string) =>
 
 /** Header, messages, input, and the sheets over them. */
 function EventChatComponent() {
-  const { eventId, media, showImagesModal, messages, chatLoading } = useEventChatContext();
+  const { eventId, showMediaModal, showImagesModal, messages, chatLoading } = useEventChatContext();
   const isFocused = useIsFocused();
   const { bottom } = useCustomInsets();
   const offsets = {
@@ -113,7 +113,10 @@ function EventChatComponent() {
 
   return (
     <View {...hiddenFromRecordings} style={styles.whole}>
-      <AppStatusBar translucent barStyle={showImagesModal || media.show ? 'light-content' : 'dark-content'} />
+      <AppStatusBar
+        translucent
+        barStyle={showImagesModal || showMediaModal ? 'light-content' : 'dark-content'}
+      />
       <RecedingPage behind={Object.values(offsets)}>
         <AboveKeyboard>
           <EventChatHeader />
@@ -163,7 +166,7 @@ function useWayBack() {
 }
 
 function Menu() {
-  const { openMedia } = useEventChatContext();
+  const { setShowMediaModal } = useEventChatContext();
   return (
     <PopupMenu
       label={strings.chatMenu}
@@ -175,7 +178,11 @@ function Menu() {
         icon={<AppIcon icon={helpIcon} size={16} />}
         onPress={() => navigate('HelpCenter')}
       />
-      <MenuItem label={strings.media} icon={<AppIcon icon={mediaIcon} size={16} />} onPress={openMedia} />
+      <MenuItem
+        label={strings.media}
+        icon={<AppIcon icon={mediaIcon} size={16} />}
+        onPress={() => setShowMediaModal(true)}
+      />
     </PopupMenu>
   );
 }

@@ -1,5 +1,4 @@
 import { act, waitFor } from '@testing-library/react';
-import { signOutOfFirebase } from '@/server/realtime';
 import { renderAccessor, signedInService } from '@/server/testing';
 import { useEventChatMessages } from './use-event-chat-messages';
 
@@ -11,8 +10,6 @@ jest.mock('@/foundation/navigation/hooks', () => ({
 }));
 
 const service = signedInService();
-
-afterEach(signOutOfFirebase);
 
 test('a group reads plain texts, and somebody who was removed keeps what was there', async () => {
   const { result } = renderAccessor(useEventChatMessages);

@@ -9,7 +9,7 @@ import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { type CurrentAppointment } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { AppointmentDetailsVerifyId } from '@/medical/documents';
-import { CaseStudySheet } from '@/patient-profile/case-study';
+import { CaseStudyModal } from '@/patient-profile/case-study';
 import { ProgramOrEventRateModal, type Rated } from '@/programs/rating';
 import { useWindowTurn } from '@/shared/window-queue/window-queue';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
@@ -98,23 +98,14 @@ function Sheets(offsets: ChatSheetOffsets) {
         )}
         animatedValue={offsets.translateYRateProgramModal}
       />
-      <CaseStudySheet
+      <CaseStudyModal
         state={flagged(chat.showCaseStudyModal, chat.setShowCaseStudyModal)}
         memberId={appointment.familyMember}
         animatedValue={offsets.translateYCaseStudyModal}
       />
-      <InfoWindow
-        state={flagged(chat.showWarningModal, chat.setShowWarningModal)}
-        message={strings.YouCanCallOnCurrentAppointmentOnly}
-      />
-      <InfoWindow
-        state={flagged(chat.showWarningVelmorModal, chat.setShowWarningVelmorModal)}
-        message={strings.YouCanCallOnCurrentAppointmentVelmorOnly}
-      />
-      <InfoWindow
-        state={flagged(chat.showDeleteSuccessModal, chat.setShowDeleteSuccessModal)}
-        message={strings.chatDeleted}
-      />
+      <WarningModal />
+      <WarningVelmorModal />
+      <DeleteSuccessModal />
       <PlanRequestedModal />
       <CallKeepPermissionModal {...flagged(chat.showCallkeepModal, chat.setShowCallkeepModal)} />
       <ErrorWindow
@@ -123,6 +114,38 @@ function Sheets(offsets: ChatSheetOffsets) {
       />
       <NoInternetModal {...flagged(chat.showNoInternetModal, chat.setShowNoInternetModal)} isGoBack={false} />
     </>
+  );
+}
+
+/** Calls are possible only while the session runs. */
+function WarningModal() {
+  const { showWarningModal, setShowWarningModal } = useChatContext();
+  return (
+    <InfoWindow
+      state={flagged(showWarningModal, setShowWarningModal)}
+      message={strings.YouCanCallOnCurrentAppointmentOnly}
+    />
+  );
+}
+
+/** The time of a short call is over. */
+function WarningVelmorModal() {
+  const { showWarningVelmorModal, setShowWarningVelmorModal } = useChatContext();
+  return (
+    <InfoWindow
+      state={flagged(showWarningVelmorModal, setShowWarningVelmorModal)}
+      message={strings.YouCanCallOnCurrentAppointmentVelmorOnly}
+    />
+  );
+}
+
+function DeleteSuccessModal() {
+  const { showDeleteSuccessModal, setShowDeleteSuccessModal } = useChatContext();
+  return (
+    <InfoWindow
+      state={flagged(showDeleteSuccessModal, setShowDeleteSuccessModal)}
+      message={strings.chatDeleted}
+    />
   );
 }
 

@@ -3,13 +3,12 @@ import { useState } from 'react';
 import { strings } from '@/foundation/strings';
 import { asText } from '@/server/app-types';
 import { getPrescriptionById } from '@/server/medical';
-import { checkIfUserLessThan18year } from '@/server/session';
 import { type ChatDisplayMessage } from '@/shared/conversation/message';
-import { useOwnIdentity } from '@/shared/own-identity';
+import { useIsUnder18 } from '@/shared/own-identity';
 import { InfoWindow } from '@/ui-kit/sheets/InfoWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { PlainText } from '@/ui-kit/view/Plain';
-import { prescriptionIcon } from '../icons';
+import { medicineIcon } from '../icons';
 import { NoticeCard, CardButton, useNoticeStyles } from './cards';
 
 /** A prescription or a medical report that the patient can fetch. */
@@ -18,7 +17,7 @@ export function MedicinePrescriptionMessage({ item }: { item: ChatDisplayMessage
   const prescriptionId = asText(item.medicinePrescription);
   return (
     <NoticeCard
-      icon={prescriptionIcon}
+      icon={medicineIcon}
       title={prescriptionId ? strings.medicalPrescription2 : strings.medicalReportTitle}
       timeLabel={item.timeLabel}
     >
@@ -33,12 +32,12 @@ export function MedicinePrescriptionMessage({ item }: { item: ChatDisplayMessage
 /** Stands apart from the card, because it is drawn again with every change of the chat. */
 function Download({ prescriptionId, reportId }: { prescriptionId: string; reportId: string }) {
   const { setPrescriptionData, setMedicalReportData } = useChatContext();
-  const identity = useOwnIdentity();
+  const isUnder18 = useIsUnder18();
   const [isFetching, setIsFetching] = useState(false);
   const underAge = useSheet();
 
   const open = async () => {
-    if (checkIfUserLessThan18year(identity?.date_of_birth)) return underAge.open();
+    if (isUnder18) return underAge.open();
     if (!prescriptionId) return reportId ? setMedicalReportData(reportId) : undefined;
     setIsFetching(true);
     const prescription = await getPrescriptionById(prescriptionId).catch(() => undefined);
@@ -54,7 +53,7 @@ function Download({ prescriptionId, reportId }: { prescriptionId: string; report
         kind="secondary"
         label={strings.download}
         // The age is sealed until this device has the patient's keys.
-        isLoading={isFetching || !identity}
+        isLoading={isFetching || isUnder18 === undefined}
         onPress={() => void open()}
       />
       <InfoWindow state={underAge} message={strings.isLessThan18ForPrescreption} />

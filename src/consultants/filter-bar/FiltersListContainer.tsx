@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useIsAdult, usePolicies } from '@/consultants/search/insurance';
+import { usePolicies } from '@/consultants/search/insurance';
 import { type ListSearch } from '../search/use-consultants';
 import { across, corner, down } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
@@ -7,6 +7,7 @@ import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { type SortChoice } from '@/server/consultants';
 import { type OpenedList } from '@/shared/opened-list';
+import { useIsAdult } from '@/shared/own-identity';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { outline } from '@/ui-kit/icons/draw';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
@@ -24,8 +25,8 @@ interface FiltersListContainerProps extends ListSearch {
 /** The chips above a list with the three sheets that they open: its order, the patient's insurance, and Plus. */
 export function FiltersListContainer({ opened, choices, choose }: FiltersListContainerProps) {
   const sort = useSheet();
-  const insurance = useSheet();
-  const plus = useSheet();
+  const insuranceConsultantsModal = useSheet();
+  const halvioPlusConsultantsModal = useSheet();
   const setSortBy = (sortBy: SortChoice) => choose({ sortBy });
   return (
     <>
@@ -35,8 +36,8 @@ export function FiltersListContainer({ opened, choices, choose }: FiltersListCon
         choose={choose}
         isHalvioPlusScreen={Boolean(opened.companyId)}
         handlePresentModalPress={sort.open}
-        showInsuranceConsultantsModal={insurance.open}
-        showHalvioPlusConsultantsModal={plus.open}
+        showInsuranceConsultantsModal={insuranceConsultantsModal.open}
+        showHalvioPlusConsultantsModal={halvioPlusConsultantsModal.open}
       />
       {/* Made anew each time, so that it opens with the list's order. */}
       {sort.visible ? (
@@ -48,15 +49,17 @@ export function FiltersListContainer({ opened, choices, choose }: FiltersListCon
         />
       ) : null}
       {/* The policies are read anew whenever it opens. */}
-      {insurance.visible ? (
-        <InsuranceConsultantsModal state={insurance} sortBy={choices.sortBy} setSortBy={setSortBy} />
+      {insuranceConsultantsModal.visible ? (
+        <InsuranceConsultantsModal
+          state={insuranceConsultantsModal}
+          sortBy={choices.sortBy}
+          setSortBy={setSortBy}
+        />
       ) : null}
-      <ViewByModal
-        state={plus}
-        title={strings.halvioPlus}
-        only={strings.showHalvioPlusConsultants}
-        isLimited={choices.isHalvioPlusConsultants}
-        setIsLimited={(isHalvioPlusConsultants) => choose({ isHalvioPlusConsultants })}
+      <HalvioPlusConsultantsFilterModal
+        state={halvioPlusConsultantsModal}
+        isHalvioPlusConsultants={choices.isHalvioPlusConsultants}
+        setIsHalvioPlusConsultants={(isHalvioPlusConsultants) => choose({ isHalvioPlusConsultants })}
       />
     </>
   );
@@ -84,6 +87,23 @@ export function InsuranceConsultantsModal({ state, sortBy, setSortBy }: Insuranc
     />
   );
 }
+
+interface HalvioPlusConsultantsFilterModalProps {
+  state: SheetState;
+  isHalvioPlusConsultants: boolean;
+  setIsHalvioPlusConsultants: (isHalvioPlusConsultants: boolean) => void;
+}
+
+/** Limits a list to the consultants of the Plus membership. */
+const HalvioPlusConsultantsFilterModal = (props: HalvioPlusConsultantsFilterModalProps) => (
+  <ViewByModal
+    state={props.state}
+    title={strings.halvioPlus}
+    only={strings.showHalvioPlusConsultants}
+    isLimited={props.isHalvioPlusConsultants}
+    setIsLimited={props.setIsHalvioPlusConsultants}
+  />
+);
 
 interface ViewByModalProps {
   state: SheetState;

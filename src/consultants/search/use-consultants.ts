@@ -18,7 +18,8 @@ import { useMemberOffer } from '@/server/membership';
 import { extendResult, pageAfter, queryKey, usePagedQuery } from '@/server/query';
 import { finishItems } from '@/shared/consultant-card/card-item';
 import { type OpenedList, searchOf } from '@/shared/opened-list';
-import { useIsAdult, usePolicies } from './insurance';
+import { useIsAdult } from '@/shared/own-identity';
+import { usePolicies } from './insurance';
 
 /**
  * Which list it is. "doctors" stays idle as soon as a filter applies, because the other list then shows all of them;

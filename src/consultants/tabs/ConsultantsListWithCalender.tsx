@@ -39,7 +39,7 @@ export interface ConsultantsListWithCalenderProps extends ListSearch, DayFilterP
 
 /** Consultants under a strip of days that leaves while the patient reads on and comes back on the way up. */
 export function ConsultantsListWithCalender(props: ConsultantsListWithCalenderProps) {
-  const { list, tab, opened, isAlone, choices, choose, day, setDay, keywords } = props;
+  const { list, tab, opened, isAlone, choices, choose } = props;
   const header = useLeavingHeader();
   return (
     <VariantView variant="WhiteSurface" style={styles.page}>
@@ -51,21 +51,7 @@ export function ConsultantsListWithCalender(props: ConsultantsListWithCalenderPr
         hideFooter={isAlone}
         header={
           <Animated.View onLayout={header.onLayout} style={header.style}>
-            <VariantView variant="WhiteBase">
-              {/* A company's list has no days. */}
-              {opened.companyId ? null : (
-                <ConsultantsCalenderHeader day={day} setDay={setDay} choose={choose} />
-              )}
-              {keywords ? (
-                <KeywordList
-                  keywordsData={keywords.data}
-                  keywordsLoading={keywords.isLoading && !keywords.isError}
-                  setItem={props.handleInputChange}
-                />
-              ) : (
-                <ThinStrip />
-              )}
-            </VariantView>
+            <CalenderHint {...props} />
             {isAlone ? null : (
               <VariantView variant="WhiteSurface">
                 <KindHint isDoctors={tab === 'doctors' || tab === envConfig.TypesDoctorID} />
@@ -81,15 +67,34 @@ export function ConsultantsListWithCalender(props: ConsultantsListWithCalenderPr
   );
 }
 
+type CalenderHintProps = Pick<
+  ConsultantsListWithCalenderProps,
+  'opened' | 'choose' | 'day' | 'setDay' | 'keywords' | 'handleInputChange'
+>;
+
+/** The days, and below them what others search for. */
+const CalenderHint = ({ opened, choose, day, setDay, keywords, handleInputChange }: CalenderHintProps) => (
+  <VariantView variant="WhiteBase">
+    {/* A company's list has no days. */}
+    {opened.companyId ? null : <ConsultantsCalenderHeader day={day} setDay={setDay} choose={choose} />}
+    {keywords ? (
+      <KeywordList
+        keywordsData={keywords.data}
+        keywordsLoading={keywords.isLoading && !keywords.isError}
+        setItem={handleInputChange}
+      />
+    ) : (
+      <ThinStrip />
+    )}
+  </VariantView>
+);
+
 /** Search, chips and order of a list that has no screen header to hold them. */
 function CoupleTherapyTools({ opened, choices, choose }: ListSearch & { opened: OpenedList }) {
   const sort = useSheet();
-  const search = useSearchText((name) => choose({ name }));
   return (
     <>
-      <VariantView variant="WhiteSurface" style={styles.search}>
-        <ConsultantSearchField text={search.text} onChangeText={search.change} />
-      </VariantView>
+      <SearchBar setName={(name) => choose({ name })} />
       <FiltersList opened={opened} choices={choices} choose={choose} handlePresentModalPress={sort.open} />
       <SortModal
         state={sort}
@@ -97,6 +102,15 @@ function CoupleTherapyTools({ opened, choices, choose }: ListSearch & { opened: 
         isCompanyConsultants={opened.isCompanyConsultants}
       />
     </>
+  );
+}
+
+function SearchBar({ setName }: { setName: (name: string) => void }) {
+  const search = useSearchText(setName);
+  return (
+    <VariantView variant="WhiteSurface" style={styles.search}>
+      <ConsultantSearchField text={search.text} onChangeText={search.change} />
+    </VariantView>
   );
 }
 

@@ -38,7 +38,7 @@ export function ConsultantsTapNavigator({ lists, onTabShown, ...page }: Consulta
   const [day, setDay] = useState(noDayFilter);
   const tabs = tabsOf(lists.routeTypes, rtl);
 
-  const isLocked = Boolean(
+  const disabledTabBar = Boolean(
     tabs.length < 2 ||
     page.opened.hideTabs ||
     doctors.isIdle ||
@@ -53,9 +53,9 @@ export function ConsultantsTapNavigator({ lists, onTabShown, ...page }: Consulta
       backBehavior="initialRoute"
       // It floats at the bottom, but keyboards and screen readers come to it before the lists.
       tabBarPosition="top"
-      screenOptions={{ swipeEnabled: !isLocked, lazy: true }}
+      screenOptions={{ swipeEnabled: !disabledTabBar, lazy: true }}
       screenListeners={({ route }) => ({ focus: () => onTabShown(route.name === 'doctors') })}
-      tabBar={(bar) => (isLocked ? null : <TabBar {...bar} bottom={bottom + 16} />)}
+      tabBar={(bar) => (disabledTabBar ? null : <TabBar {...bar} bottom={bottom + 16} />)}
     >
       {tabs.map(({ name, title }) => (
         <Tab.Screen key={name} name={name} options={{ title }}>
@@ -68,7 +68,7 @@ export function ConsultantsTapNavigator({ lists, onTabShown, ...page }: Consulta
               choose={choose}
               day={day}
               setDay={setDay}
-              isAlone={isLocked}
+              isAlone={disabledTabBar}
             />
           )}
         </Tab.Screen>

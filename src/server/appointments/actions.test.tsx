@@ -84,7 +84,7 @@ test('a rating shows on the card at once; the survey follows', async () => {
 
   await press(server.useSendQualitySurvey, { appointment, safety: 5, fullSessionTime: false });
   await waitFor(() => expect(card()).toBeUndefined());
-  // Whoever heard nothing of the first one rates again, which the server refuses.
+  // When the first reply was lost the patient rates again. The server refuses that, and the first rating stands.
   const { data } = await press(server.useRateConsultant, { ...rating, rate: 1, qualityContact: 1 });
   expect(data).toEqual({ rate: 5, details: 'جيدة' });
 });

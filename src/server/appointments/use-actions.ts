@@ -37,7 +37,7 @@ function useAction<Input, Reply>(
   const action = useServerMutation<Input, Reply>({ mutationFn, onSuccess });
   const mutate = (input: Input, { onSuccess: onDone, onError = () => {} }: Afterwards = {}) =>
     void locked(name, () => {
-      // After a reload nobody is there to tell of a refusal.
+      // After a reload there is no screen left that could tell of a refusal.
       const unguard = guardPage(() => true);
       return action
         .mutateAsync(input, { onSuccess: onDone })

@@ -41,14 +41,24 @@ export const useHalvioBusinessRates = () =>
     shape: readBusinessRate,
   });
 
-export const useVerifyCompanyCode = () => useServerMutation({ mutationFn: verifyCompanyCodeApi });
-export const useVerifyCompanyEmail = () => useServerMutation({ mutationFn: verifyCompanyEmailApi });
-export const useVerifyCompanyEmailCode = () => useServerMutation({ mutationFn: verifyCompanyEmailCodeApi });
-export const useVerifyCompanyEmployee = () => useServerMutation({ mutationFn: verifyCompanyEmployeeApi });
+export const useVerifyCompanyCode = () =>
+  useServerMutation({ mutationKey: ['GetVerificationCode'], mutationFn: verifyCompanyCodeApi });
+export const useVerifyCompanyEmail = () =>
+  useServerMutation({ mutationKey: ['GetVerificationCodeWithEmail'], mutationFn: verifyCompanyEmailApi });
+export const useVerifyCompanyEmailCode = () =>
+  useServerMutation({ mutationKey: ['GetVerificationEmailCode'], mutationFn: verifyCompanyEmailCodeApi });
+export const useVerifyCompanyEmployee = () =>
+  useServerMutation({ mutationKey: ['GetVerificationEmployee'], mutationFn: verifyCompanyEmployeeApi });
 export const useVerifyOraginazationEmail = () =>
-  useServerMutation({ mutationFn: verifyOrganizationEmailApi });
+  useServerMutation({
+    mutationKey: ['GetOrganizationVerificationCodeWithEmail'],
+    mutationFn: verifyOrganizationEmailApi,
+  });
 export const useVerifyOrganizationEmailCode = () =>
-  useServerMutation({ mutationFn: verifyOrganizationEmailCodeApi });
+  useServerMutation({
+    mutationKey: ['GetVerificationOrganizationEmailCode'],
+    mutationFn: verifyOrganizationEmailCodeApi,
+  });
 
 export const useAddHalvioBuessinessSuggetion = () =>
   useServerMutation({ mutationFn: AddHalvioBuessinessSuggetion });

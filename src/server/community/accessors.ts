@@ -106,7 +106,8 @@ export const useFindCommunityConsultantsGuide = ({ limit = 5 }: { limit?: number
 
 export const useAddCommunityUser = () => useServerMutation({ mutationFn: addCommunityUserAPI, repeats: 3 });
 export const useCreatePost = () => useServerMutation({ mutationFn: createPostApi });
-export const useDeleteMyPost = () => useServerMutation({ mutationFn: deletePostApi });
+export const useDeleteMyPost = () =>
+  useServerMutation({ mutationKey: ['delete-posts'], mutationFn: deletePostApi });
 
 export const useHidePost = () =>
   useServerMutation({ mutationFn: (post: { id: string }) => hidePostApi(post, 'hide-posts'), repeats: 3 });

@@ -14,8 +14,10 @@ export async function removeFromFavApi({ itemType, itemId }: Favourite) {
   return (await mapped(http.put<unknown>('api/favorites/remove', { itemType, itemId }))).data;
 }
 
-export const useAddFav = () => useServerMutation({ mutationFn: addFavApi, repeats: 3 });
-export const useRemoveFav = () => useServerMutation({ mutationFn: removeFromFavApi, repeats: 3 });
+export const useAddFav = () =>
+  useServerMutation({ mutationKey: ['addToFav'], mutationFn: addFavApi, repeats: 3 });
+export const useRemoveFav = () =>
+  useServerMutation({ mutationKey: ['RemoveFromFav'], mutationFn: removeFromFavApi, repeats: 3 });
 
 export const getFavouritesApi = async (itemType: FavItemTypes | undefined, page: number) =>
   (await http.get<PageEnvelope>('api/favorites', { params: { page, itemType: itemType || undefined } })).data;

@@ -74,6 +74,11 @@ test.each<[string, ConsultantRequest, object]>([
     },
     { coversInsurance: 'true', cchi: 'given', adult: 'false' },
   ],
+  [
+    'a policy alone while the patient’s age is sealed',
+    { sortBy: { cost: null, rate: null, favCount: null, insuranceConsultants: { cchi: 'own' } } },
+    { coversInsurance: 'true', cchi: 'own' },
+  ],
 ])('a search sends %s', (_what, request, params) => expect(sent(request)).toEqual(params));
 
 test('personal growth stands for its own sub-categories until one is chosen', () => {

@@ -41,7 +41,7 @@ function orderParams({ sortBy }: ConsultantRequest) {
     sortByCost: sortBy?.cost,
     sortByRate: sortBy?.rate,
     sortByFavCount: sortBy?.favCount,
-    ...(insured && { coversInsurance: 'true', cchi: insured.cchi, adult: String(Boolean(insured.adult)) }),
+    ...(insured && { coversInsurance: 'true', cchi: insured.cchi, adult: insured.adult?.toString() }),
   });
 }
 

@@ -5,8 +5,8 @@ import { type ConsultantRecord } from './consultant-record';
 
 export type SortOrder = 'ASC' | 'DESC';
 
-/** The patient's policy, and whether it has to cover an adult. */
-type InsuredPatient = { cchi?: string; adult: boolean };
+/** The patient's policy, and whether it has to cover an adult, as soon as that is known. */
+type InsuredPatient = { cchi?: string; adult?: boolean };
 
 /** The state of a list's sort and insurance sheets. */
 export type SortChoice = {

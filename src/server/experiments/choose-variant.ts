@@ -1,5 +1,4 @@
-import { notePatient, pause } from '@/foundation/here';
-import { store } from '@/foundation/store';
+import { notePatient, pause, signedInPatient } from '@/foundation/here';
 import { readOnce, setValue } from '@/platform/realtime';
 import { savePatient } from '@/server/patient';
 import { signInToFirebase } from '@/server/realtime';
@@ -32,7 +31,7 @@ export async function chooseVariant<Variant extends string>(
   experiment: Experiment<Variant>,
 ): Promise<Variant> {
   const { field, node, after, otherwise = after(null) } = experiment;
-  const patient = store.getState().auth.user?.user;
+  const patient = signedInPatient();
   if (!patient?.id) return after(null);
   const given = patient[field];
   if (given) return given as Variant;

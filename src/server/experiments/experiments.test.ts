@@ -2,7 +2,6 @@ import { waitFor } from '@testing-library/react';
 import { store } from '@/foundation/store';
 // Loading it would take up the time that an experiment may cost.
 import '@/platform/realtime/client';
-import { signOutOfFirebase } from '@/server/realtime';
 import { signedInService } from '@/server/testing';
 import { chooseVariant, variantsInTurn } from '.';
 
@@ -14,8 +13,6 @@ const matching = {
   after: variantsInTurn('ONE_CONSULTANT', 'THREE_CONSULTANTS'),
 } as const;
 const kept = () => store.getState().auth.user?.user.autoMatchFlow;
-
-afterEach(signOutOfFirebase);
 
 test('patients get the variants in turn, and each keeps the first one given', async () => {
   await service.realtime.set(node, 'ONE_CONSULTANT');

@@ -72,17 +72,19 @@ export function useInsuranceEligibility(cchi?: string, retryOnMount = true) {
 export const useApprovalsList = () =>
   usePagedQuery({ queryKey: ['approvals-list'], loadPage: getApprovalsList, nextPage: pageUnlessLast });
 
-export function useInsuranceSuitableService(consultantId: string | undefined, isAdult: boolean) {
+/** Waits until it is known whether the patient is an adult. */
+export function useInsuranceSuitableService(consultantId: string | undefined, isAdult: boolean | undefined) {
+  const canAsk = Boolean(consultantId) && isAdult !== undefined;
   const result = useServerQuery({
     queryKey: ['insurance-suitable-services', consultantId, isAdult],
-    queryFn: () => getInsuranceSuitableService(consultantId ?? '', isAdult),
-    enabled: Boolean(consultantId),
+    queryFn: () => getInsuranceSuitableService(consultantId ?? '', Boolean(isAdult)),
+    enabled: canAsk,
     retry: false,
     gcTime: TEN_MINUTES,
   });
   return extendResult(result, {
     get isLoading() {
-      return Boolean(consultantId) && result.isLoading;
+      return canAsk && result.isLoading;
     },
   });
 }

@@ -77,4 +77,5 @@ export async function deleteZiriduApi({ id, body }: Cancellation) {
   return (await mapped(http.delete<unknown>(path`v2.0/api/ziridu/orders/${id}`, { data: body }))).data;
 }
 
-export const useDeleteZiridu = () => useServerMutation({ mutationFn: deleteZiriduApi });
+export const useDeleteZiridu = () =>
+  useServerMutation({ mutationKey: ['DELETE_ZIRIDU'], mutationFn: deleteZiriduApi });

@@ -1,11 +1,9 @@
-import { store } from '@/foundation/store';
+import { signedInPatient } from '@/foundation/here';
 import { asNumber, asRecord } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { readPage } from '@/server/app-types/read-page';
 import { pageUnlessLast, usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
 import { readPrescription } from './prescription-record';
-
-const signedInPatient = () => store.getState().auth.user?.user;
 
 export async function GetPrescriptionsAPI(page = 1) {
   const address = path`v2.0/api/prescription/patientMedicinePrescription?page=${page}&limit=10`;

@@ -43,7 +43,8 @@ export const useAnswerPatentSurvey = () =>
 
 export const useSetEmailSubscribtion = () => useServerMutation({ mutationFn: setEmailSubscribtion });
 export const useSetGeneralApproval = () => useServerMutation({ mutationFn: setGeneralApprovalApi });
-export const useDeleteAccount = () => useServerMutation({ mutationFn: deleteAccountAPI });
+export const useDeleteAccount = () =>
+  useServerMutation({ mutationKey: ['DELETE_ACCOUNT'], mutationFn: deleteAccountAPI });
 
 /** `skip` while the questionnaire is about a family member. */
 export const usePatientProfile = (skip?: boolean) =>

@@ -11,7 +11,7 @@ export const ListType = {
   InfiniteList: 'infinite',
 } as const;
 
-export type ListControllerProps<Item> = Omit<ControlledListProps<Item>, 'source'> & {
+type ListControllerProps<Item> = Omit<ControlledListProps<Item>, 'source'> & {
   listType?: (typeof ListType)[keyof typeof ListType];
   url: string;
   queryKey?: readonly unknown[];

@@ -15,8 +15,6 @@ const service = signedInService();
 const patientId = () => store.getState().auth.user!.user.id;
 const tokensAsked = async () => (await service.requests('v2.0/api/patient/:id/generate-token')).length;
 
-afterEach(signOutOfFirebase);
-
 test('callers at the same time share one sign-in, and later ones need none', async () => {
   await Promise.all([signInToFirebase(patientId()), signInToFirebase(patientId())]);
   await signInToFirebase(patientId());

@@ -1,4 +1,5 @@
 import { onlineManager } from '@tanstack/react-query';
+import { within } from '@/foundation/here';
 import { RealtimeError } from '@/platform/realtime';
 import { NetworkError, NotConfirmedError } from '@/server/failures';
 import { signInToFirebase } from './sign-in';
@@ -6,13 +7,7 @@ import { signInToFirebase } from './sign-in';
 /** Milliseconds. The database holds a write back until there is a connection, however long that takes. */
 const WRITE_WITHIN = 15_000;
 
-async function inTime(written: Promise<void>) {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const limit = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new NotConfirmedError()), WRITE_WITHIN);
-  });
-  await Promise.race([written, limit]).finally(() => clearTimeout(timer));
-}
+const inTime = (written: Promise<void>) => within(WRITE_WITHIN, written, () => new NotConfirmedError());
 
 const isRefused = (failure: unknown) =>
   failure instanceof RealtimeError && failure.code === 'database/permission-denied';

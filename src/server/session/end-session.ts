@@ -1,5 +1,6 @@
 import { forgetPatient, report, segmentClient } from '@/foundation/analytics';
 import { signInEvents } from '@/foundation/analytics/events/sign-in';
+import { signedInPatient, within } from '@/foundation/here';
 import { cacheStorage, clearOlderStore, storage } from '@/foundation/storage';
 import { store, storeNow } from '@/foundation/store';
 import { onResetCommunityUser } from '@/foundation/store/slices/community';
@@ -31,19 +32,12 @@ const LONGEST_STEP = 5000;
 
 /** What a step of the sign-out can't do, or not in time, must not keep the patient signed in. */
 async function attempt(step: () => unknown) {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const limit = new Promise<void>((resolve) => {
-    timer = setTimeout(resolve, LONGEST_STEP);
-  });
   try {
-    await Promise.race([step(), limit]);
+    await within(LONGEST_STEP, Promise.resolve(step()));
   } catch {
     // The remaining steps clear everything that is on this device.
   }
-  clearTimeout(timer);
 }
-
-const patient = () => store.getState().auth.user?.user;
 
 /** Takes everything that belongs to a patient off this device, but for what an awaited one is to find again. */
 async function clearDevice(awaited?: string) {
@@ -62,14 +56,14 @@ async function clearDevice(awaited?: string) {
 }
 
 function reportEnd({ reason }: SessionEnd) {
-  const { id, name } = patient() ?? {};
+  const { id, name } = signedInPatient() ?? {};
   if (id) segmentClient.identify(`patient:${id}`, { name, user_id: id });
   report(signInEvents.signedOut, { isOwnWish: reason !== 'other-device' });
 }
 
 /** An iPhone would ring for its next user too. One that took over from here has its own address there by now. */
 async function forgetCallAddress({ reason }: SessionEnd) {
-  const id = patient()?.id;
+  const id = signedInPatient()?.id;
   const isOwnDevice = reason === 'signed-out' || reason === 'expired';
   if (!id || !isOwnDevice || !storage.getString('push-token')) return;
   await attempt(() => updatePatientApi(id, { voipToken: null }));
@@ -80,12 +74,12 @@ async function finish({ reason }: SessionEnd) {
   store.dispatch({ type: 'reset-user-profile-whole-app' });
   store.dispatch(resetSnackBarStatus());
   await forgetCallAddress({ reason });
-  if (patient() && reason !== 'account-deleted') {
+  if (signedInPatient() && reason !== 'account-deleted') {
     await attempt(async () => LogOutUserAPI(await getUniqueId()));
   }
   // What an earlier version stored of the patient may still be there when it could not be brought over.
   await attempt(clearOlderStore);
-  await clearDevice(reason === 'expired' ? patient()?.id : undefined);
+  await clearDevice(reason === 'expired' ? signedInPatient()?.id : undefined);
   if (reason !== 'other-device') return;
   NotifService.showLocalNotification(undefined, strings.signedOut, strings.signedOutDesc, {}, {});
 }
@@ -127,5 +121,5 @@ export async function settleSession() {
   // What an expired session has put away would come back now, and go with its end.
   if (reason) return run({ reason }, () => finish({ reason }));
   settleReturn();
-  if (!patient()?.id && traces.some((key) => storage.getString(key))) await clearDevice();
+  if (!signedInPatient()?.id && traces.some((key) => storage.getString(key))) await clearDevice();
 }

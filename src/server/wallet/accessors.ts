@@ -21,7 +21,6 @@ import {
   getWallet,
   restoreTransactions,
   sendGiftApi,
-  topUpWalletApi,
 } from './requests';
 
 /** Every wallet entry begins with this name, so that one call refreshes totals and views together. */
@@ -81,10 +80,7 @@ export const useRestoreTransactions = () =>
     onSuccess: () => void refreshWallet(),
   });
 
-/** The end of a payment may be known long after the reply: `followPayment` tells. */
-export const useTopUpWallet = () => useServerMutation({ mutationFn: topUpWalletApi });
-
-export const activeCashBackKey = keyOf('active-cashback');
+const activeCashBackKey = keyOf('active-cashback');
 
 export const useActiveCashBack = () =>
   useServerQuery({ queryKey: activeCashBackKey(), queryFn: getActiveCashBackApi });
@@ -106,7 +102,7 @@ export function useRedeemableCashback({ disabled = false }: { disabled?: boolean
 
 const nothingYet: GiftedPromoCode = {};
 
-export const giftedPromoCodeKey = keyOf('gifted-promo-code');
+const giftedPromoCodeKey = keyOf('gifted-promo-code');
 
 export function useGiftedPromoCode() {
   const result = useServerQuery({ queryKey: giftedPromoCodeKey(), queryFn: getGiftedPromoCode });
@@ -135,7 +131,7 @@ export const useSendGift = () =>
     mutationFn: (gift: GiftTransfer) => sendGiftApi(gift).finally(() => void refreshWallet()),
   });
 
-export const paymentsKey = keyOf('payments');
+const paymentsKey = keyOf('payments');
 
 export const useGetPayments = () =>
   usePagedQuery({ queryKey: paymentsKey(), loadPage: GetPaymentDetailsAPI, nextPage: pageUnlessLast });

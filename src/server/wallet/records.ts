@@ -75,8 +75,10 @@ export type PaymentRecord = Fields & {
   halvioPlusId?: string;
 };
 
+export type GiftPaymentMethod = 'APPLE_PAY' | 'CREDIT' | 'WALLET';
+
 export type GiftTransfer = Fields & {
-  paymentMethod: 'APPLE_PAY' | 'CREDIT' | 'WALLET';
+  paymentMethod: GiftPaymentMethod;
   receiverPhone: string;
   countryCode: string;
   amount: number | string;

@@ -10,7 +10,7 @@ import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { ChoiceTile, TileGrid } from './ChoiceTile';
-import { dayKey, later, startOfDay } from './days';
+import { dayKey, addDays, startOfDay } from './days';
 import { type FreeTimes } from './free-times';
 import { DayComponent, MonthCalendar } from './MonthCalendar';
 /** How many days ahead one can turn the pages for a free time. */
@@ -30,7 +30,7 @@ export function ConsultantCalendar({ times }: { times: FreeTimes }) {
   const monthOf = (date: Date) => dayKey(date).slice(0, 7);
   const [first, last] = isFixed
     ? [days[0] ?? today, days.at(-1) ?? today]
-    : [today, dayKey(later(today, FURTHEST))];
+    : [today, dayKey(addDays(today, FURTHEST))];
   return (
     <MonthCalendar
       current={isFixed ? (chosen ?? first) : month.slice(0, 10)}

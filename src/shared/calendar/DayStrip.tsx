@@ -11,7 +11,7 @@ import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { dayKey, later, useToday } from './days';
+import { dayKey, addDays, useToday } from './days';
 export type DayChip = {
   /** "YYYY-MM-DD" */
   day: string;
@@ -36,7 +36,7 @@ function useDayChips(): DayChip[] {
   const isArabic = useRtl();
   const today = useToday();
   return Array.from({ length: CHIPS }, (_, distance) => {
-    const date = later(today, distance);
+    const date = addDays(today, distance);
     return {
       day: dayKey(date),
       number: date.getDate(),

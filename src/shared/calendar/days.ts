@@ -49,7 +49,7 @@ export const monthBounds = (moment = new Date()) => {
   return { start: asText(year, month, 1), end: asText(year, month + 1, 0) };
 };
 
-export function later(day: string, days: number) {
+export function addDays(day: string, days: number) {
   const date = startOfDay(day);
   date.setDate(date.getDate() + days);
   return date;

@@ -13,7 +13,7 @@ import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { setReminder } from '@/server/consultants/reminders';
 
-export interface NotifyMeProps {
+interface NotifyMeProps {
   /** The consultant has no time for this patient: there is something to be told about. */
   showNotify: boolean;
   /** What the server last said of the patient's reminder. */

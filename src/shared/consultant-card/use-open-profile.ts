@@ -1,74 +1,71 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { report } from '@/foundation/analytics';
 import { consultantEvents } from '@/foundation/analytics/events/consultants';
+import { rememberPlace } from '@/foundation/here';
 import { navigate } from '@/foundation/navigation';
-import { type AppointmentRecord } from '@/foundation/store/appointment-types';
 import { getAppointmentById } from '@/server/appointments';
 import { consultantInCache, fetchConsultant } from '@/server/consultants';
-import { rememberPlace } from '@/foundation/here';
 
-interface ProfileOpening {
+type ProfileParams = NonNullable<ReactNavigation.RootParamList['consultant-profile']>;
+
+/** Whatever the profile is to be opened with can be given, beside the consultant. */
+interface ProfileOpening extends Omit<ProfileParams, 'id' | 'consultantId'> {
   consultantId: string;
   /** The appointment that is being moved to this consultant. */
   transferredAppointmentId?: string;
-  companyId?: string;
-  isOffer50Discount?: boolean;
-  organizationId?: string;
-  /** The profile then leaves out what kind of consultant it is. */
-  fromHalvioBusiness?: boolean;
-  /** Leads to another session after one that is over. */
-  isBookAgain?: boolean;
-  /** The session can be given back. */
-  isGoldenWarranty?: boolean;
-  /** The calendar begins there. */
-  selectedDay?: string;
-  selectedSlot?: number;
+  /** Called just before the profile opens. */
   onPress?: () => void;
   /** Called when the record wasn't in the cache and has come. */
   onFetched?: () => void;
+  /** Called with true when the record can't be fetched. */
   setShowErrorModal?: (show: boolean) => void;
 }
 
-async function fetchProfile(consultantId: string) {
-  await fetchConsultant(consultantId);
-  report(consultantEvents.profileFetched);
-}
-
-/** Opens a consultant's profile once its record is in the cache, where the profile reads it. */
-export function useOpenProfile({ consultantId, transferredAppointmentId, ...given }: ProfileOpening) {
+/**
+ * Opens a consultant's profile once its record is in the cache, where the profile reads it, and only while the same
+ * patient still waits on the same screen.
+ */
+export function useOpenProfile(opening: ProfileOpening) {
+  const { consultantId, transferredAppointmentId, onPress, onFetched, setShowErrorModal, ...params } =
+    opening;
+  const isBusy = useRef(false);
   const [isOpening, setIsOpening] = useState(false);
 
-  const goToProfile = (appointmentData?: AppointmentRecord) => {
-    const { companyId, isOffer50Discount, organizationId, fromHalvioBusiness, isGoldenWarranty } = given;
-    const offer = { companyId, isOffer50Discount, organizationId, fromHalvioBusiness, isGoldenWarranty };
-    const { isBookAgain, selectedDay, selectedSlot } = given;
-    const common = { id: consultantId, isBookAgain, selectedDay, selectedSlot, ...offer };
-    given.onPress?.();
-    if (!transferredAppointmentId) return navigate('consultant-profile', common);
-    navigate('consultant-profile', {
-      ...common,
+  const goToProfile = (transfer?: ProfileParams) => {
+    onPress?.();
+    navigate('consultant-profile', { id: consultantId, ...params, ...transfer });
+  };
+
+  const load = async () => {
+    if (!consultantInCache(consultantId)) {
+      await fetchConsultant(consultantId);
+      report(consultantEvents.profileFetched);
+      onFetched?.();
+    }
+    if (!transferredAppointmentId) return undefined;
+    return {
       isTransferred: true,
       isTransferredOtherConsultant: true,
       appointmentId: transferredAppointmentId,
-      appointmentData,
+      appointmentData: await getAppointmentById(transferredAppointmentId),
       setShowActionMessage: () => {},
-    });
+    };
   };
 
-  const open = async () => {
-    if (consultantInCache(consultantId) && !transferredAppointmentId) return goToProfile();
+  /** `go` leads to the profile in a way of its own, for instance once a sheet has closed. */
+  const open = async (go: (transfer?: ProfileParams) => void = goToProfile) => {
+    if (isBusy.current) return;
+    if (consultantInCache(consultantId) && !transferredAppointmentId) return go();
     const isStillHere = rememberPlace();
+    isBusy.current = true;
     setIsOpening(true);
     try {
-      if (!consultantInCache(consultantId)) {
-        await fetchProfile(consultantId);
-        given.onFetched?.();
-      }
-      const appointment = transferredAppointmentId && (await getAppointmentById(transferredAppointmentId));
-      if (isStillHere()) goToProfile(appointment || undefined);
+      const transfer = await load();
+      if (isStillHere()) go(transfer);
     } catch {
-      if (isStillHere()) given.setShowErrorModal?.(true);
+      if (isStillHere()) setShowErrorModal?.(true);
     } finally {
+      isBusy.current = false;
       setIsOpening(false);
     }
   };

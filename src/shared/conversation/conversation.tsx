@@ -51,7 +51,9 @@ export type Conversation = {
   gallery: Sheet;
   showImagesModal: boolean;
   setShowImagesModal: Setter<boolean>;
-  openMedia: () => void;
+  showMediaModal: boolean;
+  /** Opening it loads what it shows. */
+  setShowMediaModal: Setter<boolean>;
   /** Opens the gallery at the picture of this message, or closes it. Stays the same function. */
   toggleImagesModal: Setter<string>;
   /** False while there is nothing to tell. */

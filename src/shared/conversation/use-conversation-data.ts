@@ -8,7 +8,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { AppState } from 'react-native';
-import { useUserId } from '@/foundation/here';
+import { useAfter, useUserId } from '@/foundation/here';
 import { useRtl } from '@/foundation/language';
 import { getMicPermission } from '@/foundation/permissions';
 import { isKey } from '@/foundation/text';
@@ -98,12 +98,7 @@ function useOwnSends(
   }, [sends, stored, chatId, userId, readAt]);
 
   const awaited = sends.filter(({ state }: Send) => state === 'sent').length;
-  const reload = useEffectEvent(() => void history.reload());
-  useEffect(() => {
-    if (!awaited) return;
-    const timer = setTimeout(reload, RECORD_WITHIN);
-    return () => clearTimeout(timer);
-  }, [awaited]);
+  useAfter(awaited ? RECORD_WITHIN : undefined, () => void history.reload(), [awaited]);
   return sends;
 }
 
@@ -112,11 +107,7 @@ const HISTORY_WITHIN = 2000;
 
 function useIsLate(isLoading: boolean) {
   const [isLate, setIsLate] = useState(false);
-  useEffect(() => {
-    if (!isLoading) return;
-    const timer = setTimeout(() => setIsLate(true), HISTORY_WITHIN);
-    return () => clearTimeout(timer);
-  }, [isLoading]);
+  useAfter(isLoading ? HISTORY_WITHIN : undefined, () => setIsLate(true));
   return isLate;
 }
 
@@ -254,7 +245,9 @@ export function useConversationData(setting: Setting): {
     gallery,
     showImagesModal: gallery.show,
     setShowImagesModal: (show) => (show ? gallery.open() : gallery.close()),
-    openMedia() {
+    showMediaModal: media.show,
+    setShowMediaModal(show) {
+      if (!show) return media.close();
       void documents.load();
       void pictures.load();
       media.open();

@@ -25,7 +25,7 @@ import { EventPrice } from './EventPrice';
 import { numberOfSeatsGroupTherapy, recordedEventSvg, upComingEventSvg, withCertificateSvg } from './icons';
 import { type EventTab } from './tab-order';
 
-export interface EventItemProps {
+interface EventItemProps {
   item: EventRecord;
   /** The tab in which the card stands; the details open with it. See `tabOrderOf`. */
   tabOrder: EventTab;

@@ -13,7 +13,7 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 import { redHeart, whiteHeart } from './icons';
 import { useMark } from './use-mark';
 
-export interface AddEventProgramToFavActionProps {
+interface AddEventProgramToFavActionProps {
   id: string;
   /** As the caches have it: the heart keeps no state of its own. */
   isFav: boolean;

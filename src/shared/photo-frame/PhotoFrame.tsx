@@ -6,18 +6,18 @@ import { hiddenFromRecordings } from '@/foundation/analytics';
 import { across, down, TOUCH } from '@/foundation/look';
 import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
-import { cutPhoto, type Photo } from '@/platform/photos';
+import { cutPhoto, type Frame, type Photo, type Size } from '@/platform/photos';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
-import { type Corner, fit, type Frame, moved, resized, type Size, toPicture } from './frame';
+import { type Corner, fit, moved, resized, toPicture } from './frame';
 import { currentQuestion, onQuestion } from '.';
 
 /** Stands on a screen that sends pictures, and shows itself when `framePhoto` asks. */
 export function PhotoFrame() {
   const question = useSyncExternalStore(onQuestion, currentQuestion, currentQuestion);
-  // Whoever leaves the screen sends nothing.
+  // A picture that wasn't confirmed must not be sent after its screen has closed.
   useEffect(() => () => currentQuestion()?.answer(undefined), []);
   return question ? (
     <Framing key={question.photo.uri} photo={question.photo} onDone={question.answer} />

@@ -1,5 +1,5 @@
-export type Size = { width: number; height: number };
-export type Frame = Size & { x: number; y: number };
+import { type Frame, type Size } from '@/platform/photos';
+
 export type Corner = { right: boolean; lower: boolean };
 
 /** As large as the picture can be shown in the room. */

@@ -1,5 +1,5 @@
 import { portionOf, sumOf } from '@/foundation/text';
-import { type Balances } from '@/server/checkout/balances';
+import { type Balances } from '@/server/checkout';
 import { freeWithPlus, type HalvioPlusUsage } from '@/server/membership';
 import {
   type Bought,

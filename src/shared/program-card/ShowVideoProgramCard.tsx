@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, {
@@ -13,6 +13,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { report } from '@/foundation/analytics';
 import { programEvents } from '@/foundation/analytics/events/programs';
+import { useAfter, useTimer } from '@/foundation/here';
 import { useRtl } from '@/foundation/language';
 import { across, down, TOUCH } from '@/foundation/look';
 import { heightForReAnimated, useCustomInsets } from '@/foundation/sizing';
@@ -50,12 +51,7 @@ const CLOSING = 200;
 
 function FilmWindow(props: Omit<ShowVideoProgramCardProps, 'visible'>) {
   const { show, onCloseAnimationFinished } = props;
-  const finish = useEffectEvent(onCloseAnimationFinished);
-  useEffect(() => {
-    if (show) return undefined;
-    const timer = setTimeout(() => finish(), CLOSING);
-    return () => clearTimeout(timer);
-  }, [show]);
+  useAfter(show ? undefined : CLOSING, onCloseAnimationFinished);
   return show ? <Film {...props} /> : null;
 }
 
@@ -69,6 +65,7 @@ function Film({ videoUri, show, onClose }: Omit<ShowVideoProgramCardProps, 'visi
   const { top, bottom } = useCustomInsets();
   const { height } = useLiveWindow();
   const [state, setState] = useState<'loading' | 'playing' | 'failed' | 'closing'>('loading');
+  const timer = useTimer();
   const entered = useSharedValue(0);
   const lowered = useSharedValue(0);
   useEffect(() => entered.set(withTiming(1)), [entered]);
@@ -121,7 +118,7 @@ function Film({ videoUri, show, onClose }: Omit<ShowVideoProgramCardProps, 'visi
             }}
             onEnd={() => {
               report(programEvents.videoEnded);
-              setTimeout(onClose, LAST_PICTURE);
+              timer.start(onClose, LAST_PICTURE);
             }}
             onFail={() => setState('failed')}
           />

@@ -12,7 +12,7 @@ import { VariantView } from '@/ui-kit/view/VariantView';
 import { givenStars, type StarCounts } from './given-stars';
 import { grayStarIcon, goldStarIcon } from './icons';
 
-interface ReviewToolsProps extends SortComponentProps {
+interface ReviewToolsProps<Order extends ReviewSorting> extends SortComponentProps<Order> {
   counts: StarCounts | undefined;
   /** Only reviews with so many stars are shown. */
   rate: number | null;
@@ -20,7 +20,8 @@ interface ReviewToolsProps extends SortComponentProps {
 }
 
 /** Which reviews show, and in which order. Stays when a choice brings none, or there would be no way back. */
-export function ReviewTools({ counts, rate, setRate, ...sorting }: ReviewToolsProps) {
+export function ReviewTools<Order extends ReviewSorting>(props: ReviewToolsProps<Order>) {
+  const { counts, rate, setRate, ...sorting } = props;
   const values = givenStars(counts);
   return (
     <Row alignItems="center" borderVariant="Gray03" style={styles.tools}>
@@ -80,15 +81,16 @@ const labels = {
 
 type ReviewSorting = keyof typeof labels;
 
-interface SortComponentProps {
-  order: ReviewSorting;
-  setOrder: (order: ReviewSorting) => void;
-  /** Reviews without likes have the first two only. */
-  orders?: readonly ReviewSorting[];
+interface SortComponentProps<Order extends ReviewSorting> {
+  order: Order;
+  setOrder: (order: Order) => void;
+  /** Those that these reviews can have: not all of them can be liked. */
+  orders: readonly Order[];
 }
 
 /** The order of the reviews. */
-function SortComponent({ order: chosen, setOrder, orders = ['DESC', 'ASC'] }: SortComponentProps) {
+function SortComponent<Order extends ReviewSorting>(props: SortComponentProps<Order>) {
+  const { order: chosen, setOrder, orders } = props;
   return (
     <Menu
       label={`${strings.sort}: ${labels[chosen]()}`}

@@ -2,15 +2,12 @@ import { act, waitFor } from '@testing-library/react';
 import { store } from '@/foundation/store';
 import { setCurrentAppointment } from '@/foundation/store/slices/current-appointment';
 import { appointmentsApi } from '@/server/appointments';
-import { signOutOfFirebase } from '@/server/realtime';
 import { renderAccessor, signedInService } from '@/server/testing';
 import { useUpdateCurrentAppointment } from './live-status';
 
 const service = signedInService();
 const patience = { timeout: 8000 };
 const current = () => store.getState().currentAppointment.appointment;
-
-afterEach(signOutOfFirebase);
 
 test('the current session begins and ends with what the service says, and no other one does', async () => {
   const [first, second] = (await appointmentsApi('pending')).data;

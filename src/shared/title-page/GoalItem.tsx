@@ -23,7 +23,7 @@ export const GoalItem = ({ item: { title, subTitle } }: GoalItemProps) => (
         {title}
       </AppText>
       {subTitle ? (
-        <AppText look="note" variant="GrayBase">
+        <AppText look="note" variant="Black02">
           {subTitle}
         </AppText>
       ) : null}

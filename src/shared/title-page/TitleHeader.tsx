@@ -10,7 +10,14 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useRtl } from '@/foundation/language';
 import { type Look, looks } from '@/foundation/look';
-import { fontSize, useCustomInsets, useIsBigScreen, width, widthForReAnimated } from '@/foundation/sizing';
+import {
+  fontSize,
+  height,
+  useCustomInsets,
+  useIsBigScreen,
+  width,
+  widthForReAnimated,
+} from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
 import { AppToolTip } from '@/ui-kit/button/AppToolTip';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
@@ -46,11 +53,11 @@ export function TitleHeader({ title, share, onBack, ...motion }: TitleHeaderProp
   usePageTitle(title);
 
   /** White on the picture, and black once the header is white. */
-  const icon = (draw: (color: string) => string, size: number) => (
+  const icon = (draw: (color: string) => string, side: number) => (
     <Animated.View style={[styles.circle, circle]}>
-      <SvgMarkup xml={draw(white)} width={width(size)} height={width(size)} />
+      <SvgMarkup xml={draw(white)} width={side} height={side} />
       <Animated.View style={[styles.circle, styles.above, ink]}>
-        <SvgMarkup xml={draw(BlackBase)} width={width(size)} height={width(size)} />
+        <SvgMarkup xml={draw(BlackBase)} width={side} height={side} />
       </Animated.View>
     </Animated.View>
   );
@@ -61,8 +68,10 @@ export function TitleHeader({ title, share, onBack, ...motion }: TitleHeaderProp
         hideBorder
         action={onBack}
         titleComponent={<View />}
-        customBackIcon={<View style={rtl ? undefined : styles.turned}>{icon(backArrow, 24)}</View>}
-        secondIconComponent={share ? <ShareButton {...share}>{icon(shareIcon, 20)}</ShareButton> : undefined}
+        customBackIcon={<View style={rtl ? undefined : styles.turned}>{icon(backArrow, width(24))}</View>}
+        secondIconComponent={
+          share ? <ShareButton {...share}>{icon(shareIcon, height(20))}</ShareButton> : undefined
+        }
         style={styles.row}
       />
       <Animated.View

@@ -16,7 +16,10 @@ interface Place {
 const queue = new Set<Place>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** Nobody waits for a window that is hidden with its screen, nor for one whose screen is not in front. */
+/**
+ * Lets the next window open, unless one is. Windows of screens that aren't in front keep their place, and hold up no
+ * others.
+ */
 function callNext() {
   const there = [...queue].filter((place) => place.isHostFocused);
   if (isWindowOpen() || there.some((place) => place.hasTurn)) return;
