@@ -1,6 +1,11 @@
 import { defineContext } from '@/foundation/define-context';
 import { useEntryOfRoute } from '@/foundation/navigation/hooks';
-import { type useGetEventsHook } from '@/server/events';
+import {
+  type EventType,
+  type useEventDetailsHook,
+  type useEventReviews,
+  type useGetEventsHook,
+} from '@/server/events';
 
 type EventList = ReturnType<typeof useGetEventsHook>;
 
@@ -12,3 +17,18 @@ const [EventsContext, useEventLists] =
 export { EventsContext };
 /** The list of the tab in which the caller stands. */
 export const useEventsContext = () => useEntryOfRoute(useEventLists());
+
+/** One event or support group, with the way to join it. Its container fills it. */
+type EventDetailsState = {
+  eventItem: ReturnType<typeof useEventDetailsHook>;
+  eventReviews: ReturnType<typeof useEventReviews>;
+  eventType: EventType | undefined;
+  /** `isWithPlus`: the membership pays. `force` goes on after a guest has signed in. */
+  bookEvent: (isWithPlus: boolean, force?: boolean) => Promise<unknown>;
+  /** What the error sheet says. */
+  error: string | null;
+  setError: (error: string | null) => void;
+};
+
+export const [EventDetailsContext, useEventDetailsContext] =
+  defineContext<EventDetailsState>('EventDetailsContext');

@@ -92,11 +92,8 @@ export const envConfig = {
   STORE_LINK: setting('STORE_LINK'),
   /** Where shared links begin; a local build's lead back to itself. */
   LINK_ORIGIN: buildEnvironment === 'local' ? localBase().replace(/\/$/, '') : setting('LINK_ORIGIN'),
-  /**
-   * The public website; a page is a path behind it: `envConfig.WEBSITE + 'blog'`. A local build's is the local
-   * service.
-   */
-  WEBSITE: buildEnvironment === 'local' ? localBase() : setting('WEBSITE'),
+  /** The public website; a page is a path behind it: `envConfig.WEBSITE + 'blog'`. */
+  WEBSITE: address('WEBSITE'),
   TEST_NATIONAL_ID: setting('TEST_NATIONAL_ID'),
   documentViewer: setting('DOCUMENT_VIEWER'),
   /** The home tab is one long page, without the sections. */

@@ -3,8 +3,13 @@ import { navigationRef } from '@/foundation/navigation';
 import { windowsSoFar } from '@/foundation/navigation/open-windows';
 import { store, useAppSelector } from '@/foundation/store';
 
+/** The signed-in patient's record, or nothing for a guest. Drawing functions take `usePatient`. */
+export const signedInPatient = () => store.getState().auth.user?.user;
+
+export const usePatient = () => useAppSelector((state) => state.auth.user?.user);
+
 /** The signed-in patient's id, or nothing for a guest. Drawing functions take `useUserId`. */
-export const patientId = () => store.getState().auth.user?.user?.id;
+export const patientId = () => signedInPatient()?.id;
 
 export const useUserId = () => useAppSelector((state) => state.auth.user?.user?.id);
 
@@ -27,7 +32,7 @@ const place = () =>
   [
     patientId(),
     navigationRef.isReady() && navigationRef.getCurrentRoute()?.key,
-    // Who has opened a sheet has turned to something else, though the screen is the same.
+    // A patient who has opened a sheet no longer waits for the screen below it.
     windowsSoFar(),
   ].join(' ');
 
@@ -45,6 +50,19 @@ export function rememberPlace() {
 
 export const pause = (milliseconds: number) =>
   new Promise<void>((resolve) => void setTimeout(resolve, milliseconds));
+
+/** Waits so many milliseconds at most, and then fails with what `tooLate` gives. The work itself goes on. */
+export function within<Value>(
+  milliseconds: number,
+  work: Promise<Value>,
+  tooLate = () => new Error('It takes too long.'),
+): Promise<Value> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const limit = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(tooLate()), milliseconds);
+  });
+  return Promise.race([work, limit]).finally(() => clearTimeout(timer));
+}
 
 function makeTimer() {
   let running: ReturnType<typeof setTimeout> | undefined;
@@ -81,4 +99,12 @@ export function useAfter(
     return () => clearTimeout(timer);
     // oxlint-disable-next-line react/exhaustive-deps -- the caller says what it depends on
   }, [milliseconds, ...dependencies]);
+}
+
+/** Whether something has been running for so many milliseconds without a break. */
+export function useTakesLong(milliseconds: number, isRunning: boolean) {
+  const [isLong, setIsLong] = useState(false);
+  useAfter(isRunning ? milliseconds : undefined, () => setIsLong(true));
+  if (isLong && !isRunning) setIsLong(false);
+  return isLong && isRunning;
 }

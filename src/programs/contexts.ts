@@ -1,9 +1,11 @@
+import { type Dispatch, type SetStateAction } from 'react';
 import { defineContext } from '@/foundation/define-context';
 import { useEntryOfRoute } from '@/foundation/navigation/hooks';
 import {
   type useProgram,
   type useProgramConsultants,
   type useProgramFaq,
+  type useProgramQuestions,
   type usePrograms,
   type useProgramSubscription,
   type usePaginatedProgramReviews,
@@ -63,3 +65,18 @@ export function useProgramDetailsContext(
   if (options.onlyProgram) return value.programQuery.data;
   return options.onlySubscription ? value.programSubscriptionQuery.data : value;
 }
+
+/** A quiz: its questions, and which of them the patient sees. */
+type ProgramQuestionState = ReturnType<typeof useProgramQuestions> & {
+  page: number;
+  setPage: Dispatch<SetStateAction<number>>;
+  /** Sends the answer to the question in sight. It never fails towards its caller: `error` remembers it. */
+  postAnswer: (answer: string | number | null) => Promise<void>;
+  error: boolean;
+  /** Whether the result shows. */
+  showModal: boolean;
+  setShowModal: (show: boolean) => void;
+};
+
+export const [ProgramQuestionContext, useProgramQuestionsContext] =
+  defineContext<ProgramQuestionState>('ProgramQuestionContext');

@@ -9,7 +9,7 @@ import { crashReports } from '@/platform/sinks';
 export const channelOf = (appointmentId: string | undefined, isFromAdmin: boolean, userId?: string) =>
   isFromAdmin ? `admin${userId}` : appointmentId;
 
-export type AcceptedCall = {
+type AcceptedCall = {
   isAudio: boolean;
   appointmentId?: string;
   isFromAdmin: boolean;

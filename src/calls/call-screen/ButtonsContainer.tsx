@@ -1,10 +1,10 @@
-import { useState, type ReactNode, useEffect } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { LinearTransition, FadeIn, FadeOut } from 'react-native-reanimated';
 import { useCallAppointment } from '@/calls/held-call/use-call-appointment';
 import { heldChannel, switchCamera, switchMicrophone } from '@/calls/session';
 import { vibrate } from '@/foundation/constants';
-import { useUserId } from '@/foundation/here';
+import { useAfter, useUserId } from '@/foundation/here';
 import { across, corner, down, lift } from '@/foundation/look';
 import { useRouteParams } from '@/foundation/navigation/hooks';
 import { getAndRequestCameraPermission, getAndRequestMicPermission } from '@/foundation/permissions';
@@ -189,11 +189,7 @@ const SHOWN_FOR = 3000;
 /** What the last button did. The newest hint stays its whole time. */
 function useHint() {
   const [hint, setHint] = useState<Hint>();
-  useEffect(() => {
-    if (!hint) return;
-    const timer = setTimeout(() => setHint(undefined), SHOWN_FOR);
-    return () => clearTimeout(timer);
-  }, [hint]);
+  useAfter(hint && SHOWN_FOR, () => setHint(undefined), [hint]);
   return [hint, setHint] as const;
 }
 

@@ -1,3 +1,4 @@
+import { pause } from '@/foundation/here';
 import { type AppointmentRecord, store } from '@/foundation/store';
 import { type CallAppointment } from '@/foundation/store/appointment-types';
 import { formatAppointment } from '@/foundation/store/format-appointment';
@@ -54,14 +55,14 @@ const isHeld = (appointmentId: string) => store.getState().callAppointment.appoi
 
 /** Asks until the appointment is known or the call is over. */
 async function read(appointmentId: string) {
-  for (let pause = FIRST_PAUSE; isHeld(appointmentId); pause = Math.min(2 * pause, LONGEST_PAUSE)) {
+  for (let wait = FIRST_PAUSE; isHeld(appointmentId); wait = Math.min(2 * wait, LONGEST_PAUSE)) {
     const appointment = await getAppointmentById(appointmentId).catch(() => undefined);
     if (appointment && isHeld(appointmentId)) {
       const labels = callLabels(appointment, store.getState().rtl.rtl);
       store.dispatch({ type: 'update-call-appointment', payload: { ...appointment, ...labels } });
     }
     if (appointment) return;
-    await new Promise((resolve) => setTimeout(resolve, pause));
+    await pause(wait);
   }
 }
 

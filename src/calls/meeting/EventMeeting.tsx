@@ -29,7 +29,7 @@ import { MeetingButtons } from './MeetingButtons';
 import { useEventMeetingData } from './use-event-meeting-data';
 
 /** The live meeting of an event or a support group. */
-export default function EventMeeting() {
+export default function EventMeetingHOC() {
   const { eventId } = useRouteParams<'event-meeting'>();
   const eventQuery = useEventDetailsHook(eventId);
   // Without its hosts an event still has people who talk to each other.
@@ -37,12 +37,12 @@ export default function EventMeeting() {
   const meeting = useEventMeetingData(hosts);
   return (
     <EventMeetingContext value={{ ...meeting, eventQuery }}>
-      <EventMeetingComponent />
+      <EventMeeting />
     </EventMeetingContext>
   );
 }
 
-function EventMeetingComponent() {
+function EventMeeting() {
   const { own, showPermissionModal, setShowPermissionModal, permissionType } = useEventMeetingContext();
   const { bottom } = useCustomInsets();
   useKeepAwake();

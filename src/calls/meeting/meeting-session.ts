@@ -1,4 +1,5 @@
 import { StackActions } from '@react-navigation/native';
+import { signedInPatient } from '@/foundation/here';
 import { getCurrentRoute, navigationRef } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
 import { type MeetingParty } from '@/foundation/store/types';
@@ -23,7 +24,7 @@ import { knownPerson } from './people';
 
 const ARRIVAL = require('@/assets/join-meeting.wav');
 
-/** Who is reported sooner than this after the patient's own arrival was there before. */
+/** Parties reported within these milliseconds of the patient's own arrival were there before, and aren't announced. */
 const ARRIVES_WITHIN = 1500;
 
 /** "PENDING", "STARTED" or "ENDED", as the hosts of the held meeting have it; empty before they say so. */
@@ -50,7 +51,7 @@ export type Device = keyof typeof devices;
 export const switchInMeeting = (device: Device, isOn: boolean) =>
   inTurn(async () => {
     const { eventId } = store.getState().eventMeeting;
-    const patientId = store.getState().auth.user?.user.id;
+    const patientId = signedInPatient()?.id;
     if (!eventId || !patientId || heldChannel() !== eventId) return false;
     const { field, turn } = devices[device];
     const isDone = await turn(isOn);
@@ -76,7 +77,7 @@ type Meeting = { eventId: string; eventName?: string; withCamera?: boolean };
 
 /** Takes the patient into the meeting of an event, with the microphone off, or back to it. */
 export async function startMeeting({ eventId, eventName = '', withCamera = false }: Meeting) {
-  const patientId = store.getState().auth.user?.user.id;
+  const patientId = signedInPatient()?.id;
   if (!patientId || !isKey(eventId)) return;
   const uid = meetingUid(patientId);
   let arrivedAt = Infinity;

@@ -2,7 +2,6 @@ import { waitFor } from '@testing-library/react';
 import { fakeEngine, tellEngine } from '@/calls/testing';
 import { store } from '@/foundation/store';
 import { type EventHost, meetingUid } from '@/server/events';
-import { signOutOfFirebase } from '@/server/realtime';
 import { signedInService } from '@/server/testing';
 import { endCall } from '../session';
 import { startMeeting, switchInMeeting } from './meeting-session';
@@ -21,10 +20,7 @@ const slice = () => store.getState().eventMeeting;
 const patientId = () => store.getState().auth.user!.user.id;
 const own = () => slice().users[meetingUid(patientId())];
 
-afterEach(async () => {
-  await endCall();
-  await signOutOfFirebase();
-});
+afterEach(endCall);
 
 test('parties are known by the last 8 digits of their ids, and nobody passes for a member before the hosts are known', () => {
   const host = { _id: id('ffffffff') } as EventHost;

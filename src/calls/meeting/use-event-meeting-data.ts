@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useSyncExternalStore, useState } from 'react';
+import { usePatient } from '@/foundation/here';
 import { useRemoveScreen, useRouteParams } from '@/foundation/navigation/hooks';
 import {
   getAndRequestCameraPermission,
@@ -47,7 +48,7 @@ export function useEventMeetingData(hosts: EventHost[] | undefined) {
     }, [eventId]),
   );
 
-  const user = useAppSelector(({ auth }) => auth.user?.user);
+  const user = usePatient();
   const parties = useAppSelector(({ eventMeeting }) => eventMeeting.users);
   const { data: subscribers, isFetching, refetch } = useEventSubscribers(eventId);
   const ownUid = meetingUid(user?.id ?? '');

@@ -1,6 +1,7 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
+import { useAfter } from '@/foundation/here';
 import { across, corner } from '@/foundation/look';
 import { height, useCustomInsets, width } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
@@ -42,10 +43,7 @@ export function MeetingNetworkQuality({ isLive }: MeetingNetworkQualityProps) {
   const { show: isBelowNotice } = useSyncExternalStore(callNotice.watch, callNotice.get);
   const shown = useNetworkQuality(isLive);
   const [over, setOver] = useState(UNMEASURED);
-  useEffect(() => {
-    const timer = setTimeout(() => setOver(shown), SHOWN_FOR);
-    return () => clearTimeout(timer);
-  }, [shown]);
+  useAfter(SHOWN_FOR, () => setOver(shown), [shown]);
 
   if (shown === over) return null;
   return (

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { FadeIn, FadeOut, LinearTransition, css, useReducedMotion } from 'react-native-reanimated';
 import { useTopRoute } from '@/calls/bars/use-top-route';
+import { useAfter } from '@/foundation/here';
 import { useRtl } from '@/foundation/language';
 import { across, down } from '@/foundation/look';
 import { useCustomInsets, width } from '@/foundation/sizing';
@@ -162,12 +163,8 @@ function useOngoingAppointment() {
   }, [isActive]);
 
   const dispatch = useAppDispatch();
-  useEffect(() => {
-    if (isAsking) return undefined;
-    const publish = () => void dispatch(setSnackBarStatus({ haveOngoingAppointment: hasOngoing }));
-    const timer = setTimeout(publish, SETTLED_AFTER);
-    return () => clearTimeout(timer);
-  }, [dispatch, isAsking, hasOngoing]);
+  const publish = () => void dispatch(setSnackBarStatus({ haveOngoingAppointment: hasOngoing }));
+  useAfter(isAsking ? undefined : SETTLED_AFTER, publish, [hasOngoing]);
 
   return isGuest || !followed ? undefined : ongoing;
 }

@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useAfter } from '@/foundation/here';
 import { across, corner, down } from '@/foundation/look';
 import { height, useCustomInsets, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -30,10 +31,7 @@ export function VideoCallComponent() {
   const [isFirst, setFirst] = useState(true);
   const { tiles, selected, hasGuest, isWaiting, isFramed, isClean, ...taps } = useTiles();
   useFocusEffect(preventScreenshots);
-  useEffect(() => {
-    const timer = ownHeight ? setTimeout(() => setFirst(false)) : undefined;
-    return () => clearTimeout(timer);
-  }, [ownHeight]);
+  useAfter(ownHeight ? 0 : undefined, () => setFirst(false), [ownHeight]);
 
   const placing = { selected, hasGuest, isFramed, window, top, bottom: ownHeight + BELOW };
   return (

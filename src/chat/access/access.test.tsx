@@ -3,12 +3,10 @@ import { useSharedValue } from 'react-native-reanimated';
 import { openScreens, press } from '@/shell/testing';
 import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { signOutOfFirebase } from '@/server/realtime';
 import { signedInService } from '@/server/testing';
 import { ChatAccessModal } from './ChatAccessModal';
 
 const service = signedInService();
-afterEach(signOutOfFirebase);
 
 test('an answer counts for the ticket that was asked about, whatever comes in meanwhile', async () => {
   const node = `chat-access-request/${store.getState().auth.user!.user.id}`;

@@ -1,9 +1,9 @@
-import { useAppSelector } from '@/foundation/store';
+import { usePatient } from '@/foundation/here';
 import { useChangeVerifyMethod } from '@/server/account';
 
 /** Sends the patient a code whose entry counts as consent to one ticket. */
 export function useConsentCode(ticketId: string) {
-  const patient = useAppSelector((state) => state.auth.user?.user);
+  const patient = usePatient();
   const phone = { mobile: patient?.mobile ?? '', countryCode: patient?.countryCode ?? '' };
   const { mutate, isLoading } = useChangeVerifyMethod();
   const send = (sendViaWhatsApp: boolean, outcome: Parameters<typeof mutate>[1]) => {

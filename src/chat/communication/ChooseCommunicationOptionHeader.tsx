@@ -1,6 +1,7 @@
-import { useState, useEffect, useRef } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useChatContext } from '@/chat/chat-context';
+import { useAfter } from '@/foundation/here';
 import { across, down } from '@/foundation/look';
 import { type CurrentAppointment, useAppDispatch } from '@/foundation/store';
 import { updateCurrentAppointment } from '@/foundation/store/slices/current-appointment';
@@ -65,15 +66,10 @@ interface CommunicateOptionsProps {
 function CommunicateOptions({ handleSubmit, isLoading }: CommunicateOptionsProps) {
   const { appointment } = useChatContext();
   const [chosen, setChosen] = useState<AcceptedMethodValue>();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  useAfter(chosen && SHOWN_FOR, () => chosen && handleSubmit(chosen));
   if (appointment.status !== 'on-going' && appointment.status !== 'pending') return null;
 
-  const choose = (method: AcceptedMethodValue) => {
-    if (timer.current !== undefined) return;
-    setChosen(method);
-    timer.current = setTimeout(() => handleSubmit(method), SHOWN_FOR);
-  };
+  const choose = (method: AcceptedMethodValue) => setChosen((first) => first ?? method);
   return (
     <View style={styles.block}>
       <AppText look="text" strong accessibilityRole="header">

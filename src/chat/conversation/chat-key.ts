@@ -1,14 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { type ChatId, chatIdOf } from '@/shared/encryption/chat-id';
 import { sharedSecret } from '@/shared/encryption/key-agreement';
-import { ensureKeyPair } from '@/chat/keys/key-pair';
-import { useUserId } from '@/foundation/here';
+import { ensureKeyPair, isSignedIn } from '@/chat/keys/key-pair';
+import { useUserId, within } from '@/foundation/here';
 import { cacheStorage } from '@/foundation/storage';
-import { store } from '@/foundation/store';
 import { checkEncryption, getPublicKey } from '@/server/chat';
 import { keyOf, queryClient, useServerQuery } from '@/server/query';
-
-const isSignedIn = (patientId: string) => store.getState().auth.user?.user?.id === patientId;
 
 /** The newest first. Texts leave with that one; those from before the consultant had it open with the others. */
 type ChatKeys = string[];
@@ -58,14 +55,6 @@ async function findChatKeys(consultantId: string, patientId: string): Promise<Ch
   const found = (await keptHalves(consultantId)).flatMap(keyWith);
   if (!found.length) throw new Error('The consultant has no key.');
   return found;
-}
-
-async function within<Value>(milliseconds: number, work: Promise<Value>): Promise<Value> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const limit = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('The chat has no key yet.')), milliseconds);
-  });
-  return Promise.race([work, limit]).finally(() => clearTimeout(timer));
 }
 
 /** The patient's own keys can take minutes to come. After this many milliseconds the chat says that it has no key yet. */

@@ -8,7 +8,6 @@ import { pickDocument } from '@/platform/files';
 import { getAppointmentById } from '@/server/appointments';
 import { appointmentMessagesKey, type ChatMessageRecord } from '@/server/chat';
 import { queryClient } from '@/server/query';
-import { signOutOfFirebase } from '@/server/realtime';
 import { endSession } from '@/server/session';
 import { renderAccessor, signedInService } from '@/server/testing';
 import { currentSends } from '@/shared/conversation/outbox';
@@ -37,7 +36,6 @@ beforeEach(async () => {
   await cacheStorage.clearAll();
   appointment = (await getAppointmentById(APPOINTMENT)) as CurrentAppointment;
 });
-afterEach(signOutOfFirebase);
 
 const onDeleted = jest.fn();
 
@@ -197,7 +195,7 @@ test('a history that is late or can no longer be read takes nothing away from wh
   await waitFor(() => expect(result.current.paginatedLoading).toBe(false));
   expect(result.current.messages.length).toBeGreaterThan(90);
 
-  // Refused for good, so that nobody asks again for a while.
+  // Refused for good, so that the app doesn't ask again for a while.
   await service.fail({ path: history, status: 403 });
   document.dispatchEvent(new Event('visibilitychange'));
   await waitFor(() => expect(queryClient.getQueryState(key)?.status).toBe('error'));

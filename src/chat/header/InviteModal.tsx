@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
+import { useAfter } from '@/foundation/here';
 import { across, down } from '@/foundation/look';
 import { type AppointmentRecord, sessionStart } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
@@ -30,11 +31,7 @@ export function InviteModal({ state, appointment }: { state: SheetState; appoint
 function Invitation({ appointment, onClose }: { appointment: AppointmentRecord; onClose: () => void }) {
   const { when, link, asText } = invitation(appointment);
   const [isCopied, setIsCopied] = useState(false);
-  useEffect(() => {
-    if (!isCopied) return undefined;
-    const timer = setTimeout(() => setIsCopied(false), TOLD_FOR);
-    return () => clearTimeout(timer);
-  }, [isCopied]);
+  useAfter(isCopied ? TOLD_FOR : undefined, () => setIsCopied(false));
 
   const copy = async () => {
     if (!isCopied) setIsCopied(await setText(asText(4, 4)));

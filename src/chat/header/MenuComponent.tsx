@@ -55,11 +55,12 @@ interface Entry {
 
 function useEntries(props: MenuComponentProps): Entry[] {
   const { close } = props.state;
-  const { appointment, messages, openMedia } = useChatContext();
+  const { appointment, messages, setShowMediaModal } = useChatContext();
   const navigation = useRootNavigation();
   const showRefund = useShowRefund(appointment);
   // The cards that the app adds by itself can't be deleted.
   const hasMessages = messages.some(({ key }) => key);
+  const medicalReportEnabled = appointment.status === 'completed';
   return [
     {
       label: strings.help,
@@ -69,7 +70,7 @@ function useEntries(props: MenuComponentProps): Entry[] {
         close();
       },
     },
-    { label: strings.media, icon: mediaIcon, onPress: () => close(openMedia) },
+    { label: strings.media, icon: mediaIcon, onPress: () => close(() => setShowMediaModal(true)) },
     appointment.tag === 'COUPLE_THERAPY' && {
       label: strings.invitePerson,
       icon: invitePersonIcon,
@@ -84,7 +85,7 @@ function useEntries(props: MenuComponentProps): Entry[] {
           props.onDeleteChat();
         }),
     },
-    appointment.status === 'completed' && {
+    medicalReportEnabled && {
       label: strings.Medical_report,
       icon: PatientMedicalRecordIcon,
       onPress: props.handelMedicalReportRequest,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { serverNow } from '@/foundation/server-time';
-import { type AppointmentRecord, store, type PatientUser } from '@/foundation/store';
-import { useTimer } from '@/foundation/here';
+import { type AppointmentRecord, type PatientUser } from '@/foundation/store';
+import { signedInPatient, useTimer } from '@/foundation/here';
 import { strings } from '@/foundation/strings';
 import { ageOf } from '@/foundation/text';
 import { errorText } from '@/server/failures';
@@ -29,7 +29,7 @@ export function useReportRequest(appointment: AppointmentRecord, closeMenu: () =
 
   const ask = () => {
     // As it is now: the identity may have been given a moment ago.
-    const patient = store.getState().auth.user?.user;
+    const patient = signedInPatient();
     if (!patient || isBusy) return;
     const refusal = reportRefusal(patient, appointment);
     if (refusal === 'identity') return afterMenu(() => setIdentity({ isWanted: true, show: true }));
@@ -51,7 +51,7 @@ export function useReportRequest(appointment: AppointmentRecord, closeMenu: () =
       setShow: (show: boolean) => setIdentity({ isWanted: true, show }),
       // Goes on with what the patient had asked for.
       onFinishVerify: () => {
-        if (store.getState().auth.user?.user.nationalId) ask();
+        if (signedInPatient()?.nationalId) ask();
       },
     },
   };

@@ -1,15 +1,13 @@
+import { pause, signedInPatient } from '@/foundation/here';
 import { type KeyPair } from '@/shared/encryption/key-agreement';
 import { serverNow } from '@/foundation/server-time';
 import { storage } from '@/foundation/storage';
-import { store } from '@/foundation/store';
 import { openStore } from '@/platform/storage';
 import { heldPrivateKey, heldPublicKey, setMyPrivateKey, setMyPublicKey } from '@/server/chat';
 
 const LONGEST_PAUSE = 60_000;
 
-const sleep = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
-const presentPatient = () => store.getState().auth.user?.user;
-const isSignedIn = (patientId: string) => presentPatient()?.id === patientId;
+export const isSignedIn = (patientId: string) => signedInPatient()?.id === patientId;
 
 /** So long the key server must have no private key of a patient who had one, in milliseconds: a day. */
 const LOST_AFTER = 86_400_000;
@@ -27,7 +25,7 @@ function isLost(patientId: string) {
  */
 async function fetchKeyPair(patientId: string): Promise<KeyPair | undefined> {
   let made: KeyPair | undefined;
-  for (let pause = 300; isSignedIn(patientId); pause = Math.min(2 * pause, LONGEST_PAUSE)) {
+  for (let wait = 300; isSignedIn(patientId); wait = Math.min(2 * wait, LONGEST_PAUSE)) {
     try {
       const [privateKey, publicKey] = await Promise.all([
         heldPrivateKey(patientId),
@@ -44,7 +42,7 @@ async function fetchKeyPair(patientId: string): Promise<KeyPair | undefined> {
         // Another device may have put up a pair of its own meanwhile; that one stands.
         if (!publicKey || unfinished === match) await setMyPublicKey(patientId, match);
         unfinishedPublicKey.delete(patientId);
-      } else if (!(publicKey || presentPatient()?.encrypted) || isLost(patientId)) {
+      } else if (!(publicKey || signedInPatient()?.encrypted) || isLost(patientId)) {
         made ??= newKeyPair();
         unfinishedPublicKey.set(patientId, made.publicKey);
         // The public half that consultants write with stays until the new private one is safe.
@@ -55,7 +53,7 @@ async function fetchKeyPair(patientId: string): Promise<KeyPair | undefined> {
     } catch {
       // No screen waits for this; the next round tries it again.
     }
-    await sleep(pause);
+    await pause(wait);
   }
   return undefined;
 }
@@ -84,7 +82,7 @@ export async function ensureKeyPair(patientId: string): Promise<KeyPair | undefi
 
 /** Settles once no keys are on their way to this device, and rejects when they take longer than the given time. */
 export async function keysAtRest(milliseconds: number) {
-  if (running) await Promise.race([running.pair, sleep(milliseconds)]);
+  if (running) await Promise.race([running.pair, pause(milliseconds)]);
   if (running) throw new Error('The keys are still on their way.');
 }
 

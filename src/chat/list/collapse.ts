@@ -1,7 +1,7 @@
 import { type ListPlace } from '@/chat-messages/list';
 
 /** One drag of the list, and how it moves the bar above it. */
-export type BarDrag = {
+type BarDrag = {
   /** The offset that counts as the beginning. */
   prevY: number;
   /** How far the bar was pushed up then. */

@@ -51,17 +51,28 @@ readMessageIcons();
 export default function ChatScreen() {
   const { appointmentId, consultantId } = useRouteParams<'chat-screen'>();
   useEffect(() => report(chatEvents.opened), [appointmentId]);
-  return (
-    // The notice of a message can tell the open screen to show another chat. Nothing of the first one may stay.
-    <OfAppointment key={appointmentId} appointmentId={appointmentId} title={strings.conversation}>
-      {(appointment) => (
-        <ChatScreenHOC appointment={appointment} consultantId={appointment.consultant?._id ?? consultantId} />
-      )}
-    </OfAppointment>
-  );
+  // The notice of a message can tell the open screen to show another chat. Nothing of the first one may stay.
+  return <ChatScreenHOC key={appointmentId} appointmentId={appointmentId} consultantId={consultantId} />;
 }
 
 interface ChatScreenHOCProps {
+  appointmentId: string | undefined;
+  consultantId: string | undefined;
+}
+
+/** Waits for the appointment, so that all that stands in the chat can count on it. */
+export const ChatScreenHOC = ({ appointmentId, consultantId }: ChatScreenHOCProps) => (
+  <OfAppointment appointmentId={appointmentId} title={strings.conversation}>
+    {(appointment) => (
+      <ChatScreenWithData
+        appointment={appointment}
+        consultantId={appointment.consultant?._id ?? consultantId}
+      />
+    )}
+  </OfAppointment>
+);
+
+interface ChatScreenWithDataProps {
   appointment: CurrentAppointment;
   /** Missing until a consultant has taken an instant session. */
   consultantId: string | undefined;
@@ -69,7 +80,7 @@ interface ChatScreenHOCProps {
 
 const loading = { messages: [], chatLoading: true };
 
-export function ChatScreenHOC({ appointment, consultantId }: ChatScreenHOCProps) {
+function ChatScreenWithData({ appointment, consultantId }: ChatScreenWithDataProps) {
   const isFocused = useIsFocused();
   const sheets = useChatModals(appointment);
   const profile = useConsultantProfile(consultantId);
@@ -141,7 +152,7 @@ function ChatScreenComponent() {
 
   const conversation = useOutOfReach(chat.showPending);
   const isBehindSheet =
-    chat.media.show ||
+    chat.showMediaModal ||
     chat.showImagesModal ||
     chat.showRatingModal ||
     chat.showProgramRateModal ||

@@ -1,8 +1,9 @@
 import { useChatContext } from '@/chat/chat-context';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { encryptionSuccessIcon, sslIcon } from '@/chat-messages/icons';
+import { useAfter } from '@/foundation/here';
 import { across, down } from '@/foundation/look';
 import { height, useCustomInsets, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -23,11 +24,7 @@ export function EncryptionScreen() {
   if (showPending && !isShown) setIsShown(true);
   // The exchange was given up. It goes on behind the chat, which needs no cover for that.
   if (!showPending && !hasKey && isShown) setIsShown(false);
-  useEffect(() => {
-    if (showPending) return undefined;
-    const timer = setTimeout(() => setIsShown(false), READ);
-    return () => clearTimeout(timer);
-  }, [showPending]);
+  useAfter(showPending ? undefined : READ, () => setIsShown(false));
   return isShown ? <Cover isDone={!showPending} /> : null;
 }
 

@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { signedInService } from '@/server/testing';
-import { signOutOfFirebase } from '@/server/realtime';
 import { openScreen } from '@/shell/testing';
 
 /** Runs now. */
@@ -10,8 +9,6 @@ const service = signedInService();
 
 // Missing in this environment.
 Element.prototype.scroll = () => {};
-
-afterEach(signOutOfFirebase);
 
 test('a text that the patient writes stands in the chat, and leaves sealed', async () => {
   await openScreen('chat-screen', { appointmentId: APPOINTMENT });

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { questionAfter } from '@/appointments';
+import { useAfter } from '@/foundation/here';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { type CurrentAppointment, useAppSelector } from '@/foundation/store';
 import { useWindowTurn } from '@/shared/window-queue/window-queue';
@@ -51,15 +52,10 @@ export function useQuestionsAfter(appointment: CurrentAppointment, openers: Open
   ]);
 
   const hasTurn = useWindowTurn(due !== undefined && !isCalling);
-  const ask = useEffectEvent(() => {
+  useAfter(hasTurn ? 0 : undefined, () => {
     setDue(undefined);
     if (due === 'followUp') wasFollowUpShown.current = true;
     if (due === 'survey') navigation.navigate('appointment-survey', { appointmentId: _id });
     else if (due) openers[due]();
   });
-  useEffect(() => {
-    if (!hasTurn) return undefined;
-    const timer = setTimeout(ask);
-    return () => clearTimeout(timer);
-  }, [hasTurn]);
 }

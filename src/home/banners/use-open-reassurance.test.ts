@@ -2,13 +2,10 @@ import { waitFor } from '@testing-library/react';
 import { store } from '@/foundation/store';
 // Loading it would take up the time that the banners wait.
 import '@/platform/realtime/client';
-import { signOutOfFirebase } from '@/server/realtime';
 import { renderAccessor, signedInService } from '@/server/testing';
 import { useOpenReassurance } from './use-open-reassurance';
 
 const service = signedInService();
-
-afterEach(signOutOfFirebase);
 
 test('the last session that is open shows, and is known at once at the next visit', async () => {
   await service.realtime.set(`velmor-appointments/${store.getState().auth.user?.user.id}`, {

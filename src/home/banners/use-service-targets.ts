@@ -8,8 +8,7 @@ import { useNoLoginUser } from '@/server/account';
 import { BannersNavigationType } from '@/server/app-types';
 import { insuranceListKey, type InsurancePolicyRecord } from '@/server/insurance';
 import { type PageEnvelope, queryClient } from '@/server/query';
-import { checkIfUserLessThan18year } from '@/server/session';
-import { useOwnIdentity } from '@/shared/own-identity';
+import { useIsAdult } from '@/shared/own-identity';
 
 /** The policy that the patient has saved, as far as this device knows. */
 function savedPolicy() {
@@ -22,7 +21,7 @@ function savedPolicy() {
 export function useServiceTargets(): Partial<Record<string, () => void>> {
   const dispatch = useAppDispatch();
   const isGuest = useNoLoginUser();
-  const birthDate = useOwnIdentity()?.date_of_birth;
+  const adult = useIsAdult();
 
   const openInsurance = () => {
     const policy = isGuest ? undefined : savedPolicy();
@@ -30,7 +29,6 @@ export function useServiceTargets(): Partial<Record<string, () => void>> {
       policy?.insuranceCompanyName ?? '',
     );
     if (!policy || !isCovered) return navigate('insurance-list-screen');
-    const adult = !checkIfUserLessThan18year(birthDate);
     navigate('new-consultants-screen', {
       insuranceData: { coversInsurance: 'true', cchi: policy._id, adult },
     });

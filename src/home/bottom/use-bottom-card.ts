@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useFirstTimePromo } from '@/checkout';
 import { OngoingSupportGroup } from '@/events-courses/home';
 import { useClock } from '@/foundation/clock';
-import { useUserId } from '@/foundation/here';
+import { useTakesLong, useUserId } from '@/foundation/here';
 import { sessionStart, useAppDispatch, useAppSelector } from '@/foundation/store';
 import { setSnackBarStatus } from '@/foundation/store/slices/snack-bar-status';
 import { isKey } from '@/foundation/text';
@@ -24,20 +24,6 @@ import { useOffers } from './use-offers';
 
 /** Milliseconds that a card waits for a more pressing one that may still come. */
 const PATIENCE = 2000;
-
-/** Whether the patient can still wait for answers. It begins anew with the end of a session. */
-function usePatience(isAsking: boolean) {
-  const [isOver, setIsOver] = useState(false);
-  useEffect(() => {
-    if (!isAsking) return undefined;
-    const timer = setTimeout(setIsOver, PATIENCE, true);
-    return () => {
-      clearTimeout(timer);
-      setIsOver(false);
-    };
-  }, [isAsking]);
-  return !isOver;
-}
 
 /** Invitations step back as long as a session has to be decided about. */
 const useHasTransfer = () =>
@@ -73,7 +59,7 @@ export function useBottomCard(isProfileAway: boolean) {
     // It stands over the menu as well, and knows by itself whether there is one.
     survey: true,
   };
-  const card = chooseCard(contents, usePatience(!isRunning));
+  const card = chooseCard(contents, !useTakesLong(PATIENCE, !isRunning));
   usePublished(card);
   return { card, order, offers, group, session, asksProfile: lacksProfile && isInviting && Boolean(session) };
 }

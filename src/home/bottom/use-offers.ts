@@ -18,7 +18,7 @@ import { queryClient } from '@/server/query';
 import { useFirebaseListener } from '@/server/realtime';
 
 /** What the card of a plan shows. */
-export type OfferedPlan = {
+type PlanCardContents = {
   id: string;
   data: Offer | undefined;
   packages?: OfferedPackage[];
@@ -70,7 +70,7 @@ const isSettled = ({ isError, isFetching, isPaused }: Query) => !isError && !isF
 function usePlan(
   plan: Live['plan'],
   packages: Asked<OfferedPackage[]>,
-): { program: Asked<OfferedPlan>; sessions: Asked<OfferedPlan> } {
+): { program: Asked<PlanCardContents>; sessions: Asked<PlanCardContents> } {
   const program = useProgramRecord(plan?.programId);
   const suggested = useSuggestedTreatmentPlan(plan?.id);
   if (!plan) return { program: plan, sessions: plan };
@@ -95,7 +95,7 @@ function usePlan(
 /** Minutes of a session that a consultant offers besides. */
 const USUAL = 45;
 
-function useMoreSessions(more: Live['more'], packages: Asked<OfferedPackage[]>): Asked<OfferedPlan> {
+function useMoreSessions(more: Live['more'], packages: Asked<OfferedPackage[]>): Asked<PlanCardContents> {
   const { data: consultant, isError } = useConsultantProfile(more?.consultantId);
   if (!more) return more;
   if (!consultant || !packages) return isError || packages === null ? null : undefined;
@@ -165,7 +165,7 @@ const offerIn = <Offer>(
  * What consultants offer the patient right now: `null` where there is nothing, `undefined` until that is known.
  * Whatever ends goes at that moment, and the next one follows.
  */
-export function useLiveOffers() {
+function useLiveOffers() {
   const userId = useUserId();
   const isInSession = useAppSelector((state) => state.snackBarStatus.haveOngoingAppointment);
   const dispatch = useAppDispatch();

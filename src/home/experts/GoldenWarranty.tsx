@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { isStaging } from '@/foundation/constants';
 import { envConfig } from '@/foundation/env-config';
+import { usePatient } from '@/foundation/here';
 import { lazy, PlaceholderContext } from '@/foundation/lazy';
-import { useAppSelector } from '@/foundation/store';
 import { asMoment } from '@/server/app-types';
 import { chooseVariant, variantsInTurn } from '@/server/experiments';
 import { SuggestionsFrame } from './SuggestionsFrame';
@@ -35,7 +35,7 @@ function useAutoMatchFlow(given: string | undefined, hasPaid: boolean) {
 
 /** Suggests consultants to a new patient who hasn't paid for a session yet. */
 export function GoldenWarranty() {
-  const patient = useAppSelector((state) => state.auth.user?.user);
+  const patient = usePatient();
   const hasPaid = Boolean(patient?.firstPaidAppointment);
   const autoMatchFlow = useAutoMatchFlow(patient?.autoMatchFlow, hasPaid);
   // Nothing goes away under the patient's eyes when the time is up.

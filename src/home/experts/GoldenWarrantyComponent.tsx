@@ -3,9 +3,9 @@ import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { useConsultants } from '@/consultants';
 import { recordAction, report } from '@/foundation/analytics';
 import { homeEvents } from '@/foundation/analytics/events/home';
+import { signedInPatient } from '@/foundation/here';
 import { across, corner, down } from '@/foundation/look';
 import { phoneWidth } from '@/foundation/sizing';
-import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { goldenWarrantyIcon } from '@/matching/golden-warranty/icons';
 import { useAppSettings } from '@/server/account';
@@ -78,7 +78,7 @@ function GoldenWarrantyConsultantCard(props: SuggestedConsultantProps) {
   const { data: settings } = useAppSettings();
   const problem = useSheet();
   const record = () => {
-    const patient = store.getState().auth.user?.user;
+    const patient = signedInPatient();
     if (!settings?.enableFullStory || !patient) return;
     void recordAction(patient, () => report(homeEvents.warrantyCardRecorded, { autoMatchFlow }));
   };

@@ -9,7 +9,7 @@ import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { useNoLoginUser } from '@/server/account';
 import { useGetMoodRecords } from '@/server/mood';
-import { later, startOfDay, useToday } from '@/shared/calendar/days';
+import { addDays, startOfDay, useToday } from '@/shared/calendar/days';
 import { useGuestStep } from '@/shared/guest-step';
 import { arrowLeft, arrowRight } from '@/ui-kit/icons';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
@@ -91,9 +91,9 @@ function Question({ onPress }: { onPress: () => void }) {
 function useTodaysMood() {
   const today = useToday();
   const start = startOfDay(today).getTime();
-  const end = later(today, 1).getTime() - 1;
+  const end = addDays(today, 1).getTime() - 1;
   // The seven days that the mood's own pages show too.
-  const { data } = useGetMoodRecords(later(today, -6).getTime(), end, 'DESC');
+  const { data } = useGetMoodRecords(addDays(today, -6).getTime(), end, 'DESC');
   return {
     isKnown: data !== undefined,
     mood: data?.find(({ date }) => date > start && date < end),

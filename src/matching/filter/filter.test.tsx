@@ -1,5 +1,3 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { envConfig } from '@/foundation/env-config';
 import { navigationRef } from '@/foundation/navigation';
@@ -7,8 +5,7 @@ import { store } from '@/foundation/store';
 import { appliedSelection } from '@/foundation/store/slices/consultants-filters';
 import { readNamed } from '@/server/consultants';
 import { signedInService } from '@/server/testing';
-import { renderIn } from '@/ui-kit/testing';
-import ConsultantsFilterScreen from './ConsultantsFilterScreen';
+import { inFront, openScreen } from '@/shell/testing';
 import { type FilterParams, filterSections } from './sections';
 
 const named = (...ids: string[]) => ids.map((_id) => readNamed({ _id, name: _id }));
@@ -63,25 +60,15 @@ test('all who are neither doctors nor social workers are one choice', () => {
 
 const service = signedInService();
 const SEARCH = 'v2.0/api/consultants/search';
-const Stack = createStackNavigator();
-const Nothing = () => null;
 
-async function openFilter() {
-  renderIn(
-    'en',
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-        <Stack.Screen name="home" component={Nothing} />
-        <Stack.Screen name="new-consultants-screen" component={Nothing} />
-        <Stack.Screen name="consultants-filter-screen" component={ConsultantsFilterScreen} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-  await showFilter();
-}
+const isThere = () => screen.findByRole('radio', { name: 'Female' });
+const openFilter = async () => {
+  await openScreen('consultants-filter-screen');
+  await isThere();
+};
 const showFilter = async () => {
   act(() => navigationRef.navigate('consultants-filter-screen'));
-  await screen.findByRole('radio', { name: 'Female' });
+  await isThere();
 };
 const choose = (name: string) => fireEvent.click(screen.getByRole('radio', { name }));
 const applyButton = (name: RegExp) => screen.findByRole<HTMLButtonElement>('button', { name });
@@ -108,7 +95,7 @@ test('only what was applied counts, until everything is taken back', async () =>
   await openFilter();
   choose('Female');
   fireEvent.click(await applyButton(/^Apply \(/));
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('new-consultants-screen'));
+  await waitFor(() => expect(inFront()?.name).toBe('new-consultants-screen'));
   expect(applied()).toBe('female');
 
   await showFilter();

@@ -1,43 +1,24 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { navigationRef } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
 import { setMainClinic } from '@/foundation/store/slices/current-clinic';
 import { signedInService } from '@/server/testing';
-import { renderIn } from '@/ui-kit/testing';
+import { inFront, openScreen } from '@/shell/testing';
 import { idOf } from '@local-service/records';
-import SessionsFlowB from '../flow-b/SessionsFlowB';
-import { type ClinicOfList } from '@/shared/opened-list';
-import HelpFiltrationScreen from './HelpFiltrationScreen';
 
 const service = signedInService();
-const Stack = createStackNavigator();
-const Nothing = () => null;
-
-const open = (first: 'help-filtration' | 'sessions-flow-b', clinic?: ClinicOfList) =>
-  renderIn(
-    'en',
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator initialRouteName={first} screenOptions={{ headerShown: false, animation: 'none' }}>
-        <Stack.Screen name="help-filtration" component={HelpFiltrationScreen} />
-        <Stack.Screen name="sessions-flow-b" component={SessionsFlowB} initialParams={clinic} />
-        <Stack.Screen name="consultant-guide" component={Nothing} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
 
 // By their words: roles take long to find among so many choices.
 const tap = async (words: string) => fireEvent.click(await screen.findByText(words));
 const goBack = () => fireEvent.click(screen.getByLabelText('Back'));
 const isAt = (place: string) => screen.findByText(`Question ${place}`);
 const guide = async () => {
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('consultant-guide'));
-  return navigationRef.getCurrentRoute()!.params;
+  await waitFor(() => expect(inFront()?.name).toBe('consultant-guide'));
+  return inFront()!.params;
 };
 
 test('answers that no longer fit the others don’t narrow the search, and the next visit starts anew', async () => {
-  open('help-filtration');
+  await openScreen('help-filtration');
   await tap('Marriage and family');
   await tap('Next');
   await tap('Separation and divorce');
@@ -48,7 +29,7 @@ test('answers that no longer fit the others don’t narrow the search, and the n
   await tap('Grief and loss');
   await tap('Next');
 
-  // Whoever corrects an answer at once goes on once.
+  // An answer that is corrected at once turns one page, not two.
   await tap('Doctor');
   await tap('Therapist');
   await isAt('4 of 8');
@@ -74,7 +55,7 @@ test('answers that no longer fit the others don’t narrow the search, and the n
 
 test('a question whose choices can’t be read is asked again, or skipped', async () => {
   await service.fail({ path: 'v2.0/api/main-categories', status: 400, times: 1 });
-  open('help-filtration');
+  await openScreen('help-filtration');
   await tap('Try again');
   await screen.findByText('Marriage and family');
 });
@@ -90,7 +71,7 @@ test('a clinic asks about what it treats and about its own prices, and hands the
     { minPrice: 90, maxPrice: 200 },
   ];
   store.dispatch(setMainClinic({ mainClinic: 'a', mainClinicData: { _id: 'a', prices } }));
-  open('sessions-flow-b', clinic);
+  await openScreen('sessions-flow-b', clinic);
   await tap('Grief and loss');
   await tap('Next');
   await tap('A man');

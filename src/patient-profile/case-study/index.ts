@@ -1,1 +1,1 @@
-export { CaseStudySheet } from './CaseStudySheet';
+export { CaseStudyModal } from './CaseStudyModal';

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { report } from '@/foundation/analytics';
 import { patientProfileEvents } from '@/foundation/analytics/events/patient-profile';
 import { vibrate } from '@/foundation/constants';
+import { signedInPatient } from '@/foundation/here';
 import { across, corner, down, tall } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
@@ -137,7 +138,7 @@ function useSaveGoals(onFailure: (failure: unknown) => void) {
 }
 
 function keep(patientId: string, goals: string[] | null) {
-  const patient = store.getState().auth.user?.user;
+  const patient = signedInPatient();
   // Ignore the reply for a patient who has signed out.
   if (patient?.id !== patientId) return;
   updateStoredPatient(patientId, { goals });

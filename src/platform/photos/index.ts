@@ -1,8 +1,8 @@
 import { type Picked } from '../files';
 import { choose, rewrite, take } from './service';
-import { type Camera, type Cut, type Frame, type Photo } from './types';
+import { type Camera, type Cut, type Frame, type Photo, type Size } from './types';
 
-export type { Camera, Cut, Frame, Photo };
+export type { Camera, Cut, Frame, Photo, Size };
 
 /** Lets the patient choose a picture, as the device holds it. `cutPhoto` makes the one that may leave the device. */
 export const pickPhoto = (): Promise<Picked<Photo>> => choose();

@@ -26,13 +26,13 @@ async function followStartLink(open: (address: string | null) => Promise<void>) 
 /** Opens what a link of the service leads to, and says above every screen when that takes time or fails. */
 export function DeepLinks() {
   const [isLoading, setLoading] = useState(false);
-  const [hasFailed, setFailed] = useState(false);
+  const [showErrorModal, setShowErrorModal] = useState(false);
   useEffect(() => {
     const open = async (address: string | null) => {
       if (!address || !deepLink.test(address)) return;
       // Most starts come without a link and do without all that links lead to.
       const { linkingConfig, openDeepLink } = await untilLoaded(() => import('./linking-config'));
-      await openDeepLink(address, linkingConfig({ setLoading, setShowErrorModal: setFailed }));
+      await openDeepLink(address, linkingConfig({ setLoading, setShowErrorModal }));
     };
     followStartLink(open).catch(() => {});
     return onLink((address) => void open(address).catch(() => {}));
@@ -40,10 +40,7 @@ export function DeepLinks() {
   return (
     <>
       {isLoading ? <LinkLoading onCancel={() => setLoading(false)} /> : null}
-      <ErrorWindow
-        state={{ show: hasFailed, onClose: () => setFailed(false) }}
-        message={strings.errorWhenLoadingConsultant}
-      />
+      <NavigationContainerErrorModal {...{ showErrorModal, setShowErrorModal }} />
     </>
   );
 }
@@ -68,6 +65,18 @@ function LinkLoading({ onCancel }: { onCancel: () => void }) {
     </SheetWindow>
   );
 }
+
+interface NavigationContainerErrorModalProps {
+  showErrorModal: boolean;
+  setShowErrorModal: (show: boolean) => void;
+}
+
+const NavigationContainerErrorModal = (props: NavigationContainerErrorModalProps) => (
+  <ErrorWindow
+    state={{ show: props.showErrorModal, onClose: () => props.setShowErrorModal(false) }}
+    message={strings.errorWhenLoadingConsultant}
+  />
+);
 
 const styles = StyleSheet.create({
   layer: {

@@ -1,12 +1,11 @@
 import { report } from '@/foundation/analytics';
 import { consultantEvents } from '@/foundation/analytics/events/consultants';
+import { patientId, signedInPatient, within } from '@/foundation/here';
 import { navigate } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
 import { setDeepLinkingHalviConsultantNotAvailable } from '@/foundation/store/slices/utils';
 import { consultantInCache, type ConsultantRecord, fetchConsultant } from '@/server/consultants';
-import { TimeOutError } from '@/server/failures';
 import { awaitLink } from './awaited-link';
-import { isSignedIn, signedInPatient } from './signed-in';
 
 export type LinkScreen = {
   setLoading: (loading: boolean) => void;
@@ -21,16 +20,11 @@ function mayOpen({ isHalvioBusinessOnly }: ConsultantRecord) {
 /** A reading takes no longer, and neither does one that waits for a connection. */
 const PATIENCE = 30_000;
 
-const tooLate = () =>
-  new Promise<never>((_, refuse) => {
-    setTimeout(() => refuse(new TimeOutError()), PATIENCE);
-  });
-
 async function fetchVisibly(id: string, { setLoading, setShowErrorModal }: LinkScreen) {
   const isAwaited = awaitLink();
   setLoading(true);
   try {
-    const consultant = await Promise.race([fetchConsultant(id), tooLate()]);
+    const consultant = await within(PATIENCE, fetchConsultant(id));
     return isAwaited() ? consultant : undefined;
   } catch {
     if (isAwaited()) setShowErrorModal(true);
@@ -53,7 +47,7 @@ export async function openConsultantLink(id: string, screen: LinkScreen) {
   navigate('consultant-profile', { id });
 }
 
-const isInside = () => isSignedIn() || store.getState().utils.noLoginUser;
+const isInside = () => patientId() || store.getState().utils.noLoginUser;
 
 /** Waits for a sign-in or a guest: before that the server refuses the request. */
 function whenInside(): Promise<void> {

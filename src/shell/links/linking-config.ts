@@ -18,7 +18,7 @@ import { openGuide } from '@/shared/matching/open-guide';
 import { type LinkScreen, openConsultantLink } from './consultant-link';
 import { deepLink } from './deep-link';
 
-export type LinkEntry = {
+type LinkEntry = {
   path: `ar/${string}/:id`;
   open: (id: string) => unknown;
   /** The link carries a token, which may hold signs that no id has. */

@@ -7,7 +7,6 @@ import { strings } from '@/foundation/strings';
 // Loading it would take up the time that an experiment may cost.
 import '@/platform/realtime/client';
 import { recorder } from '@/platform/sinks';
-import { signOutOfFirebase } from '@/server/realtime';
 import { signedInService } from '@/server/testing';
 import { forgetLink } from './awaited-link';
 import { linkingConfig, openDeepLink } from './linking-config';
@@ -32,7 +31,6 @@ beforeEach(() => {
   jest.clearAllMocks();
   recorder.clear();
 });
-afterEach(signOutOfFirebase);
 
 const sort = { sortBy: 'createdAt', sortType: -1 };
 

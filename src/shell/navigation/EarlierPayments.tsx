@@ -6,7 +6,7 @@ import { SENT_GIFTS, SENT_PURCHASES, SENT_TOP_UPS } from '@/server/payments/kept
 /** Most starts have nothing to follow, and do without the code for it. */
 const load = {
   [SENT_PURCHASES]: async () => (await import('@/checkout/purchase/sent-purchases')).sentPurchases,
-  [SENT_TOP_UPS]: async () => (await import('@/wallet/top-up/use-top-up')).sentTopUps,
+  [SENT_TOP_UPS]: async () => (await import('@/wallet/top-up/PaymentWalletPage')).sentTopUps,
   [SENT_GIFTS]: async () => (await import('@/wallet/gift/use-gift-payment')).sentGifts,
 };
 

@@ -10,7 +10,7 @@ type State = NavigationState | PartialState<NavigationState> | undefined;
 const focused = (state: State) => state?.routes[state.index ?? state.routes.length - 1];
 
 /** Where the user is: the tab's name while the tabs are in front (none until they are drawn), else the route's. */
-export function currentScreen(state: State): { name?: string; onHomeTab: boolean } {
+function currentScreen(state: State): { name?: string; onHomeTab: boolean } {
   const route = focused(state);
   const isTabs = route?.name === 'home-bottom-tabs';
   const tab = isTabs ? focused(route.state)?.name : undefined;

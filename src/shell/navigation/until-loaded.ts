@@ -1,3 +1,5 @@
+import { pause } from '@/foundation/here';
+
 const RETRY_AFTER = 3000;
 
 /** For parts that draw nothing: there is no button to try again when they fail to arrive. */
@@ -6,7 +8,7 @@ export async function untilLoaded<Part>(load: () => Promise<Part>): Promise<Part
     try {
       return await load();
     } catch {
-      await new Promise((resolve) => setTimeout(resolve, RETRY_AFTER));
+      await pause(RETRY_AFTER);
     }
   }
 }

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
+import { patientId, signedInPatient, usePatient } from '@/foundation/here';
 import { type PatientUser, useAppSelector } from '@/foundation/store';
 import { FCMService, forgetPushToken } from '@/server/notifications';
-import { isSignedIn, signedInPatient } from '@/shell/links/signed-in';
 import { onForegroundMessage as listenInFront } from '@/platform/notices';
 import { appAnalytics } from '@/platform/sinks';
-import { onForegroundMessage, startNotices } from './on-foreground-message';
+import { handleForegroundMessage, startNotices } from './on-foreground-message';
 import { onOpenNoti } from './on-opened';
 
 async function startPushes(patient: PatientUser) {
@@ -19,7 +19,7 @@ async function startPushes(patient: PatientUser) {
 
 /** Turns pushes into screens for the signed-in patient, and tells the server anew when their record has changed. */
 export function PushNotificationWrapper() {
-  const patient = useAppSelector((state) => state.auth.user?.user);
+  const patient = usePatient();
   useEffect(() => {
     startNotices();
   }, []);
@@ -41,13 +41,13 @@ let stop: (() => void) | undefined;
 
 /** Begins before push messaging does: a call can ring while the servers are still being told of this device. */
 function listenForCalls() {
-  stop ??= listenInFront(onForegroundMessage);
+  stop ??= listenInFront(handleForegroundMessage);
 }
 
 /** Every start of push messaging comes here; the process has one set of listeners all the same. */
 function createNotificationListeners() {
   // Getting the push token takes a while, in which the patient may have signed out.
-  if (!isSignedIn()) return;
+  if (!patientId()) return;
   listenForCalls();
   FCMService.subscribe(onOpenNoti, onOpenNoti);
 }

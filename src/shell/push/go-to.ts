@@ -2,13 +2,13 @@ import { holdCalled, isCallInFront, setCallAppointment } from '@/calls/held-call
 import { endLostCall } from '@/calls/session';
 import { report } from '@/foundation/analytics';
 import { consultantEvents } from '@/foundation/analytics/events/consultants';
+import { signedInPatient } from '@/foundation/here';
 import { getCurrentRoute, navigate } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
 import { type CallType } from '@/foundation/store/slices/call-appointment';
 import { patiently, readAnew } from '@/server/appointments';
 import { consultantInCache, fetchConsultant } from '@/server/consultants';
 import { openInsuranceRequest, openSessionDetails, sessionChatOpener } from '@/shared/sessions/open';
-import { signedInPatient } from '@/shell/links/signed-in';
 import { type PushPayload } from './payload';
 
 /**

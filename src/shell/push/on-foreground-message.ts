@@ -1,11 +1,11 @@
 import { chatIdOf } from '@/chat';
+import { signedInPatient } from '@/foundation/here';
 import { isKey } from '@/foundation/text';
 import { type RemoteMessage } from '@/platform/notices';
 import { mergeValue, readOnce } from '@/platform/realtime';
 import { refreshAppointments } from '@/server/appointments';
 import { NotifService } from '@/server/notifications';
 import { signInToFirebase } from '@/server/realtime';
-import { signedInPatient } from '@/shell/links/signed-in';
 import { goToChat, isAnyChatOpen, isChatOpen, ringInApp } from './go-to';
 import { onNotif } from './on-opened';
 import { isForPatient, type PushPayload, type PushSubject, readPayload } from './payload';
@@ -63,7 +63,7 @@ function act(payload: PushPayload): boolean {
 }
 
 /** A push that arrives while the app is in front. */
-export function onForegroundMessage(message: RemoteMessage) {
+export function handleForegroundMessage(message: RemoteMessage) {
   const payload = readPayload(message.data);
   if (!isForPatient(payload)) return;
   if (payload.type === 'NEW_TICKET_MESSAGE') refreshTickets();

@@ -1,5 +1,5 @@
+import { signedInPatient } from '@/foundation/here';
 import { asRecord, asText } from '@/server/app-types';
-import { signedInPatient } from '@/shell/links/signed-in';
 
 /** The events that the servers tell of. */
 export type PushAction =

@@ -5,9 +5,8 @@ import { store } from '@/foundation/store';
 import { configureNotices, listDelivered, removeDelivered, type RemoteMessage } from '@/platform/notices';
 import { recorder } from '@/platform/sinks';
 import { http } from '@/server/client';
-import { signOutOfFirebase } from '@/server/realtime';
 import { signedInService } from '@/server/testing';
-import { onForegroundMessage } from './on-foreground-message';
+import { handleForegroundMessage } from './on-foreground-message';
 import { onNotif, onOpenNoti } from './on-opened';
 import { PushNotificationWrapper } from './PushNotificationWrapper';
 
@@ -39,7 +38,7 @@ const onScreen = (route: Route) => {
 };
 
 const message = (data: Data): RemoteMessage => ({ data, notification: { title: 'هالفيو', body: 'خبر' } });
-const inFront = (data: Data) => onForegroundMessage(message(data));
+const inFront = (data: Data) => handleForegroundMessage(message(data));
 const behind = (data: Data) => onOpenNoti(message(data));
 const notice = (data: Data) => onNotif({ id: '1', title: '', body: '', data });
 
@@ -53,7 +52,6 @@ beforeEach(async () => {
   await service.fail({ path: APPOINTMENT, status: 200, body: appointment });
   await service.fail({ path: 'api/consultants', status: 200, body: [{ _id: 'c1' }] });
 });
-afterEach(signOutOfFirebase);
 
 test.each<[string, Data, Route, { opens?: string; tells?: true }]>([
   [

@@ -1,10 +1,10 @@
+import { patientId } from '@/foundation/here';
 import { type LanguageCode, strings } from '@/foundation/strings';
 import { deviceType } from '@/platform/device';
 import { loadFontsFor } from '@/platform/fonts';
 import { lockToPortrait, prepareStatusBar, unlockOrientation } from '@/platform/window';
 import { configureAxios } from '@/server/client';
 import { settleSession } from '@/server/session/end-session';
-import { isSignedIn } from '@/shell/links/signed-in';
 import { loadSignedInParts } from '@/shell/navigation/signed-in-parts';
 import { setCalendarLocale } from '@/foundation/calendar';
 import { storage } from '@/foundation/storage';
@@ -20,7 +20,7 @@ export async function prepareStart() {
   configureAxios();
   followOtherTabs();
   await settleSession();
-  await Promise.all([loadFontsFor(strings.getLanguage()), isSignedIn() ? loadSignedInParts() : undefined]);
+  await Promise.all([loadFontsFor(strings.getLanguage()), patientId() ? loadSignedInParts() : undefined]);
 }
 
 /** A language chosen just before the app ended wins over the stored slice once, then it is forgotten. */

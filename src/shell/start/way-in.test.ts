@@ -34,7 +34,7 @@ function packagesOfTheWayIn() {
   return packages;
 }
 
-// Whoever needs another one fetches it later, or adds it here and looks at `npm run speed`.
+// Fetch another package later, or add it here and see in `npm run speed` what it costs.
 test('the way in needs these packages and no others', () => {
   const known = [
     '@expo-google-fonts/figtree',

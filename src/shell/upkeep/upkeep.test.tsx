@@ -6,7 +6,6 @@ import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
 import { checkPermission, type PermissionStatus } from '@/platform/permissions';
 import { http } from '@/server/client';
-import { signOutOfFirebase } from '@/server/realtime';
 import { getCustomUniqueId } from '@/server/session';
 import { renderAccessor, signedInService } from '@/server/testing';
 import { refreshToken } from '@/server/session';
@@ -52,10 +51,7 @@ describe('the one device of a patient', () => {
   const patiently = { timeout: 5000 };
   const node = () => `${envConfig.USER_DEVICE_ID}/${session().user.id}`;
   beforeEach(() => service.realtime.set(node(), 'the device before'));
-  afterEach(async () => {
-    await signOutOfFirebase();
-    storage.clearAll();
-  });
+  afterEach(() => storage.clearAll());
 
   test('is the one that signed in last, also when it was restarted before the database knew', async () => {
     const token = 'v2.0/api/patient/:id/generate-token';
@@ -71,7 +67,7 @@ describe('the one device of a patient', () => {
     expect(await service.realtime.get(node())).toBe(await getCustomUniqueId());
     restarted.unmount();
 
-    // A claim is made once: whoever signs in elsewhere later has the patient.
+    // A device claims the patient once. A sign-in on another device later takes them over.
     await service.realtime.set(node(), 'the next device');
     restart();
     await waitFor(() => expect(store.getState().auth.user).toBeNull(), patiently);

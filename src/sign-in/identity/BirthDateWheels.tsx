@@ -57,7 +57,7 @@ export function ChosenBirthDate({ birthDate, birthDateChanged }: ChosenBirthDate
   );
 }
 
-export interface WheelPickerProps {
+interface WheelPickerProps {
   birthDate: BirthDate;
   setBirthDate: (birthDate: BirthDate) => void;
   setBirthDateChanged: (isChanged: boolean) => void;

@@ -22,7 +22,7 @@ import { EnterIDNumber } from './EnterIDNumber';
 import { IdentityField, useShake } from './IdentityField';
 import { Step } from './IdentitySheet';
 import { useIdentityForm } from './use-identity-form';
-import { VerificationResult } from './VerificationResult';
+import { VerificationSuccess } from './VerificationSuccess';
 import { failureText } from './verify-id-api';
 
 /** Has the identity verified; `verifyIdApi` is the one that does it. */
@@ -102,15 +102,12 @@ export function IdentitySteps({ steps, verifyIdNumber, onDone }: IdentityStepsPr
           <EnterIDNumber {...steps} />
         </Step>
         <Step at={STEPS.birthDate} page={page}>
-          <ScrollView contentContainerStyle={styles.birthDate}>
-            <BirthDateWheels {...steps} heading={strings.setYourBirthDate} isLocked={isSending} />
-            <ChosenBirthDate {...steps} />
-          </ScrollView>
+          <EnterBirthdate {...steps} isLocked={isSending} />
         </Step>
         <Step at={STEPS.result} page={page}>
           {/* Drawn when it is reached, or its animation would be over by then. */}
           {steps.isAtEnd ? (
-            <VerificationResult
+            <VerificationSuccess
               error={error}
               buttonLabel={error ? strings.tryAgain : strings.done2}
               onPress={error ? steps.beginAnew : onDone}
@@ -187,6 +184,21 @@ function EnterName({ fullName, setFullName }: EnterNameProps) {
     </View>
   );
 }
+
+interface EnterBirthdateProps {
+  birthDate: BirthDate;
+  setBirthDate: (birthDate: BirthDate) => void;
+  birthDateChanged: boolean;
+  setBirthDateChanged: (isChanged: boolean) => void;
+  isLocked: boolean;
+}
+
+const EnterBirthdate = (props: EnterBirthdateProps) => (
+  <ScrollView contentContainerStyle={styles.birthDate}>
+    <BirthDateWheels {...props} heading={strings.setYourBirthDate} />
+    <ChosenBirthDate {...props} />
+  </ScrollView>
+);
 
 interface ModalFooterProps {
   steps: Steps;

@@ -22,10 +22,10 @@ import { editIdNumber, verifyIdNumber } from './checks';
 import { ContinueButton } from './ContinueButton';
 import { IdentityField } from './IdentityField';
 import { useIdentityForm } from './use-identity-form';
-import { VerificationResult } from './VerificationResult';
+import { VerificationSuccess } from './VerificationSuccess';
 import { failureText, verifyIdApi } from './verify-id-api';
 
-export interface VerifyIdModalV2Props {
+interface VerifyIdModalV2Props {
   show: boolean;
   onClose: () => void;
   onCloseAnimationFinished: () => void;
@@ -74,7 +74,7 @@ function ResultPage({ error, setPage, onClose, onComplete }: ResultPageProps) {
     onComplete?.();
   };
   return (
-    <VerificationResult
+    <VerificationSuccess
       error={error}
       message={strings.personalInformationVerified}
       buttonLabel={error ? strings.tryAgain : strings.continue}

@@ -7,7 +7,7 @@ export type VerificationMode = 'isSaudi' | 'inSaudi' | 'none' | null | undefined
 export const firstDigitOf = (mode: VerificationMode) =>
   mode === 'isSaudi' ? '1' : mode === 'inSaudi' ? '2' : undefined;
 
-export const ID_LENGTH = 10;
+const ID_LENGTH = 10;
 
 /** Whether a number can be an identity number in the mode. */
 export function verifyIdNumber(mode: VerificationMode, number: string | undefined): boolean {

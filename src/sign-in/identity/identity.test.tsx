@@ -202,7 +202,7 @@ test('checkout: a failure empties the form, a success exempts from VAT', async (
   await untilThere(strings.tryAgain);
   press('Close');
   await waitFor(() => expect(value(strings.idNumber)).toBe(''));
-  // Nobody has entered the date that the wheels are back at.
+  // The wheels are back at a date that wasn't entered, so it isn't read out.
   expect(screen.queryByText(/^Your date of birth is/)).toBeNull();
   await waitFor(() => expect(screen.queryByText(strings.tryAgain)).toBeNull());
 

@@ -1,7 +1,7 @@
 import { identityCipher } from '@/chat';
 import { report } from '@/foundation/analytics';
 import { signInEvents } from '@/foundation/analytics/events/sign-in';
-import { patientId } from '@/foundation/here';
+import { patientId, signedInPatient } from '@/foundation/here';
 import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { replyOf } from '@/server/failures';
@@ -26,7 +26,7 @@ export async function verifyIdApi(
   nationalId: string,
   typedName: string,
 ): Promise<void> {
-  const patient = store.getState().auth.user?.user;
+  const patient = signedInPatient();
   if (!patient) throw new Error('Nobody is signed in');
   // Keys and names take their time. After a sign-out the identity would go out unsealed, or in the next one's name.
   const requireSamePatient = () => {

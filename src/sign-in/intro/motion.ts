@@ -22,7 +22,7 @@ export function alongSpring(spring: Spring, valueAt: (position: number) => numbe
   return linear(...[...values, valueAt(1)].map((value) => Number(value.toFixed(3))));
 }
 
-export const introSpring: Spring = { mass: 10, stiffness: 350, damping: 85 };
+const introSpring: Spring = { mass: 10, stiffness: 350, damping: 85 };
 
 /** The way between points, as `[position, value]`, level before the first and after the last. */
 export const between =

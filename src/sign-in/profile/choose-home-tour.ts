@@ -2,7 +2,7 @@ import { pause } from '@/foundation/here';
 import { readOnce, setValue } from '@/platform/realtime';
 import { signInToFirebase } from '@/server/realtime';
 
-export type TourFlow = 'FLOW_A' | 'FLOW_B';
+type TourFlow = 'FLOW_A' | 'FLOW_B';
 
 const SWITCH = 'isNextNewUserHaveTourGuide';
 

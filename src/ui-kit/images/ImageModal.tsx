@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useTimer } from '@/foundation/here';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
@@ -63,21 +64,19 @@ export function ImageModal({
   const progress = useSharedValue(0);
   const sharpness = useSharedValue(0);
   const closing = useRef(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const timer = useTimer();
 
   useEffect(() => {
     progress.set(withTiming(1, { duration }));
-    timer.current = setTimeout(() => sharpness.set(1), duration);
-    return () => clearTimeout(timer.current);
-  }, [progress, sharpness]);
+    timer.start(() => sharpness.set(1), duration);
+  }, [progress, sharpness, timer]);
 
   const close = () => {
     if (closing.current) return;
     closing.current = true;
-    clearTimeout(timer.current);
     sharpness.set(0);
     progress.set(withTiming(0, { duration }));
-    timer.current = setTimeout(onClose, duration);
+    timer.start(onClose, duration);
   };
 
   const backdrop = useAnimatedStyle(() => ({ opacity: 0.4 * progress.get() }));

@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { ScrollView as GestureScrollView } from 'react-native-gesture-handler';
 import { IsIos } from '@/foundation/constants';
+import { useAfter } from '@/foundation/here';
 import { isPhoneApp } from '@/platform/device';
 import { useKeyboardHeight } from '@/platform/keyboard';
 
@@ -46,12 +47,11 @@ export function AppKeyboardAvoiding(props: AppKeyboardAvoidingProps) {
   const keyboard = useKeyboardHeight();
   const isKeyboardUp = keyboard > 0;
 
-  useEffect(() => {
-    if (!scrollsDown || !isKeyboardUp) return;
-    // Where the keyboard is announced before it moves, the form has its new height a little earlier.
-    const timer = setTimeout(() => scroller.current?.scrollToEnd({ animated: true }), IsIos ? 50 : 150);
-    return () => clearTimeout(timer);
-  }, [scrollsDown, isKeyboardUp]);
+  // Where the keyboard is announced before it moves, the form has its new height a little earlier.
+  const settled = IsIos ? 50 : 150;
+  useAfter(scrollsDown && isKeyboardUp ? settled : undefined, () =>
+    scroller.current?.scrollToEnd({ animated: true }),
+  );
 
   useEffect(() => {
     if (isPhoneApp || !isKeyboardUp) return;

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -6,6 +6,7 @@ import {
   type TextInputProps,
   type ViewStyle,
 } from 'react-native';
+import { useTimer } from '@/foundation/here';
 import { across, corner } from '@/foundation/look';
 import { fontSize, height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -32,15 +33,14 @@ export function SearchField({ onSearch, delay = 0, style, ref, ...props }: Searc
   const field = useRef<TextInput>(null);
   useImperativeHandle(ref, () => field.current!);
   const [text, setText] = useState('');
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const timer = useTimer();
 
   const search = (typed: string) => {
     const wanted = typed.trim();
     if (typed && !wanted) return;
     setText(typed);
-    clearTimeout(timer.current);
-    if (delay) timer.current = setTimeout(onSearch, delay, wanted);
+    timer.stop();
+    if (delay) timer.start(() => onSearch(wanted), delay);
     else onSearch(wanted);
   };
 

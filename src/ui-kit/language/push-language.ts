@@ -1,3 +1,4 @@
+import { within } from '@/foundation/here';
 import { storage } from '@/foundation/storage';
 import { type LanguageCode } from '@/foundation/strings';
 
@@ -17,10 +18,5 @@ const LONGEST = 6000;
 export async function tellPushLanguage(language: LanguageCode): Promise<void> {
   const token = storage.getString('fcmToken');
   if (!token || !send) return;
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const limit = new Promise<void>((resolve) => {
-    timer = setTimeout(resolve, LONGEST);
-  });
-  await Promise.race([send(token, language).catch(() => {}), limit]);
-  clearTimeout(timer);
+  await within(LONGEST, send(token, language)).catch(() => {});
 }

@@ -1,6 +1,7 @@
 import { cloneElement, useEffect, useEffectEvent, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle, Text } from 'react-native';
 import { getFontStyle } from '@/foundation/constants';
+import { useAfter } from '@/foundation/here';
 import { fontSize, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
@@ -61,17 +62,8 @@ export function RefreshControl(props: AppRefreshControlProps) {
     settle();
   }, [isOpen, staysOpen]);
 
-  useEffect(() => {
-    if (!isStarting) return;
-    const timer = setTimeout(() => setIsStarting(false), SHORTEST_SPIN);
-    return () => clearTimeout(timer);
-  }, [isStarting]);
-
-  useEffect(() => {
-    if (!isCalled) return;
-    const timer = setTimeout(() => setIsCalled(false), BUTTON_STAYS);
-    return () => clearTimeout(timer);
-  }, [isCalled]);
+  useAfter(isStarting ? SHORTEST_SPIN : undefined, () => setIsStarting(false));
+  useAfter(isCalled ? BUTTON_STAYS : undefined, () => setIsCalled(false));
 
   useEffect(() => {
     if (!canRefresh || !frame.current) return;

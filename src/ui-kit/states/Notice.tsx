@@ -6,7 +6,7 @@ import { blue, dot, outline, ring } from '@/ui-kit/icons/draw';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 
-const sign = `${ring}M12 7.25v5.5${dot(12, 16.25)}`;
+const orangeAlertIcon = outline(`${ring}M12 7.25v5.5${dot(12, 16.25)}`, { color: '#FF7F00' });
 
 // The palette's orange and green can't be read on a light ground.
 const kinds = {
@@ -15,7 +15,7 @@ const kinds = {
     color: '#0A1326',
     icon: outline(`${ring}M12 11.25v5.5${dot(12, 7.75)}`, { color: blue }),
   },
-  warns: { ground: 'Orange02', color: '#9A5B00', icon: outline(sign, { color: '#FF7F00' }) },
+  warns: { ground: 'Orange02', color: '#9A5B00', icon: orangeAlertIcon },
   goodNews: {
     ground: 'Green02',
     color: '#0B6B3D',

@@ -10,7 +10,7 @@ import { now } from './properties';
 import {
   type Kind,
   ownProperties,
-  type Payment,
+  type ReportedPayment,
   payment,
   type Purchase,
   screenProperties,
@@ -19,7 +19,7 @@ import {
   title,
 } from './purchase';
 
-type Paid = Payment & {
+type Paid = ReportedPayment & {
   /** The slot as the server keeps it. */
   dateV3?: string;
   startSlot?: number;
@@ -159,7 +159,7 @@ export const checkoutEvents = {
   screenShown: (purchase: Purchase) => trackCheckoutEvent('Payment Started', screenProperties(purchase)),
   payPressed: () => [['product', 'Payment process started']],
   /** The purchase goes out. A session that only moves to another consultant isn't reported. */
-  purchaseSent: (purchase: Payment & { isInsured?: boolean }) => {
+  purchaseSent: (purchase: ReportedPayment & { isInsured?: boolean }) => {
     const { kind, consultantType, consultantName, isInsured } = purchase;
     if (sentUnheard.includes(kind)) return [];
     const properties = { ...ownProperties(purchase), ...payment(purchase) };
@@ -171,7 +171,7 @@ export const checkoutEvents = {
   },
   paid: (purchase: Paid) => paid[purchase.kind](purchase),
   /** The patient's first purchase of all. */
-  firstPaid: (purchase: Payment) => {
+  firstPaid: (purchase: ReportedPayment) => {
     const isInsurance = purchase.kind === 'insuranceInstant' || purchase.kind === 'insuranceFollowUp';
     return trackCheckoutEvent('First Transaction', {
       ...payment(purchase),

@@ -30,7 +30,7 @@ export type Purchase = {
   start?: Date | number | string;
 };
 
-export type Payment = Purchase & {
+export type ReportedPayment = Purchase & {
   total: number;
   discount: number;
   coupon?: string;
@@ -67,7 +67,7 @@ export const session = ({ start, minutes, consultantType }: Purchase) => ({
 const paidByMethod: Kind[] = ['scheduled', 'instant', 'laboratory', 'halvioPlus'];
 const withoutCoupon: Kind[] = ['laboratory', 'halvioPlus'];
 
-export const payment = (purchase: Payment) => ({
+export const payment = (purchase: ReportedPayment) => ({
   Cost: Number(purchase.cost),
   'Total Cost': purchase.total,
   ...(!withoutCoupon.includes(purchase.kind) && { 'Coupon code entered': purchase.coupon }),

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 import { rotationStyle } from '@/foundation/constants';
-import { patientId, useUserId } from '@/foundation/here';
+import { patientId, useAfter, useUserId } from '@/foundation/here';
 import { useLang, useRtl } from '@/foundation/language';
 import { across, down } from '@/foundation/look';
 import { aboveBottomBar, TabsLabel } from '@/foundation/navigation/tabs';
@@ -98,13 +98,12 @@ function useTabRule() {
   const dispatch = useAppDispatch();
   const tab = useFocusedTab();
   const { deletePatientSurveySnackBar: wasDismissed } = useSnackBarStatusSelector();
-  useEffect(() => {
-    if (!tab) return;
-    const allows = tab === TabsLabel.MENU || (tab === TabsLabel.HOME && !wasDismissed);
-    // The tap on the tab is answered first, but the bar is gone before the new tab has something to press below it.
-    const timer = setTimeout(() => dispatch(setSnackBarStatus({ PatientSurveySnackBar: allows })));
-    return () => clearTimeout(timer);
-  }, [dispatch, tab, wasDismissed]);
+  const allows = tab === TabsLabel.MENU || (tab === TabsLabel.HOME && !wasDismissed);
+  // The tap on the tab is answered first, but the bar is gone before the new tab has something to press below it.
+  useAfter(tab ? 0 : undefined, () => dispatch(setSnackBarStatus({ PatientSurveySnackBar: allows })), [
+    tab,
+    wasDismissed,
+  ]);
 }
 
 /** What the survey bar shows, or nothing while it gives way to the home screen's other bars. */

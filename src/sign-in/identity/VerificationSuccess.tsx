@@ -8,7 +8,7 @@ import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
 import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
 import { AppText } from '@/ui-kit/text/AppText';
 
-interface VerificationResultProps {
+interface VerificationSuccessProps {
   error?: string;
   /** Said under the title after a success. */
   message?: string;
@@ -16,7 +16,8 @@ interface VerificationResultProps {
   onPress: () => void;
 }
 
-export function VerificationResult({ error, message, buttonLabel, onPress }: VerificationResultProps) {
+/** The end of an identity check, also when it has failed. */
+export function VerificationSuccess({ error, message, buttonLabel, onPress }: VerificationSuccessProps) {
   const text = error ?? message;
   return (
     <View style={styles.page}>

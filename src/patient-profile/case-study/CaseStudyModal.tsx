@@ -15,7 +15,7 @@ const CaseStudyContent = lazy(async () => ({
   default: (await import('./CaseStudyScreen')).CaseStudyContent,
 }));
 
-interface CaseStudySheetProps {
+interface CaseStudyModalProps {
   state: SheetState;
   /** Whom the questions are about; the patient without one. */
   memberId?: string | null;
@@ -23,12 +23,12 @@ interface CaseStudySheetProps {
 }
 
 /** The case study in a tall sheet. However it is closed, the answers stay until they are saved or given up. */
-export function CaseStudySheet({ state, ...props }: CaseStudySheetProps) {
+export function CaseStudyModal({ state, ...props }: CaseStudyModalProps) {
   const opened = useOpenedSheet(state);
   return opened ? <OpenedSheet {...props} state={opened} /> : null;
 }
 
-function OpenedSheet({ state, memberId, animatedValue }: CaseStudySheetProps) {
+function OpenedSheet({ state, memberId, animatedValue }: CaseStudyModalProps) {
   const { ongoingCallHeaderHeight } = useCustomInsets();
   const height = useBigModalHeight(ongoingCallHeaderHeight);
   const [isUp, setIsUp] = useState(false);
