@@ -72,6 +72,11 @@ test('a refused card, then another friend: whoever closes the page right after p
   await page.route(service.url, () => {});
   await choose(page, '501000002', '50');
   await card(page).click();
+  // Whoever cancels needn't read that nothing was paid, though the bank calls it refused.
+  await bankPage(page).getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await button(page, 'Continue').click();
+  await card(page).click();
   await bankPage(page).getByRole('button', { name: 'The bank refuses' }).click();
   await expect(page.getByText('The payment didn’t go through')).toBeVisible();
   await button(page, 'Close').last().click();
@@ -86,7 +91,7 @@ test('a refused card, then another friend: whoever closes the page right after p
   await button(page, 'Close').last().click();
   await page.request.post(bank, { multipart: { outcome: 'paid' } });
   await expect(page.getByText('100 went to 966501000003')).toBeVisible();
-  expect(await gifts(service)).toHaveLength(2);
+  expect(await gifts(service)).toHaveLength(3);
 });
 
 test('without a reply nobody is told that a gift failed; who pays again was warned, and hears of it after a restart', async ({

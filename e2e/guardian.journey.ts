@@ -39,7 +39,7 @@ test('a session for a cousin of 16: a guardian is asked for once, and the consen
   await service.fail({ method: 'GET', path: MEMBER, delayMs: 10_000 });
   await service.fail({ method: 'PATCH', path: MEMBER, delayMs: 6000, times: 1 });
   await button(page, 'التالي').click();
-  // Whoever doesn't wait for it is stopped once more, but not asked once more.
+  // A patient who pays before the guardian is saved gets the notice again, but not the questions.
   await page.keyboard.press('Escape');
   await expect(mobile).toHaveCount(0);
   await payButton(page).click();

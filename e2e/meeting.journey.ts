@@ -34,7 +34,7 @@ test('a member joins silently, speaks until a host mutes them, and comes back by
   const { consultants } = ((await (await event).json()) as { event: { consultants: { _id: string }[] } })
     .event;
   const host = await context.newPage();
-  // Whoever comes together with the patient counts as having been there before, and isn't announced.
+  // A host who arrives within 1.5 seconds of the patient counts as there before, and isn't announced.
   await expect.poll(() => service.requests('api/events/attendees')).toHaveLength(1);
   await page.waitForTimeout(1500);
   await host.goto(`${service.url}call/${GROUP}?as=${consultants[0]!._id}&drawn`);

@@ -37,7 +37,7 @@ test('personal questions know what was answered, and lose nothing when a save fa
   await expect(question(page, 'Have you seen a psychiatrist or psychologist before?')).toBeInViewport();
   await button(page, 'Back').click();
 
-  // Whoever comes back goes on where they were, also after a reload.
+  // The questions go on where the patient left them, also after a reload.
   await page.reload();
   await tabs(page).last().click();
   await button(page, 'About you').click();

@@ -8,7 +8,7 @@ const SLOWDOWN = 4;
 
 /** The built app on a phone's window, with the seeded patient signed in. */
 export async function openApp() {
-  const app = await buildWebApp();
+  const app = process.env.APP ?? (await buildWebApp());
   const executablePath = findBrowser();
   if (!app || !executablePath) throw new Error('The app or a browser is missing.');
   const service = await startServices(1, app);

@@ -55,7 +55,7 @@ const taps: Tap[] = [
   { what: 'back home again', on: back, until: [home] },
   {
     what: 'the sessions',
-    on: (page) => page.getByRole('tablist').last().getByRole('tab').nth(1),
+    on: (page) => page.getByRole('tab', { name: 'جلساتي' }),
     until: ['[role=button]', withConsultant],
   },
   {
