@@ -24,7 +24,7 @@ const LOCAL = {
   // The https origin of links that open the app: referrals and everything that is shared.
   LINK_ORIGIN: 'https://example.com',
   // The public website, with a slash at its end. Its pages are paths on it, such as "ar/terms-conditions".
-  WEBSITE: 'https://example.com/',
+  WEBSITE: 'server/',
 };
 
 /** Needed by outside services whose client stays switched off while the setting is empty. */

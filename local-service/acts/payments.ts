@@ -79,7 +79,7 @@ export function till({ data, realtime, later }: Pick<Service, 'data' | 'realtime
       onSettled(outcome) {
         free?.();
         if (outcome === 'paid') finish();
-        // Whoever leaves the bank's page may still come back and pay: that is no outcome.
+        // Leaving the bank's page is no outcome: the patient may come back and pay.
         if (outcome !== 'canceled') realtime.set(`wallet-transactions/${paymentId}`, VERDICTS[outcome]);
       },
     });

@@ -120,11 +120,11 @@ const room = openRoom(address.href, {
     players.get(other)?.pause();
     players.delete(other);
     tellParties();
-    // Whoever plays the consultant by itself leaves with the patient.
+    // A consultant who is played by this page alone leaves with the patient.
     if (asked.has('drawn') && !parties.size) leave();
   },
   state(other, { picture }) {
-    // Whoever answers by itself shows itself to a patient who does. A guest changes nothing.
+    // A party that follows the patient turns its camera on and off with theirs, not with a guest's.
     if (asked.has('follows') && other === PATIENT && picture !== Boolean(tracks.video))
       void turn('video', picture);
   },

@@ -25,7 +25,7 @@ export default defineData(() => {
   return {
     find,
     settle,
-    /** Whoever has left the page unpaid can book the same time once more. */
+    /** Frees the times of pages that were left unpaid, so that the patient can book them again. */
     endUnpaidBookings(patient: string) {
       for (const [id, { keepsTimeFor }] of waiting) if (keepsTimeFor === patient) settle(id, 'failed');
     },

@@ -68,7 +68,7 @@ export default defineRoutes((on, service) => {
   });
 
   on.get('api/appointments/last-pending-appointment', (request) => {
-    // Whoever waits for an instant session waits for nothing else.
+    // An instant session that waits for a consultant has no start yet, and comes first.
     const pending = own(request.patient).filter(
       (appointment) => (appointment.start || !appointment.consultant) && statusOf(appointment) === 'pending',
     );
@@ -107,7 +107,7 @@ export default defineRoutes((on, service) => {
 
   on.get('v2.0/api/cancel-reason', ({ language }) => localize(cancelReasons, language));
 
-  // Whoever hasn't had an instant session for a month gets the next one cheaper.
+  // The discount is for patients without an instant session in the last 30 days.
   on.get('v2.0/api/appointments/instant-appointments/discount-eligibility', ({ patient }) => ({
     isEligible: !own(patient).some(
       ({ type, start = 0 }) => type === 'instant' && start > Date.now() - 30 * DAY,

@@ -120,7 +120,7 @@ export default defineRoutes((on, { data, realtime }) => {
         : by === 'reactionsCount'
           ? post.reactions.length
           : Date.parse(post.createdAt);
-    // Whoever follows no topic yet sees all of them.
+    // A member who follows no topic yet sees the posts of all topics.
     const followed = memberOf(visitor)?.topics ?? [];
     const wanted = visible(visitor).filter(({ topic }) => !followed.length || followed.includes(topic));
     const sorted = wanted.toSorted((one, other) => direction * (value(one) - value(other)));

@@ -242,7 +242,7 @@ export default defineRoutes((on, service) => {
   on.post('api/chats/upload-vc', { access: 'patient' }, ({ body }) => ({ contentKey: keep(body) }));
 
   const stored = (name: string) => {
-    // Whoever uploads a file doesn't say how browsers take it: its ending does.
+    // The upload doesn't name the type of the file, so its ending tells.
     const bytes = uploads.get(name)?.bytes;
     const found = bytes ? { type: typeOf(name), bytes } : storedFile(name);
     const { type, bytes: content } = found ?? fail(404, { message: 'No such file' });

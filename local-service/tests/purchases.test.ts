@@ -76,7 +76,7 @@ test('a session from the wallet: paid, listed, its time gone; called off, refund
 test.each([
   ['paid', 'SUCCESS', true],
   ['failed', 'FAIL', false],
-  // Who leaves the page may come back: nothing is decided.
+  // The patient may come back to the page and pay.
   ['canceled', 'PENDING', false],
 ])('a session by card whose page is %s', async (outcome, status, isBooked) => {
   const client = await visitor(service, 'fresh');
