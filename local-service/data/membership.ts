@@ -28,18 +28,7 @@ export type Usage = {
   subscriptionId: { _id: string; plan: Plan };
 };
 
-const plans: Plan[] = [
-  {
-    _id: idOf('plus plan', 'gold'),
-    type: 'GOLD',
-    price: { newPrice: 299, oldPrice: 499 },
-    expirationLabel: text('سنة كاملة', 'a full year'),
-    length: 365,
-    sessions: 2,
-    amount: 20,
-    supportGroups: 2,
-    courses: 2,
-  },
+const plans: [silver: Plan, gold: Plan] = [
   {
     _id: idOf('plus plan', 'silver'),
     type: 'SILVER',
@@ -48,6 +37,17 @@ const plans: Plan[] = [
     length: 90,
     sessions: 1,
     amount: 15,
+    supportGroups: 2,
+    courses: 2,
+  },
+  {
+    _id: idOf('plus plan', 'gold'),
+    type: 'GOLD',
+    price: { newPrice: 299, oldPrice: 499 },
+    expirationLabel: text('سنة كاملة', 'a full year'),
+    length: 365,
+    sessions: 2,
+    amount: 20,
     supportGroups: 2,
     courses: 2,
   },
@@ -71,10 +71,17 @@ export default defineData(() => ({
   plans,
   /** By patient. */
   usages: new Map<string, Usage>([
-    [personId('member'), usageOf(plans[0]!, { freeAppointmentsCount: 1, groupsCount: 1 })],
+    [
+      personId('member'),
+      usageOf(plans[1], {
+        freeAppointmentsCount: 1,
+        groupsCount: 1,
+        patientHalvioPlusEndDate: new Date(Date.now() + 3.5 * DAY).toISOString(),
+      }),
+    ],
     [
       personId('formerMember'),
-      usageOf(plans[1]!, {
+      usageOf(plans[0], {
         expired: true,
         freeAppointmentsCount: 1,
         coursesCount: 2,

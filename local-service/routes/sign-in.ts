@@ -18,7 +18,8 @@ const page = (title: string) => `<!doctype html>
 export default defineRoutes((on) => {
   const pages = {
     'ar/terms-conditions': 'الشروط والأحكام',
-    'en/terms-conditions': 'Terms and conditions',
+    'ar/terms-conditions/': 'الشروط والأحكام',
+    'en/terms-conditions/': 'Terms and conditions',
     blog: 'المدونة',
     'joinhalvio/': 'انضم إلى مختصينا',
   };

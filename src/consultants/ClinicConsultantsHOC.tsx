@@ -30,7 +30,7 @@ import { useAppSelector } from '@/foundation/store';
 import { appliedSelection } from '@/foundation/store/slices/consultants-filters';
 import { strings } from '@/foundation/strings';
 import { inkOn, useColors } from '@/foundation/theme';
-import { HalvioPlusSubscriptionContainer } from '@/membership';
+import { HalvioPlusSubscriptionContainer } from '@/membership/usage';
 import { type TimeWindow, useFindConsultantType } from '@/server/consultants';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { searchGrayIcon } from '@/ui-kit/icons';

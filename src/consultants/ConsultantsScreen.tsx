@@ -10,7 +10,7 @@ import { useRouteParams } from '@/foundation/navigation/hooks';
 import { height, useCustomInsets, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
-import { HalvioPlusSubscriptionContainer } from '@/membership';
+import { HalvioPlusSubscriptionContainer } from '@/membership/usage';
 import { openLink } from '@/platform/links';
 import { useSearchKeywords } from '@/server/consultants';
 import { crownDisc, readCardIcons } from '@/shared/consultant-card/card-icons';

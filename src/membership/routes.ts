@@ -1,16 +1,17 @@
-import { LaterScreen } from '@/ui-kit/states/LaterScreen';
 import { defineScreens } from '@/foundation/navigation/define-screens';
+import { lazy } from '@/foundation/lazy';
 
 export type MembershipRoutes = {
   halvioPlus:
     | {
-        halvioPlusFlow?: unknown;
+        /** Which landing page the patient was given. The plans are the same for all. */
+        halvioPlusFlow?: string;
       }
     | undefined;
   'halvio-plus-details': undefined;
 };
 
 export const membershipScreens = defineScreens<MembershipRoutes>({
-  halvioPlus: LaterScreen,
-  'halvio-plus-details': LaterScreen,
+  halvioPlus: lazy(() => import('./plans/HalvioPlusScreen')),
+  'halvio-plus-details': lazy(() => import('./HalvioPlusDetails')),
 });

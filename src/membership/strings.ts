@@ -1,26 +1,7 @@
-import { defineStrings } from '@/foundation/strings/define';
+import { joinStrings } from '@/foundation/strings/define';
+import { landingTexts } from './landing/texts';
+import { offerTexts } from './offer/texts';
+import { planTexts } from './plans/texts';
+import { usageTexts } from './usage/texts';
 
-export const membershipStrings = defineStrings({
-  en: {
-    noSessionsLeft: 'none',
-    halvioPlusFreeSessionsMessage:
-      'This session is free with your membership. You have used {usedSessionsCount} of {sessionsCount} free sessions so far.',
-    halvioPlusDiscountMessage: 'As a member you save {number}% on sessions and programs.',
-    freeCourses: 'Free courses',
-    groupsTherapy2: 'Free support groups',
-    used: 'used:',
-    left: 'left:',
-    renewsIn: 'Renews on',
-  },
-  ar: {
-    noSessionsLeft: 'لا شيء',
-    halvioPlusFreeSessionsMessage:
-      'هذه الجلسة مجانية ضمن عضويتك. عدد جلساتك المجانية: {sessionsCount}، والمتبقي منها: {usedSessionsCount}.',
-    halvioPlusDiscountMessage: 'توفّر بعضويتك {number}% على الجلسات والبرامج.',
-    freeCourses: 'الدورات المجانية',
-    groupsTherapy2: 'مجموعات الدعم المجانية',
-    used: 'المستخدم:',
-    left: 'المتبقي:',
-    renewsIn: 'تتجدد في',
-  },
-});
+export const membershipStrings = joinStrings(usageTexts, planTexts, landingTexts, offerTexts);

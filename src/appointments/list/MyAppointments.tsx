@@ -5,7 +5,7 @@ import {
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
+import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { report } from '@/foundation/analytics';
 import { appointmentEvents } from '@/foundation/analytics/events/appointments';
 import { useUserId } from '@/foundation/here';
@@ -17,7 +17,7 @@ import { useAppSelector } from '@/foundation/store';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { isKey } from '@/foundation/text';
-import { HalvioPlusSubscriptionContainer } from '@/membership';
+import { HalvioPlusSubscriptionContainer } from '@/membership/usage';
 import { onValue } from '@/platform/realtime';
 import { asNumber } from '@/server/app-types';
 import {
@@ -184,6 +184,8 @@ function MyAppointmentHoc({ open }: { open: boolean }) {
   const { isBigScreen } = useIsBigScreen();
   const ongoingAppointmentHeight = useOngoingAppointmentHeight();
   const problem = useSheet();
+  const scrollY = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset: { y } }) => scrollY.set(y));
   // Without a word the patient would take what was read before for what is so now.
   const refresh = async () => {
     const { isError } = await appointments.refetch();
@@ -191,8 +193,9 @@ function MyAppointmentHoc({ open }: { open: boolean }) {
   };
   return (
     <>
-      <HalvioPlusSubscriptionContainer withBorderRadius />
+      <HalvioPlusSubscriptionContainer withBorderRadius withMarginBottom scrollY={scrollY} />
       <PagedList
+        animated
         inColumns
         hideIndicator
         room={BAR}
@@ -214,6 +217,8 @@ function MyAppointmentHoc({ open }: { open: boolean }) {
         }
         endingStyle={{ paddingBottom: ongoingAppointmentHeight }}
         contentContainerStyle={styles.list}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
       />
       <ErrorWindow state={problem} message={strings.someThingWentWrong} />
     </>

@@ -9,6 +9,7 @@ import { height, phoneWidth } from '@/foundation/sizing';
 import { type AppointmentRecord, formatAppointment, type FormattedAppointment } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { amountText } from '@/foundation/text';
+import { HalvioPlusAfterSuccessBanner } from '@/membership/offer';
 import { type CalendarEntry } from '@/platform/calendar';
 import { useAppointmentById } from '@/server/appointments';
 import { CalendarModal, sessionEntry, useCalendarEntry } from '@/shared/calendar-entry';
@@ -86,6 +87,7 @@ function AppointmentBookingSuccessScreen(props: BookingSuccessProps) {
         <IconContainer params={params} />
         <AppointmentInfo {...props} />
         {params.ziriduData ? <LaboratoryBlock order={params.ziriduData} /> : null}
+        {amountPaid(params) > 0 ? <HalvioPlusAfterSuccessBanner /> : null}
       </ScrollView>
       <Footer {...props} />
       <CalendarModal {...props.calendarModal} />

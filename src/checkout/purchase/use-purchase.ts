@@ -11,6 +11,7 @@ import { agreeByBooking } from '@/patient-profile';
 import { type Fields } from '@/server/app-types';
 import { readAnew } from '@/server/appointments';
 import { RequestError } from '@/server/failures';
+import { isMemberAlready } from '@/server/membership';
 import {
   type PaymentOutcome,
   prepareApplePayData,
@@ -149,6 +150,10 @@ export function usePurchase({ pressed, isTotalRight, familyMembers, heldUntil }:
       if (heldUntil && heldUntil <= serverNow()) return payment.fail(new TimeGoneError(strings.holdEnded));
       const press = pressed(method);
       if (!press) return payment.fail(strings.priceUnknown);
+      // A guest signs in only here, and may turn out to be a member.
+      if (press.bought.kind === 'halvioPlus' && (await isMemberAlready())) {
+        return replaceThis('halvio-plus-details', undefined);
+      }
       if (method === 'halvioWallet' && !(await isTotalSeen())) return undefined;
       const { balance, totals, isWalletUsed } = press;
       return {

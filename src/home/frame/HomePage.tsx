@@ -25,6 +25,8 @@ const ChatAccessModal = lazy(async () => {
   return { default: Modal };
 });
 
+const HalvioPlusOfferModalHOC = lazy(() => import('@/membership/offer/HalvioPlusOfferModalHOC'));
+
 interface HomePageProps {
   /** Stands still above the contents. */
   header: ReactNode;
@@ -67,6 +69,9 @@ export function HomePage({ header, sheets, openSection, children }: HomePageProp
       <OptionalPart>
         <MoodRecommendationModalWrapper translateYRecommendationModal={translateYRecommendationModal} />
         <ProfilePrompts />
+      </OptionalPart>
+      <OptionalPart>
+        <HalvioPlusOfferModalHOC />
       </OptionalPart>
       {isBusy ? (
         <View style={[StyleSheet.absoluteFill, styles.busy]}>

@@ -1,1 +1,3 @@
+export { HalvioPlusAfterSuccessBanner } from './HalvioPlusAfterSuccessBanner';
+export { HalvioPlusBannerInsidePayment } from './HalvioPlusBannerInsidePayment';
 export { HalvioPlusOfferModal } from './HalvioPlusOfferModal';

@@ -20,7 +20,7 @@ export type HalvioPlusPlan = {
   courses: number;
 };
 
-function readPlan(value: unknown): HalvioPlusPlan {
+export function readPlan(value: unknown): HalvioPlusPlan {
   const plan = asRecord(value);
   return {
     _id: asText(plan._id),
@@ -101,6 +101,9 @@ export function useHalvioPlusSubscription(enabled = true) {
 
 /** A membership pays for so many courses, and for as many support groups, in a month. */
 const FREE_IN_A_MONTH = 2;
+
+/** Whether the membership pays for one more course, or group, of which so many were taken. Its end changes nothing. */
+export const isPaidByPlus = (used: number | undefined) => used !== undefined && used < FREE_IN_A_MONTH;
 
 /** What a membership still gives for nothing; 0 of everything without one or after its end. */
 export function freeWithPlus(usage: HalvioPlusUsage | null | undefined) {

@@ -24,34 +24,39 @@ interface PaymentMethodsProps {
 }
 
 /** The marks of everything that can be paid with. */
-export function PaymentMethods({ inPaymentScreen = false, withTamara = false }: PaymentMethodsProps) {
+export const PaymentMethods = ({ inPaymentScreen = false, withTamara = false }: PaymentMethodsProps) => (
+  <VariantView borderVariant="Gray03" style={styles.frame}>
+    <View style={[styles.caption, { backgroundColor: inPaymentScreen ? '#fbfbfc' : 'white' }]}>
+      <AppText look="note" variant="GrayBase" textAlign="center">
+        {inPaymentScreen ? strings.youCanPayWith : strings.paymentMethods}
+      </AppText>
+    </View>
+    <PaymentMarks withTamara={withTamara} />
+  </VariantView>
+);
+
+/** The marks alone, spread over the width. */
+export function PaymentMarks({ withTamara }: Pick<PaymentMethodsProps, 'withTamara'>) {
   const rtl = useRtl();
   const tamaraIcon = rtl ? tamaraIconAr : tamaraIcoEn;
   const marks = [visaIcon, tabbyGreenIcon, madaIcon, ...(withTamara ? [tamaraIcon] : [])];
   const names = ['Visa', strings.tabby, 'mada', ...(withTamara ? [strings.Tamara] : []), strings.applePay];
   return (
-    <VariantView borderVariant="Gray03" style={styles.frame}>
-      <View style={[styles.caption, { backgroundColor: inPaymentScreen ? '#fbfbfc' : 'white' }]}>
-        <AppText look="note" variant="GrayBase" textAlign="center">
-          {inPaymentScreen ? strings.youCanPayWith : strings.paymentMethods}
-        </AppText>
+    <Row role="img" aria-label={names.join(', ')}>
+      <View style={styles.cell}>
+        <AppIcon icon={paymentIcon} size={37} />
       </View>
-      <Row role="img" aria-label={names.join(', ')}>
-        <View style={styles.cell}>
-          <AppIcon icon={paymentIcon} size={37} />
+      {marks.map((icon) => (
+        <View key={icon} style={styles.cell}>
+          <AppIcon icon={icon} size={34} />
         </View>
-        {marks.map((icon) => (
-          <View key={icon} style={styles.cell}>
-            <AppIcon icon={icon} size={34} />
-          </View>
-        ))}
-        <View style={styles.cell}>
-          <ApplePayBox>
-            <AppIcon icon={applePayIcon} size={30} />
-          </ApplePayBox>
-        </View>
-      </Row>
-    </VariantView>
+      ))}
+      <View style={styles.cell}>
+        <ApplePayBox>
+          <AppIcon icon={applePayIcon} size={30} />
+        </ApplePayBox>
+      </View>
+    </Row>
   );
 }
 

@@ -14,21 +14,27 @@ interface SearchSheetProps {
   /** Waits so many milliseconds after the last letter, where searching costs a request. */
   delay?: number;
   maxLength?: number;
+  /** Stays in sight below the list. */
+  action?: ReactNode;
   /** Draws the list of what was found; with an empty text, everything. */
   children: (search: string) => ReactNode;
 }
 
 /** A tall sheet to choose one of many: a search field above a list. */
-export function SearchSheet({ state, title, animatedValue, children, ...field }: SearchSheetProps) {
+export function SearchSheet({ children, ...props }: SearchSheetProps) {
+  const { state, title, animatedValue, action, ...field } = props;
   return (
-    <Sheet isTall {...{ state, title, animatedValue }}>
+    <Sheet isTall {...{ state, title, animatedValue, action }}>
       <Contents {...field}>{children}</Contents>
     </Sheet>
   );
 }
 
 /** Apart from the sheet, so that each opening begins with an empty field. */
-function Contents({ children, ...field }: Omit<SearchSheetProps, 'state' | 'title' | 'animatedValue'>) {
+function Contents({
+  children,
+  ...field
+}: Omit<SearchSheetProps, 'state' | 'title' | 'animatedValue' | 'action'>) {
   const [search, setSearch] = useState('');
   return (
     <View style={styles.contents}>

@@ -1,4 +1,0 @@
-/** Offers the membership to those who pay without it. Draws nothing yet. */
-export function HalvioPlusBannerInsidePayment() {
-  return null;
-}

@@ -1,0 +1,50 @@
+import {
+  blue,
+  bubble,
+  circle,
+  clockHands,
+  envelope,
+  green,
+  ink,
+  outline,
+  person,
+  picture,
+  ring,
+} from '@/ui-kit/icons/draw';
+
+/** A gift with its ribbon, on a pale disc. */
+export const GiftIcon = picture(
+  73,
+  73,
+  `<circle cx="36.5" cy="36.5" r="36" fill="#E4EAFE"/>
+  <rect x="18" y="33" width="37" height="23" rx="3" fill="#FFD6B8"/><rect x="15" y="25" width="43" height="10" rx="3" fill="#FFB98A"/>
+  <path fill="#486DF6" d="M33 25h7v31h-7z"/>
+  <path stroke="#0A1F5C" stroke-width="3" d="M36.5 25c-4 0-11-1.5-11-6.5 0-5.5 9-5 11 6.5 2-11.5 11-12 11-6.5 0 5-7 6.5-11 6.5z"/>
+  <circle cx="12" cy="19" r="2" fill="#13C16D"/><circle cx="62" cy="45" r="2" fill="#FFB98A"/><circle cx="59" cy="17" r="1.5" fill="#486DF6"/>`,
+);
+
+export const TagIcon = outline(
+  'M11.65 2.75H5.5A2.75 2.75 0 0 0 2.75 5.5v6.15c0 .75.3 1.45.8 1.95l6.85 6.85a2.75 2.75 0 0 0 3.9 0l6.15-6.15a2.75 2.75 0 0 0 0-3.9L13.6 3.55a2.75 2.75 0 0 0-1.95-.8zM7.3 7.5h.4M7.5 7.3v.4',
+  { color: blue },
+);
+export const clockIcon = outline(`${ring}${clockHands}`, { color: '#5F6778', size: 20 });
+export const checkMarkIcon = outline('M4.75 12.75l4.75 4.75L19.25 7', { color: blue, size: 20, weight: 2 });
+export const checkDiscIcon = picture(
+  20,
+  20,
+  `<circle cx="10" cy="10" r="10" fill="${blue}"/><path stroke="#FFFFFF" stroke-width="1.75" d="M5.75 10.4l2.9 2.9 5.6-6"/>`,
+);
+
+const percent = `${circle(8.25, 8.25, 2)}${circle(15.75, 15.75, 2)}M16.5 7.5l-9 9`;
+export const halvioPlusDiscountIcon = outline(`${ring}${percent}`, { color: blue });
+export const halvioPlusProgramIcon = outline(
+  'M5.75 3.25h12.5a2.5 2.5 0 0 1 2.5 2.5v12.5a2.5 2.5 0 0 1-2.5 2.5H5.75a2.5 2.5 0 0 1-2.5-2.5V5.75a2.5 2.5 0 0 1 2.5-2.5zM7 8.5l1.25 1.25L10.5 7.5M7 15l1.25 1.25L10.5 14M13.5 8.75H17M13.5 15.25H17',
+  { color: blue },
+);
+export const halvioPlusSupportIcon = outline(person, { color: green });
+export const halvioPlusCourseIcon = outline(
+  'M5.25 4.25h13.5a2.5 2.5 0 0 1 2.5 2.5v10.5a2.5 2.5 0 0 1-2.5 2.5H5.25a2.5 2.5 0 0 1-2.5-2.5V6.75a2.5 2.5 0 0 1 2.5-2.5zM10 8.75v6.5l5-3.25z',
+  { color: green },
+);
+export const halvioPlusEmailIcon = outline(envelope, { color: ink });
+export const halvioPlusComuintyIcon = outline(bubble, { color: ink });

@@ -1,2 +1,0 @@
-export { HalvioPlusBannerInsidePayment } from './HalvioPlusBannerInsidePayment';
-export { HalvioPlusSubscriptionContainer } from './HalvioPlusSubscriptionContainer';

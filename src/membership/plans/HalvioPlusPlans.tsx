@@ -1,0 +1,155 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, useSharedValue } from 'react-native-reanimated';
+import { useLang, useRtl } from '@/foundation/language';
+import { across, corner, down } from '@/foundation/look';
+import { phoneWidth } from '@/foundation/sizing';
+import { envConfig } from '@/foundation/env-config';
+import { strings } from '@/foundation/strings';
+import { openLink } from '@/platform/links';
+import { type HalvioPlusPlan } from '@/server/membership';
+import { PaymentMethods } from '@/shared/payment-marks/PaymentMethods';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { AppHeader } from '@/ui-kit/header/AppHeader';
+import { SnappingRow } from '@/ui-kit/pages/SnappingRow';
+import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import { getHalvioPlusPlanDetails } from '../plan-labels';
+import { BenefitRow, FreeSessionsNote } from '../Benefits';
+import { PlusPill } from '../PlusPill';
+import { useStartPlus } from '../use-start-plus';
+import { HalvioPlusConsultantsModal } from './HalvioPlusConsultantsModal';
+import { HalvioPlusConsultantsTile } from './HalvioPlusConsultantsTile';
+import { PLAN_WIDTH, PlanItem } from './PlanItem';
+
+/** The plans side by side, gold first. The one in the middle is described below, and is the one that is bought. */
+export function HalvioPlusPlans({ data, top }: { data: readonly HalvioPlusPlan[]; top: object }) {
+  const rtl = useRtl();
+  const [index, setIndex] = useState(0);
+  const consultants = useSheet();
+  const progress = useSharedValue(0);
+  const plans = [...data].sort((one, other) => Number(other.type === 'GOLD') - Number(one.type === 'GOLD'));
+  const selected = plans[index] ?? plans[0]!;
+  return (
+    <>
+      <RecedingPage behind={progress} style={top}>
+        <BlueGround />
+        <PlusHeader />
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.contents}>
+          <View style={styles.greeting}>
+            <AppText look="subject" variant="white" textAlign="center">
+              {strings.subscribeAnd}
+            </AppText>
+            <AppText look="subject" variant="white" textAlign="center">
+              {strings.enjoyBenefits}
+            </AppText>
+          </View>
+          <SnappingRow
+            items={plans}
+            itemWidth={PLAN_WIDTH + across.edge}
+            index={index}
+            onChoose={setIndex}
+            label={strings.choosePlan}
+            textOf={({ type }) => (type === 'GOLD' ? strings.gold : strings.silver)}
+            renderItem={(item, at, position) => <PlanItem item={item} index={at} translateX={position} />}
+          />
+          <VariantView variant="WhiteBase" style={styles.panel}>
+            <Animated.View key={index} entering={FadeIn} style={styles.details}>
+              {getHalvioPlusPlanDetails(selected, rtl).map(({ label, isConsultants }) =>
+                isConsultants ? (
+                  <HalvioPlusConsultantsTile key={label} label={label} onPress={() => consultants.open()} />
+                ) : (
+                  <BenefitRow key={label}>{label}</BenefitRow>
+                ),
+              )}
+              {selected.type === 'GOLD' ? <FreeSessionsNote /> : null}
+            </Animated.View>
+            <View style={styles.column}>
+              <PaymentMethods withTamara />
+            </View>
+          </VariantView>
+        </ScrollView>
+        <Footer selectedItem={selected} />
+      </RecedingPage>
+      <HalvioPlusConsultantsModal state={consultants} translateYModal={progress} selectedItem={selected} />
+    </>
+  );
+}
+
+/** Behind the upper part of the page. */
+export const BlueGround = () => (
+  <LinearGradient
+    colors={['#2970FF', '#00BAF5']}
+    start={{ x: 0, y: 0 }}
+    end={{ x: 1, y: 1 }}
+    style={styles.ground}
+  />
+);
+
+export const PlusHeader = () => (
+  <AppHeader
+    hideBorder
+    colorFont="white"
+    titleComponent={
+      <Row accessibilityRole="header" alignItems="center" style={styles.title}>
+        <AppText look="body" strong variant="white">
+          {strings.halvio}
+        </AppText>
+        <PlusPill isWhite />
+      </Row>
+    }
+  />
+);
+
+/** The website has the terms in both languages. */
+const openTerms = (language: string) => openLink(`${envConfig.WEBSITE}${language}/terms-conditions/`);
+
+function Footer({ selectedItem }: { selectedItem: HalvioPlusPlan }) {
+  const language = useLang();
+  const { isBusy, start } = useStartPlus();
+  return (
+    <VariantView variant="WhiteBase" borderVariant="Gray03" style={styles.footer}>
+      <View style={styles.start}>
+        <ActionButton btnText={strings.startNow2} isLoading={isBusy} onPress={() => start(selectedItem)} />
+        <AppText
+          look="note"
+          variant="Black02"
+          textAlign="center"
+          accessibilityRole="link"
+          onPress={() => void openTerms(language)}
+        >
+          {strings.formatString(strings.halvioPlusTerms, {
+            text: (
+              <AppText key="terms" variant="BlueBase" style={styles.link}>
+                {strings.termsAndConditions4}
+              </AppText>
+            ),
+          })}
+        </AppText>
+      </View>
+    </VariantView>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { position: 'absolute', top: 0, left: 0, right: 0, height: '60%' },
+  title: { gap: across.tight },
+  contents: { flexGrow: 1, gap: down.apart },
+  greeting: { paddingHorizontal: across.edge },
+  panel: {
+    flexGrow: 1,
+    borderTopLeftRadius: corner.sheet,
+    borderTopRightRadius: corner.sheet,
+    paddingVertical: down.apart,
+    gap: down.apart,
+  },
+  details: { ...phoneWidth, paddingHorizontal: across.edge, gap: down.edge },
+  column: phoneWidth,
+  footer: { borderTopWidth: 1, paddingHorizontal: across.edge, paddingVertical: down.near },
+  start: { ...phoneWidth, gap: down.near },
+  link: { textDecorationLine: 'underline' },
+});

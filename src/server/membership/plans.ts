@@ -1,0 +1,32 @@
+import { within } from '@/foundation/here';
+import { asList, asRecord } from '@/server/app-types';
+import { http } from '@/server/client';
+import { useServerMutation, useServerQuery } from '@/server/query';
+import { type HalvioPlusPlan, loadHalvioPlusSubscription, readPlan } from './usage';
+
+export async function getHalvioPlusPlans(): Promise<HalvioPlusPlan[]> {
+  const { data } = asRecord((await http.get<unknown>('v2.0/api/halvio-plus-plans')).data);
+  if (!Array.isArray(data)) throw new Error('no-data');
+  return asList(data, readPlan);
+}
+
+/** Each visit reads them anew: checkout shows the price that it is handed, and the server takes today's. */
+export const useHalvioPlusPlans = () =>
+  useServerQuery({ queryKey: ['halvio-plus-plans'], queryFn: getHalvioPlusPlans, gcTime: 0 });
+
+export const deleteHalvioPlusApi = (patientId: string) =>
+  http.delete('api/halvio-plus', { params: { patientId } });
+
+/** Ends the membership at once. */
+export const useDeleteHalvioPlus = (patientId: string) =>
+  useServerMutation({ mutationFn: () => deleteHalvioPlusApi(patientId) });
+
+/** Milliseconds that a purchase waits for the membership at most. */
+const PATIENCE = 5000;
+
+/** Asked before a plan is bought, so that nobody pays for a second one. What can't be read stops no purchase. */
+export const isMemberAlready = () =>
+  within(PATIENCE, loadHalvioPlusSubscription()).then(
+    (usage) => Boolean(usage && !usage.expired),
+    () => false,
+  );
