@@ -1,13 +1,15 @@
 import type { Service } from '../routing';
+import { community } from './community';
 import { consultantsAtWork } from './consultants-at-work';
 import { conversations } from './conversations';
 import { groups } from './groups';
 
-/** Everything that consultants and groups can be told to do: by tests, and by developers under /local/consultant. */
+/** Everything that consultants, groups and members of the community can be told to do: by tests, and by developers under /local/consultant. */
 export const actsOf = (service: Service) => ({
   ...consultantsAtWork(service).acts,
   ...conversations(service).acts,
   ...groups(service).acts,
+  ...community(service).acts,
 });
 
 type Acts = ReturnType<typeof actsOf>;

@@ -1,3 +1,4 @@
+import { community, countReactions } from '../acts/community';
 import { answer, fail } from '../answers';
 import { communityBanners } from '../data/community-banners';
 import communityData, { type Comment, type Member, type Post } from '../data/community';
@@ -7,10 +8,16 @@ import { fields } from '../fields';
 import { find, localize, newId, page, text } from '../records';
 import { defineRoutes } from '../routing';
 
+/** Nobody translates here: every post reads the same in the other language. */
+const TRANSLATION = text(
+  'هذه ترجمة للتجربة: اليوم أخفّ من أمس، وشكرًا لكل من قرأ.',
+  'A translation to try things with: today is lighter than yesterday. Thank you for reading.',
+);
 const NO_PROFILE = text('أنشئ ملفك في المجتمع أولًا', 'Create your community profile first');
-const firstPoint = (emoji: string) => emoji.codePointAt(0);
 
-export default defineRoutes((on, { data, realtime }) => {
+export default defineRoutes((on, service) => {
+  const { data, realtime } = service;
+  const { changeReaction, welcome } = community(service);
   const { topics, members, posts, comments, replies, notifications } = data(communityData);
 
   const memberOf = (patient: Patient | undefined) => members.find((one) => one.patient === patient?.id);
@@ -24,17 +31,6 @@ export default defineRoutes((on, { data, realtime }) => {
   });
   const countOf = (post: Post) => comments.filter((comment) => comment.post === post._id).length;
 
-  const reactionsOf = (post: Post, reader?: Member) => {
-    const counted = new Map<number | undefined, { reaction: string; count: number; isUsed: boolean }>();
-    for (const { reaction, by } of post.reactions) {
-      const entry = counted.get(firstPoint(reaction)) ?? { reaction, count: 0, isUsed: false };
-      entry.count += 1;
-      entry.isUsed ||= by === reader?._id;
-      counted.set(firstPoint(reaction), entry);
-    }
-    return [...counted.values()];
-  };
-
   const showPost = (patient: Patient | undefined) => (post: Post) => {
     const { member, hiddenFrom: _hidden, ...shown } = post;
     const author = find(members, member);
@@ -45,7 +41,7 @@ export default defineRoutes((on, { data, realtime }) => {
       hashtags: subCategories
         .filter((tag) => post.hashtags.includes(tag._id))
         .map((tag) => ({ _id: tag._id, name: tag.name })),
-      reactions: reactionsOf(post, memberOf(patient)),
+      reactions: countReactions(post, memberOf(patient)),
       reactionsCount: post.reactions.length,
       commentsCount: countOf(post),
       communityUser: face(author),
@@ -170,6 +166,7 @@ export default defineRoutes((on, { data, realtime }) => {
       updatedAt: now,
       hiddenFrom: [],
     });
+    welcome(posts[0]!, patient.id);
     return answer(201, showPost(patient)(posts[0]!));
   });
 
@@ -188,24 +185,29 @@ export default defineRoutes((on, { data, realtime }) => {
 
   on.put('v2.0/api/community-posts/:id/reactions/bulk', ({ patient, params, body }) => {
     const post = find(posts, params.id);
-    const { _id: by } = own(patient);
+    const member = own(patient);
     for (const change of fields(body, { reactions: 'list' }).reactions) {
       const { action, reaction } = fields(change as Record<string, unknown>, {
         action: 'text',
         reaction: 'text',
       });
-      post.reactions = post.reactions.filter(
-        (entry) => entry.by !== by || firstPoint(entry.reaction) !== firstPoint(reaction),
-      );
-      if (action === 'ADD') post.reactions.push({ reaction, by });
+      changeReaction(post, member, reaction, action === 'ADD');
     }
-    const counts = reactionsOf(post).map(({ reaction, count }) => [reaction, count]);
-    realtime.set(`communityPosts/${post._id}`, {
-      reactions: Object.fromEntries(counts),
-      lastUser: patient.id,
-      updatedAt: Date.now(),
-    });
     return showPost(patient)(post);
+  });
+  on.put('v2.0/api/community-posts/:id/reactions', ({ patient, params, body }) => {
+    const post = find(posts, params.id);
+    changeReaction(post, own(patient), fields(body, { reaction: 'text' }).reaction, true);
+    return showPost(patient)(post);
+  });
+  on.delete('v2.0/api/community-posts/:id/reset-notifications', ({ patient, params }) => {
+    const member = memberOf(patient);
+    if (member) realtime.set(`communityNotifications/${member._id}/${params.id}`, 0);
+    return answer(204);
+  });
+  on.get('v2.0/api/community-posts/:id/translate', ({ params }) => {
+    const isArabic = /[\u0600-\u06ff]/.test(find(posts, params.id).text);
+    return { text: isArabic ? TRANSLATION.en : TRANSLATION.ar };
   });
 
   on.get('v2.0/api/community-posts/:id/comments', ({ visitor, params, query }) =>

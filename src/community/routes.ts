@@ -1,23 +1,26 @@
 import { LaterScreen } from '@/ui-kit/states/LaterScreen';
 import { defineScreens } from '@/foundation/navigation/define-screens';
+import { type CommunityTopic, type PostSort } from '@/server/community';
 
 export type CommunityRoutes = {
   'post-details-screen':
     | {
-        sort?: unknown;
+        sort?: PostSort;
         postId?: string;
         postNumber?: string;
+        /** The patient has pressed the number of comments: the field is ready to write in. */
+        focusInput?: boolean;
       }
     | undefined;
   TopicDetailsScreen:
     | {
-        item?: unknown;
-        sort?: unknown;
+        item?: CommunityTopic;
+        sort?: PostSort;
       }
     | undefined;
   topics:
     | {
-        sort?: unknown;
+        sort?: PostSort;
       }
     | undefined;
   'interested-topics': undefined;
@@ -25,17 +28,17 @@ export type CommunityRoutes = {
   'community-updated-name': undefined;
   'my-community-posts':
     | {
-        sort?: unknown;
+        sort?: PostSort;
       }
     | undefined;
   'my-community-notification':
     | {
-        sort?: unknown;
+        sort?: PostSort;
       }
     | undefined;
   'my-community-profile-screen':
     | {
-        sort?: unknown;
+        sort?: PostSort;
       }
     | undefined;
   'share-with-community':

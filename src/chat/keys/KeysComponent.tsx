@@ -10,9 +10,8 @@ import {
 import { onSetCommunityUser, type CommunityState } from '@/foundation/store/slices/community';
 import { sealIdentityApi } from '@/server/chat';
 import { type CommunityUser } from '@/server/community';
-import { communityUserKey, getCommunityUserApi } from '@/server/community/requests';
+import { useCommunityUser } from '@/server/community/community-user';
 import { createMoodsNotifications, removeMoodsNotifications } from '@/server/notifications/reminders';
-import { useServerQuery } from '@/server/query';
 import { type IdentityCipher, identityCipher } from './identity-cipher';
 import { ensureKeyPair } from './key-pair';
 
@@ -39,14 +38,10 @@ function useMoodReminders() {
 
 function useCommunityProfile(patientId: string | undefined) {
   const dispatch = useAppDispatch();
-  const { data } = useServerQuery({
-    queryKey: communityUserKey(),
-    queryFn: getCommunityUserApi,
-    enabled: Boolean(patientId),
-    select: communityStateOf,
-  });
+  const { data } = useCommunityUser();
   useEffect(() => {
-    if (patientId && data) dispatch(onSetCommunityUser(data));
+    const state = data && communityStateOf(data);
+    if (patientId && state) dispatch(onSetCommunityUser(state));
   }, [patientId, data, dispatch]);
 }
 

@@ -6,9 +6,12 @@ import { localBanner } from './banner';
 import { readCommunityNotification, readTopics } from './records';
 import {
   addCommunityUserAPI,
+  addReactionApi,
   adRemoveReactionAPI,
   communityNotificationUpdateSeenApi,
+  createCommentApi,
   createPostApi,
+  createReplyApi,
   deletePostApi,
   getCommentRepliesApi,
   getCommunityPostsApi,
@@ -105,6 +108,13 @@ export const useFindCommunityConsultantsGuide = ({ limit = 5 }: { limit?: number
   });
 
 export const useAddCommunityUser = () => useServerMutation({ mutationFn: addCommunityUserAPI, repeats: 3 });
+export const useCreateComment = () => useServerMutation({ mutationFn: createCommentApi });
+export const useCreateReply = () => useServerMutation({ mutationFn: createReplyApi });
+export const useAddReaction = () =>
+  useServerMutation({
+    mutationFn: ({ postId, reaction }: { postId: string; reaction: string }) =>
+      addReactionApi(postId, reaction),
+  });
 export const useCreatePost = () => useServerMutation({ mutationFn: createPostApi });
 export const useDeleteMyPost = () =>
   useServerMutation({ mutationKey: ['delete-posts'], mutationFn: deletePostApi });

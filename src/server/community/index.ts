@@ -1,5 +1,7 @@
 export * from './accessors';
 export type { CommunityBannerRecord } from './banner';
-export { updateCachedDataFromRealTime } from './live-reactions';
+export { changePosts, removePosts } from './cached-posts';
+export { useCommunityUser } from './community-user';
+export { isSameReaction, updateCachedDataFromRealTime } from './live-reactions';
 export type * from './records';
 export * from './requests';

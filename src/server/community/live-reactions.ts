@@ -1,5 +1,6 @@
 import { type QueryClient } from '@tanstack/react-query';
-import { getCachedData, setCachedData, type PagedData } from '@/ui-kit/cache-editing/cached-data';
+import { changePosts } from './cached-posts';
+import { type CommunityPost } from './records';
 
 type Count = { reaction: string; count: number };
 
@@ -18,19 +19,14 @@ interface ReactionUpdate {
   remove?: boolean;
 }
 
-type Post = { _id: string; reactions?: (Count & { isUsed?: boolean })[] };
-
-const lists = ['all-community-posts', 'community-posts', 'my-posts'];
-const singles = ['community-post-by-id', 'community-post-by-number'];
-
 /** Shades of one emoji differ after its first character only, and count as one reaction. */
-const isSame = (a: string, b: string) => a.codePointAt(0) === b.codePointAt(0);
+export const isSameReaction = (a: string, b: string) => a.codePointAt(0) === b.codePointAt(0);
 
 /** Other people's reactions change the counts and never the patient's own mark. */
-function withCounts(post: Post, counts: Count[]): Post {
-  const reactions = [...(post.reactions ?? [])];
+function withCounts(post: CommunityPost, counts: Count[]): CommunityPost {
+  const reactions = [...post.reactions];
   for (const { reaction, count } of counts) {
-    const at = reactions.findIndex((known) => isSame(known.reaction, reaction));
+    const at = reactions.findIndex((known) => isSameReaction(known.reaction, reaction));
     const known = reactions[at];
     if (known) reactions[at] = { ...known, count };
     else if (count) reactions.push({ reaction, count, isUsed: false });
@@ -42,19 +38,9 @@ function withCounts(post: Post, counts: Count[]): Post {
 export function updateCachedDataFromRealTime(update: ReactionUpdate) {
   const { queryClient, postId, emoji, emojisLength, emojis, changed, remove } = update;
   const counts = changed && emojis ? emojis : [{ reaction: emoji, count: remove ? 0 : emojisLength }];
-  const edit = (post: Post) => (post._id === postId ? withCounts(post, counts) : post);
-
-  for (const { queryKey } of queryClient.getQueryCache().getAll()) {
-    const resource = String(queryKey[0]);
-    const entry = { queryClient, queryKey };
-    if (singles.includes(resource)) {
-      const post = getCachedData<Post>(entry);
-      if (post?._id === postId) setCachedData({ ...entry, data: edit(post) });
-    } else if (lists.includes(resource)) {
-      const list = getCachedData<PagedData<Post>>(entry);
-      if (!list?.pages.some(({ data }) => data?.some(({ _id }) => _id === postId))) continue;
-      const pages = list.pages.map((page) => ({ ...page, data: page.data?.map(edit) }));
-      setCachedData({ ...entry, data: { ...list, pages } });
-    }
-  }
+  changePosts(
+    ({ _id }) => _id === postId,
+    (post) => withCounts(post, counts),
+    queryClient,
+  );
 }

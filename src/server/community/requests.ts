@@ -1,3 +1,4 @@
+import { asRecord, asText } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { readPage } from '@/server/app-types/read-page';
 import { mapped } from '@/server/failures';
@@ -60,6 +61,23 @@ export type ReactionChange = { action: 'ADD' | 'DELETE'; reaction: string };
 
 export const adRemoveReactionAPI = (postId: string, change: { reactions: ReactionChange[] }) =>
   body(http.put(path`v2.0/api/community-posts/${postId}/reactions/bulk`, change));
+
+/** One more reaction, from the sheet of all emojis. */
+export const addReactionApi = (postId: string, reaction: string) =>
+  body(http.put(path`v2.0/api/community-posts/${postId}/reactions`, { reaction }));
+
+export const translatePostApi = async (postId: string) =>
+  asText(asRecord(await body(http.get(path`v2.0/api/community-posts/${postId}/translate`))).text);
+
+/** What is new about the post counts as seen. Nobody waits for it, and it must not make the cache old. */
+export const resetPostNotificationsApi = (postId: string) =>
+  http.delete(path`v2.0/api/community-posts/${postId}/reset-notifications`);
+
+export const createCommentApi = (comment: { text: string; post: string }) =>
+  body(http.post('v2.0/api/community-comments', comment));
+
+export const createReplyApi = (reply: { text: string; post: string; comment: string }) =>
+  body(http.post('v2.0/api/community-replies', reply));
 
 const loveStep = (isLoved: boolean) => (isLoved ? 'unlove' : 'love');
 
