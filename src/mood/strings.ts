@@ -1,3 +1,8 @@
-import { defineStrings } from '@/foundation/strings/define';
+import { joinStrings } from '@/foundation/strings/define';
+import { dailyTexts } from './daily/texts';
+import { pieceTexts } from './pieces/texts';
+import { recordsTexts } from './records/texts';
+import { sheetTexts } from './sheet/texts';
+import { statisticsTexts } from './statistics/texts';
 
-export const moodStrings = defineStrings({ en: {}, ar: {} });
+export const moodStrings = joinStrings(pieceTexts, sheetTexts, recordsTexts, statisticsTexts, dailyTexts);

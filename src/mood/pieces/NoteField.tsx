@@ -1,0 +1,48 @@
+import { StyleSheet, TextInput } from 'react-native';
+import { hiddenFromRecordings } from '@/foundation/analytics';
+import { height } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { useDraft } from '@/shared/drafts';
+import { LabelledField } from '@/ui-kit/inputs/LabelledField';
+
+const none: { note?: string } = {};
+
+/**
+ * What the patient writes about one mood. It is kept until it is saved: a tap beside the sheet, a call or a reload may
+ * take the field away, and never the words. `forget` is called once they are saved.
+ */
+export function useNote(recordId: string, saved = '') {
+  const [draft, change] = useDraft(`mood note ${recordId}`, none);
+  return {
+    note: draft.note ?? saved,
+    /** Blanks alone say nothing. */
+    write: (note: string) => {
+      if (!note || note.trim()) change({ note });
+    },
+    forget: () => change({ note: undefined }),
+  };
+}
+
+interface NoteFieldProps {
+  value: string;
+  onChange: (note: string) => void;
+}
+
+export const NoteField = ({ value, onChange }: NoteFieldProps) => (
+  <LabelledField
+    {...hiddenFromRecordings}
+    multiline
+    Field={TextInput}
+    label={strings.moodNote}
+    placeholder={strings.describeWhatHappened}
+    value={value}
+    onChangeText={onChange}
+    containerStyle={styles.field}
+    inputStyle={styles.words}
+  />
+);
+
+const styles = StyleSheet.create({
+  field: { marginBottom: 0 },
+  words: { minHeight: height(80), textAlignVertical: 'top' },
+});

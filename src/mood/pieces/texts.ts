@@ -1,0 +1,30 @@
+import { defineStrings } from '@/foundation/strings/define';
+
+export const pieceTexts = defineStrings({
+  en: {
+    moodChoice: 'Your mood',
+    whatIsHappening: 'What is behind it?',
+    moodNote: 'Note',
+    describeWhatHappened: 'Tell what happened, if you like',
+    shareWithConsultants: 'Share with my specialist',
+    shareWithConsultantsSubtitle: 'Specialists you have sessions with can read your moods and notes.',
+    setNotificationTimeTitle: 'When shall we ask you?',
+    hour: 'Hour',
+    minute: 'Minute',
+    timeOfDay: 'Morning or afternoon',
+    moodSettingNotSaved: 'We couldn’t save this. Please try again.',
+  },
+  ar: {
+    moodChoice: 'مزاجك',
+    whatIsHappening: 'ما الذي وراء هذا الشعور؟',
+    moodNote: 'ملاحظة',
+    describeWhatHappened: 'اكتب ما حدث إن أحببت',
+    shareWithConsultants: 'المشاركة مع المختص',
+    shareWithConsultantsSubtitle: 'يمكن للمختصين الذين لديك جلسات معهم قراءة مزاجك وملاحظاتك.',
+    setNotificationTimeTitle: 'متى نسألك؟',
+    hour: 'الساعة',
+    minute: 'الدقيقة',
+    timeOfDay: 'صباحًا أو مساءً',
+    moodSettingNotSaved: 'لم نتمكن من الحفظ. حاول مرة أخرى.',
+  },
+});

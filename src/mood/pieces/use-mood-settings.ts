@@ -1,0 +1,51 @@
+import { useSyncExternalStore } from 'react';
+import { patientId, usePatient } from '@/foundation/here';
+import { locked } from '@/foundation/locked';
+import { makeWatched } from '@/platform/watched';
+import { updatePatientApi, updateStoredPatient } from '@/server/patient';
+
+interface MoodSettings {
+  /** Specialists read the patient's moods and notes. */
+  shareMoodsWithConsultant: boolean;
+  isMoodReminderEnabled: boolean;
+  /** "21:30", by the clock of this device. */
+  moodReminderTime: string;
+}
+
+const onTheirWay = makeWatched<Partial<Record<string, Partial<MoodSettings>>>>({});
+
+/** The answer to one field says nothing of the others: two that cross would undo each other. */
+const change = <Name extends keyof MoodSettings>(name: Name, value: MoodSettings[Name]) =>
+  locked(`mood setting ${name}`, async () => {
+    const id = patientId();
+    if (!id) return;
+    const note = (changes: Partial<MoodSettings>) =>
+      onTheirWay.set({ ...onTheirWay.get(), [id]: { ...onTheirWay.get()[id], ...changes } });
+    note({ [name]: value });
+    try {
+      await updatePatientApi(id, { [name]: value });
+      updateStoredPatient(id, { [name]: value });
+    } finally {
+      note({ [name]: undefined });
+    }
+  });
+
+/**
+ * What the patient has chosen for the mood tracker. Wherever it is shown, a change that is still being saved shows at
+ * once, and goes back when it fails: nobody may read "off" while a specialist still reads along.
+ */
+export function useMoodSettings() {
+  const patient = usePatient();
+  const pending = useSyncExternalStore(onTheirWay.watch, onTheirWay.get)[patient?.id ?? ''] ?? {};
+  const settings: MoodSettings = {
+    shareMoodsWithConsultant: pending.shareMoodsWithConsultant ?? Boolean(patient?.shareMoodsWithConsultant),
+    isMoodReminderEnabled: pending.isMoodReminderEnabled ?? Boolean(patient?.isMoodReminderEnabled),
+    moodReminderTime: pending.moodReminderTime ?? (patient?.moodReminderTime || '08:00'),
+  };
+  return {
+    ...settings,
+    isBusy: (name: keyof MoodSettings) => pending[name] !== undefined,
+    /** Fails when the server didn't take it. A second change waits for the first. */
+    change,
+  };
+}
