@@ -93,3 +93,13 @@ export async function signInByEmail(page: Page) {
   await password.fill('a-calm-day');
   await password.press('Enter');
 }
+
+/** Answers the question of a measure that is in view. Its number is what a screen reader hears. */
+export async function answer(page: Page, number: number, choice: string) {
+  await expect(
+    page.getByRole('progressbar', { name: new RegExp(`(Question|السؤال) ${number} `) }),
+  ).toBeVisible();
+  // While a page slides in, a tap counts as the second one of two quick ones.
+  await page.waitForTimeout(400);
+  await page.getByRole('radio', { name: choice }).click();
+}

@@ -4,11 +4,20 @@ import { PATIENT_ID } from './server';
 export type TestResult = { _id: string; patient: string; kind: string; total: number; createdAt: string };
 
 const DAY = 86_400_000;
+/** From the first to the last. The list of results has a second page. */
 const past: [kind: string, totals: number[]][] = [
   ['gad-test', [14, 12, 12, 9, 7]],
   ['phq-test', [11, 10, 6]],
   ['selfEsteem-test', [18, 24]],
   ['burnout-test', [2.4]],
+  ['ocd-test', [19, 13]],
+  ['shyness-scale-test', [44]],
+  ['narcissistic-test', [5]],
+  ['meaning-of-life-test', [131, 168]],
+  ['psychological-wellBeing-test', [58]],
+  ['marriage-readiness-test', [92]],
+  ['marriage-problem-solving-test', [55]],
+  ['love-language-test', [2]],
 ];
 
 export default defineData(() => ({

@@ -7,7 +7,15 @@ import { newId, page } from '../records';
 import { defineRoutes, type Request } from '../routing';
 
 type Answers = Record<string, unknown>;
-type Scale = { kind: string; count: string; reply?: (answers: Answers, total: number) => object };
+type Scale = {
+  kind: string;
+  count: string;
+  /** How many questions it has. Each must be answered. */
+  questions: number;
+  /** Agreeing with these lowers the total: an answer counts as `turned.from` less its value. */
+  turned?: { from: number; questions: string[] };
+  reply?: (total: number, answers: [string, unknown][]) => object;
+};
 
 /** Answers that come as words. */
 const words: Record<string, number> = {
@@ -17,6 +25,7 @@ const words: Record<string, number> = {
   DISAGREE: 2,
   STRONGLY_DISAGREE: 1,
   // How long obsessive thoughts take in a day, then compulsive actions.
+  NOTHING: 0,
   'REPEATABLE-LESS-THAN-ONE-HOUR': 1,
   'NON-REPEATABLE-THREE-HOURS': 2,
   'REPEATABLE-THREE-TO-EIGHT-HOURS': 3,
@@ -26,73 +35,115 @@ const words: Record<string, number> = {
   'REPEATABLE-THREE-HOURS': 3,
   'REPEATABLE-MORE-THAN-THREE-TO-EIGHT-HOURS': 4,
 };
+/** The four steps of self-esteem are others, from 0 to 3. */
+const esteem = ['STRONGLY_DISAGREE', 'DISAGREE', 'AGREE', 'STRONGLY_AGREE'];
 
-const valueOf = (answer: unknown): number => {
-  if (typeof answer === 'number') return answer;
-  if (typeof answer === 'string') return words[answer] ?? (Number(answer) || 0);
-  return 0;
-};
-const sumOf = (answers: Answers): number =>
-  Object.entries(answers).reduce((sum, [name, answer]) => {
-    if (name === 'acceptToShareData' || name === 'patientId') return sum;
-    return sum + (answer && typeof answer === 'object' ? sumOf(answer as Answers) : valueOf(answer));
-  }, 0);
+const isAnswer = ([name, value]: [string, unknown]) =>
+  name !== 'acceptToShareData' && name !== 'patientId' && value !== null;
+const isGroup = (value: unknown): value is Answers => typeof value === 'object' && value !== null;
+/** Some scales send their answers in groups. */
+const flat = (body: Answers): [string, unknown][] =>
+  Object.entries(body)
+    .flatMap(([name, value]) =>
+      isGroup(value) ? Object.entries(value) : [[name, value] as [string, unknown]],
+    )
+    .filter(isAnswer);
 
-const inTest = (_answers: Answers, total: number) => ({ test: { total } });
-const byFactor = (answers: Answers, total: number) => ({
-  total,
-  ...Object.fromEntries(
-    Object.entries(answers)
-      .filter(([name]) => name.endsWith('Factor'))
-      .map(([name, items]) => [name, { ...(items as Answers), total: sumOf(items as Answers) }]),
-  ),
-});
+function valueOf({ kind, turned }: Scale, [name, answer]: [string, unknown]): number {
+  const word = kind === 'selfEsteem-test' ? esteem.indexOf(String(answer)) : words[String(answer)];
+  const value = typeof answer === 'number' ? answer : (word ?? -1);
+  if (value < 0) return fail(400, { error: `No answer to ${name}` });
+  return turned?.questions.includes(name) ? turned.from - value : value;
+}
+
+const inTest = (total: number) => ({ test: { total } });
 /** Each answer speaks for one of five languages; the one named most often is the result. */
-const asLanguage = (answers: Answers) => {
-  const named = Object.values(answers).filter((answer) => typeof answer === 'number');
-  const times = (language: number) => named.filter((answer) => answer === language).length;
+const asLanguage = (_total: number, answers: [string, unknown][]) => {
+  const times = (language: number) => answers.filter(([, answer]) => answer === language).length;
   const [first = 0] = [1, 2, 3, 4, 5].toSorted((a, b) => times(b) - times(a));
   return { test: { total: first } };
 };
-/** Ten answers of four steps, from 0 to 3. */
-const esteem = ['STRONGLY_DISAGREE', 'DISAGREE', 'AGREE', 'STRONGLY_AGREE'];
-const asEsteem = ({ acceptToShareData: _consent, ...answers }: Answers) => ({
-  total: Object.values(answers).reduce((sum: number, answer) => {
-    const step = esteem.indexOf(String(answer));
-    return sum + (step < 0 ? valueOf(answer) : step);
-  }, 0),
-});
-const asMean = (_answers: Answers, total: number) => ({ total: Math.round((total / 33) * 100) / 100 });
+const asMean = (total: number) => ({ total: Math.round((total / 33) * 100) / 100 });
 
 /** A submission's path, the kind that its result is filed under and the count that it raises. */
 const scales: Record<string, Scale> = {
-  phq: { kind: 'phq-test', count: 'phq-Count' },
-  gad: { kind: 'gad-test', count: 'gad-Count' },
-  ocdTest: { kind: 'ocd-test', count: 'ocd-Count' },
-  selfEsteemTest: { kind: 'selfEsteem-test', count: 'selfEsteem-Count', reply: asEsteem },
-  'burnout-test': { kind: 'burnout-test', count: 'burnout-Count', reply: asMean },
-  'shyness-scale-tests': { kind: 'shyness-scale-test', count: 'shyness-Count' },
-  'narcissistic-tests': { kind: 'narcissistic-test', count: 'narcissistic-Count' },
-  'love-language-test': { kind: 'love-language-test', count: 'love-language-Count', reply: asLanguage },
+  phq: { kind: 'phq-test', count: 'phq-Count', questions: 9 },
+  gad: { kind: 'gad-test', count: 'gad-Count', questions: 7 },
+  ocdTest: { kind: 'ocd-test', count: 'ocd-Count', questions: 10 },
+  selfEsteemTest: {
+    kind: 'selfEsteem-test',
+    count: 'selfEsteem-Count',
+    questions: 10,
+    turned: {
+      from: 3,
+      questions: [
+        'thinksIamNotGood',
+        'doNotHaveMuchToBeProudOf',
+        'feelUseless',
+        'WishToRespectMyselfMore',
+        'feelOfFailure',
+      ],
+    },
+  },
+  'burnout-test': { kind: 'burnout-test', count: 'burnout-Count', questions: 33, reply: asMean },
+  'shyness-scale-tests': {
+    kind: 'shyness-scale-test',
+    count: 'shyness-Count',
+    questions: 14,
+    turned: {
+      from: 6,
+      questions: [
+        'othersThinkIAmTalkative',
+        'iAmTalkative',
+        'iTalkALot',
+        'iTalkMoreThanMostPeople',
+        'iTalkMoreInSmallGroupsThanOthersDo',
+        'iTalkMoreInClassThanMostPeople',
+        'mostPeopleAreMoreShyThanMe',
+      ],
+    },
+  },
+  'narcissistic-tests': { kind: 'narcissistic-test', count: 'narcissistic-Count', questions: 16 },
+  'love-language-test': {
+    kind: 'love-language-test',
+    count: 'love-language-Count',
+    questions: 20,
+    reply: asLanguage,
+  },
   'marriage-readiness-test': {
     kind: 'marriage-readiness-test',
     count: 'marriage-readiness-Count',
+    questions: 25,
     reply: inTest,
   },
   'marriage-problem-solving-test': {
     kind: 'marriage-problem-solving-test',
     count: 'marriage-problem-solving-Count',
+    questions: 24,
     reply: inTest,
   },
   'meaning-of-life-tests': {
     kind: 'meaning-of-life-test',
     count: 'meaningOfLife-Count',
-    reply: byFactor,
+    questions: 39,
   },
   'psychological-wellbeing-tests': {
     kind: 'psychological-wellBeing-test',
     count: 'psychologicalWellBeing-Count',
-    reply: byFactor,
+    questions: 18,
+    turned: {
+      from: 6,
+      questions: [
+        'theDemandsOfEverydayLifeGetMeDown',
+        'disappointedAboutMyAchievements',
+        'itIsDifficultToMaintainCloseRelationships',
+        'liveAndDoNotThinkAboutTheFuture',
+        'feelIHaveDoneAllEverythingInLife',
+        'gaveUpTryingToMakeBigImprovements',
+        'tendToBeInfluencedByPeopleWithStrongOpinions',
+        'notExperiencedManyWarmAndTrustingRelationships',
+      ],
+    },
   },
 };
 
@@ -123,22 +174,27 @@ export default defineRoutes((on, { data }) => {
     stats: Object.entries(takers).map(([name, count]) => ({ [name]: count })),
   }));
 
-  for (const [path, { kind, count, reply }] of Object.entries(scales)) {
+  for (const [path, scale] of Object.entries(scales)) {
+    const { kind, count, questions, reply = (total: number) => ({ total }) } = scale;
+    const sumOf = (given: [string, unknown][]) =>
+      given.reduce((sum, answer) => sum + valueOf(scale, answer), 0);
     const submit = ({ patient, body }: Request) => {
-      const items = Object.values(body).filter((value) => typeof value !== 'boolean');
-      if (!items.length || items.includes(null)) fail(400, { error: 'Every question must be answered' });
-      const total = sumOf(body);
+      const given = flat(body);
+      if (given.length !== questions) fail(400, { error: 'Every question must be answered' });
+      const result: { total?: number; test?: { total: number } } = reply(sumOf(given), given);
       answers.set(`${patient.id} ${path}`, body);
-      const result: { total?: unknown; test?: { total: number } } = reply?.(body, total) ?? { total };
       results.push({
         _id: newId(),
         patient: patient.id,
         kind,
-        total: Number(result.test?.total ?? result.total),
+        total: result.test?.total ?? result.total ?? 0,
         createdAt: new Date().toISOString(),
       });
       takers[count] = (takers[count] ?? 0) + 1;
-      return result;
+      const groups = Object.entries(body).flatMap(([name, items]) =>
+        isGroup(items) ? [[name, { ...items, total: sumOf(Object.entries(items)) }]] : [],
+      );
+      return { ...result, ...Object.fromEntries(groups) };
     };
     on.post(`v2.0/api/tests/${path}`, { access: 'patient' }, submit);
     on.put(`v2.0/api/tests/${path}`, { access: 'patient' }, submit);
@@ -147,9 +203,15 @@ export default defineRoutes((on, { data }) => {
     on.get(`v2.0/api/tests/${path}`, ({ patient }) => answers.get(`${patient.id} ${path}`) ?? null);
   }
   on.post('v2.0/api/tests/narcissistic-relation-tests', { access: 'patient' }, ({ body }) => {
-    const total = sumOf(body);
-    if (total > 30) return { status: 'narcissistic' };
-    return { status: total > 15 ? 'victim' : 'neutral' };
+    const given = Object.values(body);
+    const times = (status: string) => given.filter((answer) => answer === status).length;
+    const [narcissistic, victim] = [times('narcissistic'), times('victim')];
+    if (!given.length || times('neutral') + narcissistic + victim < given.length) {
+      return fail(400, { error: 'Every question must be answered' });
+    }
+    const most = Math.max(narcissistic, victim);
+    if (times('neutral') >= most || narcissistic === victim) return { status: 'neutral' };
+    return { status: narcissistic === most ? 'narcissistic' : 'victim' };
   });
 
   const after = (question: string) => (request: Request) => {

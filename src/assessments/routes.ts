@@ -1,5 +1,7 @@
-import { LaterScreen } from '@/ui-kit/states/LaterScreen';
 import { defineScreens } from '@/foundation/navigation/define-screens';
+import { lazy } from '@/foundation/lazy';
+import type { RelationRole } from '@/server/assessments';
+import type { FactorScoreDetail } from './scales/results';
 
 export type AssessmentsRoutes = {
   toMyGAD:
@@ -12,11 +14,15 @@ export type AssessmentsRoutes = {
     | undefined;
   myTestResualt:
     | {
+        /** The name of the band. */
         resualtText?: string;
-        resualtDesc?: string;
+        /** What it means, by paragraphs. */
+        resualtDesc?: string[];
+        /** The measure, by the name that the catalogue calls `test`. */
         test?: string;
         total?: number;
-        contentDetails?: unknown;
+        /** The parts of the measures that have some. */
+        contentDetails?: FactorScoreDetail[];
       }
     | undefined;
   canShare:
@@ -27,11 +33,7 @@ export type AssessmentsRoutes = {
   myExercises: undefined;
   'to-nrs': undefined;
   nrs: undefined;
-  'nrs-result':
-    | {
-        result?: unknown;
-      }
-    | undefined;
+  'nrs-result': { result: RelationRole };
   'tests-record': undefined;
   'tests-record-list': undefined;
   myGAD: undefined;
@@ -49,25 +51,25 @@ export type AssessmentsRoutes = {
 };
 
 export const assessmentsScreens = defineScreens<AssessmentsRoutes>({
-  toMyGAD: LaterScreen,
-  myTestResualt: LaterScreen,
-  canShare: LaterScreen,
-  myExercises: LaterScreen,
-  'to-nrs': LaterScreen,
-  nrs: LaterScreen,
-  'nrs-result': LaterScreen,
-  'tests-record': LaterScreen,
-  'tests-record-list': LaterScreen,
-  myGAD: LaterScreen,
-  myPHQ: LaterScreen,
-  mySelfEsteem: LaterScreen,
-  burnout: LaterScreen,
-  myY_BOCS: LaterScreen,
-  shyness: LaterScreen,
-  npd: LaterScreen,
-  'meaning-of-life-test': LaterScreen,
-  'psychological-wellBeing-test': LaterScreen,
-  'marriage-problem-solving-test': LaterScreen,
-  'marriage-readiness-test': LaterScreen,
-  'love-language-test': LaterScreen,
+  toMyGAD: lazy(() => import('./intro/ToMyGAD')),
+  myTestResualt: lazy(() => import('./result/TestResultV2')),
+  canShare: lazy(() => import('./consent/CanShare')),
+  myExercises: lazy(() => import('./measures/MyExercises')),
+  'to-nrs': lazy(() => import('./nrs/ToNRS')),
+  nrs: lazy(() => import('./nrs/NRSScreen')),
+  'nrs-result': lazy(() => import('./nrs/NRSResult')),
+  'tests-record': lazy(() => import('./records/TestsRecord')),
+  'tests-record-list': lazy(() => import('./records/TestsRecordList')),
+  myGAD: lazy(() => import('./questions/MyGAD')),
+  myPHQ: lazy(() => import('./questions/MyPHQ')),
+  mySelfEsteem: lazy(() => import('./questions/MySelfEsteem')),
+  burnout: lazy(() => import('./questions/BurnoutAssessment')),
+  myY_BOCS: lazy(() => import('./questions/MyY_BOCS')),
+  shyness: lazy(() => import('./questions/ShynessScale')),
+  npd: lazy(() => import('./questions/NPD')),
+  'meaning-of-life-test': lazy(() => import('./questions/MolAssessment')),
+  'psychological-wellBeing-test': lazy(() => import('./questions/PsychologicalTest')),
+  'marriage-problem-solving-test': lazy(() => import('./questions/MarriageProblemSolvingMeasurement')),
+  'marriage-readiness-test': lazy(() => import('./questions/MarriageReadinessMeasurement')),
+  'love-language-test': lazy(() => import('./questions/LoveLanguageTest')),
 });

@@ -28,12 +28,12 @@ export const useRootNavigation = () => useNavigation<StackNavigationProp<Routes>
 export function useReplaceThis() {
   const navigation = useRootNavigation();
   const { key } = useRoute();
-  return <Name extends keyof Routes>(name: Name, params: Routes[Name]) =>
-    navigation.dispatch({
-      ...StackActions.replace(name, params),
-      source: key,
-      target: navigation.getState().key,
-    });
+  return <Name extends keyof Routes>(name: Name, params: Routes[Name]) => {
+    const { key: target, routes } = navigation.getState();
+    // The second of two quick taps comes when this screen has gone already.
+    if (!routes.some((route) => route.key === key)) return;
+    navigation.dispatch({ ...StackActions.replace(name, params), source: key, target });
+  };
 }
 
 /** Takes this very screen away, also when others lie above it. */

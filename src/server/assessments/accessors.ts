@@ -6,7 +6,15 @@ import { useAppDispatch } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { type Fields } from '@/server/app-types';
 import { type ConsultantRecord } from '@/server/consultants';
-import { usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
+import { shynessTestsKey } from '@/server/courses/cached';
+import {
+  keyOf,
+  privateReply,
+  queryClient,
+  usePagedQuery,
+  useServerMutation,
+  useServerQuery,
+} from '@/server/query';
 import {
   getMyBurnoutDataApi,
   getMySelfEsteemDataApi,
@@ -17,7 +25,26 @@ import {
   getTestsResultsApi,
   getTestsStats,
 } from './requests';
+import { obsessionItems, renamed, selfEsteemItems } from './items';
+import { saveAssessment } from './save-assessment';
 import { setNRSScale } from './submissions';
+
+const statsKey = keyOf('tests-stats');
+
+/**
+ * Saves a finished self-assessment. What lies open behind it asks anew at once: the numbers on the home, and the page
+ * of the course against shyness. Everything else that knows of results does so when it opens.
+ */
+export const useSaveAssessment = () =>
+  useServerMutation({
+    mutationFn: saveAssessment,
+    onSuccess(_saved, { kind }) {
+      void queryClient.invalidateQueries({ queryKey: statsKey() });
+      if (kind === 'shyness-scale-test') {
+        void queryClient.invalidateQueries({ queryKey: shynessTestsKey() });
+      }
+    },
+  });
 
 export const useAddNRS = () => useServerMutation({ mutationFn: setNRSScale });
 
@@ -27,6 +54,7 @@ export function useGetTests() {
     queryKey: ['tests', userId],
     loadPage: (page) => getTestsApi(userId ?? '', page),
     enabled: Boolean(userId),
+    meta: privateReply,
   });
 }
 
@@ -36,10 +64,11 @@ export function useGetTestsResults(enabled = true) {
     queryKey: ['tests-results', userId],
     queryFn: () => getTestsResultsApi(userId ?? ''),
     enabled: Boolean(userId) && enabled,
+    meta: privateReply,
   });
 }
 
-export const useTestsStats = () => useServerQuery({ queryKey: ['tests-stats'], queryFn: getTestsStats });
+export const useTestsStats = () => useServerQuery({ queryKey: statsKey(), queryFn: getTestsStats });
 
 const forNone = { forNarcissistic: false, forOCD: false, forSelfEsteem: false, forBOCS: false };
 const anxious = () => getTestConsultantsApi({ forAnxiety: true });
@@ -85,36 +114,6 @@ export function useTestConsultants({ test }: { test: string }) {
   const { key, load } = questionOf(test);
   return useServerQuery({ queryKey: key, queryFn: load, select: withTimes });
 }
-
-/** Server item and the slice's own name for it. */
-const selfEsteemItems = {
-  feelingSatisfied: 'statiffiedWithMyself',
-  thinksIamNotGood: 'iAmNotGoodAtAll',
-  hasNumberOfGoodQualities: 'numberOfGoodQualities',
-  ableToDoThingsAsOthers: 'asWellAsMostOtherPeople',
-  doNotHaveMuchToBeProudOf: 'haveMuchToBeProudOf',
-  feelUseless: 'feelUselessAtTime',
-  WishToRespectMyselfMore: 'moreRespectForMyself',
-  personOfWorth: 'anEqualPlaneWithOthers',
-  feelOfFailure: 'feelThatIAm_AFailure',
-  positiveAttitudeTowardsMyself: 'positiveAttitudeTowardMyself',
-  acceptToShareData: 'acceptToShareData',
-};
-const obsessionItems = {
-  timeInObsessiveThoughts: 'timeOccupiedByObsessiveThoughts',
-  ocdObjectionRateWithDailyActivities: 'obsessiveThoughtsInterfereWithYourWork_School_Social',
-  obsessiveThoughtsRateWithStressAndWorry: 'distressDoYourThoughtsCauseYou',
-  effortToFaceObsessiveThoughts: 'effortYouMakeToRresistThoughts',
-  controlRateForObsessiveThoughts: 'controlOverYourObsessiveThoughts',
-  timeInCompulsiveActions: 'timeSpendPerformingCompulsiveBehaviors',
-  compulsiveActionsObjectionRateWithDailyActivities: 'compulsiveBehaviorsInterfereWithYourWorkSchoolSocial',
-  stressAndWorryRateToDisableCompulsiveActions: 'preventedFromPperformingYourCompulsion',
-  stressAndWorryRateToFaceCompulsiveActions: 'effortDoYouMakeToResistTheCompulsions',
-  controlRateForCompulsiveActions: 'driveToPerformTheCompulsiveBehavior',
-};
-
-const renamed = (answers: Fields, names: Record<string, string>) =>
-  Object.fromEntries(Object.entries(names).map(([server, slice]) => [slice, answers[server] ?? null]));
 
 /** Copies the patient's saved answers into the scale's slice whenever they change. */
 function useSavedAnswers(

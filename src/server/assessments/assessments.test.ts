@@ -36,12 +36,23 @@ test('a changed submission is no new assessment, and sends the consent only when
 });
 
 test('scores that come inside a test, and a status in place of a score', async () => {
-  await server.setLoveLangScale({ a: 2, b: 3, c: 3, acceptToShareData: true });
+  const pages = Array.from({ length: 20 }, (_, at) => [`q${at}`, at < 9 ? 2 : 3]);
+  await server.setLoveLangScale({ ...Object.fromEntries(pages), acceptToShareData: true });
   expect(assessed()?.[1]).toMatchObject({ Score: 3 });
   recorder.clear();
-  const reply = await server.setNRSScale({ q1: 20, q2: 20 });
-  expect(reply.status).toBe('narcissistic');
-  expect(assessed()?.[1]).toMatchObject({ Type: 'nrs', Score: 'narcissistic' });
+  const reply = await server.setNRSScale({ q1: 'victim', q2: 'victim', q3: 'neutral' });
+  expect(reply.status).toBe('victim');
+  expect(assessed()?.[1]).toMatchObject({ Type: 'nrs', Score: 'victim' });
+});
+
+test.each([
+  ['phq', () => server.setMyQuestionnaireInterpretation({}), { _id: 'x' }],
+  ['love-language-test', () => server.setLoveLangScale({}), { total: 3 }],
+  ['narcissistic-relation-tests', () => server.setNRSScale({}), { status: 'pending' }],
+])('a reply to %s without its score is a failure, not the worst result', async (path, submit, body) => {
+  await service.fail({ path: `v2.0/api/tests/${path}`, method: 'POST', status: 200, body });
+  await expect(submit()).rejects.toThrow('no-score');
+  expect(assessed()).toBeUndefined();
 });
 
 testRequests(service, {
@@ -75,7 +86,8 @@ test('history, latest results and counts', async () => {
     stats: server.useTestsStats(),
   }));
   await waitFor(() => {
-    expect(result.current.history.data).toHaveLength(11);
+    expect(result.current.history.data).toHaveLength(15);
+    expect(result.current.latest.data!.map(({ testName }) => testName)).toContain('npd-test');
     expect(result.current.latest.data![0]).toEqual({ testName: 'gad-test', results: [14, 12, 12, 9, 7] });
     expect(result.current.stats.data).toMatchObject({ 'gad-Count': 18420, 'phq-Count': 15307 });
   });
@@ -94,13 +106,14 @@ test('saved answers come back under the names of the slice; without any the slic
   ];
   const more = ['doNotHaveMuchToBeProudOf', 'feelUseless', 'WishToRespectMyselfMore', 'personOfWorth'];
   const last = ['feelOfFailure', 'positiveAttitudeTowardsMyself'];
-  const answers = Object.fromEntries([...names, ...more, ...last].map((name, at) => [name, String(at)]));
+  const answers = Object.fromEntries([...names, ...more, ...last].map((name) => [name, 'AGREE']));
+  answers.feelingSatisfied = 'DISAGREE';
   await server.setMySelfEsteemTestAssessment({ ...answers, acceptToShareData: true });
   renderAccessor(() => server.useGetMySelfEsteemData());
   await waitFor(() =>
     expect(store.getState().selfEsteemAssessment).toMatchObject({
-      statiffiedWithMyself: '0',
-      positiveAttitudeTowardMyself: '9',
+      statiffiedWithMyself: 'DISAGREE',
+      positiveAttitudeTowardMyself: 'AGREE',
     }),
   );
 });

@@ -1,18 +1,30 @@
-import { asList, asNumber, asRecord, asText, type Fields } from '@/server/app-types';
+import { asList, asRecord, asText, type Fields } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { readConsultant } from '@/server/consultants';
 import { readPage, readTime } from '@/server/app-types/read-page';
 
-export type TestResultRecord = { _id: string; kind: string; total: number; createdAt: string | number };
+/** Without a total it can't be said what the result means. */
+export type TestResultRecord = {
+  _id: string;
+  kind: string;
+  total: number | null;
+  createdAt: string | number;
+};
 type LatestResults = { testName: string; results: number[] };
 export type TestsStats = Partial<Record<string, number>>;
+
+/** The server files one measure under a name that nothing else of it has. */
+const readKind = (value: unknown) => {
+  const kind = asText(value);
+  return kind === 'narcissistic-test' ? 'npd-test' : kind;
+};
 
 const readResult = (value: unknown): TestResultRecord => {
   const result = asRecord(value);
   return {
     _id: asText(result._id) || asText(result.id),
-    kind: asText(result.kind),
-    total: asNumber(result.total),
+    kind: readKind(result.kind),
+    total: typeof result.total === 'number' ? result.total : null,
     createdAt: readTime(result.createdAt),
   };
 };
@@ -26,7 +38,9 @@ export async function getTestsResultsApi(patientId: string): Promise<LatestResul
   const params = { patientId, limit: 6 };
   return asList((await http.get<unknown>('v2.0/api/tests/testResults', { params })).data, (entry) => {
     const { testName, results } = asRecord(entry);
-    return { testName: asText(testName), results: asList(results, (total) => asNumber(total)) };
+    // One without a total would be drawn as a result of 0.
+    const totals = asList(results, (total) => total).filter((total) => typeof total === 'number');
+    return { testName: readKind(testName), results: totals };
   });
 }
 

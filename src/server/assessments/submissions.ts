@@ -3,34 +3,11 @@ import { assessmentEvents } from '@/foundation/analytics/events/assessments';
 import { anxietyAnswers, depressionAnswers } from '@/foundation/store/slices/scales/named-scales';
 import { asRecord, type Fields } from '@/server/app-types';
 import { http } from '@/server/client';
+import { obsessionItems, selfEsteemItems } from './items';
 
 /** Answers by item name, as the scale's slice holds them, with the patient's consent. */
 type ScaleAnswers = Fields & { acceptToShareData?: boolean | null };
 
-const obsession = [
-  'timeInObsessiveThoughts',
-  'ocdObjectionRateWithDailyActivities',
-  'obsessiveThoughtsRateWithStressAndWorry',
-  'effortToFaceObsessiveThoughts',
-  'controlRateForObsessiveThoughts',
-  'timeInCompulsiveActions',
-  'compulsiveActionsObjectionRateWithDailyActivities',
-  'stressAndWorryRateToDisableCompulsiveActions',
-  'stressAndWorryRateToFaceCompulsiveActions',
-  'controlRateForCompulsiveActions',
-];
-const selfEsteem = [
-  'feelingSatisfied',
-  'thinksIamNotGood',
-  'hasNumberOfGoodQualities',
-  'ableToDoThingsAsOthers',
-  'doNotHaveMuchToBeProudOf',
-  'feelUseless',
-  'WishToRespectMyselfMore',
-  'personOfWorth',
-  'feelOfFailure',
-  'positiveAttitudeTowardsMyself',
-];
 const burnout = [
   'atEndOfWorkdayFeelingMentallyDrained',
   'atWorkFunctionOnAutopilot',
@@ -87,15 +64,18 @@ type Scale = {
   /** Absent for a changed submission, which counts as the same assessment. */
   type?: string;
   score?: (reply: Fields) => unknown;
+  isScore?: (score: unknown) => boolean;
 };
 
 const totalOf = ({ total }: Fields) => total;
 const testTotalOf = ({ test }: Fields) => asRecord(test).total;
 
 const submission =
-  ({ method = 'post', path, body, type, score = totalOf }: Scale) =>
+  ({ method = 'post', path, body, type, score = totalOf, isScore = Number.isFinite }: Scale) =>
   async (answers: ScaleAnswers): Promise<Fields> => {
     const reply = asRecord((await http[method]<unknown>(`v2.0/api/tests/${path}`, body(answers))).data);
+    // Without its score a result would read as the worst of all.
+    if (!isScore(score(reply))) throw new Error('no-score');
     if (type) report(assessmentEvents.completed, { type, score: score(reply) });
     return reply;
   };
@@ -123,13 +103,13 @@ export const updateMyGeneralizedAnxietyDisorderAssessment = submission({
 export const setMyOCD_TestAssessment = submission({
   method: 'put',
   path: 'ocdTest',
-  body: withConsent(obsession),
+  body: withConsent(Object.keys(obsessionItems)),
   type: 'OCD',
 });
 export const setMySelfEsteemTestAssessment = submission({
   method: 'put',
   path: 'selfEsteemTest',
-  body: withGivenConsent(selfEsteem),
+  body: withGivenConsent(Object.keys(selfEsteemItems)),
   type: 'selfEsteem',
 });
 export const setBurnoutAssessment = submission({
@@ -168,9 +148,14 @@ export const setPsychologicalScale = submission({
   body: whole,
   type: 'psychological-wellbeing-test',
 });
+/** What the measure of a narcissistic relationship can find. */
+export const relationRoles = ['narcissistic', 'neutral', 'victim'] as const;
+export type RelationRole = (typeof relationRoles)[number];
+
 export const setNRSScale = submission({
   path: 'narcissistic-relation-tests',
   body: whole,
   type: 'nrs',
   score: ({ status }) => status,
+  isScore: (status) => relationRoles.includes(status as RelationRole),
 });

@@ -1,6 +1,21 @@
-import { extendResult, usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
+import { useUserId } from '@/foundation/here';
+import {
+  extendResult,
+  privateReply,
+  queryClient,
+  usePagedQuery,
+  useServerMutation,
+  useServerQuery,
+} from '@/server/query';
 import { shownReview } from '@/server/programs/reviews';
-import { coursesKey, courseSubscriptionKey, editSubscription, findInLists, withVideo } from './cached';
+import {
+  coursesKey,
+  courseSubscriptionKey,
+  editSubscription,
+  findInLists,
+  shynessTestsKey,
+  withVideo,
+} from './cached';
 import {
   addCourseReview,
   getCourseById,
@@ -55,11 +70,17 @@ export function useCourseSubscription(courseId: string | undefined, enabled: boo
   });
 }
 
+/** What was seen opens the way to the rating, so it waits minutes for a connection. */
+const REPEATS = 9;
+
 export const useAddVideoSeen = () =>
   useServerMutation({
     mutationFn: putVideoSeen,
+    repeats: REPEATS,
     onSuccess: ({ videoUpdated, allVideoSeen, courseId, videoId }) => {
-      if (!videoUpdated) return;
+      // An earlier try may have worked whose reply got lost. Only the server knows what it has changed.
+      if (!videoUpdated)
+        return void queryClient.invalidateQueries({ queryKey: courseSubscriptionKey(courseId) });
       editSubscription(courseId, (joined) => ({
         ...withVideo(joined, videoId, { seen: true }),
         isFinished: allVideoSeen,
@@ -70,6 +91,7 @@ export const useAddVideoSeen = () =>
 export const useAddVideoSeenDuration = () =>
   useServerMutation({
     mutationFn: putVideoSeenDuration,
+    repeats: REPEATS,
     onSuccess: ({ courseId, videoId, seenDuration }) =>
       void editSubscription(courseId, (joined) => withVideo(joined, videoId, { seenDuration })),
   });
@@ -93,6 +115,15 @@ export const useAddCourseReview = () =>
     },
   });
 
-/** `since`: when the patient joined the course that goes with the scale, if that has happened. */
+/** `since`: when the patient joined the course that goes with the scale, if that has happened. A guest has no results. */
 export const useShynessTests = (since?: number | null) =>
-  useServerQuery({ queryKey: ['shyness-tests', since], queryFn: () => getShynessTests(since) });
+  useServerQuery({
+    queryKey: shynessTestsKey(since),
+    queryFn: () => getShynessTests(since),
+    enabled: Boolean(useUserId()),
+    meta: privateReply,
+  });
+
+/** The same, if it has been loaded. */
+export const shynessTestsInCache = (since: number | null) =>
+  queryClient.getQueryData<Awaited<ReturnType<typeof getShynessTests>>>(shynessTestsKey(since));

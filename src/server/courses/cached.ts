@@ -5,6 +5,9 @@ import { type CourseRecord, type CourseSubscriptionRecord, type CourseVideoRecor
 /** Every list of courses begins with this name, and so does each course that was opened. */
 export const coursesKey = keyOf('courses');
 
+/** How shy the patient was before and after a course. */
+export const shynessTestsKey = keyOf('shyness-tests');
+
 type Lists = InfiniteData<PageEnvelope<CourseRecord>> | CourseRecord;
 
 /** What some list knows of the course. */

@@ -109,6 +109,19 @@ test('the last video finishes a course, which can then be rated', async () => {
   });
 });
 
+test('a mark that had arrived, though its reply got lost, finishes the course all the same', async () => {
+  const { _id: courseId, sections } = (await server.getCourses(1, true)).data[1]!;
+  const last = { courseId, videoId: sections.at(-1)!.videos.at(-1)!._id };
+  const { result } = renderAccessor(() => ({
+    joined: server.useCourseSubscription(courseId, true),
+    seen: server.useAddVideoSeen(),
+  }));
+  await waitFor(() => expect(result.current.joined.data).toMatchObject({ isFinished: false }));
+  await server.putVideoSeen(last);
+  await act(() => result.current.seen.mutateAsync(last));
+  await waitFor(() => expect(result.current.joined.data!.isFinished).toBe(true));
+});
+
 test('a video that counts as seen already changes nothing', async () => {
   const key = queryKey('course-subscription', 'c');
   const joined = { isFinished: false, sections: [{ videos: [{ _id: 'v', seen: false }] }] };
@@ -139,11 +152,11 @@ test('a film plays for whoever has joined, through an address of its own', async
 
 test('the shyness scale, before and since a patient joined its course', async () => {
   const since = Date.now() - 1000;
-  await setShynessScale({ first: 'AGREE', second: 'STRONGLY_AGREE' });
+  await setShynessScale(Object.fromEntries(Array.from({ length: 14 }, (_, at) => [`q${at}`, 'AGREE'])));
   const { result } = renderAccessor(() => [server.useShynessTests(since), server.useShynessTests(null)]);
   await waitFor(() => expect(result.current.every(({ data }) => data)).toBe(true));
   expect(result.current.map(({ data }) => data!.progress)).toMatchObject([
-    { before: undefined, after: { total: 9 } },
-    { before: { total: 9 }, after: undefined },
+    { before: { total: 44 }, after: { total: 56 } },
+    { before: { total: 56 }, after: undefined },
   ]);
 });

@@ -1,5 +1,15 @@
 export * from './accessors';
-export { coursesKey, markCourseJoined } from './cached';
+export { coursesKey, markCourseJoined, shynessTestsKey } from './cached';
+export {
+  filmsOf,
+  findFilm,
+  forgetVideoLink,
+  giveUpFilm,
+  holdVideoLink,
+  knownFilm,
+  trailerOf,
+  withSeen,
+} from './films';
 export type * from './records';
 export * from './requests';
-export type { CourseAuthor, ShownCourse } from './course-texts';
+export { type CourseAuthor, shownCourse, type ShownCourse } from './course-texts';

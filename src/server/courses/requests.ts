@@ -4,7 +4,17 @@ import { readPage } from '@/server/app-types/read-page';
 import { readReview } from '@/server/programs/reviews';
 import { readCourse, readCourseSubscription } from './records';
 
-/** `sortSuffix` is a piece of an address, such as "&sortByRate=true". */
+/** The orders of a list of courses or programs, each a piece of its address. */
+export const SortType = {
+  SORT_BY_RATE: '&sortByRate=true',
+  ASC_SORT_BY_PRICE: '&sortByPrice=ASC',
+  DESC_SORT_BY_PRICE: '&sortByPrice=DESC',
+  SORT_BY_SUBSCRIPTIONS: '&sortBySubscriptions=true',
+  NOT_USED_YET: '',
+} as const;
+export type SortType = (typeof SortType)[keyof typeof SortType];
+
+/** `sortSuffix` is one of `SortType`. */
 export async function getCourses(page = 1, joinedOnly?: boolean, sortSuffix = '') {
   const address = path`v2.0/api/courses?page=${page}` + (joinedOnly ? '&hasJoined=true' : '') + sortSuffix;
   return readPage((await http.get<unknown>(address)).data, readCourse);
@@ -15,6 +25,15 @@ export const getCourseById = async (courseId: string) =>
 
 export const getCourseSubscription = async (courseId: string) =>
   readCourseSubscription((await http.get<unknown>(path`api/courses/${courseId}/subscription`)).data);
+
+/** An address at which a film plays for an hour, whoever has it. `videoUrl` is the film's `url`. */
+export async function getVideoLink(courseId: string, videoUrl: string) {
+  const params = { courseId, videoUrl };
+  const { data } = await http.get<unknown>('v2.0/api/courses/pre-signed-url', { params });
+  const signedUrl = asText(asRecord(data).signedUrl);
+  if (!signedUrl) throw new Error('The film has no address.');
+  return signedUrl;
+}
 
 type SeenVideo = { courseId: string; videoId: string };
 

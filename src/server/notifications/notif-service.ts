@@ -57,7 +57,8 @@ export class NotifService {
     quietly(showNow(buildNotification(id, title, message, options, overrides, new Date())));
   }
 
-  static showScheduledNotification(
+  /** Settles once the device has taken the notice, or refused it. */
+  static async showScheduledNotification(
     id: NoticeId,
     title: string,
     message: string,
@@ -65,7 +66,8 @@ export class NotifService {
     overrides: NoticeOverrides,
     date: Date,
   ) {
-    quietly(schedule({ ...buildNotification(id, title, message, options, overrides, date), date }));
+    const notice = buildNotification(id, title, message, options, overrides, date);
+    await schedule({ ...notice, date }).catch(() => {});
   }
 
   static getDeliveredNotifications(callback: (notices: DeliveredNotice[]) => void) {

@@ -37,7 +37,7 @@ export const createMoodsNotifications = (time: string) =>
       const day = first.add(offset, 'day');
       if (!day.isAfter(dayjs())) continue;
       const _id = `${MARK}-${formatDate(day, 'DD-MM-YYYY')}`;
-      NotifService.showScheduledNotification(
+      await NotifService.showScheduledNotification(
         IsIos ? _id : dayOfYear(day),
         strings.howAreYouToday,
         strings.addYourMood,
@@ -52,20 +52,33 @@ export const removeMoodsNotifications = () => inTurn(removeAll);
 
 const WEEKS = 6;
 
-export async function removeTestNotification(kind: TestKind): Promise<void> {
+async function removeTest(kind: TestKind) {
   const scheduled = await listScheduled();
   await Promise.all(scheduled.filter(({ data }) => data._id === kind).map(({ id }) => cancel(id)));
 }
 
-/** Reminds the patient to take a self-assessment again, six weeks after `startTime`. There is one for each kind. */
-export async function createTestNotification(startTime: number, kind: TestKind): Promise<void> {
-  await removeTestNotification(kind);
-  NotifService.showScheduledNotification(
-    undefined,
-    strings.testNotificationTitle,
-    strings.testNotificationMessage,
-    { data: { _id: kind } },
-    {},
-    dayjs(startTime).add(WEEKS, 'week').toDate(),
-  );
+export const removeTestNotification = (kind: TestKind) => inTurn(() => removeTest(kind));
+
+/** The first moment still to come that lies whole steps of six weeks after `startTime`. */
+function nextStep(startTime: number) {
+  const start = dayjs(startTime);
+  const steps = Math.max(0, Math.floor(dayjs().diff(start, 'week', true) / WEEKS));
+  return start.add((steps + 1) * WEEKS, 'week').toDate();
 }
+
+/**
+ * Reminds the patient to take a self-assessment again, every six weeks from `startTime` on. A device holds one notice
+ * for each kind: call it again whenever the patient sees the reminder, and the next one is planned.
+ */
+export const createTestNotification = (startTime: number, kind: TestKind) =>
+  inTurn(async () => {
+    await removeTest(kind);
+    await NotifService.showScheduledNotification(
+      undefined,
+      strings.testNotificationTitle,
+      strings.testNotificationMessage,
+      { data: { _id: kind } },
+      {},
+      nextStep(startTime),
+    );
+  });

@@ -30,7 +30,7 @@ export const persistOptions: Omit<PersistQueryClientOptions, 'queryClient'> = {
   persister,
   maxAge: Infinity,
   // Raise it when a cached record changes its shape: copies of the older shape are then dropped at start.
-  buster: '6',
+  buster: '7',
   dehydrateOptions: {
     shouldDehydrateQuery: ({ state, meta, gcTime }) =>
       !isClearing && state.data !== undefined && meta?.persist !== false && gcTime > 0,

@@ -22,6 +22,8 @@ interface ChoiceCardProps {
   isOneOfMany?: boolean;
   /** For many short answers side by side. */
   isSmall?: boolean;
+  /** For numbers below each other. */
+  isCentred?: boolean;
   /** Shows at once that it is chosen. */
   isStill?: boolean;
   onPress: () => void;
@@ -54,7 +56,8 @@ export function ChoiceCard(props: ChoiceCardProps) {
           <AppText
             look={isSmall ? 'text' : 'body'}
             strong={isChosen}
-            variant={isChosen ? 'BlueBase' : 'GrayBase'}
+            textAlign={props.isCentred ? 'center' : undefined}
+            variant={isChosen ? 'BlueBase' : 'Black02'}
           >
             {label}
           </AppText>

@@ -7,6 +7,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
+import { QuestionTitle } from './QuestionTitle';
 
 const face = (mouth: string) => outline(`${ring}${dot(8.75, 9.75)}${dot(15.25, 9.75)}${mouth}`);
 
@@ -59,10 +60,7 @@ interface ItemSelectorV3Props {
 export function ItemSelectorV3({ title, type, value, onChange, error }: ItemSelectorV3Props) {
   return (
     <View style={styles.item}>
-      <AppText look="text" strong>
-        {title}
-        {error ? <AppText look="text" variant="RedBase">{`   (${error})`}</AppText> : null}
-      </AppText>
+      <QuestionTitle {...{ title, error }} />
       <Row
         accessibilityRole="radiogroup"
         aria-label={error ? `${title} (${error})` : title}

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { hiddenFromRecordings } from '@/foundation/analytics';
+import { across, down } from '@/foundation/look';
+import { useRouteParams } from '@/foundation/navigation/hooks';
+import { height, phoneWidth, useCustomInsets } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { AppHeader } from '@/ui-kit/header/AppHeader';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { errorIcon } from '@/ui-kit/icons/marks';
+import { ListNote } from '@/ui-kit/lists/ListNote';
+import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
+import { usePageTitle } from '@/ui-kit/screen/use-page-title';
+import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { AppText } from '@/ui-kit/text/AppText';
+import { findScale, type Scale } from '../scales/catalogue';
+import { useKeptAnswers } from '../scales/use-kept-answers';
+import { useRoomForCard } from '../scales/use-room-for-card';
+import { useSaveAnswers } from './use-save-answers';
+
+/** Asks between the last answer and the result whether the answers may be shared. */
+export default function CanShare() {
+  const { test } = useRouteParams<'canShare'>();
+  const scale = findScale('test', test);
+  usePageTitle(scale ? strings[scale.name] : strings.unknownScale);
+  return (
+    <AppScreenContainer bottomInsets={useCustomInsets().bottom}>
+      <AppHeader hideBorder />
+      {scale ? (
+        <Choice scale={scale} />
+      ) : (
+        <ListNote icon={errorIcon} title={strings.unknownScale} hint={strings.unknownScaleHint} />
+      )}
+    </AppScreenContainer>
+  );
+}
+
+function Choice({ scale }: { scale: Scale }) {
+  useKeptAnswers(scale);
+  const room = useRoomForCard(88);
+  const problem = useSheet<string>();
+  const { isSaving, handleShareChoice } = useSaveAnswers(scale, (message) => problem.open(message));
+  const [accepted, setAccepted] = useState<boolean>();
+  const choose = (accept: boolean) => {
+    setAccepted(accept);
+    handleShareChoice(accept);
+  };
+  return (
+    <View {...hiddenFromRecordings} style={[styles.page, { paddingBottom: room }]}>
+      <ScrollView contentContainerStyle={styles.question}>
+        <View aria-hidden style={[styles.disc, { backgroundColor: scale.color }]}>
+          <AppIcon icon={scale.icon} size={64} />
+        </View>
+        <AppText accessibilityRole="header" look="headline" textAlign="center">
+          {strings.shareYourAnswers}
+        </AppText>
+        <AppText look="text" variant="Black02" textAlign="center">
+          {strings.savedEitherWay}
+        </AppText>
+      </ScrollView>
+      <View style={styles.buttons}>
+        <ActionButton
+          btnText={strings.shareAnswers}
+          enabled={!isSaving || accepted}
+          isLoading={isSaving && accepted}
+          onPress={() => choose(true)}
+        />
+        <ActionButton
+          kind="secondary"
+          btnText={strings.doNotShareAnswers}
+          enabled={!isSaving || !accepted}
+          isLoading={isSaving && !accepted}
+          onPress={() => choose(false)}
+        />
+      </View>
+      <ErrorWindow state={problem} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { ...phoneWidth, flex: 1, paddingHorizontal: across.edge },
+  question: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: down.near },
+  disc: {
+    width: height(128),
+    height: height(128),
+    marginBottom: down.near,
+    borderRadius: height(64),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  buttons: { gap: down.near, paddingVertical: down.edge },
+});

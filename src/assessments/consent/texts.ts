@@ -1,0 +1,20 @@
+import { defineStrings } from '@/foundation/strings/define';
+
+export const consentTexts = defineStrings({
+  en: {
+    shareYourAnswers: 'May we share your answers?',
+    savedEitherWay: 'Whatever you choose, your result is saved and you see it right away.',
+    shareAnswers: 'Yes, share them',
+    doNotShareAnswers: 'No, don’t share',
+    unknownScale: 'This assessment can’t be opened',
+    unknownScaleHint: 'Go back and choose it again from the list.',
+  },
+  ar: {
+    shareYourAnswers: 'هل تسمح لنا بمشاركة إجاباتك؟',
+    savedEitherWay: 'أيًا كان اختيارك، تُحفظ نتيجتك وتظهر لك مباشرة.',
+    shareAnswers: 'نعم، أوافق',
+    doNotShareAnswers: 'لا، لا تشاركوها',
+    unknownScale: 'تعذّر فتح هذا المقياس',
+    unknownScaleHint: 'ارجع واختره من القائمة مرة أخرى.',
+  },
+});

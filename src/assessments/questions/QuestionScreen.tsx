@@ -1,0 +1,47 @@
+import { useRef, useState } from 'react';
+import { useReplaceThis } from '@/foundation/navigation/hooks';
+import { useAppDispatch } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
+import { type TestKind } from '@/foundation/store/types';
+import { chosenOf } from '../scales/answers';
+import { findScale } from '../scales/catalogue';
+import { type ScaleContents } from '../scales/contents';
+import { useKeptAnswers } from '../scales/use-kept-answers';
+import { QuestionFrame } from './QuestionFrame';
+
+interface QuestionScreenProps {
+  kind: TestKind;
+  contents: ScaleContents;
+}
+
+/** The questions of one of the twelve measures. Each answer is kept at once; the last one leads to the consent. */
+export function QuestionScreen({ kind, contents }: QuestionScreenProps) {
+  const scale = findScale('kind', kind)!;
+  const dispatch = useAppDispatch();
+  const replaceThis = useReplaceThis();
+  const { answers, left } = useKeptAnswers(scale);
+  const { questions } = contents;
+  const isOver = useRef(false);
+  const [startAt] = useState(() => {
+    if (!left) return 0;
+    const open = questions.findIndex((question) => !chosenOf(scale.answers, left, question));
+    return open < 0 ? questions.length - 1 : open;
+  });
+  return (
+    <QuestionFrame
+      title={strings[scale.name]}
+      look={scale}
+      contents={contents}
+      startAt={startAt}
+      exitType={scale.exitType}
+      chosen={(question) => chosenOf(scale.answers, answers, question)}
+      onChoose={(question, choice, isLast) => {
+        dispatch(scale.answers.give(question, choice));
+        // The second tap of two quick ones finds this screen on its way out.
+        if (!isLast || isOver.current) return;
+        isOver.current = true;
+        replaceThis('canShare', { test: scale.test });
+      }}
+    />
+  );
+}

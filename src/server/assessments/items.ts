@@ -1,0 +1,53 @@
+import { type Fields } from '@/server/app-types';
+
+/** Server item and the slice's own name for it. */
+export const selfEsteemItems = {
+  feelingSatisfied: 'statiffiedWithMyself',
+  thinksIamNotGood: 'iAmNotGoodAtAll',
+  hasNumberOfGoodQualities: 'numberOfGoodQualities',
+  ableToDoThingsAsOthers: 'asWellAsMostOtherPeople',
+  doNotHaveMuchToBeProudOf: 'haveMuchToBeProudOf',
+  feelUseless: 'feelUselessAtTime',
+  WishToRespectMyselfMore: 'moreRespectForMyself',
+  personOfWorth: 'anEqualPlaneWithOthers',
+  feelOfFailure: 'feelThatIAm_AFailure',
+  positiveAttitudeTowardsMyself: 'positiveAttitudeTowardMyself',
+  acceptToShareData: 'acceptToShareData',
+};
+/** The same for obsessions and compulsions. */
+export const obsessionItems = {
+  timeInObsessiveThoughts: 'timeOccupiedByObsessiveThoughts',
+  ocdObjectionRateWithDailyActivities: 'obsessiveThoughtsInterfereWithYourWork_School_Social',
+  obsessiveThoughtsRateWithStressAndWorry: 'distressDoYourThoughtsCauseYou',
+  effortToFaceObsessiveThoughts: 'effortYouMakeToRresistThoughts',
+  controlRateForObsessiveThoughts: 'controlOverYourObsessiveThoughts',
+  timeInCompulsiveActions: 'timeSpendPerformingCompulsiveBehaviors',
+  compulsiveActionsObjectionRateWithDailyActivities: 'compulsiveBehaviorsInterfereWithYourWorkSchoolSocial',
+  stressAndWorryRateToDisableCompulsiveActions: 'preventedFromPperformingYourCompulsion',
+  stressAndWorryRateToFaceCompulsiveActions: 'effortDoYouMakeToResistTheCompulsions',
+  controlRateForCompulsiveActions: 'driveToPerformTheCompulsiveBehavior',
+};
+
+/** How long obsessions and compulsions take in a day, in the server's words, from the shortest to the longest. */
+export const obsessionTimes = [
+  'NOTHING',
+  'REPEATABLE-LESS-THAN-ONE-HOUR',
+  'NON-REPEATABLE-THREE-HOURS',
+  'REPEATABLE-THREE-TO-EIGHT-HOURS',
+  'REPEATABLE-MORE-THAN-EIGHT-HOURS',
+] as const;
+export const compulsionTimes = [
+  'NOTHING',
+  'LESS-THAN-ONE-HOUR',
+  'REPEATABLE-ONE-TO-THREE-HOURS',
+  'REPEATABLE-THREE-HOURS',
+  'REPEATABLE-MORE-THAN-THREE-TO-EIGHT-HOURS',
+] as const;
+
+/** From the server's names to the slice's. */
+export const renamed = (answers: Fields, names: Record<string, string>) =>
+  Object.fromEntries(Object.entries(names).map(([server, slice]) => [slice, answers[server] ?? null]));
+
+/** From the slice's names to the server's. */
+export const forServer = (answers: Fields, names: Record<string, string>): Fields =>
+  Object.fromEntries(Object.entries(names).map(([server, slice]) => [server, answers[slice]]));

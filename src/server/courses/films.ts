@@ -1,0 +1,62 @@
+import { storedFile } from '@/platform/files';
+import { pictureAddress } from '@/server/consultants';
+import { queryClient } from '@/server/query';
+import { coursesKey, courseSubscriptionKey } from './cached';
+import { type CourseRecord, type CourseSubscriptionRecord, type CourseVideoRecord } from './records';
+import { getVideoLink } from './requests';
+
+type Film = Pick<CourseVideoRecord, '_id' | 'url'>;
+
+/** How long the server's addresses play, in milliseconds. */
+const HOUR = 3_600_000;
+
+/** Whoever has such an address can play a film that was paid for: they stand here alone, as long as their row shows. */
+const links = new Map<string, { uri: string; end: number }>();
+/** Files that didn't play. */
+const broken = new Set<string>();
+
+export const holdVideoLink = (videoId: string, uri: string) =>
+  void links.set(videoId, { uri, end: Date.now() + HOUR });
+
+export const forgetVideoLink = (videoId: string) => void links.delete(videoId);
+
+/** For a film that doesn't play: the next tap asks for a new address. */
+export function giveUpFilm(videoId: string) {
+  links.delete(videoId);
+  broken.add(videoId);
+}
+
+/** Where a film can be played without asking the server: on this device, or at an address that is still good. */
+export async function knownFilm({ _id, url }: Film) {
+  const ending = url.slice(url.lastIndexOf('.') + 1);
+  const uri = broken.has(_id) ? undefined : await storedFile(`${_id}.${ending}`);
+  if (uri) return { uri, isLoaded: true };
+  const link = links.get(_id);
+  return link && link.end > Date.now() ? { uri: link.uri, isLoaded: false } : undefined;
+}
+
+/** The same, and else at an address that the server gives. */
+export const findFilm = async (courseId: string, film: Film) =>
+  (await knownFilm(film)) ?? { uri: await getVideoLink(courseId, film.url), isLoaded: false };
+
+/** A film with what the patient has seen of it, which the course itself doesn't know. */
+export function withSeen<Video extends Pick<CourseVideoRecord, '_id' | 'seen' | 'seenDuration'>>(
+  video: Video,
+  joined: CourseSubscriptionRecord | undefined,
+): Video {
+  const own = joined?.sections.flatMap(({ videos }) => videos).find(({ _id }) => _id === video._id);
+  return own ? { ...video, seen: own.seen, seenDuration: own.seenDuration } : video;
+}
+
+/** The films of a course that is open, in their order over all its sections, with what has been seen of them. */
+export function filmsOf(courseId: string) {
+  const course = queryClient.getQueryData<CourseRecord>(coursesKey(courseId));
+  const joined = queryClient.getQueryData<CourseSubscriptionRecord>(courseSubscriptionKey(courseId));
+  return course?.sections.flatMap(({ videos }) => videos.map((video) => withSeen(video, joined))) ?? [];
+}
+
+/** The address of the film that shows what the course is about, if the course has been opened. */
+export function trailerOf(courseId: string) {
+  const course = queryClient.getQueryData<CourseRecord>(coursesKey(courseId));
+  return course && pictureAddress(course.bannerVideoUrl);
+}

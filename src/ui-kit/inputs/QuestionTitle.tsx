@@ -1,0 +1,9 @@
+import { AppText } from '@/ui-kit/text/AppText';
+
+/** A question of a survey, and behind it why it can't be sent yet. */
+export const QuestionTitle = ({ title, error }: { title: string; error?: string }) => (
+  <AppText look="text" strong>
+    {title}
+    {error ? <AppText look="tiny" variant="RedBase">{`   (${error})`}</AppText> : null}
+  </AppText>
+);
