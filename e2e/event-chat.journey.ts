@@ -23,7 +23,7 @@ test('a member writes and speaks to the group, joins its meeting and comes back,
 }) => {
   await signIn();
   const page = await openApp({ path: `ar/session/${GROUP}` });
-  await button(page, 'المحادثة الجماعية').click();
+  await button(page, 'المحادثة').click();
   await write(page, 'سعيدة بلقائكم', 'إرسال');
   await expect(page.getByText('سعيدة بلقائكم')).toBeVisible();
 
@@ -61,7 +61,7 @@ test('an e-mail address comes back into the field; after the event the patient r
 }) => {
   await signIn();
   const page = await openApp({ lang: 'en', path: `ar/session/${GROUP}` });
-  await button(page, 'Group chat').click();
+  await button(page, 'Chat').click();
   await write(page, 'write to me@example.com', 'Send');
   await expect(page.getByText(/can’t be shared here/)).toBeVisible();
   await button(page, 'Close').last().click();

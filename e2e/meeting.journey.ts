@@ -14,7 +14,7 @@ async function heard(service: TestService) {
 }
 
 async function join(page: Page) {
-  await button(page, 'المحادثة الجماعية').click();
+  await button(page, 'المحادثة').click();
   await page.getByRole('button', { name: /انضم الآن/ }).click();
   await expect(page.getByRole('heading', { name: 'المشاركون' })).toBeVisible();
 }

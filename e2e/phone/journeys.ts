@@ -77,9 +77,42 @@ const signInAgain: Journey = async (phone, service) => {
   await phone.see('الرئيسية');
 };
 
+/** Its pages stand on animations, a slider and the keyboard; the meditation on the phone's own player. */
+const program: Journey = async (phone) => {
+  await phone.open('program-questions', {
+    quizId: idOf('quiz', 'Where am I now?'),
+    programSubscriptionId: idOf('program subscription', 1),
+    mileStoneId: idOf('milestone', `${idOf('program', 'Quiet sleep')} 0`),
+  });
+  await phone.press('متابعة');
+  await phone.press('في المساء');
+  await phone.press('متابعة');
+  await phone.type('اكتب إجابتك هنا', 'الامتحانات');
+  await phone.press('متابعة');
+  await phone.press('حسنًا');
+  await phone.open('my-programs');
+  await phone.press('التفاصيل');
+  await phone.press(/فهم ما يحدث/);
+  await phone.press(/تنفّس مع العدّ/);
+  await phone.see('جلسة تأمل');
+};
+
+const joinedProgram: Journey = async (phone) => {
+  await phone.open('program-details', {
+    programId: idOf('program', 'Beyond anxiety'),
+    programSubscriptionId: idOf('program subscription', 0),
+  });
+  await phone.see('انضممت');
+  await phone.press('فهم ما يحدث');
+  await phone.press('الجلسة 1');
+  await phone.see('رقم الجلسة');
+};
+
 /** Of a patient who is signed in. */
 export const journeys = {
   'a chat is read and written': chat,
   'a call comes as a push and is answered': call,
   'a session that has ended begins again': signInAgain,
+  'an exercise of a program is done, and a meditation played': program,
+  'a session is opened from the page of its program': joinedProgram,
 };

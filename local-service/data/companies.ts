@@ -2,7 +2,7 @@ import { picture } from '../pictures/picture';
 import { defineData, idOf, text } from '../records';
 import { personId } from './people';
 
-const company = (name: string, ar: string, supportVerificationCodesRequests: boolean) => ({
+const company = (name: string, ar: string, supportVerificationCodesRequests: boolean, minutes?: number) => ({
   _id: idOf('company', name),
   id: idOf('company', name),
   name,
@@ -10,13 +10,14 @@ const company = (name: string, ar: string, supportVerificationCodesRequests: boo
   logo: picture('square', name.replace(/\W/g, '')).file,
   imageBlurhash: picture('square', name.replace(/\W/g, '')).blurHash,
   supportVerificationCodesRequests,
-  planId: { acceptedDuration: { _id: idOf('duration', 30), duration: 30 } },
+  /** Some plans pay for sessions of one length only. */
+  planId: minutes ? { acceptedDuration: { _id: idOf('duration', minutes), duration: minutes } } : {},
 });
 
 export default defineData(() => ({
   companies: [
-    company('Nakhla Foods', 'نخلة للأغذية', true),
-    company('Rimal Software', 'رمال للبرمجيات', true),
+    company('Nakhla Foods', 'نخلة للأغذية', true, 30),
+    company('Rimal Software', 'رمال للبرمجيات', true, 30),
     company('Sahab Air', 'سحاب للطيران', false),
   ],
   organizations: [

@@ -111,7 +111,10 @@ const goals = [
   },
 ];
 
-/** Every course is built like this; the numbers are seconds. */
+/** What every film really lasts. */
+const FILM = 12;
+
+/** Every course is built like this; the numbers are seconds, as long as real films would last. */
 const sections: [name: Text, videos: [ar: string, en: string, duration: number][]][] = [
   [
     text('البداية', 'Beginning'),
@@ -163,7 +166,8 @@ function course({ id, subject, guest, ...draft }: Draft, at: number, consultants
         _id: idOf('video', `${_id} ${section} ${place}`),
         courseId: _id,
         title: text(ar, en),
-        duration,
+        // This one can be watched to its end in a minute and a half.
+        duration: id ? FILM : duration,
         url: `course-${_id}-${section}-${place}.mp4`,
         thumbnail: () => picturePart(`video${section}${place}`),
       })),

@@ -69,7 +69,7 @@ export const eventView = (data: Data, reader: Reader) => (event: Event) => {
     ratesCount: event.opinions.length,
     status: statusOf(event),
     isZoomMeeting: !isInsideApp,
-    // For an event that costs something the link comes after joining.
-    ...(!cost && { link: event.link }),
+    // For most events that cost something the link comes after joining.
+    ...(event.isLinkOpen && { link: event.link }),
   };
 };

@@ -23,6 +23,8 @@ type Draft = {
   seats?: [all: number, taken: number];
   /** Meets on a page outside the app. */
   isOutside?: true;
+  /** Everybody sees the address of its meeting, though it costs something. */
+  isLinkOpen?: true;
 };
 
 const drafts: Record<Kind, Draft[]> = {
@@ -42,7 +44,8 @@ const drafts: Record<Kind, Draft[]> = {
       subject: 'Recovery from addiction',
       days: 4,
       cost: 60,
-      seats: [8, 8],
+      // Somebody was let in beyond the last seat.
+      seats: [8, 9],
     },
     {
       name: ['آباء المراهقين', 'Parents of teenagers'],
@@ -72,6 +75,8 @@ const drafts: Record<Kind, Draft[]> = {
       days: 13,
       cost: 55,
       seats: [12, 2],
+      isOutside: true,
+      isLinkOpen: true,
     },
     {
       name: ['نتكلم رغم الخجل', 'Shy and still talking'],
@@ -176,7 +181,7 @@ const hostsOf = (subject: string, count: number, consultants: Consultant[]) =>
     .map(({ _id }) => _id);
 
 function event(eventType: Kind, draft: Draft, at: number, consultants: Consultant[]) {
-  const { name, subject, days, cost = 0, oldCost, seats, isOutside = false } = draft;
+  const { name, subject, days, cost = 0, oldCost, seats, isOutside = false, isLinkOpen = !cost } = draft;
   const _id = idOf('event', name[1]);
   const isGroup = eventType === 'groupMonitoring';
   const now = Date.now();
@@ -203,6 +208,7 @@ function event(eventType: Kind, draft: Draft, at: number, consultants: Consultan
       name: choices(`member ${_id} ${place}`).oneOf(REVIEWERS).ar,
     })),
     isInsideApp: isGroup && !isOutside,
+    isLinkOpen,
     link: isOutside ? `https://example.com/meetings/${_id.slice(0, 8)}` : undefined,
     opinions: eventType === 'recorded' || (days ?? 0) < 0 ? opinionsOf(_id, 18) : [],
     picture: () => picture('cover', `event${eventType}${at}`),
@@ -248,6 +254,8 @@ export default defineData((data: Data) => {
         'Five habits for quieter sleep',
         'Gentle boundaries',
       ),
+      // With no session running, the home shows this one the group that meets.
+      ...joined(personId('formerMember'), 'Calmer together'),
       ...joined(personId('friend'), 'Calmer together', 'Mothers in the first months', 'Quieter nights'),
     ],
   };

@@ -69,7 +69,7 @@ const people = {
     more: { firstPaidAppointment: idOf('appointment', 'for a member') },
   },
   formerMember: {
-    about: 'was a Plus member until last week',
+    about: 'was a Plus member until last week, and has a support group that meets now',
     name: 'ماجد الشهري',
     mobile: '501000005',
     since: 410,
@@ -118,7 +118,7 @@ const people = {
     more: { firstPaidAppointment: idOf('appointment', 'before all this') },
   },
   friend: {
-    about: 'lives in the Emirates, can receive gifts, and has a reassurance session',
+    about: 'lives in the Emirates, can receive gifts, has a reassurance session, and joined twelve programs',
     name: 'مريم المنصوري',
     mobile: '501234567',
     countryCode: '971',

@@ -250,6 +250,17 @@ export default defineData((data: Data) => {
   }
   const everything = ({ mileStone }: Program) =>
     mileStone.flatMap(({ quizzes: exercises, audio }) => [...exercises, ...audio].map(({ _id }) => _id));
+  /** Somebody who has joined many, and has not begun yet. */
+  const justJoined = ({ _id, price, leaders }: Program): ProgramSubscription => ({
+    _id: idOf('program subscription', `${_id} friend`),
+    patient: personId('friend'),
+    program: _id,
+    consultant: leaders[0]!.consultant,
+    programPrice: price,
+    sessions: [],
+    done: new Set(),
+    answers: [],
+  });
   const firstTrack = programs[0]!.mileStone[0]!.audio[0]!._id;
 
   return {
@@ -264,6 +275,7 @@ export default defineData((data: Data) => {
       joined(1, [['sleep, first']]),
       joined(12, [['begin now']], everything(programs[12]!)),
       joined(12, [['last of the program']], everything(programs[12]!), personId('formerMember')),
+      ...programs.slice(0, 12).map(justJoined),
     ],
   };
 });

@@ -4,6 +4,7 @@ import { sessions } from '../acts/sessions';
 import { fail } from '../answers';
 import appointmentsData, { type Appointment } from '../data/appointments';
 import { freeSession, memberPercent, percentOff, sessionCost } from '../data/checkout';
+import companiesData from '../data/companies';
 import consultantsData from '../data/consultants';
 import insuranceData, { MOST_PAID_BY_PATIENT } from '../data/insurance';
 import matching from '../data/matching';
@@ -17,6 +18,7 @@ import { defineRoutes, type Request } from '../routing';
 
 const SESSION = text('جلسة نفسية', 'Session');
 const PAID = text('هذه الجلسة مدفوعة أو انتهت مهلتها', 'This session is paid, or its time has run out');
+const NOT_FREE = text('لا يقدّم هذا المختص جلسة مجانية', 'This specialist offers no free session');
 /** Off an instant session, after a test that suggests one, in percent. */
 const INSTANT_OFFER = 15;
 
@@ -162,6 +164,28 @@ export default defineRoutes((on, service) => {
     });
   }
 
+  /** A free session, or one that a company pays for: nothing is left to pay, so it is booked at once. */
+  function bookDirectly(request: Request) {
+    const { body, patient, language } = request;
+    const wanted = fields(body, { consultantId: 'id', durationId: 'id', companyId: 'id?' });
+    const consultant = find(consultants, wanted.consultantId);
+    const { companyId } = wanted;
+    if (companyId) find(data(companiesData).companies, companyId);
+    else if (!consultant.offersFreeSession) fail(403, { err: { errors: NOT_FREE[language] } });
+    const { duration } = find(durations, wanted.durationId);
+    const { start } = timeFor(request, consultant._id, duration);
+    const { _id } = desk.add({
+      patient: patient.id,
+      consultant: consultant._id,
+      type: 'scheduled',
+      start,
+      duration,
+      paid: 0,
+      more: { ...detailsOf(body), ...(companyId && { companyId }) },
+    });
+    return { appointment: _id };
+  }
+
   function bookInstant(request: Request) {
     const { body, patient } = request;
     const isInsured = Boolean(body.insuranceMedicalService);
@@ -205,6 +229,7 @@ export default defineRoutes((on, service) => {
   on.post('api/appointments-v3', (request) => {
     const { type } = fields(request.body, { type: 'text' });
     if (type === 'instant') return bookInstant(request);
+    if (request.body.isFreeScheduled || request.body.companyId) return bookDirectly(request);
     return request.body.programId ? bookProgram(request) : bookScheduled(request);
   });
 

@@ -251,6 +251,10 @@ export default defineRoutes((on, service) => {
       'x-content-type-options': 'nosniff',
     });
   };
-  on.get('assets/:name', { access: 'browser' }, ({ params }) => stored(params.name));
+  on.get('assets/:name', { access: 'browser' }, ({ params, query }) => {
+    // Films of courses play for a while only.
+    if (query.has('expires') && Number(query.get('expires')) < Date.now()) fail(403, { message: 'Expired' });
+    return stored(params.name);
+  });
   on.get('/media/:folder/:name', { access: 'browser' }, ({ params }) => stored(params.name));
 });

@@ -40,7 +40,8 @@ export type ConsultantProfileParams = {
   companyId?: string;
   isFreeConsultants?: boolean;
   fromProgram?: ConsultantRecord;
-  program?: ProgramRecord;
+  /** Only its id counts: all else may have changed since. */
+  program?: Pick<ProgramRecord, '_id'>;
   programDuration?: number;
   pushFromProgram?: boolean;
 

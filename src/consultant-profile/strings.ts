@@ -1,6 +1,5 @@
 import { defineStrings, joinStrings } from '@/foundation/strings/define';
 import { favouritesTexts } from './favourites/texts';
-import { infoVideoTexts } from './info-video/texts';
 import { profileTexts } from './profile/texts';
 import { questionsTexts } from './questions/texts';
 import { reviewsTexts } from './reviews/texts';
@@ -15,7 +14,6 @@ const common = defineStrings({
 export const consultantProfileStrings = joinStrings(
   common,
   favouritesTexts,
-  infoVideoTexts,
   profileTexts,
   questionsTexts,
   reviewsTexts,

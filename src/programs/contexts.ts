@@ -1,15 +1,15 @@
-import { type Dispatch, type SetStateAction } from 'react';
 import { defineContext } from '@/foundation/define-context';
 import { useEntryOfRoute } from '@/foundation/navigation/hooks';
+import { type useConsultantProfile } from '@/server/consultants';
 import {
   type useProgram,
   type useProgramConsultants,
   type useProgramFaq,
-  type useProgramQuestions,
   type usePrograms,
   type useProgramSubscription,
   type usePaginatedProgramReviews,
 } from '@/server/programs';
+import { type MilestoneItem, type useMilestoneItems } from './milestones/use-milestone-items';
 
 /* What the screens of the programs hand down to their parts. The containers fill them. */
 
@@ -21,23 +21,32 @@ export { ProgramsContext };
 /** The list of the tab in which the caller stands. */
 export const useProgramsContext = () => useEntryOfRoute(useProgramLists());
 
-const [MyProgramsContext, useMyProgramLists] =
-  defineContext<Record<'upcoming-programs' | 'closed-programs', ProgramList>>('MyProgramsContext');
-export { MyProgramsContext };
-/** The list of the tab in which the caller stands. */
-export const useMyProgramsContext = () => useEntryOfRoute(useMyProgramLists());
+type MyProgramLists = Record<'upcoming-programs' | 'closed-programs', ProgramList>;
+type MilestoneItems = ReturnType<typeof useMilestoneItems>;
 
-export interface ProgramDetailsState {
+/** All of it: both lists, and what opens the contents of a stage. */
+const [MyProgramsContext, useMyPrograms] = defineContext<MyProgramLists & MilestoneItems>(
+  'MyProgramsContext',
+);
+export { MyProgramsContext, useMyPrograms };
+/** The list of the tab in which the caller stands. */
+export const useMyProgramsContext = () => useEntryOfRoute<MyProgramLists>(useMyPrograms());
+
+export interface ProgramDetailsState extends Omit<MilestoneItems, 'onMileStonePress'> {
+  /** Of the route. With it the page is that of a joined program, whatever else is known. */
+  programSubscriptionId: string | undefined;
   programQuery: ReturnType<typeof useProgram>;
   programSubscriptionQuery: ReturnType<typeof useProgramSubscription>;
   programConsultantsQuery: ReturnType<typeof useProgramConsultants>;
   programReviewsQuery: ReturnType<typeof usePaginatedProgramReviews>;
   programFaqQuery: ReturnType<typeof useProgramFaq>;
+  /** With whom the patient takes a joined program. */
+  programConsultantQuery: ReturnType<typeof useConsultantProfile>;
+  /** Opens what a stage holds. Nothing happens before the patient's own record of the program is there. */
+  onMileStonePress: (item: MilestoneItem) => void;
   /** Whether the film shows on the whole screen. */
   showVideo: boolean;
   setShowVideo: (show: boolean) => void;
-  showErrorModal: boolean;
-  setShowErrorModal: (show: boolean) => void;
 }
 
 const [ProgramDetailsContext, useProgramDetails] =
@@ -65,18 +74,3 @@ export function useProgramDetailsContext(
   if (options.onlyProgram) return value.programQuery.data;
   return options.onlySubscription ? value.programSubscriptionQuery.data : value;
 }
-
-/** A quiz: its questions, and which of them the patient sees. */
-type ProgramQuestionState = ReturnType<typeof useProgramQuestions> & {
-  page: number;
-  setPage: Dispatch<SetStateAction<number>>;
-  /** Sends the answer to the question in sight. It never fails towards its caller: `error` remembers it. */
-  postAnswer: (answer: string | number | null) => Promise<void>;
-  error: boolean;
-  /** Whether the result shows. */
-  showModal: boolean;
-  setShowModal: (show: boolean) => void;
-};
-
-export const [ProgramQuestionContext, useProgramQuestionsContext] =
-  defineContext<ProgramQuestionState>('ProgramQuestionContext');

@@ -1,4 +1,5 @@
-import { LaterScreen } from '@/ui-kit/states/LaterScreen';
+import { lazy } from '@/foundation/lazy';
+import { type ProgramRecord } from '@/server/programs';
 import { defineScreens } from '@/foundation/navigation/define-screens';
 
 export type ProgramsRoutes = {
@@ -21,16 +22,21 @@ export type ProgramsRoutes = {
         programSubscriptionId?: string;
         consultant?: unknown;
         programTreatmentPlanId?: string;
+        /** The program belongs to a free session, which has consultants of its own. */
+        isFreeConsultants?: boolean;
       }
     | undefined;
   'program-consultants':
     | {
         programId?: string;
         programDuration?: number;
-        program?: unknown;
+        /** Only its id counts: all else may have changed since. */
+        program?: Pick<ProgramRecord, '_id'>;
         programTreatmentPlanId?: string;
         pushFromProgram?: boolean;
         isFreeConsultants?: boolean;
+        /** The company that pays for the session. */
+        companyId?: string;
       }
     | undefined;
   'program-questions':
@@ -46,13 +52,15 @@ export type ProgramsRoutes = {
   'my-programs': undefined;
 };
 
+const ProgramsScreen = lazy(() => import('./catalogue/ProgramsScreen'));
+
 export const programsScreens = defineScreens<ProgramsRoutes>({
-  'consultant-events': LaterScreen,
-  'consultant-programs': LaterScreen,
-  'program-details': LaterScreen,
-  'program-consultants': LaterScreen,
-  'program-questions': LaterScreen,
-  programs: LaterScreen,
-  'programs-list': LaterScreen,
-  'my-programs': LaterScreen,
+  'consultant-events': lazy(() => import('./catalogue/ConsultantEvent')),
+  'consultant-programs': lazy(() => import('./catalogue/ConsultantProgram')),
+  'program-details': lazy(() => import('./details/ProgramDetailsScreen')),
+  'program-consultants': lazy(() => import('./consultants/ProgramConsultantsScreen')),
+  'program-questions': lazy(() => import('./quiz/ProgramQuestionsScreen')),
+  programs: ProgramsScreen,
+  'programs-list': ProgramsScreen,
+  'my-programs': lazy(() => import('./my-programs/MyProgramsScreen')),
 });

@@ -1,6 +1,14 @@
-import { defineStrings } from '@/foundation/strings/define';
+import { defineStrings, joinStrings } from '@/foundation/strings/define';
+import { audioTexts } from './audio/texts';
+import { catalogueTexts } from './catalogue/texts';
+import { programConsultantsTexts } from './consultants/texts';
+import { detailsTexts } from './details/texts';
+import { milestonesTexts } from './milestones/texts';
+import { myProgramsTexts } from './my-programs/texts';
+import { quizTexts } from './quiz/texts';
 
-export const programsStrings = defineStrings({
+/** What several parts say: the rating, and counts. */
+const commonTexts = defineStrings({
   en: {
     programRate: 'Rate the program',
     programRateQuestion: 'How was the program?',
@@ -49,3 +57,14 @@ export const programsStrings = defineStrings({
     meditationSessions2: 'جلسة تأمل',
   },
 });
+
+export const programsStrings = joinStrings(
+  commonTexts,
+  detailsTexts,
+  milestonesTexts,
+  programConsultantsTexts,
+  catalogueTexts,
+  myProgramsTexts,
+  quizTexts,
+  audioTexts,
+);

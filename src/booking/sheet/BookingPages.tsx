@@ -93,7 +93,7 @@ const isSame = (one: SessionDuration | undefined, other: SessionDuration) => one
 const textOf = ({ duration }: SessionDuration) => `${duration} ${strings.minutes}`;
 
 /** How long the session lasts. */
-function DurationList({ durations, chosen, onChoose }: DurationListProps) {
+export function DurationList({ durations, chosen, onChoose }: DurationListProps) {
   return (
     <View style={styles.block}>
       <AppText look="body" strong accessibilityRole="header">

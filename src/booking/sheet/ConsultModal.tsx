@@ -1,21 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isSingleOnly, useConsultantProfileContext } from '@/consultant-profile';
 import { type ConsultantProfileParams } from '@/consultant-profile/routes';
-import { recordedAs, report } from '@/foundation/analytics';
+import { report } from '@/foundation/analytics';
 import { bookingEvents } from '@/foundation/analytics/events/booking';
 import { vibrate } from '@/foundation/constants';
 import { useTimer } from '@/foundation/here';
-import { across, corner, down, tall } from '@/foundation/look';
+import { across, down } from '@/foundation/look';
 import { useRemoveScreen } from '@/foundation/navigation/hooks';
 import { slotInServerTime } from '@/foundation/schedule';
-import { phoneWidth, width } from '@/foundation/sizing';
 import { useAppDispatch } from '@/foundation/store';
 import { hideSnakBars, showSnakBars } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
-import { useColors } from '@/foundation/theme';
-import { useProgramConsultantsContext } from '@/programs/consultants';
+import { useProgramConsultantsContext } from '@/programs/consultants/program-consultants-context';
 import { useNoLoginUser } from '@/server/account';
 import { type SessionDuration, useGetDurations } from '@/server/consultants';
 import { monthBounds } from '@/shared/calendar/days';
@@ -25,17 +23,15 @@ import { calculateCost } from '@/shared/price/session-price';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { sarIcon } from '@/ui-kit/icons/money';
 import { Page, PageRow } from '@/ui-kit/pages/PageRow';
-import { ProgressLine } from '@/ui-kit/pages/ProgressLine';
 import { useTurning } from '@/ui-kit/pages/use-turning';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { useOpenedSheet } from '@/ui-kit/sheets/sheet-state';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
 import { AppText } from '@/ui-kit/text/AppText';
-import { AnimatedColorView } from '@/ui-kit/view/AnimatedColorView';
 import { Row } from '@/ui-kit/view/Row';
-import { Touchable } from '@/ui-kit/view/Touchable';
 import { ChoicePage, TimePage } from './BookingPages';
 import { bookingKind, type BookingKind, useChoices } from './choices';
+import { BackLabel, ConsultModalFooter } from './ConsultModalFooter';
 
 export interface ConsultModalProps {
   /** What the profile was opened for. */
@@ -136,7 +132,8 @@ function BookingSheet({ route, sheet, translateY, kind, isFromFlowB, onClose }: 
   const profile = useConsultantProfileContext();
   const program = useProgramConsultantsContext();
   // A time is chosen in the state around the sheet: the profile's, or that of a program's consultants.
-  const host = kind === 'program' && program ? program : profile;
+  const isProgram = kind === 'program';
+  const host = isProgram ? program : profile;
   const { schedule, slot } = host;
   const { duration, selectedPackage } = profile;
   const isGuest = useNoLoginUser();
@@ -145,7 +142,7 @@ function BookingSheet({ route, sheet, translateY, kind, isFromFlowB, onClose }: 
     schedule,
     lengthId: duration?._id,
     isFixed: host.consultant?.scheduleType === 'FIXED',
-    month: 'selectedEndOfMonth' in host ? host.selectedEndOfMonth : undefined,
+    month: host.selectedEndOfMonth,
     onMonthChange(month) {
       const { start, end } = monthBounds(month);
       host.setSelectedStartOfMonth(start);
@@ -187,8 +184,8 @@ function BookingSheet({ route, sheet, translateY, kind, isFromFlowB, onClose }: 
     setSteps(steps + 1);
     if (page === 'choices') return setPage('times');
 
-    // Under the sign-in of a guest the sheet stays, with all that was chosen.
-    if (!isGuest) onClose(true);
+    // Under the sign-in of a guest the sheet stays, with all that was chosen, and a program is read anew first.
+    if (!isGuest && !isProgram) onClose(true);
     host.goToPaymentScreen(profile.consultant?.speciality);
     if (kind === 'program' || !profile.consultant || !duration || !selectedPackage || !slot) return;
     const { date, slot: minute } = slotInServerTime(slot);
@@ -230,7 +227,12 @@ function BookingSheet({ route, sheet, translateY, kind, isFromFlowB, onClose }: 
           </Page>
         ))}
       </PageRow>
-      <ConsultModalFooter progress={(at + 1) / pages.length} isReady={isReady} onNext={next}>
+      <ConsultModalFooter
+        progress={(at + 1) / pages.length}
+        isReady={isReady}
+        isBusy={isProgram && program.isHandingOver}
+        onNext={next}
+      >
         {summary()}
       </ConsultModalFooter>
     </Sheet>
@@ -266,49 +268,6 @@ function useSheetPrice({ organizationId, isFromTreatmeentPlan, isOfferExpired }:
   return { price, isMemberPrice: isHalvioPlusSubscribed && !organizationId && !canOffer50PercentDiscount };
 }
 
-const BackLabel = ({ onPress }: { onPress: () => void }) => (
-  <Touchable onPress={onPress} activeOpacity={0.7} hitSlop={16} style={styles.back}>
-    <AppText look="body" strong>
-      {strings.back}
-    </AppText>
-  </Touchable>
-);
-
-interface ConsultModalFooterProps {
-  /** Of the pages, from 0 to 1. */
-  progress: number;
-  /** Everything on the page is chosen. */
-  isReady: boolean;
-  /** Called for every press, also while something is missing. */
-  onNext: () => void;
-  /** What is chosen so far. */
-  children: ReactNode;
-}
-
-function ConsultModalFooter({ progress, isReady, onNext, children }: ConsultModalFooterProps) {
-  const { Gray01, BlueBase } = useColors();
-  return (
-    <View>
-      <ProgressLine progress={progress} isActive={isReady} />
-      <Row alignItems="center" justifyContent="space-between" style={styles.row}>
-        <View style={styles.summary}>{children}</View>
-        <Touchable
-          {...recordedAs('Book_Now_Next_Clicked')}
-          onPress={onNext}
-          activeOpacity={isReady ? 0.75 : 1}
-          aria-disabled={!isReady}
-        >
-          <AnimatedColorView state={isReady} colorRange={[Gray01, BlueBase]} style={styles.button}>
-            <AppText look="body" strong variant={isReady ? 'WhiteBase' : 'GrayBase'}>
-              {strings.next}
-            </AppText>
-          </AnimatedColorView>
-        </Touchable>
-      </Row>
-    </View>
-  );
-}
-
 interface PriceSummaryProps {
   price: number | '';
   duration: SessionDuration | undefined;
@@ -338,16 +297,6 @@ function PriceSummary({ price, duration, isMemberPrice }: PriceSummaryProps) {
 }
 
 const styles = StyleSheet.create({
-  back: { alignSelf: 'flex-start' },
-  row: { ...phoneWidth, paddingHorizontal: across.edge, paddingVertical: down.near, gap: across.near },
-  summary: { flex: 1 },
-  button: {
-    width: width(183),
-    height: tall.button,
-    borderRadius: corner.box,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   lines: { gap: down.tight },
   price: { gap: across.tight, flexWrap: 'wrap' },
   // The sign stands left of the amount in both languages.

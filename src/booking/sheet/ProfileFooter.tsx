@@ -11,7 +11,7 @@ import { across, down, lift } from '@/foundation/look';
 import { useCustomInsets, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { formatDate, readBirthDate } from '@/foundation/text';
-import { useProgramConsultantsContext } from '@/programs/consultants';
+import { useProgramConsultantsContext } from '@/programs/consultants/program-consultants-context';
 import { localText } from '@/server/app-types';
 import { useCheckHaveOldAppointment } from '@/server/appointments';
 import { type ConsultantProfile, singleSession } from '@/server/consultants';
@@ -112,8 +112,8 @@ function useBookNow(footer: ProfileFooterProps) {
   const bookOfProgram = () => {
     if (route.fromProgram) tellStart('program');
     onClose?.();
-    programs?.setSelectedConsultant(route.fromProgram ?? consultant);
-    programs?.setShowBookingModal(true);
+    programs.setSelectedConsultant(route.fromProgram ?? consultant);
+    programs.setShowBookingModal(true);
   };
   const openSheet = () => {
     onClose?.();

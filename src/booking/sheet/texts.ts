@@ -13,7 +13,6 @@ export const sheetTexts = defineStrings({
     lengthNotFound: 'No times for this session yet',
     lengthNotFoundHint: 'We couldn’t find out how long it lasts. Try again, or ask our support to help.',
 
-    price2: 'Price',
     askingInsurer: 'We’re asking your insurer. You needn’t wait.',
     notWithInsurance: 'Your insurance doesn’t pay for sessions with this specialist.',
     confirmBirthDate: 'Your birth date',
@@ -32,7 +31,6 @@ export const sheetTexts = defineStrings({
     lengthNotFound: 'لا مواعيد لهذه الجلسة بعد',
     lengthNotFoundHint: 'لم نتمكن من معرفة مدتها. حاول مرة أخرى، أو اطلب المساعدة من الدعم.',
 
-    price2: 'السعر',
     askingInsurer: 'نسأل شركة التأمين الآن، ولا يلزمك الانتظار.',
     notWithInsurance: 'تأمينك لا يغطي الجلسات مع هذا المختص.',
     confirmBirthDate: 'تاريخ ميلادك',

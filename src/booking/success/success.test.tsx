@@ -16,26 +16,35 @@ const Stack = createStackNavigator();
 const Nothing = () => null;
 const container = createNavigationContainerRef();
 
-function open(params: BookingSuccessParams, lang: 'ar' | 'en' = 'en') {
+const empty = [
+  'home-bottom-tabs',
+  'course-details',
+  'mettingdetails',
+  'program-details',
+  'tickets-screen',
+  'chat-screen',
+  'program-consultants',
+  'consultant-profile',
+];
+
+function open(params: BookingSuccessParams, below = ['course-details']) {
   renderIn(
-    lang,
+    'en',
     <NavigationContainer
       ref={container}
       initialState={{
-        index: 2,
+        index: below.length + 1,
         routes: [
           { name: 'home-bottom-tabs' },
-          { name: 'course-details' },
+          ...below.map((name) => ({ name })),
           { name: 'booking-success-screen', params },
         ],
       }}
     >
       <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-        {['home-bottom-tabs', 'course-details', 'mettingdetails', 'program-details', 'tickets-screen'].map(
-          (name) => (
-            <Stack.Screen key={name} name={name} component={Nothing} />
-          ),
-        )}
+        {empty.map((name) => (
+          <Stack.Screen key={name} name={name} component={Nothing} />
+        ))}
         <Stack.Screen name="booking-success-screen" component={AppointmentBookingSuccessScreen} />
       </Stack.Navigator>
     </NavigationContainer>,
@@ -122,6 +131,17 @@ test.each<Case>([
   expect(container.getCurrentRoute()?.name).toBe('booking-success-screen');
   press(steps[0]!);
   expect(routes()).toEqual(leadsTo);
+});
+
+test.each([
+  ['a treatment plan in a chat', ['chat-screen', 'program-consultants', 'consultant-profile'], 'chat-screen'],
+  ['the program’s page', ['program-details', 'program-consultants', 'consultant-profile'], undefined],
+  ['a specialist on that page', ['chat-screen', 'program-details', 'consultant-profile'], 'chat-screen'],
+])('whoever joined a program from %s isn’t led back to booking it', (_from, below, back) => {
+  const params = { programId: 'p', programSubscriptionId: 's' };
+  open({ ...params, programName: 'Calm', price: 0 }, below);
+  press('Go to the program');
+  expect(routes()).toEqual([home, ...(back ? [[back, undefined]] : []), ['program-details', params]]);
 });
 
 test.each<[string, BookingSuccessParams, string]>([

@@ -1,12 +1,17 @@
+import {
+  CommonActions,
+  type ParamListBase,
+  StackActions,
+  type StackNavigationState,
+} from '@react-navigation/native';
 import { navigate } from '@/foundation/navigation';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { TabsLabel } from '@/foundation/navigation/tabs';
 import { useAppDispatch } from '@/foundation/store';
 import { setHomeTabClicked } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
-import { myEventKey, myEventLinkKey } from '@/server/appointments';
 import { coursesKey } from '@/server/courses';
-import { eventDetailsKey, eventsKey } from '@/server/events';
+import { markEventJoined } from '@/server/events';
 import { halvioPlusSubscriptionKey } from '@/server/membership';
 import { myProgramsKey } from '@/server/programs';
 import { queryClient, queryKey } from '@/server/query';
@@ -16,10 +21,24 @@ import { type SuccessKind } from './success-details';
 type Step = { label: string; go: () => void };
 
 const refresh = (key: readonly unknown[]) => void queryClient.invalidateQueries({ queryKey: key });
-const forget = (key: readonly unknown[]) => queryClient.removeQueries({ queryKey: key });
 
 /** The server counts what the membership has paid for a moment after it has taken the booking. */
 const MEMBERSHIP_COUNTS = 2000;
+
+/**
+ * To the page from which the program was joined. Who came from a treatment plan has none: there the choice of a
+ * specialist and all above it goes, or the way back would lead to "Book now" for what has just been paid.
+ */
+const toProgram =
+  (params: ReactNavigation.RootParamList['program-details']) =>
+  ({ routes, ...stack }: StackNavigationState<ParamListBase>) => {
+    const choice = routes.findIndex(({ name }) => name === 'program-consultants');
+    if (choice < 1 || routes[choice - 1]!.name === 'program-details') {
+      return StackActions.popTo('program-details', params);
+    }
+    const left = [...routes.slice(0, choice), { name: 'program-details', params }];
+    return CommonActions.reset({ ...stack, routes: left, index: choice });
+  };
 
 /** Where the patient goes from here: the main way, and for some the way home. */
 export function useNextSteps(kind: SuccessKind, params: BookingSuccessParams): { main: Step; home?: Step } {
@@ -73,10 +92,7 @@ export function useNextSteps(kind: SuccessKind, params: BookingSuccessParams): {
     case 'event':
       return {
         main: step(strings.eventPage, () => {
-          refresh(eventsKey());
-          forget(eventDetailsKey(event?.id));
-          forget(myEventLinkKey(event?.id));
-          forget(myEventKey(event?.id));
+          if (event) markEventJoined(event.id);
           navigation.popTo('mettingdetails', { eventId: event?.id });
         }),
       };
@@ -84,7 +100,7 @@ export function useNextSteps(kind: SuccessKind, params: BookingSuccessParams): {
       return {
         main: step(strings.programPage, () => {
           refresh(myProgramsKey());
-          navigation.popTo('program-details', { programId, programSubscriptionId });
+          navigation.dispatch(toProgram({ programId, programSubscriptionId }));
         }),
       };
     default:

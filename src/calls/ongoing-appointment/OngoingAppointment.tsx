@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import Animated, { FadeIn, FadeOut, LinearTransition, css, useReducedMotion } from 'react-native-reanimated';
+import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 import { useTopRoute } from '@/calls/bars/use-top-route';
 import { useAfter } from '@/foundation/here';
-import { useRtl } from '@/foundation/language';
 import { across, down } from '@/foundation/look';
 import { useCustomInsets, width } from '@/foundation/sizing';
 import { type AppointmentRecord, useAppDispatch } from '@/foundation/store';
+import { useAudioBand } from '@/foundation/store/slices/audio';
 import { useReportedHeight, setSnackBarStatus } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { isKey } from '@/foundation/text';
@@ -17,12 +17,12 @@ import { useLiveWindow } from '@/platform/window';
 import { useNoLoginUser } from '@/server/account';
 import { useAppointments } from '@/server/appointments';
 import { useFirebaseListener } from '@/server/realtime';
+import { ActivityStrip } from '@/shared/ActivityStrip';
 import { useAppActive } from '@/shared/conversation/use-app-active';
 import { openSessionChat } from '@/shared/sessions/open';
 import { AppText } from '@/ui-kit/text/AppText';
 import { useOutOfReach } from '@/ui-kit/view/out-of-reach';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { VariantView } from '@/ui-kit/view/VariantView';
 import { DragHandle } from './DragHandle';
 import { bottomOn, isOutOfSight } from './place';
 import { useDrag, type Drag } from './use-drag';
@@ -48,13 +48,15 @@ interface OngoingAppointmentComponentProps {
 function OngoingAppointmentComponent({ appointment, route, drag }: OngoingAppointmentComponentProps) {
   const { left, right, bottom } = useCustomInsets();
   const { WhiteBase } = useColors();
+  const whole = useLiveWindow().width - width(40);
   const open = () => void openSessionChat(appointment);
   const reportHeight = useReportedHeight('ongoingAppointmentHeight');
   const card = useOutOfReach(isOutOfSight(route.name));
+  const track = useAudioBand();
   const place = {
     left: across.edge + left,
     right: across.edge + right,
-    bottom: bottomOn(route.name, route.tab, bottom),
+    bottom: bottomOn(route.name, route.tab, bottom, track),
   };
   return (
     <Animated.View
@@ -76,7 +78,7 @@ function OngoingAppointmentComponent({ appointment, route, drag }: OngoingAppoin
                 {strings.toChat}
               </AppText>
             </Animated.View>
-            <ActivityStrip />
+            <ActivityStrip length={whole} part={0.4} shrinksTo={0.8} duration={1100} style={styles.strip} />
           </Touchable>
           <DragHandle drag={drag} label={strings.ongoingAppointment} iconSize={40} corner={CORNER} />
         </Animated.View>
@@ -86,51 +88,6 @@ function OngoingAppointmentComponent({ appointment, route, drag }: OngoingAppoin
 }
 
 const CORNER = width(8);
-
-/** Shows that something goes on, not how much of it is over. */
-function ActivityStrip() {
-  const { GreenBase } = useColors();
-  const rtl = useRtl();
-  const still = useReducedMotion();
-  const whole = useLiveWindow().width - width(40);
-  const way = (rtl ? -0.6 : 0.6) * whole;
-  const moving = {
-    animationName: { from: { transform: [{ translateX: 0 }] }, to: { transform: [{ translateX: way }] } },
-    ...timing,
-  };
-  return (
-    <VariantView variant="Green02" style={[styles.track, rtl && styles.fromRight]}>
-      <Animated.View style={!still && moving}>
-        <Animated.View
-          style={[
-            styles.segment,
-            { width: 0.4 * whole, backgroundColor: GreenBase },
-            !still && motion.shrinking,
-          ]}
-        />
-      </Animated.View>
-    </VariantView>
-  );
-}
-
-const timing = {
-  animationDelay: 700,
-  animationDuration: 1100,
-  animationTimingFunction: 'ease-in-out',
-  animationIterationCount: 'infinite',
-  animationDirection: 'alternate',
-} as const;
-
-const motion = css.create({
-  shrinking: {
-    animationName: css.keyframes({
-      '0%': { transform: [{ scaleX: 1 }] },
-      '50%': { transform: [{ scaleX: 0.8 }] },
-      '100%': { transform: [{ scaleX: 1 }] },
-    }),
-    ...timing,
-  },
-});
 
 const SETTLED_AFTER = 300;
 
@@ -173,7 +130,5 @@ const styles = StyleSheet.create({
   place: { position: 'absolute', zIndex: 1 },
   card: { borderRadius: CORNER, boxShadow: '0 1px 3px rgba(0, 0, 0, 0.2)' },
   texts: { padding: across.edge, gap: down.tight },
-  track: { height: 4, borderRadius: 2, marginHorizontal: 4, marginBottom: 4, overflow: 'hidden' },
-  fromRight: { alignItems: 'flex-end' },
-  segment: { height: 4, borderRadius: 2 },
+  strip: { borderRadius: 2, marginHorizontal: 4, marginBottom: 4 },
 });

@@ -4,16 +4,18 @@ import { height } from '@/foundation/sizing';
 /** In design units, above what the phone keeps for itself: clear of the buttons that stand at the end of a screen. */
 const above: [number, string[]][] = [
   [160, ['consultants-filter-screen']],
-  [152, ['booking-success-screen', 'consultant-profile']],
+  [152, ['booking-success-screen', 'consultant-profile', 'done-successfully']],
   [120, ['giftedFromHalvio']],
   [128, ['payment-screen']],
   [100, ['program-details']],
-  [96, ['instant-consultants-screen', 'mettingdetails']],
+  [96, ['instant-consultants-screen', 'mettingdetails', 'course-details']],
   [
     88,
     [
       'new-consultants-screen',
       'toMyGAD',
+      'to-nrs',
+      'nrs-result',
       'myPHQ',
       'myGAD',
       'myTestResualt',
@@ -23,12 +25,16 @@ const above: [number, string[]][] = [
       'patient-questions',
       'patient-goals',
       'help-filtration',
+      'program-questions',
       'sessions-flow-b',
       'case-study',
       'my-programs',
       'mood-details-screen',
       'mood-history-screen',
       'events',
+      'event-survey',
+      'courses',
+      'groupMentoring',
       'post-details-screen',
       'invite_friend',
       'coupleTherapy-consultants',
@@ -40,7 +46,6 @@ const above: [number, string[]][] = [
       'HelpCenter',
       'ChatCancelAppointmentScreen',
       'appointment-survey',
-      'done-successfully',
     ],
   ],
 ];
@@ -65,11 +70,15 @@ const fullTabs = [1, 2, 3];
 
 export const isOutOfSight = (route: string) => hidden.has(route);
 
-/** How far above the lower edge the card lies on a screen. */
-export function bottomOn(route: string, tab: number | undefined, inset: number): number {
+/** Screens at whose lower edge the track of a program shows. */
+const withTrack = ['home-bottom-tabs', 'my-programs', 'program-details'];
+
+/** How far above the lower edge the card lies on a screen. `track` is the height of what shows a track there. */
+export function bottomOn(route: string, tab: number | undefined, inset: number, track = 0): number {
+  const shown = !route || withTrack.includes(route) ? track : 0;
   if (!route || route === 'home-bottom-tabs') {
-    return aboveBottomBar + height(fullTabs.includes(tab ?? 0) ? 88 : 8);
+    return aboveBottomBar + height(fullTabs.includes(tab ?? 0) ? 88 : 8) + shown;
   }
   const out = hidden.get(route);
-  return out ? height(out) : height(places.get(route) ?? 8) + inset;
+  return out ? height(out) : height(places.get(route) ?? 8) + inset + shown;
 }

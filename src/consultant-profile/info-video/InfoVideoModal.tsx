@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { LinearGradient } from 'expo-linear-gradient';
-import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { ProfileFooter, type ProfileFooterProps } from '@/booking';
 import { report } from '@/foundation/analytics';
 import { profileEvents } from '@/foundation/analytics/events/consultant-profile';
@@ -11,7 +10,6 @@ import { across, down } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
 import { useCustomInsets, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
-import { Video, type VideoHandle, type VideoProgress } from '@/platform/video';
 import { localText } from '@/server/app-types';
 import {
   consultantInCache,
@@ -19,16 +17,14 @@ import {
   fetchConsultant,
   pictureAddress,
 } from '@/server/consultants';
+import { Film } from '@/shared/film/Film';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
-import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { type useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
-import { Touchable } from '@/ui-kit/view/Touchable';
 import { consultantName } from '../profile/consultant-name';
-import { FilmControls, useFilmBar } from './FilmControls';
 
 interface InfoVideoModalProps {
   state: ReturnType<typeof useSheet>;
@@ -81,96 +77,21 @@ interface InfoVideoModalContentProps {
   setPaused: (paused: boolean) => void;
 }
 
-type State = 'loading' | 'ready' | 'failed';
-
-/** The film with its controls, which run from the left in both languages. */
-function InfoVideoModalContent({ consultant, paused, setPaused }: InfoVideoModalContentProps) {
-  const film = useRef<VideoHandle>(null);
-  const [attempt, setAttempt] = useState(0);
-  const [state, setState] = useState<State>('loading');
-  const [place, setPlace] = useState({ position: 0, duration: 0 });
-  const [speed, setSpeed] = useState(1);
-  const { fraction, aim } = useFilmBar();
-
-  const follow = ({ position, duration, buffered }: VideoProgress) => {
-    setPlace({ position, duration });
-    // One that waits for the network stands still, and so does its bar.
-    aim(position, duration, speed, !paused && buffered > position);
-  };
-  const seek = (to: number) => {
-    const position = Math.min(Math.max(to, 0), place.duration);
-    setPlace({ ...place, position });
-    aim(position, place.duration, speed, false);
-    film.current?.seek(position);
-  };
-  const retry = () => {
-    setState('loading');
-    setAttempt(attempt + 1);
-  };
-
-  return (
-    <View style={styles.stage}>
-      <Video
-        key={attempt}
-        ref={film}
-        uri={`${envConfig.INFO_VIDEO_BASE_URL}/${consultant.infoVideo}`}
-        isPlaying={!paused}
-        speed={speed}
-        style={StyleSheet.absoluteFill}
-        onLoad={(progress) => {
-          setState('ready');
-          follow(progress);
-        }}
-        onProgress={follow}
-        onEnd={() => setPaused(true)}
-        onInterrupt={() => setPaused(true)}
-        onFail={() => setState('failed')}
+const InfoVideoModalContent = ({ consultant, paused, setPaused }: InfoVideoModalContentProps) => (
+  <Film
+    uri={`${envConfig.INFO_VIDEO_BASE_URL}/${consultant.infoVideo}`}
+    paused={paused}
+    setPaused={setPaused}
+    onEnd={() => setPaused(true)}
+    poster={
+      <ImageWithBlurhash
+        imageUri={pictureAddress(consultant.infoVideoImage)}
+        blurhash={consultant.infoVideoImageBlurHash}
+        resizeMode="contain"
+        imageStyle={StyleSheet.absoluteFill}
       />
-      {state === 'ready' ? null : (
-        <View style={styles.cover}>
-          <ImageWithBlurhash
-            imageUri={pictureAddress(consultant.infoVideoImage)}
-            blurhash={consultant.infoVideoImageBlurHash}
-            resizeMode="contain"
-            imageStyle={StyleSheet.absoluteFill}
-          />
-          {state === 'failed' ? <Problem onRetry={retry} /> : <AppSpinner variant="white" />}
-        </View>
-      )}
-      {state === 'ready' ? (
-        <LinearGradient colors={['rgba(10, 19, 38, 0)', 'rgba(10, 19, 38, 0.8)']} style={styles.controls}>
-          <FilmControls
-            {...place}
-            fraction={fraction}
-            paused={paused}
-            setPaused={(isPaused) => {
-              setPaused(isPaused);
-              aim(place.position, place.duration, speed, !isPaused);
-            }}
-            speed={speed}
-            setSpeed={(next) => {
-              setSpeed(next);
-              aim(place.position, place.duration, next, !paused);
-            }}
-            onSeek={seek}
-          />
-        </LinearGradient>
-      ) : null}
-    </View>
-  );
-}
-
-const Problem = ({ onRetry }: { onRetry: () => void }) => (
-  <View style={styles.problem}>
-    <AppText look="text" variant="white" textAlign="center">
-      {strings.filmNotLoaded}
-    </AppText>
-    <Touchable activeOpacity={0.7} hitSlop={12} onPress={onRetry}>
-      <AppText look="text" strong variant="white" style={styles.retry}>
-        {strings.tryAgain}
-      </AppText>
-    </Touchable>
-  </View>
+    }
+  />
 );
 
 interface InfoVideoModalFooterProps {
@@ -225,22 +146,6 @@ function InfoVideoModalFooter({ consultant, setErrorModal, onCloseModal }: InfoV
 }
 
 const styles = StyleSheet.create({
-  stage: { flex: 1, backgroundColor: 'black' },
-  cover: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'black',
-  },
-  controls: { position: 'absolute', left: 0, right: 0, bottom: 0, paddingTop: down.far },
-  problem: {
-    alignItems: 'center',
-    gap: down.near,
-    padding: down.apart,
-    borderRadius: 8,
-    backgroundColor: 'rgba(10, 19, 38, 0.8)',
-  },
-  retry: { textDecorationLine: 'underline' },
   footer: { gap: across.near, paddingHorizontal: across.edge, paddingTop: down.near, borderTopWidth: 1 },
   button: { width: width(183) },
 });

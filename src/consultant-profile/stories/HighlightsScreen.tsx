@@ -12,11 +12,11 @@ import {
   viewHomeStoriesApi,
 } from '@/server/consultants';
 import { queryClient } from '@/server/query';
+import { StoryPages } from '@/shared/viewer/StoryPages';
 import { type ConsultantProfileRoutes } from '../routes';
 import { StoryProblem, WaitingStory } from './StoriesHeader';
 import { StoriesScreenComponent } from './StoriesScreenComponent';
 import { asTapped, type StoryGroup } from './story-group';
-import { StoryPages } from './StoryPages';
 
 type HighlightsParams = NonNullable<ConsultantProfileRoutes['highlights-screen']>;
 

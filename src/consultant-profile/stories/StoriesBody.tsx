@@ -10,10 +10,10 @@ import { strings } from '@/foundation/strings';
 import { isInCall } from '@/platform/audio';
 import { Video, type VideoHandle } from '@/platform/video';
 import { type StoryRecord } from '@/server/consultants';
+import { useViewer } from '@/shared/viewer/StoryPages';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { useViewer } from './StoryPages';
 
 interface MediaProps {
   story: StoryRecord;

@@ -11,6 +11,7 @@ import { strings } from '@/foundation/strings';
 import { convertArNumbersToEn, timeAgo } from '@/foundation/text';
 import { type StoryRecord } from '@/server/consultants';
 import { useOpenProfile } from '@/shared/consultant-card/use-open-profile';
+import { useViewer } from '@/shared/viewer/StoryPages';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppToolTip } from '@/ui-kit/button/AppToolTip';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
@@ -21,7 +22,6 @@ import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { closeStoryIcon, muteIcon, shareStoryIcon, soundIcon } from './icons';
-import { useViewer } from './StoryPages';
 
 interface StoriesHeaderProps {
   story: StoryRecord;

@@ -1,9 +1,9 @@
 import { useRouteParams } from '@/foundation/navigation/hooks';
 import { localText } from '@/server/app-types';
 import { type StoryRecord, useConsultantProfile, useGetStory } from '@/server/consultants';
+import { StoryPages } from '@/shared/viewer/StoryPages';
 import { WaitingStory } from './StoriesHeader';
 import { StoriesScreenComponent } from './StoriesScreenComponent';
-import { StoryPages } from './StoryPages';
 
 interface StoriesScreenProps {
   stories: readonly StoryRecord[];

@@ -17,9 +17,9 @@ import { useAppDispatch } from '@/foundation/store';
 import { isInCall, watchInCall } from '@/platform/audio';
 import { useLiveWindow } from '@/platform/window';
 import { type StoryRecord } from '@/server/consultants';
+import { useViewer } from '@/shared/viewer/StoryPages';
 import { StoriesBody } from './StoriesBody';
 import { EmptyStory, StoriesHeader, StoryProblem } from './StoriesHeader';
-import { useViewer } from './StoryPages';
 
 interface StoriesScreenComponentProps {
   stories: readonly StoryRecord[];

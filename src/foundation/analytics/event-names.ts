@@ -291,4 +291,4 @@ export type AttributionEvent =
   | 'to_my_wallet'
   | 'to_update_patient_profile';
 
-export type RecordedPage = 'Consultant page' | 'Payment page';
+export type RecordedPage = 'Consultant page' | 'Payment page' | 'Program page';

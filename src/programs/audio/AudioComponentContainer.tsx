@@ -1,3 +1,22 @@
-export function AudioComponentContainer() {
-  return null;
+import { useRoute } from '@react-navigation/native';
+import { lazy } from '@/foundation/lazy';
+import { useCustomInsets } from '@/foundation/sizing';
+import { useAudioData } from '@/foundation/store/slices/audio';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import { useHasBand } from './use-has-band';
+
+// The tab bar stands in the code that everybody loads first, and few of them have a track.
+const AudioComponent = lazy(() => import('./AudioComponent'));
+
+/** Where the track of a program shows that plays under all screens. The page of another program does without. */
+export function AudioComponentContainer({ programId }: { programId?: string }) {
+  const { name } = useRoute();
+  const { bottom } = useCustomInsets();
+  const { audioItem } = useAudioData();
+  const isOwn = useHasBand(programId);
+  if (!audioItem?.track?.trackPath) {
+    return name === 'my-programs' ? <VariantView variant="WhiteSurface" style={{ height: bottom }} /> : null;
+  }
+  if (name === 'program-details' && !isOwn) return null;
+  return <AudioComponent isInHome={name === 'home-bottom-tabs'} />;
 }

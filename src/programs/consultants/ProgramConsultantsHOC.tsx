@@ -1,7 +1,10 @@
 import { type ReactNode } from 'react';
+import { useRouteParams } from '@/foundation/navigation/hooks';
 import { ProgramConsultantsContext } from './program-consultants-context';
+import { useProgramBooking } from './use-program-booking';
 
-/** Booking through a program or a company: its container. */
-export const ProgramConsultantsHOC = ({ children }: { children: ReactNode }) => (
-  <ProgramConsultantsContext value={null}>{children}</ProgramConsultantsContext>
-);
+/** Holds what is chosen on a consultant's profile, or in a company's list, whose parameters have the same names. */
+export function ProgramConsultantsHOC({ children }: { children: ReactNode }) {
+  const booking = useProgramBooking(useRouteParams<'consultant-profile'>());
+  return <ProgramConsultantsContext value={booking}>{children}</ProgramConsultantsContext>;
+}

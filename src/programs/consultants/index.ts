@@ -1,3 +1,2 @@
-export { useProgramConsultantsContext } from './program-consultants-context';
 export { ProgramConsultantsHOC } from './ProgramConsultantsHOC';
 export { ProgramReservationModal } from './ProgramReservationModal';

@@ -7,9 +7,12 @@ import { fetcher, fetchPage, keyOf, usePagedQuery, useServerMutation, useServerQ
 import { readAppointment, type SessionRecord } from './appointment-record';
 import {
   appointmentKey,
+  appointmentsCountKey,
   appointmentsKey,
   closedAppointmentsKey,
   latestPendingAppointmentKey,
+  myEventKey,
+  myEventLinkKey,
   upcomingAppointmentsKey,
 } from './keys';
 import { readCancelReasons, readEventLink, readLatestPending, readOldAppointments } from './records';
@@ -18,6 +21,8 @@ import {
   getAppointmentById,
   getInstantOfferApi,
   getMyAppointmentsCount,
+  getMyEvent,
+  getMyEventLink,
   getSuggestedTreatmentPlan,
   listVersion,
   SelectAccepetedMethodApi,
@@ -65,7 +70,7 @@ export function useAppointments(status: string, limit = 10, enabled = true) {
 export function useMyAppointmentsCount(consultantId?: string) {
   const userId = useUserId();
   const { data, isLoading, isPaused } = useServerQuery({
-    queryKey: ['my-appointments-count', userId, consultantId],
+    queryKey: appointmentsCountKey(userId, consultantId),
     queryFn: () => getMyAppointmentsCount(userId ?? '', consultantId),
     enabled: Boolean(userId),
   });
@@ -91,25 +96,21 @@ export const useLatestPendingAppointment = (enabled?: boolean) =>
     select: readLatestPending,
   });
 
-export const myEventKey = keyOf('myEvent');
-
 /** The patient's own record of an event; which fields it has is the events' concern. */
 export const useMyAppointmentById = (eventId?: string | null) =>
   useServerQuery({
     queryKey: myEventKey(eventId),
-    queryFn: () => fetcher(path`api/events/my-event?eventId=${eventId ?? ''}`),
+    queryFn: () => getMyEvent(eventId ?? ''),
     enabled: Boolean(eventId),
     select: asRecord,
     ...readAfresh,
   });
 
-export const myEventLinkKey = keyOf('myEventLink');
-
 /** Where the patient joins the meeting of an event. */
 export const useMyEventLink = (eventId?: string | null) =>
   useServerQuery({
     queryKey: myEventLinkKey(eventId),
-    queryFn: () => fetcher(path`api/events/${eventId ?? ''}/link`),
+    queryFn: () => getMyEventLink(eventId ?? ''),
     enabled: Boolean(eventId),
     select: readEventLink,
     ...readAfresh,

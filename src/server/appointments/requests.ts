@@ -78,3 +78,10 @@ export async function updateAcceptedMethod(choice: {
   const { appointmentId, messageId, acceptedMethod } = choice;
   return (await http.patch<unknown>(methodAddress(appointmentId), { messageId, acceptedMethod })).data;
 }
+
+/** What the patient's own record of an event says. */
+export const getMyEvent = async (eventId: string) =>
+  (await mapped(http.get<unknown>(path`api/events/my-event?eventId=${eventId}`))).data;
+
+export const getMyEventLink = async (eventId: string) =>
+  (await mapped(http.get<unknown>(path`api/events/${eventId}/link`))).data;

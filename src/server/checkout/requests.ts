@@ -86,6 +86,18 @@ type ProgramBookingRequest = PaymentFields &
 
 export const bookProgramAppointment = (body: ProgramBookingRequest) => postPayment(APPOINTMENTS, body);
 
+/** A session that costs the patient nothing: the first one is free, or a company pays for it. */
+export type DirectBookingRequest = Slot & {
+  type: 'scheduled';
+  paymentMethod: 'halvioWallet';
+  consultantId: string;
+  duration: number;
+  durationId: string;
+} & ({ companyId: string } | { isFreeScheduled: true });
+
+/** The reply's `appointment` is the id of the new one. */
+export const bookDirectAppointment = (body: DirectBookingRequest) => postPayment(APPOINTMENTS, body);
+
 type InstantBookingRequest = PaymentFields &
   Redeeming & {
     type: 'instant';
@@ -142,7 +154,7 @@ export const bookZiriduTest = (body: ZiriduOrderRequest) =>
   postPayment(body.order ? 'api/ziridu/orders/accept-delegation' : 'api/ziridu/orders', body);
 
 type EventSubscriptionRequest = PaymentFields &
-  Redeeming & { eventId: string; promocode: string; familyMember: string };
+  Redeeming & { eventId: string; promocode?: string; familyMember?: string };
 
 export const subscribeToEvent = (body: EventSubscriptionRequest) =>
   postPayment('api/events/subscribe', body, 'v5');

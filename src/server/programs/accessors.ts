@@ -4,6 +4,7 @@ import {
   fetchPage,
   keyOf,
   pageAfter,
+  queryClient,
   usePagedQuery,
   useServerMutation,
   useServerQuery,
@@ -48,6 +49,13 @@ export const useProgramRecord = (programId?: string) =>
     queryFn: () => getProgram(programId ?? ''),
     enabled: Boolean(programId),
   });
+
+/** The program as it is now, for the screens that show it too: its price may have changed since they have read it. */
+export async function readProgramAnew(programId: string) {
+  const record = await getProgram(programId);
+  queryClient.setQueryData(programKey(programId), record);
+  return programDetails(record);
+}
 
 const withProgress = (subscription: ProgramSubscriptionRecord) => ({
   ...subscription,

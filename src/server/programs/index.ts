@@ -3,7 +3,7 @@ export { myProgramsKey, programSubscriptionKey } from './listened';
 export type * from './milestone-record';
 export * from './milestones';
 export { getProgramProgress } from './progress';
-export { type ProgramQuestion, useProgramQuestions } from './questions';
+export * from './questions';
 export * from './records';
 export * from './requests';
 export type { ProgramReviewRecord, ShownReview } from './reviews';

@@ -2,7 +2,7 @@ import { type LanguageCode, strings } from '@/foundation/strings';
 import { type CountForms, countLabel, formatDate, momentOf } from '@/foundation/text';
 import { type MilestoneRecord } from './milestone-record';
 
-type Stages<Field extends keyof MilestoneRecord> = readonly Pick<MilestoneRecord, Field>[] | null | undefined;
+type Stages<Stage> = readonly Stage[] | null | undefined;
 
 const worded = (count: number, forms: CountForms) => (count > 0 ? countLabel(count, forms) : null);
 const sumOf = <Stage>(stages: readonly Stage[] | null | undefined, countOf: (stage: Stage) => number) =>
@@ -17,7 +17,7 @@ export const getMilestonesLabel = (stages: readonly unknown[] | null | undefined
     many: strings.milestones2,
   });
 
-export const getSessionsLabel = (stages: Stages<'appointmentsCount'>) =>
+export const getSessionsLabel = (stages: Stages<{ appointmentsCount: number }>) =>
   worded(
     sumOf(stages, ({ appointmentsCount }) => appointmentsCount),
     {
@@ -28,7 +28,7 @@ export const getSessionsLabel = (stages: Stages<'appointmentsCount'>) =>
     },
   );
 
-export const getQuizzesLabel = (stages: Stages<'quizzes'>) =>
+export const getQuizzesLabel = (stages: Stages<{ quizzes: readonly unknown[] }>) =>
   worded(
     sumOf(stages, ({ quizzes }) => quizzes.length),
     {
@@ -39,7 +39,7 @@ export const getQuizzesLabel = (stages: Stages<'quizzes'>) =>
     },
   );
 
-export const getMeditationsLabel = (stages: Stages<'audio'>) =>
+export const getMeditationsLabel = (stages: Stages<{ audio: readonly unknown[] }>) =>
   worded(
     sumOf(stages, ({ audio }) => audio.length),
     {
@@ -85,7 +85,7 @@ function inLanguage(stage: MilestoneRecord, lang: LanguageCode) {
 }
 
 /** A stage as screens show it: in one language, with what the patient has done of it. */
-type ShownMilestone = ReturnType<typeof inLanguage>;
+export type ShownMilestone = ReturnType<typeof inLanguage>;
 
 export const modifyMilestones = (
   stages: readonly MilestoneRecord[] | null | undefined,

@@ -154,8 +154,7 @@ test('a quiz starts from the answers that were saved, also those of a moment ago
   const first = renderAccessor(() => server.useProgramQuestions(quiz));
   await waitFor(() => expect(first.result.current.questionsWithAnswers).toHaveLength(3));
   const [scale, choice, text] = first.result.current.questionsWithAnswers;
-  // Arabic has the first point of a scale at its other end.
-  expect([scale!.tempAnswer, choice!.tempAnswer, text!.tempAnswer]).toEqual([10, null, '']);
+  expect([scale!.tempAnswer, choice!.tempAnswer, text!.tempAnswer]).toEqual([1, null, '']);
 
   const answer = choice!.choices![1]!.choice;
   await http.put('v2.0/api/answers', {

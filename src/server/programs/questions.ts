@@ -1,10 +1,17 @@
 import { useState } from 'react';
-import { strings } from '@/foundation/strings';
 import { asRecord, localText, textOf } from '@/server/app-types';
-import { useServerQuery } from '@/server/query';
-import { getQuiz, getQuizAnswers, type ProgramQuestionRecord, type QuizAnswer } from './requests';
+import { privateReply, queryClient, useServerMutation, useServerQuery } from '@/server/query';
+import { myProgramsKey, programSubscriptionKey } from './listened';
+import {
+  completeQuiz,
+  getQuiz,
+  getQuizAnswers,
+  type ProgramQuestionRecord,
+  type QuizAnswer,
+  saveQuizAnswer,
+} from './requests';
 
-type Answer = string | number;
+export type Answer = string | number;
 
 /** A saved choice is kept in both languages, everything else as it was given. */
 function savedAnswer(answers: QuizAnswer[], question: string): Answer | undefined {
@@ -13,11 +20,10 @@ function savedAnswer(answers: QuizAnswer[], question: string): Answer | undefine
   return typeof value === 'number' || (typeof value === 'string' && value) ? value : undefined;
 }
 
-/** Where an answer begins. A scale starts at its first point, which Arabic has at the other end. */
-function firstAnswer({ type, scale }: ProgramQuestionRecord): Answer | null {
+/** Where an answer begins. */
+function firstAnswer({ type }: ProgramQuestionRecord): Answer | null {
   if (type === 'text-input') return '';
-  if (type === 'MCQ') return null;
-  return strings.getLanguage() === 'ar' ? scale : 1;
+  return type === 'scale' ? 1 : null;
 }
 
 function withAnswer(question: ProgramQuestionRecord, answers: QuizAnswer[]) {
@@ -48,6 +54,7 @@ export function useProgramQuestions({ quizId, programSubscriptionId }: Quiz) {
     // Answers are saved one by one: an older copy would ask again for what the patient has just answered.
     gcTime: 0,
     staleTime: 0,
+    meta: privateReply,
   });
 
   // Made once: replies that come later must not take away what is being written.
@@ -65,5 +72,23 @@ export function useProgramQuestions({ quizId, programSubscriptionId }: Quiz) {
       ),
     isLoading: !questions && (quiz.isLoading || answers.isLoading),
     isError: !questions && (quiz.isError || answers.isError),
+    isPaused: !questions && (quiz.isPaused || answers.isPaused),
+    refetch() {
+      void quiz.refetch();
+      void answers.refetch();
+    },
   };
 }
+
+/** The patient waits for it between two questions, so it soon gives up. */
+export const useSaveQuizAnswer = () => useServerMutation({ mutationFn: saveQuizAnswer, repeats: 1 });
+
+export const useCompleteQuiz = () =>
+  useServerMutation({
+    mutationFn: completeQuiz,
+    repeats: 1,
+    onSuccess(_reply, { programSubscriptionId }) {
+      void queryClient.invalidateQueries({ queryKey: programSubscriptionKey(programSubscriptionId) });
+      void queryClient.invalidateQueries({ queryKey: myProgramsKey() });
+    },
+  });

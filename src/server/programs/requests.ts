@@ -86,6 +86,26 @@ export async function getQuizAnswers(quizId: string, subscriptionId: string) {
   return { ...reply, answers };
 }
 
+type GivenAnswer = {
+  quiz: string;
+  question: string;
+  /** The patient's subscription to the program. */
+  programSubscription: string;
+  answer: string | number | null;
+};
+
+/** Milliseconds that a patient waits at a question on a poor connection. */
+const QUIZ = { timeout: 8_000 };
+
+/** An answer that was given before is replaced, so sending one twice does no harm. */
+export const saveQuizAnswer = async (answer: GivenAnswer) =>
+  (await http.put<unknown>('v2.0/api/answers', answer, QUIZ)).data;
+
+type CompletedQuiz = { programSubscriptionId: string; quizId: string; mileStoneId: string };
+
+export const completeQuiz = async (quiz: CompletedQuiz) =>
+  (await http.put<unknown>('api/complete-quiz', quiz, QUIZ)).data;
+
 export type ListenedAudio = { audioId: string; programSubscriptionId: string };
 
 export async function updateAudio({ audioId, programSubscriptionId }: ListenedAudio): Promise<ListenedAudio> {

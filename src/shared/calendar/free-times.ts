@@ -34,8 +34,14 @@ export function settleTime(
 /** Hosts keep a time from one opening of the calendar to the next, and not whose choice it was. */
 const tapped = new WeakSet<ScheduleSlot>();
 
+/** The free times of a consultant, or why there are none yet. */
+export type LoadedTimes = Pick<
+  ReturnType<typeof useConsultantSchedule>,
+  'data' | 'error' | 'isError' | 'isFetching' | 'isIdle' | 'isPaused'
+> & { refetch: () => unknown };
+
 interface FreeTimesOptions {
-  schedule: ReturnType<typeof useConsultantSchedule>;
+  schedule: LoadedTimes;
   /** For how long a session the times are, where the patient can change that. */
   lengthId?: string;
   /** All free times come at once; otherwise those of one month. */

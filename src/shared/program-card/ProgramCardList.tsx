@@ -24,10 +24,12 @@ interface ProgramCardListProps {
   kind: keyof typeof emptyTexts;
   /** Above the cards, such as their order. */
   head?: ReactElement;
+  /** Covered by a card at the lower edge: points of the device. */
+  bottomRoom?: number;
 }
 
 /** Programs as cards, in two columns where there is room. */
-export function ProgramCardList({ pages, kind, head }: ProgramCardListProps) {
+export function ProgramCardList({ pages, kind, head, bottomRoom }: ProgramCardListProps) {
   const { amount } = useMemberOffer();
   return (
     <PagedList
@@ -48,6 +50,7 @@ export function ProgramCardList({ pages, kind, head }: ProgramCardListProps) {
       inColumns
       hideIndicator
       room={96}
+      endingStyle={bottomRoom === undefined ? undefined : { paddingBottom: bottomRoom }}
       contentContainerStyle={styles.list}
     />
   );

@@ -1,4 +1,4 @@
-import { type ReactNode } from 'react';
+import { type ComponentType, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { across, down } from '@/foundation/look';
@@ -13,18 +13,21 @@ interface QuestionPagesProps<Item> {
   index: number;
   /** The back key leads to the page before; on the first one it is the screen's. */
   onBack?: () => void;
+  /** In place of `PageContainer`, for pages with a layout of their own. It hides them from recordings itself. */
+  Container?: ComponentType<{ children: ReactNode }>;
   children: (page: Item) => ReactNode;
 }
 
 /** The pages of a questionnaire. Only the one in view and its neighbours are drawn. */
-export function QuestionPages<Item>({ pages, idOf, index, onBack, children }: QuestionPagesProps<Item>) {
+export function QuestionPages<Item>(props: QuestionPagesProps<Item>) {
+  const { pages, idOf, index, onBack, Container = PageContainer, children } = props;
   return (
     <>
       {onBack ? Array.from({ length: index }, (_, at) => <PassedPage key={at} onBack={onBack} />) : null}
       <PageRow index={index}>
         {pages.map((page, at) => (
           <Page key={idOf(page)} takesFocus isActive={at === index}>
-            {Math.abs(at - index) > 1 ? null : <PageContainer>{children(page)}</PageContainer>}
+            {Math.abs(at - index) > 1 ? null : <Container>{children(page)}</Container>}
           </Page>
         ))}
       </PageRow>

@@ -29,7 +29,7 @@ export function ProgramFaq({ programId, eventId }: ProgramFaqProps) {
   return (
     // Browsers would stretch the letters on the way.
     <Animated.View layout={isPhoneApp ? LinearTransition : undefined}>
-      <AppText accessibilityRole="header" look="text" strong style={styles.heading}>
+      <AppText accessibilityRole="header" look="body" strong style={styles.heading}>
         {strings.FAQ}
       </AppText>
       {questions.map((item, index) => (

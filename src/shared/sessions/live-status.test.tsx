@@ -2,6 +2,8 @@ import { act, waitFor } from '@testing-library/react';
 import { store } from '@/foundation/store';
 import { setCurrentAppointment } from '@/foundation/store/slices/current-appointment';
 import { appointmentsApi } from '@/server/appointments';
+import { myProgramsKey, programSubscriptionKey } from '@/server/programs';
+import { queryClient } from '@/server/query';
 import { renderAccessor, signedInService } from '@/server/testing';
 import { useUpdateCurrentAppointment } from './live-status';
 
@@ -28,4 +30,15 @@ test('the current session begins and ends with what the service says, and no oth
   await waitFor(() => expect(current()?.status).toBe('cancelled'), patience);
   await open(second);
   expect(current()?.status).toBe(second!.status);
+}, 30_000);
+
+test('the last session of a program’s stage moves the program on', async () => {
+  const [session] = (await appointmentsApi('pending')).data;
+  const keys = [programSubscriptionKey('s'), myProgramsKey(false, '')];
+  for (const key of keys) queryClient.setQueryData(key, 'as it was');
+  await act(async () => store.dispatch(setCurrentAppointment({ ...session!, progSubscription: 's' })));
+  renderAccessor(useUpdateCurrentAppointment);
+  await service.realtime.set(`appointment-status/${session!.id}`, { status: 'completed' });
+  const isStale = () => keys.map((key) => queryClient.getQueryState(key)?.isInvalidated);
+  await waitFor(() => expect(isStale()).toEqual([true, true]), patience);
 }, 30_000);

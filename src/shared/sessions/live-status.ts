@@ -1,10 +1,12 @@
+import { pause } from '@/foundation/here';
 import { type AppointmentRecord, store, useAppSelector } from '@/foundation/store';
 import { updateCurrentAppointment } from '@/foundation/store/slices/current-appointment';
 import { isKey } from '@/foundation/text';
 import { onValue } from '@/platform/realtime';
 import { asMoment } from '@/server/app-types';
 import { getAppointmentById, refreshAppointments } from '@/server/appointments';
-import { queryClient, queryKey } from '@/server/query';
+import { myProgramsKey, programSubscriptionKey } from '@/server/programs';
+import { queryClient } from '@/server/query';
 import { useFirebaseListener } from '@/server/realtime';
 
 /** What the service writes about a session that runs. Further fields are merged as they come. */
@@ -26,14 +28,17 @@ const isNews = (node: LiveStatus, { status, isFollowUp, end_time }: Followed) =>
   // The server gives the same moment as a number or as its text.
   (Boolean(node.end_time) && String(node.end_time) !== String(end_time));
 
-const refresh = (...key: string[]) => queryClient.invalidateQueries({ queryKey: queryKey(...key) });
+const refresh = (queryKey: readonly unknown[]) => queryClient.invalidateQueries({ queryKey });
+
+/** Milliseconds. */
+const PATIENCE = 3000;
 
 /** A finished session of a program moves the program on; its subscription is read anew before anything else. */
 async function refreshProgram(progSubscription: string | null | undefined) {
   if (!progSubscription) return;
-  await refresh('program-subs', progSubscription);
-  void refresh('upcoming-programs');
-  void refresh('closed-programs');
+  // A server that doesn't answer must not keep the session from ending here.
+  await Promise.race([refresh(programSubscriptionKey(progSubscription)), pause(PATIENCE)]);
+  void refresh(myProgramsKey());
 }
 
 /**

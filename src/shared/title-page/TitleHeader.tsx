@@ -27,11 +27,14 @@ import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
 import { useSharing } from '@/ui-kit/rows/CopyButton';
 import { usePageTitle } from '@/ui-kit/screen/use-page-title';
 import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 
 interface TitleHeaderProps extends HeaderMotion {
   title: string;
   share?: Sharing;
+  /** Stands beside the share button, and is to be seen on the picture as on white. */
+  beside?: ReactNode;
   /** In place of going back. */
   onBack?: () => void;
 }
@@ -40,15 +43,18 @@ export type Sharing = {
   link: string;
   /** What is shared, for those who hear it. */
   label: string;
-  onPress: () => void;
+  onPress?: () => void;
 };
 
 /** Lies over a page. While that scrolls, the title rises from the page into the header, which takes its colour. */
-export function TitleHeader({ title, share, onBack, ...motion }: TitleHeaderProps) {
+export function TitleHeader({ title, share, beside, onBack, ...motion }: TitleHeaderProps) {
   const { top } = useCustomInsets();
   const rtl = useRtl();
   const { BlackBase, white } = useColors();
-  const { bar, shade, circle, ink, place, text, onTitleLayout } = useHeaderMotion(motion);
+  const { bar, shade, circle, ink, place, text, onTitleLayout } = useHeaderMotion({
+    ...motion,
+    buttonsRoom: beside ? BESIDE + CIRCLE + GAP : BESIDE,
+  });
   const { look = 'body', titleWidth } = motion;
   usePageTitle(title);
 
@@ -70,7 +76,12 @@ export function TitleHeader({ title, share, onBack, ...motion }: TitleHeaderProp
         titleComponent={<View />}
         customBackIcon={<View style={rtl ? undefined : styles.turned}>{icon(backArrow, width(24))}</View>}
         secondIconComponent={
-          share ? <ShareButton {...share}>{icon(shareIcon, height(20))}</ShareButton> : undefined
+          share ? (
+            <Row alignItems="center" style={styles.controls}>
+              {beside}
+              <ShareButton {...share}>{icon(shareIcon, height(20))}</ShareButton>
+            </Row>
+          ) : undefined
         }
         style={styles.row}
       />
@@ -109,7 +120,8 @@ interface HeaderMotion {
 }
 
 /** Everything here runs on the animation thread: scrolling draws nothing anew. */
-function useHeaderMotion({ translationY, ground, look = 'body', titleStart, ...rest }: HeaderMotion) {
+function useHeaderMotion(motion: HeaderMotion & { buttonsRoom: number }) {
+  const { translationY, ground, look = 'body', titleStart, buttonsRoom, ...rest } = motion;
   const { distance = 1000 } = rest;
   const isKnown = rest.distance !== undefined;
   const { screenWidth } = useIsBigScreen();
@@ -160,7 +172,7 @@ function useHeaderMotion({ translationY, ground, look = 'body', titleStart, ...r
     // A title of two lines stands in the middle of the header like one of a single line.
     const lower = (currentHeight.get() - TITLE_LINE) / 2;
     const middle = screenWidth / 2 - widthForReAnimated(32) - titleWidth / 2;
-    const room = screenWidth - 2 * BESIDE;
+    const room = screenWidth - 2 * buttonsRoom;
     return {
       opacity: isKnown ? 1 : 0,
       transform: [
@@ -169,7 +181,7 @@ function useHeaderMotion({ translationY, ground, look = 'body', titleStart, ...r
         { scale: follow(1, Math.min(size, room / Math.max(1, titleWidth))) },
       ],
     };
-  }, [distance, isKnown, screenWidth, side, size, titleStart]);
+  }, [distance, isKnown, screenWidth, side, size, titleStart, buttonsRoom]);
   return { bar, shade, circle, ink, place, text, onTitleLayout };
 }
 
@@ -182,7 +194,7 @@ function ShareButton({ link, label, onPress, children }: Sharing & { children: R
       activeOpacity={0.7}
       aria-label={label}
       onPress={() => {
-        onPress();
+        onPress?.();
         void share({ link });
       }}
     >
@@ -193,8 +205,9 @@ function ShareButton({ link, label, onPress, children }: Sharing & { children: R
 }
 
 const CIRCLE = width(40);
-/** What the header's buttons take at each end. */
-const BESIDE = width(16) + CIRCLE + width(8);
+const GAP = width(8);
+/** What a button of the header takes at its end. */
+const BESIDE = width(16) + CIRCLE + GAP;
 /** A line of the title in the header. */
 const TITLE_LINE = Math.round(1.5 * fontSize(looks.body.size));
 /** The title's distance from the top of the header's row, and from its bottom. */
@@ -220,6 +233,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  controls: { gap: GAP },
   above: { position: 'absolute' },
   turned: { transform: [{ rotate: '180deg' }] },
   title: { position: 'absolute', pointerEvents: 'none' },

@@ -40,6 +40,8 @@ interface TitlePageProps extends BandProps {
   /** Below the title, on its card. */
   details: ReactNode;
   share: Sharing;
+  /** Stands beside the share button, such as a heart. */
+  beside?: ReactNode;
   /** In place of going back. */
   onBack?: () => void;
   /** Stays in sight below the page, such as the price with its button. */
@@ -52,7 +54,7 @@ interface TitlePageProps extends BandProps {
  * as the page scrolls. A `PagedList` among the children loads its next pages when the page comes near its end.
  */
 export function TitlePage(props: TitlePageProps) {
-  const { title, badge, details, share, onBack, footer, children, ...band } = props;
+  const { title, badge, details, share, beside, onBack, footer, children, ...band } = props;
   const { top, ongoingCallHeaderHeight } = useCustomInsets();
   const translationY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler((event) => {
@@ -77,6 +79,7 @@ export function TitlePage(props: TitlePageProps) {
           titleStart={width(32)}
           titleWidth={titleWidth}
           share={share}
+          beside={beside}
           onBack={onBack}
         />
         <PageScroller

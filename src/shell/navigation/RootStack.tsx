@@ -28,7 +28,7 @@ const backToTabs = <Action extends NavigationAction>(
 });
 
 /** These come and go by themselves, and the screen below shows through while they do. */
-const seeThroughScreens = ['stories-screen', 'highlights-screen'];
+const seeThroughScreens = ['stories-screen', 'highlights-screen', 'display-video'];
 const seeThrough = {
   detachPreviousScreen: false,
   animation: 'none',

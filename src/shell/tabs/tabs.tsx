@@ -2,7 +2,6 @@ import { type ComponentType } from 'react';
 import { lazy } from '@/foundation/lazy';
 import { type TabLabel, TabsLabel } from '@/foundation/navigation/tabs';
 import { HomeTab } from '@/shell/routes';
-import { LaterScreen } from '@/ui-kit/states/LaterScreen';
 
 type Tab = { label: TabLabel; screen: ComponentType; initialParams?: object };
 
@@ -11,6 +10,6 @@ export const tabs: Tab[] = [
   { label: TabsLabel.HOME, screen: HomeTab },
   { label: TabsLabel.APPOINTMENTS, screen: lazy(() => import('@/appointments/list/MyAppointments')) },
   { label: TabsLabel.COMMUNITY, screen: lazy(() => import('@/community/LaterCommunity')) },
-  { label: TabsLabel.PROGRAMS, screen: LaterScreen },
+  { label: TabsLabel.PROGRAMS, screen: lazy(() => import('@/programs/catalogue/ProgramsTab')) },
   { label: TabsLabel.MENU, screen: lazy(() => import('@/more/MoreTab')) },
 ];

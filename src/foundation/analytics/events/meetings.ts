@@ -32,6 +32,15 @@ export const meetingEvents = {
       ['attribution', 'Support_Group', properties],
     ];
   },
+  shared: ({ title, cost }: Pick<SupportGroup, 'title' | 'cost'>) => {
+    const properties = { Time: now(), Cost: cost, 'Event name': title };
+    return [
+      ['engagement', 'Event- Share button clicked', properties],
+      ['recording', 'Event- Share button clicked', underscored(properties)],
+      ['app', 'eventShareButtonClicked', properties],
+      ['attribution', 'Event_Share_button_clicked', properties],
+    ];
+  },
   rated: ({ rate, comment }: { rate: number; comment: string }) => {
     const properties = { 'rating number': rate, 'rating comment': comment };
     return [

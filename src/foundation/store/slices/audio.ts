@@ -7,6 +7,7 @@ import {
 } from '@reduxjs/toolkit';
 import { report } from '@/foundation/analytics';
 import { audioEvents } from '@/foundation/analytics/events/audio';
+import { height } from '@/foundation/sizing/scale';
 import { strings } from '@/foundation/strings';
 import { getDurationLabel } from '@/foundation/text/duration-label';
 import { useAppSelector } from '../hooks';
@@ -63,6 +64,8 @@ const initialState: AudioState = {
   progressState: { progress: 0, currentTime: 0, currentTimeLabel: '00:00', playableDuration: 0 },
 };
 
+type Progress = { currentTime: number; playableDuration: number; duration?: number };
+
 const twoDecimals = (value: number) => Math.round(value * 100) / 100;
 
 const slice = createSlice({
@@ -93,8 +96,11 @@ const slice = createSlice({
     onError(state) {
       state.audioState.isLoading = false;
       state.audioState.isError = true;
+      state.audioState.isPlaying = false;
     },
-    onProgress(state, { payload }: PayloadAction<{ currentTime: number; playableDuration: number }>) {
+    onProgress(state, { payload }: PayloadAction<Progress>) {
+      // Some tracks tell their length only after a while.
+      if (payload.duration) state.audioState.duration = twoDecimals(payload.duration);
       const { duration } = state.audioState;
       state.progressState = {
         progress: duration ? twoDecimals(payload.currentTime / duration) : 0,
@@ -106,6 +112,10 @@ const slice = createSlice({
     setSeekValue(state, { payload }: PayloadAction<{ seekValue: number | null; wasPlaying?: boolean }>) {
       state.audioState.seekValue = payload.seekValue;
       if (typeof payload.wasPlaying === 'boolean') state.audioState.isPlaying = payload.wasPlaying;
+    },
+    /** What is heard, whoever has stopped or started it. */
+    setIsPlaying(state, { payload }: PayloadAction<boolean>) {
+      state.audioState.isPlaying = payload;
     },
     toggleIsPlaying(state) {
       state.audioState.isPlaying = !state.audioState.isPlaying;
@@ -130,21 +140,24 @@ export const {
   onError,
   onProgress,
   setSeekValue,
+  setIsPlaying,
   toggleIsPlaying,
   setAudioOutput,
   setIsFinished,
   clearAudioState,
 } = slice.actions;
 
+const inLanguage = (text: LocalizedText | undefined) =>
+  typeof text === 'object' ? text[strings.getLanguage()] : text;
+
+export const trackTitle = ({ audioItem }: AudioData) => inLanguage(audioItem?.track?.title);
+
 /** The track has loaded and starts to play. */
 export function onLoad(
   loaded: Parameters<typeof slice.actions.onLoad>[0],
 ): ThunkAction<void, { audio: AudioState }, unknown, UnknownAction> {
   return (dispatch, getState) => {
-    const title = getState().audio.data.audioItem?.track?.title;
-    report(audioEvents.started, {
-      title: typeof title === 'object' ? title[strings.getLanguage()] : title,
-    });
+    report(audioEvents.started, { title: trackTitle(getState().audio.data) });
     dispatch(slice.actions.onLoad(loaded));
   };
 }
@@ -152,3 +165,10 @@ export function onLoad(
 export const useAudioData = () => useAppSelector((state) => state.audio.data);
 export const useAudioState = () => useAppSelector((state) => state.audio.audioState);
 export const useAudioProgressState = () => useAppSelector((state) => state.audio.progressState);
+
+/** Height of the band that shows the track above the bottom tabs. */
+export const AUDIO_BAND = height(76);
+
+/** How much of the lower edge the band takes: whatever floats there has to lie above it. */
+export const useAudioBand = () =>
+  useAppSelector(({ audio }) => (audio.data.audioItem?.track?.trackPath ? AUDIO_BAND : 0));

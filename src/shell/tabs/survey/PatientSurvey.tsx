@@ -9,6 +9,7 @@ import { across, down } from '@/foundation/look';
 import { aboveBottomBar, TabsLabel } from '@/foundation/navigation/tabs';
 import { height, screenWidth } from '@/foundation/sizing';
 import { useAppDispatch, useAppSelector } from '@/foundation/store';
+import { useAudioBand } from '@/foundation/store/slices/audio';
 import {
   setSnackBarStatus,
   useReportedHeight,
@@ -36,6 +37,7 @@ export function PatientSurvey() {
   const { mutate: markAnswered, isPending } = useAnswerPatentSurvey();
   const reportHeight = useReportedHeight('patientSurveyHeight');
   const offer = useSurveyOffer();
+  const bottom = aboveBottomBar + useAudioBand();
   if (!offer || isPending || !userId) return null;
 
   const dismiss = () => {
@@ -62,7 +64,7 @@ export function PatientSurvey() {
       exiting={FadeOut.duration(500)}
       layout={LinearTransition.delay(100)}
       onLayout={reportHeight}
-      style={[styles.bar, { backgroundColor: colors.GreenBase }]}
+      style={[styles.bar, { bottom, backgroundColor: colors.GreenBase }]}
     >
       <Row alignItems="center">
         <Touchable
@@ -140,7 +142,6 @@ const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
     zIndex: 5,
-    bottom: aboveBottomBar,
     width: screenWidth,
     alignSelf: 'center',
     paddingHorizontal: across.close,

@@ -1,0 +1,234 @@
+import { onlineManager } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ConsultantProfileParams } from '@/consultant-profile/routes';
+import { report } from '@/foundation/analytics';
+import { programEvents } from '@/foundation/analytics/events/programs';
+import { notePatient, rememberPlace } from '@/foundation/here';
+import { locked, useLocked } from '@/foundation/locked';
+import { navigate } from '@/foundation/navigation';
+import { useReplaceThis } from '@/foundation/navigation/hooks';
+import { type ScheduleSlot, slotInServerTime } from '@/foundation/schedule';
+import { useAppDispatch } from '@/foundation/store';
+import { resetAppointmentTag } from '@/foundation/store/slices/appointment-tag';
+import { strings } from '@/foundation/strings';
+import { appSettingsKey } from '@/server/account';
+import { localText } from '@/server/app-types';
+import { appointmentsCountKey, refreshAppointments } from '@/server/appointments';
+import { useCompanyById } from '@/server/business';
+import { bookDirectAppointment } from '@/server/checkout';
+import {
+  consultantScheduleKey,
+  type SessionDuration,
+  useConsultantSchedule,
+  useGetDurations,
+} from '@/server/consultants';
+import { errorText, NotConfirmedError } from '@/server/failures';
+import { PurchaseFailure, readPurchase } from '@/server/payments';
+import { readProgramAnew, useProgramRecord } from '@/server/programs';
+import { extendResult, queryClient, useServerMutation } from '@/server/query';
+import { monthBounds } from '@/shared/calendar/days';
+import { type LoadedTimes } from '@/shared/calendar/free-times';
+import { calculateDate } from '@/shared/calendar/TimeSummary';
+import { useGuestStep } from '@/shared/guest-step';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { type ProgramConsultantsState } from './program-consultants-context';
+
+type Route = Pick<
+  ConsultantProfileParams,
+  | 'id'
+  | 'consultantId'
+  | 'companyId'
+  | 'fromProgram'
+  | 'program'
+  | 'programDuration'
+  | 'programTreatmentPlanId'
+  | 'goToSchedulePageAndRefetch'
+>;
+
+/** The choice of a consultant, a length and a time, and the two ways in which it ends: checkout, or a session. */
+export function useProgramBooking(route: Route): ProgramConsultantsState {
+  const [showBookingModal, setShowBookingModal] = useState(false);
+  const [consultant, setConsultant] = useState<ProgramConsultantsState['consultant']>(route.fromProgram);
+  const [slot, setSlot] = useState<ScheduleSlot>();
+  const problem = useSheet<string>();
+  const length = useLength(route, showBookingModal);
+
+  const [{ start, end }] = useState(monthBounds);
+  const [selectedStartOfMonth, setSelectedStartOfMonth] = useState(start);
+  const [selectedEndOfMonth, setSelectedEndOfMonth] = useState(end);
+  // A week that repeats has no months.
+  const bounds = consultant?.scheduleType === 'FIXED' ? [] : [selectedEndOfMonth, selectedStartOfMonth];
+  const consultantId = route.consultantId ?? route.id ?? consultant?._id;
+  const schedule = useConsultantSchedule(length.duration?._id, consultantId, ...bounds);
+
+  useSentBack(route, () => setShowBookingModal(true));
+  const chosen = { consultant, duration: length.duration, slot, problem, setShowBookingModal };
+  return {
+    ...chosen,
+    setSelectedConsultant(next) {
+      // A time of somebody else must never be booked.
+      if (next?._id !== consultant?._id) setSlot(undefined);
+      setConsultant(next);
+    },
+    showBookingModal,
+    setDuration: length.setDuration,
+    schedule: length.missing ?? schedule,
+    setSlot,
+    selectedEndOfMonth,
+    setSelectedEndOfMonth,
+    setSelectedStartOfMonth,
+    ...useHandOver(chosen, route, showBookingModal),
+    ...useDirectBooking(chosen, route.companyId),
+  };
+}
+
+/** Checkout leads back here when the time was taken in the meantime: the sheet goes on at its calendar. */
+function useSentBack({ goToSchedulePageAndRefetch, fromProgram }: Route, openSheet: () => void) {
+  const isSentBack = Boolean(goToSchedulePageAndRefetch && fromProgram);
+  const open = useEffectEvent(openSheet);
+  useEffect(() => {
+    if (isSentBack) open();
+  }, [isSentBack]);
+}
+
+/** How long the session lasts. A program says so, and so do some companies; otherwise the patient chooses. */
+function useLength({ program, programDuration, companyId }: Route, isSheetOpen: boolean) {
+  const [chosen, setDuration] = useState<SessionDuration>();
+  const { data: record } = useProgramRecord(program?._id);
+  const minutes = record?.duration || programDuration;
+  const lengths = useGetDurations(Boolean(minutes));
+  const { data: company } = useCompanyById({ companyId });
+  const ofCompany = company?.planId?.acceptedDuration;
+  const fixed = minutes
+    ? lengths.data?.find(({ duration }) => duration === minutes)
+    : ofCompany && { ...ofCompany, id: ofCompany._id };
+
+  const askAgain = useEffectEvent(() => {
+    if (minutes && lengths.isError) void lengths.refetch();
+  });
+  useEffect(() => {
+    if (isSheetOpen) askAgain();
+  }, [isSheetOpen]);
+
+  // Without the length no times are asked for, and the calendar would wait for them for ever.
+  const missing: LoadedTimes | undefined =
+    minutes && !fixed
+      ? extendResult(lengths, {
+          data: undefined,
+          isError: lengths.isError || Boolean(lengths.data),
+        })
+      : undefined;
+  return { duration: fixed ?? chosen, setDuration, missing };
+}
+
+type Chosen = Pick<
+  ProgramConsultantsState,
+  'consultant' | 'duration' | 'slot' | 'problem' | 'setShowBookingModal'
+>;
+
+const HAND_OVER = 'program checkout';
+
+/** A program goes to checkout with the price that it has now: the patient may have come from an old copy of its page. */
+function useHandOver(
+  { consultant, duration, slot, problem, setShowBookingModal }: Chosen,
+  route: Route,
+  isSheetOpen: boolean,
+) {
+  const programId = route.program?._id;
+  const isWanted = useRef(isSheetOpen);
+  useEffect(() => {
+    isWanted.current = isSheetOpen;
+  }, [isSheetOpen]);
+
+  async function handOver(speciality?: string) {
+    if (!programId || !consultant || !duration || !slot) return;
+    if (!onlineManager.isOnline()) return problem.open(strings.makeSureYourConnected);
+    const isInPlace = rememberPlace();
+    // Closing the sheet gives it up.
+    const isStillHere = () => isInPlace() && isWanted.current;
+    try {
+      const program = await readProgramAnew(programId);
+      // With another length than before the sheet now shows other times.
+      if (!isStillHere() || (program.duration && program.duration !== duration.duration)) return;
+      const name = localText(consultant.nameV2) || consultant.name;
+      setShowBookingModal(false);
+      report(programEvents.timeChosen, { consultantType: consultant.type, consultantName: name });
+      navigate('payment-screen', {
+        slot: { ...slot, dateLabel: calculateDate(slot) },
+        consultant: { id: consultant._id, profileImage: consultant.profile_image, name, speciality },
+        program: {
+          id: programId,
+          duration: duration.duration,
+          durationId: duration._id,
+          mileStonesLabel: program.mileStonesLabel ?? undefined,
+          name: program.name,
+          price: program.price,
+        },
+        programTreatmentPlanId: route.programTreatmentPlanId,
+      });
+    } catch (failure) {
+      if (isStillHere()) problem.open(errorText(failure));
+    }
+  }
+
+  const goToPaymentScreen = useGuestStep(
+    (speciality?: string) => void locked(HAND_OVER, () => handOver(speciality)),
+  );
+  return { goToPaymentScreen, isHandingOver: useLocked(HAND_OVER) };
+}
+
+/** What costs nothing has no checkout: the session is there as soon as the server says so. */
+function useDirectBooking(
+  { consultant, duration, slot, problem, setShowBookingModal }: Chosen,
+  companyId: string | undefined,
+) {
+  const replaceThis = useReplaceThis();
+  const dispatch = useAppDispatch();
+  const { mutateAsync: book } = useServerMutation({ mutationFn: bookDirectAppointment });
+
+  async function bookFreeAppointment() {
+    if (!consultant || !duration || !slot) return;
+    if (!onlineManager.isOnline()) return problem.open(strings.makeSureYourConnected);
+    const isSamePatient = notePatient();
+    try {
+      const reply = await book({
+        consultantId: consultant.id,
+        durationId: duration._id,
+        duration: duration.duration,
+        ...slotInServerTime(slot),
+        complementaryDate: slot.complementaryDate,
+        paymentMethod: 'halvioWallet',
+        type: 'scheduled',
+        ...(companyId ? { companyId } : { isFreeScheduled: true }),
+      });
+      if (!isSamePatient()) return;
+      const { appointmentId } = readPurchase('session', reply);
+      if (!appointmentId) throw new NotConfirmedError();
+      refreshAppointments();
+      // They say whether the home offers a free session.
+      for (const queryKey of [appSettingsKey(), appointmentsCountKey()]) {
+        void queryClient.invalidateQueries({ queryKey });
+      }
+      // It has said how this booking began, and would go out with the next one.
+      dispatch(resetAppointmentTag());
+      replaceThis('booking-success-screen', {
+        appointmentId,
+        appointmentTime: `${calculateDate(slot)} ${slot.from}`,
+        isFreeScheduled: true,
+      });
+    } catch (failure) {
+      if (!isSamePatient()) return;
+      // The session may be there all the same, and the time may be gone.
+      refreshAppointments();
+      void queryClient.invalidateQueries({ queryKey: consultantScheduleKey(consultant._id) });
+      const isUncertain = failure instanceof PurchaseFailure && failure.isUncertain;
+      setShowBookingModal(false);
+      problem.open(isUncertain ? strings.notConfirmed : errorText(failure));
+    }
+  }
+
+  return {
+    bookFreeAppointment: async () => void (await locked('purchase', bookFreeAppointment)),
+    isBooking: useLocked('purchase'),
+  };
+}

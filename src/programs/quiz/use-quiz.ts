@@ -1,0 +1,142 @@
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { vibrate } from '@/foundation/constants';
+import { locked, useLocked } from '@/foundation/locked';
+import { useRemoveScreen } from '@/foundation/navigation/hooks';
+import { strings } from '@/foundation/strings';
+import {
+  type Answer,
+  type ProgramQuestion,
+  useCompleteQuiz,
+  useProgramQuestions,
+  useProgramSubscription,
+  useSaveQuizAnswer,
+} from '@/server/programs';
+import { useDraft } from '@/shared/drafts';
+import { useNextStep } from '@/shared/questions/use-next-step';
+import { failureTeller } from '@/shared/tell-failure';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+
+const nothing: Record<string, Answer | undefined> = {};
+
+const isAnswer = (answer: Answer | null | undefined): answer is Answer => Boolean(answer);
+
+/** A text or a choice must be given. A scale always stands somewhere. */
+export const getIsContinueDisabledValue = (question: ProgramQuestion | undefined) =>
+  !question || (['text-input', 'MCQ'].includes(question.type) && !isAnswer(question.tempAnswer));
+
+/** Milliseconds in which a second tap still means the page that has just gone. */
+const TURNING = 300;
+
+type QuizIds = { quizId: string; programSubscriptionId: string; mileStoneId: string };
+
+/**
+ * The questions of a quiz, one after the other. What is answered is a draft until the server has it, so that neither a
+ * broken connection nor a reload takes it away; whatever is still missing goes out with the last answer.
+ */
+export function useQuiz({ quizId, programSubscriptionId, mileStoneId }: QuizIds) {
+  const leave = useRemoveScreen();
+  const name = `quiz ${quizId} of ${programSubscriptionId}`;
+  const [unsent, note, current] = useDraft(name, nothing);
+  const { updateList, ...quiz } = useProgramQuestions({ quizId, programSubscriptionId });
+  const { data: subscription } = useProgramSubscription(programSubscriptionId);
+  const saving = useSaveQuizAnswer();
+  const completing = useCompleteQuiz();
+  const isSending = useLocked(name);
+  const [page, setPage] = useState(0);
+  const turnedAt = useRef(0);
+  const result = useSheet();
+  const problem = useSheet<string>();
+
+  const questionsWithAnswers = quiz.questionsWithAnswers.map((question) => {
+    const answer = unsent[question._id];
+    return answer === undefined ? question : { ...question, tempAnswer: answer, isEditing: true };
+  });
+  const question = questionsWithAnswers[page];
+
+  const turnTo = (to: number) => {
+    turnedAt.current = Date.now();
+    // Whoever has gone back while the answer was on its way stays there.
+    setPage((now) => (now === page ? to : now));
+  };
+
+  const postAnswer = async (id: string) => {
+    const answer = current()[id];
+    if (!isAnswer(answer)) return;
+    await saving.mutateAsync({
+      quiz: quizId,
+      question: id,
+      programSubscription: programSubscriptionId,
+      answer,
+    });
+    const index = questionsWithAnswers.findIndex(({ _id }) => _id === id);
+    updateList(index, { answer, tempAnswer: answer, isEditing: false });
+    // It may have been changed since, and then the new one is still to be sent.
+    if (current()[id] === answer) note({ [id]: undefined });
+  };
+
+  const isCompleted = () =>
+    subscription?.mileStone
+      .find(({ _id }) => _id === mileStoneId)
+      ?.quizzes.some((entry) => entry.quiz._id === quizId && entry.completed) ?? false;
+
+  const finish = async () => {
+    const missing = questionsWithAnswers.filter(({ _id }) => isAnswer(current()[_id]));
+    if (!missing.length && isCompleted()) return leave();
+    const tellFailure = failureTeller(strings.quizNotSent, problem.open, () => strings.quizNotSaved);
+    try {
+      for (const { _id } of missing) await postAnswer(_id);
+      if (!isCompleted()) await completing.mutateAsync({ programSubscriptionId, quizId, mileStoneId });
+    } catch (failure) {
+      return tellFailure(failure);
+    }
+    result.open();
+  };
+
+  const send = () => {
+    if (getIsContinueDisabledValue(question) || Date.now() - turnedAt.current < TURNING) return;
+    const { _id, isEditing, tempAnswer } = question!;
+    Keyboard.dismiss();
+    void locked(name, async () => {
+      if (isEditing && isAnswer(tempAnswer)) note({ [_id]: tempAnswer });
+      if (page === questionsWithAnswers.length - 1) return finish();
+      // Without a connection the patient goes on. The answer stays in the draft.
+      if (isEditing) await postAnswer(_id).catch(() => {});
+      turnTo(page + 1);
+    });
+  };
+  const step = useNextStep(send);
+
+  return {
+    ...quiz,
+    questionsWithAnswers,
+    page,
+    isSending,
+    result,
+    problem,
+    goOn() {
+      step.cancel();
+      send();
+    },
+    goBack() {
+      step.cancel();
+      Keyboard.dismiss();
+      turnTo(page - 1);
+    },
+    /** Keeps what the patient has entered so far. */
+    answer(id: string, answer: Answer) {
+      // Whoever answers has seen the new page.
+      turnedAt.current = 0;
+      note({ [id]: answer });
+    },
+    /** A choice leads on by itself; until then no other one counts. */
+    choose(id: string, answer: Answer) {
+      if (step.isPlanned) return;
+      vibrate();
+      note({ [id]: answer });
+      if (!isSending) step.plan();
+    },
+    edit: () => updateList(page, { isEditing: true }),
+    leave,
+  };
+}
