@@ -13,8 +13,6 @@ export type StoredMood = {
   description?: string;
 };
 
-const DAY = 86_400_000;
-
 const moods = [
   { name: text('رائع', 'Great'), rank: 1 },
   { name: text('جيد', 'Good'), rank: 1 },
@@ -53,16 +51,33 @@ const reasons = [
 
 const notes = [undefined, 'يوم طويل، لكنه مضى.', undefined, 'مشيت مساءً وتحسّنت.'];
 
+/** Records of yesterday, the day before and so on. Nothing is recorded today, and each further day has one. */
+const LAST_WEEK = [1, 3, 0, 1, 2, 0];
+const FURTHER_DAYS = 38;
+/** At noon the marker changes: a time of day that is easily written wrong. */
+const TIMES = [
+  [9, 30],
+  [12, 5],
+  [21, 45],
+] as const;
+
+const timeOf = (daysAgo: number, [hour, minute]: readonly [number, number]) =>
+  new Date(new Date().setHours(hour, minute, 0, 0)).setDate(new Date().getDate() - daysAgo);
+
+const times = [...LAST_WEEK, ...Array.from({ length: FURTHER_DAYS }, () => 1)].flatMap((count, day) =>
+  TIMES.slice(0, count).map((time) => timeOf(day + 1, time)),
+);
+
 export default defineData(() => ({
   moods,
   reasons,
-  records: Array.from({ length: 45 }, (_, at): StoredMood => {
+  records: times.map((date, at): StoredMood => {
     const description = notes[at % notes.length];
     return {
       _id: idOf('mood record', at),
       patient: PATIENT_ID,
       mood: moods[(at * 7) % 5]!._id,
-      date: Date.now() - (at + 1) * DAY,
+      date,
       reason: reasons[at % reasons.length]!._id,
       ...(description ? { description } : undefined),
     };

@@ -20,6 +20,11 @@ export default defineRoutes((on, { data }) => {
   });
   const between = (list: StoredMood[], start: number, end: number) =>
     list.filter(({ date }) => date >= start && date <= end);
+  /** The mood of a day is the last one of it, whenever it was written down. */
+  const dailyMood = (patient: Patient, day: number) =>
+    between(own(patient), day, day + DAY - 1)
+      .toSorted((one, other) => one.date - other.date)
+      .at(-1);
 
   on.get('v2.0/api/moods', () => ({ moods }));
   on.get('v2.0/api/mood-reasons', ({ language }) => ({ moodReasons: localize(reasons, language) }));
@@ -70,13 +75,11 @@ export default defineRoutes((on, { data }) => {
   });
 
   on.get('v2.0/api/patient-daily-moods/by-date', ({ patient, query }) => {
-    const day = Number(query.get('date'));
-    const record = between(own(patient), day, day + DAY - 1).at(-1);
+    const record = dailyMood(patient, Number(query.get('date')));
     return { dailyMood: record ? { _id: record._id, mood: find(moods, record.mood) } : null };
   });
   on.get('v2.0/api/patient-daily-moods/recommendation-availability', ({ patient, query }) => {
-    const day = Number(query.get('date'));
-    const record = between(own(patient), day, day + DAY - 1).at(-1);
+    const record = dailyMood(patient, Number(query.get('date')));
     const isLow = record && find(moods, record.mood).showRecommendations;
     return { shouldShowRecommendation: Boolean(isLow && !shown.has(record._id)) };
   });

@@ -1,33 +1,18 @@
 import { defineContext } from '@/foundation/define-context';
-import { useEntryOfRoute } from '@/foundation/navigation/hooks';
-import {
-  type EventType,
-  type useEventDetailsHook,
-  type useEventReviews,
-  type useGetEventsHook,
-} from '@/server/events';
-
-type EventList = ReturnType<typeof useGetEventsHook>;
-
-/** The lists of the events screen, by the names of its tabs. Its container fills it. */
-const [EventsContext, useEventLists] =
-  defineContext<Record<'monitoring-events' | 'recorded-events' | 'upcoming-events', EventList>>(
-    'EventsContext',
-  );
-export { EventsContext };
-/** The list of the tab in which the caller stands. */
-export const useEventsContext = () => useEntryOfRoute(useEventLists());
+import { type EventRecord, type useEventReviews } from '@/server/events';
 
 /** One event or support group, with the way to join it. Its container fills it. */
 type EventDetailsState = {
-  eventItem: ReturnType<typeof useEventDetailsHook>;
+  event: EventRecord;
+  /** Not only what a list says of it, which may lack its price. */
+  isKnown: boolean;
   eventReviews: ReturnType<typeof useEventReviews>;
-  eventType: EventType | undefined;
-  /** `isWithPlus`: the membership pays. `force` goes on after a guest has signed in. */
-  bookEvent: (isWithPlus: boolean, force?: boolean) => Promise<unknown>;
-  /** What the error sheet says. */
-  error: string | null;
-  setError: (error: string | null) => void;
+  /** Joins it, or leads to its payment. */
+  bookEvent: () => void;
+  /** Something is being joined or paid, here or on another screen. */
+  isBooking: boolean;
+  /** Tells what has gone wrong, above the page. */
+  setError: (error: string) => void;
 };
 
 export const [EventDetailsContext, useEventDetailsContext] =

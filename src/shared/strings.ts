@@ -1,5 +1,6 @@
 import { defineStrings, joinStrings } from '@/foundation/strings/define';
 import { conversationTexts } from './conversation/texts';
+import { filmTexts } from './film/texts';
 
 const texts = defineStrings({
   en: {
@@ -170,4 +171,4 @@ const texts = defineStrings({
   },
 });
 
-export const sharedStrings = joinStrings(texts, conversationTexts);
+export const sharedStrings = joinStrings(texts, conversationTexts, filmTexts);

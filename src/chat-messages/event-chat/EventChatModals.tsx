@@ -1,14 +1,9 @@
 import { useEventChatContext } from '@/chat-messages/event-chat/event-chat-context';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type SharedValue } from 'react-native-reanimated';
-import { EventSurveyModal } from '@/events-courses/after';
+import { AfterEvent, useOwnOpinion } from '@/events-courses/after';
 import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
 import { strings } from '@/foundation/strings';
-import { ProgramOrEventRateModal, type Rated } from '@/programs/rating';
-import { asNumber, asRecord, asText } from '@/server/app-types';
-import { myEventKey, useMyAppointmentById } from '@/server/appointments';
-import { queryClient } from '@/server/query';
-import { useQueuedSheet } from '@/shared/window-queue/window-queue';
 import { ConversationSheets } from '../host/ConversationSheets';
 
 interface EventChatModalsProps {
@@ -36,54 +31,37 @@ export function EventChatModals({ translateYRateModal, ...sheets }: EventChatMod
   return (
     <>
       <ConversationSheets {...sheets} onErrorClosed={leaveEmptyChat} />
-      <AfterEvent translateY={translateYRateModal} />
+      <AfterGroup translateY={translateYRateModal} />
     </>
   );
 }
 
 /**
- * What the patient has said about the event. The chat may have been opened from a place that knows nothing of it, as
- * from the meeting; then the patient's own record of the event tells.
+ * The chat may have been opened from a place that knows nothing of the patient's opinion, as from the meeting; then
+ * their own record of the event tells.
  */
-function useOpinion() {
-  const { eventId } = useEventChatContext();
+function useOpinion(eventId: string) {
   const { eventRate, eventSurvey, eventSubscriptionId } = useRouteParams<'event-chat'>();
-  const { data, isLoading } = useMyAppointmentById(eventId);
-  const own = asRecord(asRecord(data).eventSubscription);
-  return {
-    isLoading,
-    rate: eventRate ?? (asNumber(own.rate) || undefined),
-    hasAnsweredSurvey: Boolean(eventSurvey ?? own.survey),
-    subscriptionId: eventSubscriptionId ?? asText(own._id),
+  const { isLoading, ...own } = useOwnOpinion(eventId);
+  const opinion = {
+    eventRate: eventRate ?? own.eventRate,
+    eventSurvey: eventSurvey ?? own.eventSurvey,
+    eventSubscriptionId: eventSubscriptionId ?? own.eventSubscriptionId,
   };
+  return { opinion, isLoading };
 }
 
-/** Once the event is over: first the rating, then the invitation to its questions, each once a visit. */
-function AfterEvent({ translateY }: { translateY: SharedValue<number> }) {
+function AfterGroup({ translateY }: { translateY: SharedValue<number> }) {
   const { eventId, status } = useEventChatContext();
-  const { rate, hasAnsweredSurvey, subscriptionId, isLoading } = useOpinion();
+  const { opinion, isLoading } = useOpinion(eventId);
   const navigation = useRootNavigation();
-  const rating = useQueuedSheet<Rated>();
-  const survey = useQueuedSheet();
-
-  const ask = useEffectEvent(() => {
-    if (rate === undefined) {
-      if (subscriptionId) rating.open({ eventId, eventSubscriptionId: subscriptionId, hasAnsweredSurvey });
-    } else if (!hasAnsweredSurvey) survey.open();
-  });
-  const isOver = status === 'ENDED' && !isLoading;
-  useEffect(() => {
-    if (isOver) ask();
-  }, [isOver, rate, hasAnsweredSurvey]);
-
-  const keepRate = (eventRate: number) => {
-    void queryClient.invalidateQueries({ queryKey: myEventKey(eventId) });
-    navigation.setParams({ eventRate });
-  };
   return (
-    <>
-      <ProgramOrEventRateModal state={rating} animatedValue={translateY} onComplete={keepRate} />
-      <EventSurveyModal state={survey} eventId={eventId} eventRate={rate} />
-    </>
+    <AfterEvent
+      eventId={eventId}
+      isOver={status === 'ENDED' && !isLoading}
+      opinion={opinion}
+      animatedValue={translateY}
+      onRated={(eventRate) => navigation.setParams({ eventRate })}
+    />
   );
 }

@@ -18,6 +18,7 @@ import {
 import { getFirstPaidAppointment } from '@/server/checkout';
 import { SERVER_PATH } from '@/server/client';
 import { markCourseJoined } from '@/server/courses';
+import { markEventJoined } from '@/server/events';
 import { halvioPlusSubscriptionKey } from '@/server/membership';
 import { readWalletTransaction, sentPayments } from '@/server/payments';
 import { SENT_PURCHASES } from '@/server/payments/kept-under';
@@ -30,6 +31,7 @@ import { type Press } from './request-of';
 /** What has to be known of a purchase when it is paid, perhaps after a restart. It holds no complaint and no token. */
 type Receipt = ReturnType<typeof reportedPayment> & {
   courseId?: string;
+  eventId?: string;
   /** Of the home tab's parameters. */
   groupType?: string;
 };
@@ -61,6 +63,7 @@ function homeParameters() {
 export const receiptOf = (press: Press): Receipt => ({
   ...reportedPayment(press),
   courseId: press.bought.kind === 'course' ? press.bought.course._id : undefined,
+  eventId: 'event' in press.bought ? press.bought.event?.id : undefined,
   groupType: asText(homeParameters().groupType) || undefined,
 });
 
@@ -83,6 +86,7 @@ function refreshAfter(bought: OfKind) {
 /** What follows every paid purchase, whether the reply, the bank or the appointment told of it. */
 function completePurchase(receipt: Receipt) {
   if (receipt.courseId) markCourseJoined(receipt.courseId);
+  if (receipt.eventId) markEventJoined(receipt.eventId);
   if (receipt.kind === 'instant') keepUnsaved(INSTANT_CHOICES, undefined);
   if (receipt.kind === 'halvioPlus' || receipt.cost === 0) {
     void queryClient.invalidateQueries({ queryKey: halvioPlusSubscriptionKey() });

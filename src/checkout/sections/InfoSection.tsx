@@ -4,7 +4,7 @@ import { across, down } from '@/foundation/look';
 import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { capital } from '@/foundation/text';
-import { pictureAddress } from '@/server/consultants';
+import { addressOfFace, ConsultantFaces, type Face } from '@/shared/ConsultantFaces';
 import {
   vidoeIcon,
   ziriduPayment,
@@ -21,7 +21,6 @@ import { recognise, type Bought, type ChosenSlot } from '@/shared/purchase';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { arrowLeft, arrowRight } from '@/ui-kit/icons/arrows';
 import { crown, outline } from '@/ui-kit/icons/draw';
-import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
@@ -106,7 +105,7 @@ const MARK = width(48);
 
 type Fact = { icon: string; text: string | undefined };
 
-type Summary = { title: string; note?: string; pictures?: PictureEntry[]; facts?: Fact[] };
+type Summary = { title: string; note?: string; pictures?: Face[]; facts?: Fact[] };
 
 const timesOf = ({ dateLabel, from }: ChosenSlot): Fact[] => [
   { icon: dateIcon, text: dateLabel },
@@ -118,11 +117,11 @@ const lengthOf = (minutes?: number): Fact => ({
   text: minutes ? `${minutes} ${strings.minutes}` : undefined,
 });
 
-const faceOf = (consultant: { profileImage?: string; profileImageHash?: string }): PictureEntry[] => [
+const faceOf = (consultant: { profileImage?: string; profileImageHash?: string }): Face[] => [
   { profile_image: consultant.profileImage, profile_image_hash: consultant.profileImageHash },
 ];
 
-function hostedBy(hosts: (PictureEntry & { name?: string })[]) {
+function hostedBy(hosts: (Face & { name?: string })[]) {
   const names = hosts.flatMap(({ name }) => name || []);
   return {
     note: names.length
@@ -215,45 +214,14 @@ function summaryOf(bought: Bought): Summary {
   }
 }
 
-/** A consultant's record, or what a list has made of one. */
-interface PictureEntry {
-  profile_image?: string;
-  profile_image_hash?: string;
-  imageUrl?: string;
-  imageBlurHash?: string;
-}
-
-const getConsultantProfileImage = (entry?: PictureEntry) =>
-  entry?.imageUrl || pictureAddress(entry?.profile_image ?? '') || undefined;
-
-/** The faces of up to three consultants in one circle. */
-function ConsultantsImages({ consultants }: { consultants: PictureEntry[] }) {
-  if (!getConsultantProfileImage(consultants[0])) return null;
-  const [first, ...others] = consultants.length > 3 ? [] : consultants;
+function ConsultantsImages({ consultants }: { consultants: Face[] }) {
+  if (!addressOfFace(consultants[0])) return null;
   return (
     <View style={styles.ring}>
-      <View style={styles.circle}>
-        {first ? <Picture entry={first} /> : null}
-        {others.length ? (
-          <View style={styles.half}>
-            {others.map((entry, index) => (
-              <Picture key={index} entry={entry} />
-            ))}
-          </View>
-        ) : null}
-      </View>
+      <ConsultantFaces consultants={consultants} />
     </View>
   );
 }
-
-const Picture = ({ entry }: { entry: PictureEntry }) => (
-  <ImageWithBlurhash
-    imageUri={getConsultantProfileImage(entry)}
-    blurhash={entry.profile_image_hash || entry.imageBlurHash}
-    resizeMode="cover"
-    imageStyle={styles.picture}
-  />
-);
 
 const SIDE = width(48);
 
@@ -265,8 +233,4 @@ const styles = StyleSheet.create({
   facts: { flexWrap: 'wrap', columnGap: across.edge, rowGap: down.close, paddingVertical: down.near },
   fact: { gap: across.close },
   ring: { width: SIDE, height: SIDE, padding: 1, borderRadius: SIDE / 2, backgroundColor: 'white' },
-  // The first one is on the left in both languages.
-  circle: { flex: 1, flexDirection: 'row', gap: 1, borderRadius: SIDE / 2, overflow: 'hidden' },
-  half: { flex: 1, gap: 1 },
-  picture: { flex: 1 },
 });

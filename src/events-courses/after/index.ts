@@ -1,1 +1,1 @@
-export { EventSurveyModal } from './EventSurveyModal';
+export { AfterEvent, useOwnOpinion } from './AfterEvent';

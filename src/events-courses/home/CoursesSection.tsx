@@ -1,7 +1,11 @@
 import { type HomeSectionProps } from '@/home';
-import { LaterNotice } from '@/ui-kit/states/LaterNotice';
+import { useNoLoginUser } from '@/server/account';
+import { ListTabs } from '@/shared/list-tabs/ListTabs';
+import { courseTabs } from '../course-lists/course-tabs';
+import { CoursesList } from '../course-lists/CoursesList';
 
-/** Recorded courses on the home. Holds its place so far. */
-export default function CoursesSection(_props: HomeSectionProps) {
-  return <LaterNotice />;
+/** Recorded courses on the home. A guest has joined none, and needs no tabs. */
+export default function CoursesSection(place: HomeSectionProps) {
+  if (useNoLoginUser()) return <CoursesList {...place} />;
+  return <ListTabs tabs={courseTabs(place)} bottomRoom={place.bottomRoom} />;
 }

@@ -1,7 +1,25 @@
+import { strings } from '@/foundation/strings';
 import { type HomeSectionProps } from '@/home';
-import { LaterNotice } from '@/ui-kit/states/LaterNotice';
+import { EventsList } from '../event-lists/EventsList';
+import { ListTabs } from '@/shared/list-tabs/ListTabs';
 
-/** Events on the home. Holds its place so far. */
-export default function EventsSection(_props: HomeSectionProps) {
-  return <LaterNotice />;
+/** Recorded and coming events on the home. */
+export default function EventsSection(place: HomeSectionProps) {
+  return (
+    <ListTabs
+      bottomRoom={place.bottomRoom}
+      tabs={[
+        {
+          name: 'recorded-events',
+          title: strings.recordedMeetings,
+          list: <EventsList tabOrder={2} mine={false} {...place} />,
+        },
+        {
+          name: 'upcoming-events',
+          title: strings.upComing,
+          list: <EventsList tabOrder={3} mine={false} {...place} />,
+        },
+      ]}
+    />
+  );
 }

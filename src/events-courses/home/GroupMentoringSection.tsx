@@ -1,7 +1,12 @@
 import { type HomeSectionProps } from '@/home';
-import { LaterNotice } from '@/ui-kit/states/LaterNotice';
+import { useNoLoginUser } from '@/server/account';
+import { EventsList } from '../event-lists/EventsList';
+import { useGroupTabs } from '../event-lists/use-group-tabs';
+import { ListTabs } from '@/shared/list-tabs/ListTabs';
 
-/** Support groups on the home. Holds its place so far. */
-export default function GroupMentoringSection(_props: HomeSectionProps) {
-  return <LaterNotice />;
+/** Support groups on the home. A guest has no groups, and needs no tabs. */
+export default function GroupMentoringSection(place: HomeSectionProps) {
+  const tabs = useGroupTabs(place);
+  if (useNoLoginUser()) return <EventsList tabOrder={4} mine={false} {...place} />;
+  return <ListTabs tabs={tabs} bottomRoom={place.bottomRoom} />;
 }

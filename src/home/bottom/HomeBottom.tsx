@@ -45,7 +45,7 @@ function PatientBottom({ setRoom }: HomeBottomProps) {
   // Pushed aside its handle stays above the card that has taken its place.
   const isProfileShown = card === 'profile' || (asksProfile && drag.isAside && card === 'next');
   const own =
-    card === 'group' && OngoingSupportGroup && group ? (
+    card === 'group' && group ? (
       <OngoingSupportGroup event={group} />
     ) : card === 'next' && session ? (
       <UpcomingAppointment key={session._id} appointment={session} />

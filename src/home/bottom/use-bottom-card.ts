@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useFirstTimePromo } from '@/checkout';
-import { OngoingSupportGroup } from '@/events-courses/home';
 import { useClock } from '@/foundation/clock';
 import { useTakesLong, useUserId } from '@/foundation/here';
 import { sessionStart, useAppDispatch, useAppSelector } from '@/foundation/store';
@@ -45,7 +44,7 @@ export function useBottomCard(isProfileAway: boolean) {
   const isInviting = !useHasTransfer();
   const order = useLaboratoryOrder();
   const offers = useOffers();
-  const group = useGroup(Boolean(OngoingSupportGroup) && !isRunning);
+  const group = useGroup(!isRunning);
   const session = useNextSession(!isRunning);
   const promo = useFirstTimePromo();
   const contents = {

@@ -10,7 +10,7 @@ import { type AccountDeletion } from '@/server/patient';
 import { AppInput } from '@/ui-kit/inputs/AppInput';
 import { RadioRow } from '@/ui-kit/inputs/RadioRow';
 import { AppText } from '@/ui-kit/text/AppText';
-import { ButtonPair } from './ButtonPair';
+import { ButtonPair } from '@/ui-kit/button/ButtonPair';
 
 interface ReasonsProps {
   toggleShow: () => void;

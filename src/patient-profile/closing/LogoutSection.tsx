@@ -12,7 +12,7 @@ import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { ButtonPair } from './ButtonPair';
+import { ButtonPair } from '@/ui-kit/button/ButtonPair';
 
 /** The row that logs out, after a question. */
 export function LogoutSection({ handleLogOut }: { handleLogOut: HandleLogOut }) {

@@ -4,6 +4,7 @@ import {
 } from '@/foundation/store/slices/patient-profile';
 import { type strings } from '@/foundation/strings';
 import { type Fields } from '@/server/app-types';
+import { channels } from '@/shared/channels';
 import { genders, isYes, maritalStatuses, qualifications, yesOrNo } from '../answers/stored-choices';
 import { type Danger } from '../answers/HelpLines';
 
@@ -23,15 +24,6 @@ export type IntakeQuestion = {
   /** Asked only when the answer to this one is "yes". Questions of this kind are answered in writing. */
   detailOf?: keyof PatientProfileState;
 };
-
-const channels = [
-  { value: 'FRIENDS', key: 'heardFromFriend' },
-  { value: 'DOCTOR', key: 'heardFromDoctor' },
-  { value: 'SOCIAL_MEDIA', key: 'heardOnSocialMedia' },
-  { value: 'SEARCH', key: 'heardBySearching' },
-  { value: 'WORK', key: 'heardFromWork' },
-  { value: 'OTHER', key: 'aboutUsOther' },
-] as const;
 
 export const questions: readonly IntakeQuestion[] = [
   {

@@ -1,5 +1,5 @@
 import { safeName } from './names';
-import { clear, fetchFile, formPart, keep, pick, read, remove, show } from './service';
+import { clear, fetchFile, findStored, formPart, keep, pick, read, remove, show } from './service';
 import { type Kept, type LocalFile, type Owner, type Picked } from './types';
 
 export type { Kept, LocalFile, Owner, Picked };
@@ -38,3 +38,11 @@ export const dropFile = (file: LocalFile): void => void remove(file).catch(() =>
 
 /** Removes every document, picture and recording that the app has fetched or made on this device. */
 export const clearFiles = (): Promise<void> => clear();
+
+/**
+ * The address of a file that was stored on a phone under this name, among the downloads on Android and in the app's cache
+ * on iPhones. It asks for no permission: what the app may not see isn't there.
+ */
+export const storedFile = async (name: string): Promise<string | undefined> =>
+  // The server gives the name. It must not lead out of the folder.
+  /^[^/\\]+$/.test(name) ? findStored(name).catch(() => undefined) : undefined;

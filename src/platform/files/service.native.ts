@@ -71,6 +71,14 @@ export async function remove({ uri }: LocalFile) {
   new File(uri).delete();
 }
 
+const ANDROID_DOWNLOADS = 'file:///storage/emulated/0/Download';
+
+export async function findStored(name: string) {
+  const { File, Paths } = await fileSystem();
+  const { exists, uri } = new File(isIos ? Paths.cache : ANDROID_DOWNLOADS, name);
+  return exists ? uri : undefined;
+}
+
 export async function clear() {
   const { Directory, Paths } = await fileSystem();
   for (const name of [OWN_FOLDER, ...LEFT_BY_LIBRARIES]) {

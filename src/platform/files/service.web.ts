@@ -61,3 +61,6 @@ export const read = async ({ uri }: LocalFile) => new Uint8Array(await (await fe
 export const remove = async ({ uri }: LocalFile) => forgetPageFile(uri);
 
 export const clear = async () => forgetPageFiles();
+
+/** A page sees nothing of what its browser has stored. */
+export const findStored = async (_name: string): Promise<string | undefined> => undefined;

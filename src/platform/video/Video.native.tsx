@@ -65,19 +65,22 @@ function Player({ uri, isPlaying, placeRef, ...rest }: VideoProps & { placeRef: 
       else if (!takeTurn(stop)) stop();
     }
     let isLoaded = false;
+    function noteStatus(status: string) {
+      if (status === 'error') failed();
+      // Comes again after every wait for the network.
+      if (status !== 'readyToPlay' || isLoaded) return;
+      isLoaded = true;
+      loaded();
+    }
     const listeners = [
       player.addListener('playingChange', claimTurn),
       player.addListener('mutedChange', claimTurn),
       player.addListener('timeUpdate', ({ currentTime }) => moved(currentTime)),
       player.addListener('playToEnd', () => ended()),
-      player.addListener('statusChange', ({ status }) => {
-        if (status === 'error') failed();
-        // Comes again after every wait for the network.
-        if (status !== 'readyToPlay' || isLoaded) return;
-        isLoaded = true;
-        loaded();
-      }),
+      player.addListener('statusChange', ({ status }) => noteStatus(status)),
     ];
+    // It may have loaded while the page was still being drawn.
+    noteStatus(player.status);
     return () => {
       leaveTurn(stop);
       listeners.forEach((listener) => listener.remove());

@@ -6,6 +6,15 @@ import { type VideoProps } from './types';
 
 const filled = { position: 'absolute', width: '100%', height: '100%' } as const;
 
+/** What a browser calls a film whose first picture is there. */
+const HAVE_CURRENT_DATA = 2;
+
+const progressOf = (video: HTMLVideoElement) => ({
+  position: video.currentTime,
+  duration: Number.isFinite(video.duration) ? video.duration : 0,
+  buffered: bufferedOf(video),
+});
+
 /** The page's own element: unlike the library's it says when the browser refuses to start. */
 export function Video({
   uri,
@@ -67,14 +76,24 @@ export function Video({
     }
   }, [isPlaying, uri]);
 
-  const telling =
-    (listener: VideoProps['onProgress']) =>
-    ({ currentTarget: video }: React.SyntheticEvent<HTMLVideoElement>) =>
-      listener?.({
-        position: video.currentTime,
-        duration: Number.isFinite(video.duration) ? video.duration : 0,
-        buffered: bufferedOf(video),
-      });
+  const told = useRef<{ loaded?: string; failed?: string }>({});
+  const tellLoaded = (video: HTMLVideoElement) => {
+    if (told.current.loaded === uri) return;
+    told.current.loaded = uri;
+    onLoad?.(progressOf(video));
+  };
+  const tellFailed = () => {
+    if (told.current.failed === uri) return;
+    told.current.failed = uri;
+    onFail?.();
+  };
+  // A film that the browser has at hand can be there before its page is, and then nobody has heard of it.
+  const catchUp = useEffectEvent(() => {
+    const video = element.current;
+    if (video?.error) tellFailed();
+    else if (video && video.readyState >= HAVE_CURRENT_DATA) tellLoaded(video);
+  });
+  useEffect(() => catchUp(), [uri]);
 
   return (
     <View style={style}>
@@ -85,11 +104,11 @@ export function Video({
         controls={hasControls}
         playsInline
         style={{ ...filled, objectFit: fit }}
-        onLoadedData={telling(onLoad)}
-        onProgress={telling(onProgress)}
-        onTimeUpdate={telling(onProgress)}
+        onLoadedData={({ currentTarget }) => tellLoaded(currentTarget)}
+        onProgress={({ currentTarget }) => onProgress?.(progressOf(currentTarget))}
+        onTimeUpdate={({ currentTarget }) => onProgress?.(progressOf(currentTarget))}
         onEnded={() => onEnd?.()}
-        onError={() => onFail?.()}
+        onError={tellFailed}
       />
     </View>
   );

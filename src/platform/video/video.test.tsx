@@ -1,6 +1,7 @@
-import { act, render } from '@testing-library/react';
+import { act, fireEvent, render } from '@testing-library/react';
 import { openSound, setInCall } from '../audio';
 import { Video } from './Video.native';
+import { Video as BrowserVideo } from './Video.web';
 
 type Listener = (event: object) => void;
 
@@ -74,4 +75,15 @@ test('a silent film lets a sound go on until it is heard itself', () => {
   rerender(<Video uri="film.mp4" isPlaying />);
   act(() => player.tell('mutedChange', {}));
   expect(pause).toHaveBeenCalledTimes(1);
+});
+
+test('a film that was there before its page is told of, and once', () => {
+  jest.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
+  jest.spyOn(HTMLMediaElement.prototype, 'pause').mockReturnValue();
+  const readyState = jest.spyOn(HTMLMediaElement.prototype, 'readyState', 'get').mockReturnValue(4);
+  const onLoad = jest.fn();
+  render(<BrowserVideo uri="film.mp4" isPlaying onLoad={onLoad} />);
+  fireEvent.loadedData(document.querySelector('video')!);
+  expect(onLoad).toHaveBeenCalledTimes(1);
+  readyState.mockRestore();
 });

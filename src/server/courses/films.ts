@@ -1,9 +1,10 @@
+import { within } from '@/foundation/here';
 import { storedFile } from '@/platform/files';
 import { pictureAddress } from '@/server/consultants';
 import { queryClient } from '@/server/query';
 import { coursesKey, courseSubscriptionKey } from './cached';
 import { type CourseRecord, type CourseSubscriptionRecord, type CourseVideoRecord } from './records';
-import { getVideoLink } from './requests';
+import { getCourseSubscription, getVideoLink } from './requests';
 
 type Film = Pick<CourseVideoRecord, '_id' | 'url'>;
 
@@ -39,20 +40,38 @@ export async function knownFilm({ _id, url }: Film) {
 export const findFilm = async (courseId: string, film: Film) =>
   (await knownFilm(film)) ?? { uri: await getVideoLink(courseId, film.url), isLoaded: false };
 
+const findFilmIn = ({ sections }: CourseSubscriptionRecord, videoId: string) =>
+  sections.flatMap(({ videos }) => videos).find(({ _id }) => _id === videoId);
+
 /** A film with what the patient has seen of it, which the course itself doesn't know. */
 export function withSeen<Video extends Pick<CourseVideoRecord, '_id' | 'seen' | 'seenDuration'>>(
   video: Video,
   joined: CourseSubscriptionRecord | undefined,
 ): Video {
-  const own = joined?.sections.flatMap(({ videos }) => videos).find(({ _id }) => _id === video._id);
+  const own = joined && findFilmIn(joined, video._id);
   return own ? { ...video, seen: own.seen, seenDuration: own.seenDuration } : video;
 }
 
-/** The films of a course that is open, in their order over all its sections, with what has been seen of them. */
-export function filmsOf(courseId: string) {
-  const course = queryClient.getQueryData<CourseRecord>(coursesKey(courseId));
-  const joined = queryClient.getQueryData<CourseSubscriptionRecord>(courseSubscriptionKey(courseId));
-  return course?.sections.flatMap(({ videos }) => videos.map((video) => withSeen(video, joined))) ?? [];
+/** The films of a course that is open, in their order over all its sections. */
+export const filmsOf = (courseId: string) =>
+  queryClient.getQueryData<CourseRecord>(coursesKey(courseId))?.sections.flatMap(({ videos }) => videos) ??
+  [];
+
+/** A film waits so many milliseconds at most for the place where it was left. */
+const PATIENCE = 3000;
+
+/**
+ * How far the patient has come in a film, in seconds. Nothing where that can't be read now: a place that is kept without
+ * knowing it could take the patient back.
+ */
+export async function readSeenDuration(courseId: string, videoId: string) {
+  const reading = queryClient.ensureQueryData({
+    queryKey: courseSubscriptionKey(courseId),
+    queryFn: () => getCourseSubscription(courseId),
+    gcTime: 0,
+  });
+  const joined = await within(PATIENCE, reading).catch(() => undefined);
+  return joined && (findFilmIn(joined, videoId)?.seenDuration ?? 0);
 }
 
 /** The address of the film that shows what the course is about, if the course has been opened. */

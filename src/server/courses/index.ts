@@ -7,6 +7,7 @@ export {
   giveUpFilm,
   holdVideoLink,
   knownFilm,
+  readSeenDuration,
   trailerOf,
   withSeen,
 } from './films';

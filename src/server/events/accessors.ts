@@ -19,8 +19,10 @@ import {
 } from '@/server/query';
 import { asNumber, asRecord } from '../app-types';
 import { useFirebaseListener } from '../realtime';
+import { eventDetailsKey, eventDetailsNoLoginKey, eventsKey } from './cached';
 import { type EventType, readEvent } from './records';
 import {
+  addEventSurveyApi,
   eventDetailsApi,
   eventSubscribersApi,
   getEventFaq,
@@ -32,8 +34,6 @@ import {
   getOngoingEvent,
 } from './requests';
 
-export const eventsKey = keyOf('events');
-
 /** The events of one kind. Leave `mine` out where there is no choice between all events and the patient's own. */
 export const useGetEventsHook = (eventType: EventType, mine?: boolean) =>
   usePagedQuery({
@@ -41,10 +41,6 @@ export const useGetEventsHook = (eventType: EventType, mine?: boolean) =>
     loadPage: (page) => getEventsAPI(eventType, page, mine),
     nextPage: pageUnlessLast,
   });
-
-/** For a guest `eventDetailsNoLoginKey`. */
-export const eventDetailsKey = keyOf('eventDetails');
-const eventDetailsNoLoginKey = keyOf('eventDetailsNoLogin');
 
 /** A guest's copy stands apart, so that it isn't shown after a sign-in. */
 export function useEventDetailsHook(eventId = '') {
@@ -107,6 +103,8 @@ export const useGetEventMessages = (eventId = '') =>
 
 export const useResetUnReadEventChatCount = (eventId = '') =>
   useServerMutation({ mutationFn: () => resetUnReadEventChatCount(eventId) });
+
+export const useAddEventSurvey = () => useServerMutation({ mutationFn: addEventSurveyApi });
 
 export const useRateEvent = () => useServerMutation({ mutationFn: rateEventApi });
 

@@ -1,3 +1,4 @@
 export * from './accessors';
+export * from './cached';
 export * from './records';
 export * from './requests';

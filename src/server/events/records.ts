@@ -84,10 +84,15 @@ function readTrainer({ trainer, trainerInfoV2 }: Fields) {
 }
 
 function readSeats(value: unknown) {
-  if (!value) return undefined;
   const { numberOfSeats, currentSeatsCount } = asRecord(value);
+  // Without its figures a group would pass for full.
+  if (numberOfSeats == null || currentSeatsCount == null) return undefined;
   return { numberOfSeats: asNumber(numberOfSeats), currentSeatsCount: asNumber(currentSeatsCount) };
 }
+
+/** Places that can still be taken; nothing where they aren't counted. A group with a member too many has none. */
+export const seatsLeft = ({ GroupSessionDetails: seats }: EventRecord) =>
+  seats && Math.max(0, seats.numberOfSeats - seats.currentSeatsCount);
 
 /** The number that a meeting gives a patient or a host: the last 8 digits of the id. */
 export const meetingUid = (id: string) => parseInt(id.slice(16), 16);

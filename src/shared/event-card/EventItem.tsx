@@ -10,7 +10,7 @@ import { formatDate } from '@/foundation/text';
 import { FadeIn } from '@/platform/motion';
 import { FavItemTypes, localText } from '@/server/app-types';
 import { pictureAddress } from '@/server/consultants';
-import { type EventRecord } from '@/server/events';
+import { type EventRecord, seatsLeft } from '@/server/events';
 import { AddEventProgramToFavAction } from '@/shared/favourites/AddEventProgramToFavAction';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
@@ -124,13 +124,13 @@ const Note = ({ icon, text }: { icon: string; text: string }) => (
 
 /** Of a support group that can still be joined. */
 function Seats({ item, tabOrder }: Pick<EventItemProps, 'item' | 'tabOrder'>) {
-  const { GroupSessionDetails: seats, eventType, isSubscribed } = item;
-  if (!seats || eventType !== 'groupMonitoring' || tabOrder !== 1 || isSubscribed) return null;
-  const left = seats.numberOfSeats - seats.currentSeatsCount;
+  const left = seatsLeft(item);
+  const isOpen = item.eventType === 'groupMonitoring' && tabOrder === 1 && !item.isSubscribed;
+  if (left === undefined || !isOpen) return null;
   return (
     <Note
       icon={numberOfSeatsGroupTherapy}
-      text={left > 0 ? `${left} ${strings.seatsLeft}` : strings.noSeatsLeft}
+      text={left ? `${left} ${strings.seatsLeft}` : strings.noSeatsLeft}
     />
   );
 }

@@ -6,7 +6,7 @@ import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 
 /** Stands for the card of an event, or of a program, that is still to come. */
-const EventItemShimmer = ({ isProgram = false }: { isProgram?: boolean }) => (
+export const EventItemShimmer = ({ isProgram = false }: { isProgram?: boolean }) => (
   <VariantView aria-busy variant="WhiteBase" borderVariant="Gray03" style={styles.card}>
     <AppShimmerPlaceholder width="100%" height={height(150)} style={styles.picture} />
     <VariantView borderVariant="Gray03" style={styles.title}>

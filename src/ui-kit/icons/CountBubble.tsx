@@ -3,8 +3,8 @@ import { height } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
 import { AppText } from '@/ui-kit/text/AppText';
 
-/** How many things wait, in white on red. It comes anew with each other number. */
-export function CountBubble({ count }: { count: number }) {
+/** How many things wait, in white on red. It comes anew with each other number. `many` stands for more than 99. */
+export function CountBubble({ count, many = '+99' }: { count: number; many?: string }) {
   const { RedBase, WhiteBase } = useColors();
   const isMany = count > 99;
   return (
@@ -22,7 +22,7 @@ export function CountBubble({ count }: { count: number }) {
       }}
     >
       <AppText size={isMany ? 8 : 10} style={{ color: WhiteBase, fontWeight: '500' }}>
-        {isMany ? '+99' : String(count)}
+        {isMany ? many : String(count)}
       </AppText>
     </Animated.View>
   );

@@ -13,11 +13,15 @@ export interface AppTabBarProps extends TabBarProps {
   animatedValue?: Animated.Value | Animated.AnimatedInterpolation<number>;
   /** By route name. */
   unreadMessagesCount?: Record<string, number | undefined>;
+  /** For long titles. */
+  isWide?: boolean;
 }
 
 /** The bar of a swipeable view of two pages: a pill that floats over the pages, its light half under the page shown. */
 export function AppTabBar(props: AppTabBarProps) {
   const { state, descriptors, navigation, position, animatedValue, unreadMessagesCount = {} } = props;
+  const pillWidth = props.isWide && tabletFactor === 1 ? width(308) : width(238) * tabletFactor;
+  const indicatorWidth = pillWidth / 2 - RIM;
   const colors = useColors();
   const indicatorShift = position.interpolate({ inputRange: [0, 1], outputRange: [0, indicatorWidth] });
 
@@ -28,8 +32,13 @@ export function AppTabBar(props: AppTabBarProps) {
         pointerEvents="box-none"
         style={[styles.frame, animatedValue && { transform: [{ translateY: animatedValue }] }]}
       >
-        <View accessibilityRole="tablist" style={[styles.pill, { backgroundColor: colors.BlueBase }]}>
-          <Animated.View style={[styles.indicator, { transform: [{ translateX: indicatorShift }] }]} />
+        <View
+          accessibilityRole="tablist"
+          style={[styles.pill, { width: pillWidth, backgroundColor: colors.BlueBase }]}
+        >
+          <Animated.View
+            style={[styles.indicator, { width: indicatorWidth, transform: [{ translateX: indicatorShift }] }]}
+          />
           {state.routes.map((route, index) => {
             const count = unreadMessagesCount[route.name];
             const title = descriptors[route.key]?.options.title ?? route.name;
@@ -43,7 +52,7 @@ export function AppTabBar(props: AppTabBarProps) {
 }
 
 const tabletFactor = isMiniIpad || isIpadAir ? 1.3 : 1;
-const indicatorWidth = width(115) * tabletFactor;
+const RIM = width(4) * tabletFactor;
 
 const styles = StyleSheet.create({
   frame: {
@@ -55,7 +64,6 @@ const styles = StyleSheet.create({
   },
   pill: {
     flexDirection: 'row',
-    width: width(238) * tabletFactor,
     height: height(56),
     borderRadius: height(28),
     overflow: 'hidden',
@@ -63,8 +71,7 @@ const styles = StyleSheet.create({
   indicator: {
     position: 'absolute',
     top: height(4),
-    left: width(4) * tabletFactor,
-    width: indicatorWidth,
+    left: RIM,
     height: height(48),
     borderRadius: height(56),
     backgroundColor: 'white',

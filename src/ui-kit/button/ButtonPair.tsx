@@ -1,7 +1,7 @@
 import { type ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { across } from '@/foundation/look';
-import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { ActionButton } from './ActionButton';
 import { Row } from '@/ui-kit/view/Row';
 
 type Button = ComponentProps<typeof ActionButton>;

@@ -1,0 +1,12 @@
+import { defineStrings } from '@/foundation/strings/define';
+
+export const afterTexts = defineStrings({
+  en: {
+    eventSurveyModalMessage: 'Would you answer a few questions about the event? It takes a minute.',
+    startRate: 'Start',
+  },
+  ar: {
+    eventSurveyModalMessage: 'هل تجيب عن بضعة أسئلة حول الفعالية؟ لن تستغرق أكثر من دقيقة.',
+    startRate: 'ابدأ',
+  },
+});

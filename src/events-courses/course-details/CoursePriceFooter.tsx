@@ -1,0 +1,124 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { across, down, TOUCH } from '@/foundation/look';
+import { useCustomInsets, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { useColors } from '@/foundation/theme';
+import { type ShownCourse } from '@/server/courses';
+import { isPaidByPlus, useHalvioPlusSubscription } from '@/server/membership';
+import { Amount } from '@/shared/price/Amount';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
+import { blue, crown, outline } from '@/ui-kit/icons/draw';
+import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { useJoinCourse } from './use-join-course';
+import { type CourseVideoStatus } from './video-status';
+
+interface CoursePriceFooterProps {
+  course: ShownCourse;
+  videoStatus: CourseVideoStatus;
+}
+
+/** What the course costs, and the way into it. For those who have joined it only says how a film fares. */
+export function CoursePriceFooter({ course, videoStatus }: CoursePriceFooterProps) {
+  const { bottom } = useCustomInsets();
+  return (
+    <View>
+      <StatusStrip status={videoStatus} />
+      {course.hasJoined ? <View style={{ height: bottom }} /> : <PriceBar course={course} />}
+    </View>
+  );
+}
+
+function PriceBar({ course }: { course: ShownCourse }) {
+  const { bottom } = useCustomInsets();
+  const { data: usage } = useHalvioPlusSubscription();
+  const problem = useSheet<string>();
+  const { join, isJoining } = useJoinCourse(course._id, problem.open);
+  return (
+    <Row
+      variant="WhiteBase"
+      borderVariant="Gray03"
+      alignItems="center"
+      justifyContent="space-between"
+      style={[styles.bar, { paddingBottom: bottom + down.near }]}
+    >
+      <View style={styles.price}>
+        <AppText look="note" variant="Black02">
+          {strings.price2}
+        </AppText>
+        {isPaidByPlus(usage?.coursesCount) ? <FreeWithPlus /> : <Price course={course} />}
+      </View>
+      <ActionButton
+        btnText={strings.registerNow2}
+        isLoading={isJoining}
+        onPress={() => join()}
+        btnStyle={styles.button}
+      />
+      <ErrorWindow state={problem} />
+    </Row>
+  );
+}
+
+const crownIcon = outline(crown, { color: blue });
+
+const FreeWithPlus = () => (
+  <Row alignItems="center" style={styles.sums}>
+    <AppIcon icon={crownIcon} size={16} />
+    <AppText look="note" strong style={styles.words}>
+      {strings.freeHalvioPlus}
+    </AppText>
+  </Row>
+);
+
+const Price = ({ course: { price, oldPrice } }: { course: ShownCourse }) => (
+  <Row alignItems="center" style={styles.sums}>
+    <Amount>{price}</Amount>
+    {oldPrice ? (
+      <Amount isFormer look="note" weight="400" variant="GrayBase">
+        {oldPrice}
+      </Amount>
+    ) : null}
+  </Row>
+);
+
+const reloadIcon = (color: string) =>
+  outline('M20.25 4.75v4.5h-4.5M3.75 19.25v-4.5h4.5M19.5 9.25a8 8 0 0 0-13.9-2M4.5 14.75a8 8 0 0 0 13.9 2', {
+    color,
+  });
+
+/** Says why a film doesn't open, until something else is to be said. */
+function StatusStrip({ status }: { status: CourseVideoStatus }) {
+  const { text, textVariat = 'BlackBase', variant = 'OrangeBase', onError } = status;
+  const colors = useColors();
+  if (!text) return null;
+  return (
+    <Animated.View entering={FadeIn} exiting={FadeOut} role="alert">
+      <Row variant={variant} alignItems="center" justifyContent="space-between" style={styles.strip}>
+        <AppText look="note" variant={textVariat} style={styles.words}>
+          {text}
+        </AppText>
+        {onError ? (
+          <AppPressableIcon
+            icon={reloadIcon(colors[textVariat])}
+            onPress={onError}
+            touchableProps={{ accessibilityLabel: strings.tryAgain }}
+          />
+        ) : null}
+      </Row>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { borderTopWidth: 1, paddingHorizontal: across.edge, paddingTop: down.near, gap: across.near },
+  price: { flexShrink: 1, gap: down.tight },
+  sums: { gap: across.close, flexWrap: 'wrap' },
+  words: { flexShrink: 1 },
+  button: { minWidth: width(183), paddingHorizontal: across.edge },
+  strip: { minHeight: Math.max(TOUCH, 40), paddingHorizontal: across.edge, gap: across.near },
+});

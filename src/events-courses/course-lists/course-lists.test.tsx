@@ -1,0 +1,24 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { signedInService } from '@/server/testing';
+import { openScreen, press } from '@/shell/testing';
+
+const service = signedInService();
+const orders = async () =>
+  (await service.requests('v2.0/api/courses')).map(({ query }) => ({ ...query, page: undefined }));
+const choose = async (label: string) => fireEvent.click(await screen.findByRole('radio', { name: label }));
+
+test('of two orders in a row only the last is asked for, and a failure leaves the way to another', async () => {
+  await openScreen('courses-list');
+  await screen.findByText('8 courses');
+  await service.fail({ path: 'v2.0/api/courses', status: 400, times: 1 });
+  fireEvent.click(screen.getByText('Sort'));
+  await choose('Highest rated');
+  await choose('Lowest');
+  await screen.findByText('The courses couldn’t be loaded', undefined, { timeout: 5000 });
+  expect(await orders()).toEqual([{}, { sortByPrice: 'ASC' }]);
+
+  await waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
+  screen.getByText('8 courses');
+  await press('Try again');
+  await screen.findByText('Quiet presence');
+});

@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native';
+import { across, down } from '@/foundation/look';
+import { width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { type EventRecord, readEventAnew, seatsLeft } from '@/server/events';
+import { isPaidByPlus, useHalvioPlusSubscription } from '@/server/membership';
+import { numberOfSeatsGroupTherapy } from '@/shared/event-card/icons';
+import { Amount } from '@/shared/price/Amount';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { blue, crown, outline } from '@/ui-kit/icons/draw';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { useEventDetailsContext } from '../contexts';
+import { hasBegun } from './event-times';
+import { FooterBar } from './FooterBar';
+import { isGroup } from './use-book-event';
+import { useMeetingLink } from './use-meeting-link';
+
+const crownIcon = outline(crown, { color: blue });
+
+/** What the event costs, how many places are left, and the way to join it. */
+export function EventDetailsPriceFooter() {
+  const { event } = useEventDetailsContext();
+  const { data: usage } = useHalvioPlusSubscription(isGroup(event));
+  const isWithPlus = isGroup(event) && event.cost > 0 && isPaidByPlus(usage?.groupsCount);
+  const seats = seatsLeft(event);
+  return (
+    <FooterBar>
+      <View style={styles.facts}>
+        {isWithPlus ? (
+          <Row alignItems="center" style={styles.line}>
+            <AppIcon icon={crownIcon} size={16} />
+            <AppText look="text" strong style={styles.words}>
+              {strings.freeHalvioPlus}
+            </AppText>
+          </Row>
+        ) : (
+          <Price event={event} />
+        )}
+        {isGroup(event) && seats !== undefined ? (
+          <Row alignItems="center" style={styles.line}>
+            <AppIcon icon={numberOfSeatsGroupTherapy} size={20} />
+            <AppText look="note" variant="Black02" style={styles.words}>
+              {seats ? `${seats} ${strings.seatsLeft}` : strings.sorryNoSeatsLeft}
+            </AppText>
+          </Row>
+        ) : null}
+      </View>
+      {seats === 0 ? null : <JoinButton />}
+    </FooterBar>
+  );
+}
+
+const Price = ({ event: { cost, oldCost } }: { event: EventRecord }) => (
+  <Row alignItems="center" style={styles.prices}>
+    {cost ? (
+      <Amount>{cost}</Amount>
+    ) : (
+      <AppText look="body" strong>
+        {strings.free2}
+      </AppText>
+    )}
+    {oldCost ? (
+      <Amount isFormer look="text" weight="400" variant="GrayBase">
+        {oldCost}
+      </Amount>
+    ) : null}
+  </Row>
+);
+
+function JoinButton() {
+  const { event, bookEvent, isBooking, setError } = useEventDetailsContext();
+  const { open, isOpening } = useMeetingLink(event.link, async () => (await readEventAnew(event.id)).link);
+  // Nobody has to join an open meeting.
+  const isOpenMeeting = !event.cost && !isGroup(event);
+  const press = () => {
+    if (isGroup(event) && hasBegun(event)) return setError(strings.subscriptionEnded);
+    if (isOpenMeeting) return void open();
+    return bookEvent();
+  };
+  return (
+    <ActionButton
+      btnText={isOpenMeeting ? strings.linkOfMeeting : strings.joinNow}
+      isLoading={isBooking || isOpening}
+      onPress={press}
+      btnStyle={styles.button}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  facts: { flex: 1, gap: down.tight },
+  line: { gap: across.tight },
+  words: { flexShrink: 1 },
+  prices: { gap: across.close, flexWrap: 'wrap' },
+  button: { width: width(183) },
+});

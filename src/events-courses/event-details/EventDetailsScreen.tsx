@@ -1,0 +1,187 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { report } from '@/foundation/analytics';
+import { meetingEvents } from '@/foundation/analytics/events/meetings';
+import { useUserId } from '@/foundation/here';
+import { down } from '@/foundation/look';
+import { useRouteParams } from '@/foundation/navigation/hooks';
+import { eventLink } from '@/foundation/share-links';
+import { width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { FavItemTypes, localText } from '@/server/app-types';
+import { type EventRecord, readEvent, useEventDetailsHook, useEventReviews } from '@/server/events';
+import { eventPicture } from '@/shared/event-card/event-picture';
+import { AddEventProgramToFavAction } from '@/shared/favourites/AddEventProgramToFavAction';
+import { ProgramFaq } from '@/shared/reviews/ProgramFaq';
+import { TitlePage } from '@/shared/title-page/TitlePage';
+import { AppHeader } from '@/ui-kit/header/AppHeader';
+import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
+import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
+import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
+import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { AppLoading } from '@/ui-kit/states/AppLoading';
+import { AfterEvent, useOwnOpinion } from '../after';
+import { EventDetailsContext, useEventDetailsContext } from '../contexts';
+import { EventDetailsPriceFooter } from './EventDetailsPriceFooter';
+import { EventLinkFooter } from './EventLinkFooter';
+import {
+  EventDetailsAboutComponent,
+  EventDetailsGoalsComponent,
+  EventDetailsHostComponent,
+  EventReviews,
+  EventTitleComponent,
+} from './EventSections';
+import { FooterBar } from './FooterBar';
+import { useBookEvent } from './use-book-event';
+
+/** One event or support group. A push or a link can open another one in the same screen: nothing of the first stays. */
+export default function EventDetailsScreen() {
+  const { eventItem, eventId } = useRouteParams<'mettingdetails'>();
+  const id = eventItem?.id || eventItem?._id || eventId || '';
+  return (
+    <EventDetailsHoc key={id} eventId={id} listed={eventItem}>
+      <EventPage />
+    </EventDetailsHoc>
+  );
+}
+
+interface EventDetailsHocProps {
+  eventId: string;
+  /** What a list knows of it. */
+  listed: Partial<EventRecord> | undefined;
+  children: ReactNode;
+}
+
+/** Loads the event and gives it to the page. */
+function EventDetailsHoc({ eventId, listed, children }: EventDetailsHocProps) {
+  const eventItem = useEventDetailsHook(eventId);
+  const { data, isError, isPaused, refetch } = eventItem;
+  const eventReviews = useEventReviews(eventId);
+  const problem = useSheet<string>();
+  const { join, isJoining } = useBookEvent(eventId, problem.open);
+  // A guest who signs in here keeps the page while it is read anew for the patient.
+  const [event, setEvent] = useState(data?.event);
+  if (data && data.event !== event) setEvent(data.event);
+  const isMissing = isError || isPaused;
+  const shown = event ?? (listed && readEvent(listed));
+  if (!shown) {
+    return (
+      <AppScreenContainer>
+        <AppHeader hideBorder />
+        {isMissing ? (
+          <LoadProblem
+            isOffline={isPaused}
+            title={strings.eventNotLoaded}
+            hint={strings.eventNotLoadedHint}
+            onRetry={() => void refetch()}
+          />
+        ) : (
+          <AppLoading />
+        )}
+      </AppScreenContainer>
+    );
+  }
+  return (
+    <EventDetailsContext
+      value={{
+        event: shown,
+        // Old as it may be by now, it will do without a connection: joining reads the event anew.
+        isKnown: Boolean(event) || isMissing,
+        eventReviews,
+        bookEvent: join,
+        isBooking: isJoining,
+        setError: problem.open,
+      }}
+    >
+      {children}
+      <ErrorWindow state={problem} />
+    </EventDetailsContext>
+  );
+}
+
+function EventPage() {
+  const { event, isKnown } = useEventDetailsContext();
+  const { id, titleV2, cost, image, image_hash, eventType, status } = event;
+  const isPatient = Boolean(useUserId());
+  const { isLoading, ...opinion } = useOwnOpinion(isPatient ? id : undefined);
+  const isJoined = event.isSubscribed || Boolean(opinion.eventSubscriptionId);
+  const reviewsSheet = useSharedValue(0);
+  const ratingSheet = useSharedValue(0);
+  const title = localText(titleV2);
+  return (
+    <View style={styles.screen}>
+      <RecedingPage behind={[reviewsSheet, ratingSheet]}>
+        <TitlePage
+          title={title}
+          imageUri={eventPicture(image)}
+          blurhash={image_hash}
+          share={{
+            link: eventLink(id),
+            label: strings.shareEvent,
+            onPress: () => report(meetingEvents.shared, { title, cost }),
+          }}
+          beside={<Heart />}
+          details={<EventTitleComponent />}
+          footer={
+            isJoined ? (
+              <EventLinkFooter opinion={opinion} />
+            ) : isKnown ? (
+              <EventDetailsPriceFooter />
+            ) : (
+              <FooterBar />
+            )
+          }
+        >
+          <EventDetailsAboutComponent />
+          <EventDetailsGoalsComponent />
+          <EventDetailsHostComponent />
+          <View style={styles.questions}>
+            <ProgramFaq eventId={id} />
+          </View>
+          <EventReviews animatedValue={reviewsSheet} />
+          <View style={styles.end} />
+        </TitlePage>
+      </RecedingPage>
+      <AfterEvent
+        eventId={id}
+        // Groups are rated in their chat, and what was recorded nowhere.
+        isOver={isJoined && !isLoading && eventType === 'live' && status === 'ENDED'}
+        opinion={opinion}
+        animatedValue={ratingSheet}
+      />
+    </View>
+  );
+}
+
+function Heart() {
+  const { event } = useEventDetailsContext();
+  const problem = useSheet();
+  return (
+    <View style={styles.heart}>
+      <AddEventProgramToFavAction
+        id={event.id}
+        isFav={event.isFav}
+        type={FavItemTypes.events}
+        event={event}
+        onError={problem.open}
+      />
+      <ErrorWindow state={problem} message={strings.someThingWentWrong} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  heart: {
+    width: width(40),
+    height: width(40),
+    borderRadius: width(20),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'white',
+  },
+  questions: { marginTop: down.edge },
+  end: { height: down.far },
+});

@@ -1,0 +1,27 @@
+import { type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { across, down, tall } from '@/foundation/look';
+import { useCustomInsets } from '@/foundation/sizing';
+import { Row } from '@/ui-kit/view/Row';
+import { VariantView } from '@/ui-kit/view/VariantView';
+
+/** Stays in sight below the page of an event. */
+export function FooterBar({ children }: { children?: ReactNode }) {
+  const { bottom } = useCustomInsets();
+  return (
+    <VariantView
+      variant="WhiteBase"
+      borderVariant="Gray03"
+      style={[styles.bar, { paddingBottom: bottom + down.near }]}
+    >
+      <Row alignItems="center" style={styles.row}>
+        {children}
+      </Row>
+    </VariantView>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { borderTopWidth: 1, paddingTop: down.near },
+  row: { minHeight: tall.button, justifyContent: 'center', gap: across.near, paddingHorizontal: across.edge },
+});

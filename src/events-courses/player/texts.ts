@@ -1,0 +1,6 @@
+import { defineStrings } from '@/foundation/strings/define';
+
+export const playerTexts = defineStrings({
+  en: { nextFilm: 'Next: {title}' },
+  ar: { nextFilm: 'التالي: {title}' },
+});

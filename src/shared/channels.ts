@@ -1,0 +1,9 @@
+/** How somebody may have heard of the service: what the server knows it by, and its text. */
+export const channels = [
+  { value: 'FRIENDS', key: 'heardFromFriend' },
+  { value: 'DOCTOR', key: 'heardFromDoctor' },
+  { value: 'SOCIAL_MEDIA', key: 'heardOnSocialMedia' },
+  { value: 'SEARCH', key: 'heardBySearching' },
+  { value: 'WORK', key: 'heardFromWork' },
+  { value: 'OTHER', key: 'aboutUsOther' },
+] as const;
