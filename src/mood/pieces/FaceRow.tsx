@@ -6,6 +6,7 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 import { vibrate } from '@/foundation/constants';
+import { useRtl } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
 import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -19,17 +20,18 @@ import { VariantView } from '@/ui-kit/view/VariantView';
 
 export type ShownMood = NonNullable<ReturnType<typeof useMoods>['data']>[number];
 
-const FACE = width(190);
-
 interface FaceRowProps {
   moods: readonly ShownMood[];
+  /** For a page that says more than the mood: several faces are in sight, each with its name. */
+  isSmall?: boolean;
   /** Of the mood in the middle: the one that is seen, and the one that is saved. */
   index: number;
   onChoose: (index: number) => void;
 }
 
 /** The faces of the mood scale, of which one stands large in the middle, with its name. */
-export function FaceRow({ moods, index, onChoose }: FaceRowProps) {
+export function FaceRow({ moods, isSmall = false, index, onChoose }: FaceRowProps) {
+  const rtl = useRtl();
   const choose = (next: number) => {
     vibrate();
     onChoose(next);
@@ -38,52 +40,78 @@ export function FaceRow({ moods, index, onChoose }: FaceRowProps) {
     <View style={styles.row}>
       <SnappingRow
         items={moods}
-        itemWidth={FACE}
+        itemWidth={isSmall ? SMALL_FACE : FACE}
         index={index}
         onChoose={choose}
         label={strings.moodChoice}
         textOf={({ name }) => name}
-        renderItem={(item, at, position) => <FaceItem item={item} index={at} translateX={position} />}
+        renderItem={(item, at, position) => (
+          <FaceItem item={item} isSmall={isSmall} index={at} translateX={position} />
+        )}
       />
-      <AppText look="title" textAlign="center" numberOfLines={1}>
-        {moods[index]?.name}
-      </AppText>
-      <Row aria-hidden justifyContent="center" style={styles.dots}>
-        {moods.map(({ _id }, at) => (
-          <Touchable key={_id} onPress={() => choose(at)} hitSlop={down.close}>
-            <VariantView variant="BlackBase" style={[styles.dot, at !== index && styles.smallDot]} />
-          </Touchable>
-        ))}
-      </Row>
+      {isSmall ? null : (
+        <>
+          <AppText look="title" size={rtl ? 32 : 28} textAlign="center" numberOfLines={1}>
+            {moods[index]?.name}
+          </AppText>
+          {/* For fingers and mice: the row itself is moved by keyboard. */}
+          <Row aria-hidden justifyContent="center" style={styles.dots}>
+            {moods.map(({ _id }, at) => (
+              <Touchable key={_id} focusable={false} onPress={() => choose(at)} hitSlop={down.close}>
+                <VariantView variant="BlackBase" style={[styles.dot, at !== index && styles.smallDot]} />
+              </Touchable>
+            ))}
+          </Row>
+        </>
+      )}
     </View>
   );
 }
 
 interface FaceItemProps {
   item: ShownMood;
+  isSmall: boolean;
   index: number;
   /** Which place of the row is in the middle. */
   translateX: SharedValue<number>;
 }
 
-function FaceItem({ item, index, translateX }: FaceItemProps) {
+function FaceItem({ item, isSmall, index, translateX }: FaceItemProps) {
+  const smallest = isSmall ? 0.6 : 0.25;
   const grown = useAnimatedStyle(() => {
     const away = Math.abs(translateX.get() - index);
     return {
       opacity: interpolate(away, [0, 1], [1, 0.6], Extrapolation.CLAMP),
-      transform: [{ scale: interpolate(away, [0, 1], [1, 0.25], Extrapolation.CLAMP) }],
+      transform: [{ scale: interpolate(away, [0, 1], [1, smallest], Extrapolation.CLAMP) }],
     };
-  }, [index, translateX]);
+  }, [index, smallest, translateX]);
   return (
-    <Animated.View style={grown}>
-      <ImageWithBlurhash imageUri={item.image} blurhash={item.blurhash} imageStyle={styles.face} />
-    </Animated.View>
+    <>
+      <Animated.View style={grown}>
+        <ImageWithBlurhash
+          imageUri={item.image}
+          blurhash={item.blurhash}
+          imageStyle={isSmall ? styles.smallFace : styles.face}
+        />
+      </Animated.View>
+      {/* Its letters keep their size: smaller ones couldn't be read. */}
+      {isSmall ? (
+        <AppText look="note" textAlign="center" numberOfLines={1}>
+          {item.name}
+        </AppText>
+      ) : null}
+    </>
   );
 }
 
+const FACE = width(190);
+const SMALL_FACE = width(64);
+const round = (size: number) => ({ width: size, height: size, borderRadius: size / 2 });
+
 const styles = StyleSheet.create({
   row: { gap: down.edge },
-  face: { width: FACE, height: FACE, borderRadius: FACE / 2 },
+  face: round(FACE),
+  smallFace: round(SMALL_FACE),
   dots: { gap: across.close, paddingTop: down.close },
   dot: { width: width(12), height: width(12), borderRadius: corner.round },
   smallDot: { opacity: 0.5, transform: [{ scale: 0.8 }] },

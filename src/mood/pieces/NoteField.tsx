@@ -9,26 +9,29 @@ const none: { note?: string } = {};
 
 /**
  * What the patient writes about one mood. It is kept until it is saved: a tap beside the sheet, a call or a reload may
- * take the field away, and never the words. `forget` is called once they are saved.
+ * take the field away, and never the words. `forget` is called with what has been saved; what was written since stays.
  */
 export function useNote(recordId: string, saved = '') {
-  const [draft, change] = useDraft(`mood note ${recordId}`, none);
+  const [draft, change, current] = useDraft(`mood note ${recordId}`, none);
   return {
     note: draft.note ?? saved,
     /** Blanks alone say nothing. */
     write: (note: string) => {
       if (!note || note.trim()) change({ note });
     },
-    forget: () => change({ note: undefined }),
+    forget: (sent: string) => {
+      if (current().note === sent) change({ note: undefined });
+    },
   };
 }
 
 interface NoteFieldProps {
   value: string;
   onChange: (note: string) => void;
+  onFocus?: () => void;
 }
 
-export const NoteField = ({ value, onChange }: NoteFieldProps) => (
+export const NoteField = ({ value, onChange, onFocus }: NoteFieldProps) => (
   <LabelledField
     {...hiddenFromRecordings}
     multiline
@@ -37,6 +40,7 @@ export const NoteField = ({ value, onChange }: NoteFieldProps) => (
     placeholder={strings.describeWhatHappened}
     value={value}
     onChangeText={onChange}
+    onFocus={onFocus}
     containerStyle={styles.field}
     inputStyle={styles.words}
   />

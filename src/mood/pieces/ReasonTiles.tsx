@@ -13,7 +13,8 @@ import { VariantView } from '@/ui-kit/view/VariantView';
 interface ReasonTilesProps {
   /** The id of the chosen reason. */
   value: string | undefined;
-  onChange: (reason: string | undefined) => void;
+  /** Without it the tiles only show what was chosen. */
+  onChange?: (reason: string | undefined) => void;
 }
 
 /** What can be behind a mood. One reason at most is chosen, and a second tap takes it back. */
@@ -29,7 +30,8 @@ export function ReasonTiles({ value, onChange }: ReasonTilesProps) {
             accessibilityRole="radio"
             aria-checked={isChosen}
             activeOpacity={0.7}
-            onPress={() => onChange(isChosen ? undefined : _id)}
+            disabled={!onChange}
+            onPress={() => onChange?.(isChosen ? undefined : _id)}
             style={styles.place}
           >
             <VariantView borderVariant={isChosen ? 'BlueBase' : 'Gray03'} style={styles.tile}>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/foundation/strings';
+import { formatDate } from '@/foundation/text';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { Wheel } from '@/ui-kit/wheel/Wheel';
@@ -19,6 +20,8 @@ interface TimeSheetProps {
 
 const twoDigits = (number: number) => String(number).padStart(2, '0');
 const HOURS = [12, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11].map(twoDigits);
+const MORNING = '2000-01-01T08:00';
+const AFTERNOON = '2000-01-01T20:00';
 const MINUTES = Array.from({ length: 60 }, (_, minute) => twoDigits(minute));
 
 /** A time of the day, from three wheels. */
@@ -52,14 +55,14 @@ function TimeWheels({ time, onTurn }: { time: string; onTurn: (time: string) => 
       {/* A time is written from the left in both languages. */}
       <View style={styles.wheels}>
         <Wheel
-          label={strings.hour}
+          label={strings.wheelHour}
           items={HOURS}
           index={hour % 12}
           onChoose={(place) => turn(place, minute, isAfternoon)}
           style={styles.wheel}
         />
         <Wheel
-          label={strings.minute}
+          label={strings.wheelMinute}
           items={MINUTES}
           index={minute}
           onChoose={(next) => turn(hour % 12, next, isAfternoon)}
@@ -67,7 +70,7 @@ function TimeWheels({ time, onTurn }: { time: string; onTurn: (time: string) => 
         />
         <Wheel
           label={strings.timeOfDay}
-          items={['AM', 'PM']}
+          items={[MORNING, AFTERNOON].map((time) => formatDate(time, 'A'))}
           index={Number(isAfternoon)}
           onChoose={(half) => turn(hour % 12, minute, half === 1)}
           style={styles.wheel}

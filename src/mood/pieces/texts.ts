@@ -2,6 +2,7 @@ import { defineStrings } from '@/foundation/strings/define';
 
 export const pieceTexts = defineStrings({
   en: {
+    howDoYouFeel2: 'How are you feeling?',
     moodChoice: 'Your mood',
     whatIsHappening: 'What is behind it?',
     moodNote: 'Note',
@@ -9,12 +10,13 @@ export const pieceTexts = defineStrings({
     shareWithConsultants: 'Share with my specialist',
     shareWithConsultantsSubtitle: 'Specialists you have sessions with can read your moods and notes.',
     setNotificationTimeTitle: 'When shall we ask you?',
-    hour: 'Hour',
-    minute: 'Minute',
+    wheelHour: 'Hour',
+    wheelMinute: 'Minute',
     timeOfDay: 'Morning or afternoon',
     moodSettingNotSaved: 'We couldn’t save this. Please try again.',
   },
   ar: {
+    howDoYouFeel2: 'كيف تشعر الآن؟',
     moodChoice: 'مزاجك',
     whatIsHappening: 'ما الذي وراء هذا الشعور؟',
     moodNote: 'ملاحظة',
@@ -22,8 +24,8 @@ export const pieceTexts = defineStrings({
     shareWithConsultants: 'المشاركة مع المختص',
     shareWithConsultantsSubtitle: 'يمكن للمختصين الذين لديك جلسات معهم قراءة مزاجك وملاحظاتك.',
     setNotificationTimeTitle: 'متى نسألك؟',
-    hour: 'الساعة',
-    minute: 'الدقيقة',
+    wheelHour: 'الساعة',
+    wheelMinute: 'الدقيقة',
     timeOfDay: 'صباحًا أو مساءً',
     moodSettingNotSaved: 'لم نتمكن من الحفظ. حاول مرة أخرى.',
   },

@@ -15,20 +15,27 @@ interface MoodSettings {
 const onTheirWay = makeWatched<Partial<Record<string, Partial<MoodSettings>>>>({});
 
 /** The answer to one field says nothing of the others: two that cross would undo each other. */
-const change = <Name extends keyof MoodSettings>(name: Name, value: MoodSettings[Name]) =>
+const save = (name: keyof MoodSettings, changes: Partial<MoodSettings>) =>
   locked(`mood setting ${name}`, async () => {
     const id = patientId();
     if (!id) return;
-    const note = (changes: Partial<MoodSettings>) =>
-      onTheirWay.set({ ...onTheirWay.get(), [id]: { ...onTheirWay.get()[id], ...changes } });
-    note({ [name]: value });
+    const note = (on: Partial<MoodSettings>) =>
+      onTheirWay.set({ ...onTheirWay.get(), [id]: { ...onTheirWay.get()[id], ...on } });
+    note(changes);
     try {
-      await updatePatientApi(id, { [name]: value });
-      updateStoredPatient(id, { [name]: value });
+      await updatePatientApi(id, changes);
+      updateStoredPatient(id, changes);
     } finally {
-      note({ [name]: undefined });
+      note(Object.fromEntries(Object.keys(changes).map((changed) => [changed, undefined])));
     }
   });
+
+const change = <Name extends keyof MoodSettings>(name: Name, value: MoodSettings[Name]) =>
+  save(name, { [name]: value });
+
+/** Switches the reminder on. Sent apart from its time, it could ring at another one. */
+const remindAt = (moodReminderTime: string) =>
+  save('isMoodReminderEnabled', { isMoodReminderEnabled: true, moodReminderTime });
 
 /**
  * What the patient has chosen for the mood tracker. Wherever it is shown, a change that is still being saved shows at
@@ -47,5 +54,6 @@ export function useMoodSettings() {
     isBusy: (name: keyof MoodSettings) => pending[name] !== undefined,
     /** Fails when the server didn't take it. A second change waits for the first. */
     change,
+    remindAt,
   };
 }

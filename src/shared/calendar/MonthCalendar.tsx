@@ -20,6 +20,8 @@ interface MonthCalendarProps {
   hasPrevious?: (month: Date) => boolean;
   hasNext?: (month: Date) => boolean;
   onMonthChange?: (month: Date) => void;
+  /** Weeks and arrows run from the left in Arabic too. */
+  runsFromLeft?: boolean;
 }
 
 const always = () => true;
@@ -27,7 +29,10 @@ const always = () => true;
 /** One month of days, which the host draws. The week runs from the reading start. */
 export function MonthCalendar(props: MonthCalendarProps) {
   const { current, renderDay, hasPrevious = always, hasNext = always, onMonthChange } = props;
-  const rtl = useRtl();
+  const isArabic = useRtl();
+  const rtl = isArabic && !props.runsFromLeft;
+  /** Rows run with the language by themselves. */
+  const reversed = isArabic !== rtl;
   const { monthNames, dayNames, dayNamesShort } = calendarLocale();
   const [month, setMonth] = useState(() => {
     const day = startOfDay(current);
@@ -41,7 +46,7 @@ export function MonthCalendar(props: MonthCalendarProps) {
 
   return (
     <View style={styles.calendar}>
-      <Row alignItems="center" justifyContent="space-between" style={styles.header}>
+      <Row reversed={reversed} alignItems="center" justifyContent="space-between" style={styles.header}>
         <Arrow
           icon={rtl ? backArabicSvg : backEnglishSvg}
           label={strings.previousMonth}
@@ -58,7 +63,7 @@ export function MonthCalendar(props: MonthCalendarProps) {
           onPress={() => turn(1)}
         />
       </Row>
-      <Row style={styles.week}>
+      <Row reversed={reversed} style={styles.week}>
         {dayNamesShort.map((name, weekday) => (
           <View key={weekday} style={styles.cell}>
             <AppText look="tiny" variant="GrayBase" aria-label={dayNames[weekday]}>
@@ -68,7 +73,7 @@ export function MonthCalendar(props: MonthCalendarProps) {
         ))}
       </Row>
       {weeksOf(month).map((week, at) => (
-        <Row key={`${month.getMonth()} ${at}`} style={styles.week}>
+        <Row key={`${month.getMonth()} ${at}`} reversed={reversed} style={styles.week}>
           {week.map((day, weekday) => (
             <View key={weekday} style={styles.cell}>
               {day ? renderDay(day) : null}
