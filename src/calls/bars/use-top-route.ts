@@ -5,7 +5,8 @@ import { navigationRef } from '@/foundation/navigation';
 function look(): string {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   const route = state?.routes[state.index];
-  return [route?.name, route?.state?.index, route?.key].join(' ');
+  const { programSubscriptionId } = (route?.params ?? {}) as { programSubscriptionId?: string };
+  return [route?.name, route?.state?.index, route?.key, programSubscriptionId && 'joined'].join(' ');
 }
 
 /**
@@ -19,6 +20,6 @@ export function useTopRoute() {
     follow();
     return navigationRef.addListener('state', follow);
   }, []);
-  const [name = '', tab = ''] = place.split(' ');
-  return { place, name, tab: tab ? Number(tab) : undefined };
+  const [name = '', tab = '', , joined] = place.split(' ');
+  return { place, name, tab: tab ? Number(tab) : undefined, isJoinedProgram: Boolean(joined) };
 }

@@ -56,7 +56,7 @@ function OngoingAppointmentComponent({ appointment, route, drag }: OngoingAppoin
   const place = {
     left: across.edge + left,
     right: across.edge + right,
-    bottom: bottomOn(route.name, route.tab, bottom, track),
+    bottom: bottomOn(route, bottom, track),
   };
   return (
     <Animated.View

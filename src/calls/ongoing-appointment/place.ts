@@ -4,7 +4,7 @@ import { height } from '@/foundation/sizing';
 /** In design units, above what the phone keeps for itself: clear of the buttons that stand at the end of a screen. */
 const above: [number, string[]][] = [
   [160, ['consultants-filter-screen']],
-  [152, ['booking-success-screen', 'consultant-profile', 'done-successfully']],
+  [152, ['booking-success-screen', 'consultant-profile', 'done-successfully', 'share-with-community']],
   [120, ['giftedFromHalvio']],
   [128, ['payment-screen']],
   [100, ['program-details']],
@@ -29,6 +29,8 @@ const above: [number, string[]][] = [
       'sessions-flow-b',
       'case-study',
       'my-programs',
+      'programs',
+      'programs-list',
       'mood-details-screen',
       'mood-history-screen',
       'events',
@@ -36,6 +38,9 @@ const above: [number, string[]][] = [
       'courses',
       'groupMentoring',
       'post-details-screen',
+      'select-avatar',
+      'community-updated-name',
+      'interested-topics',
       'invite_friend',
       'coupleTherapy-consultants',
       'therapists',
@@ -73,12 +78,21 @@ export const isOutOfSight = (route: string) => hidden.has(route);
 /** Screens at whose lower edge the track of a program shows. */
 const withTrack = ['home-bottom-tabs', 'my-programs', 'program-details'];
 
+type Place = {
+  name: string;
+  tab: number | undefined;
+  /** The page of a program then has no price at its end. */
+  isJoinedProgram: boolean;
+};
+
 /** How far above the lower edge the card lies on a screen. `track` is the height of what shows a track there. */
-export function bottomOn(route: string, tab: number | undefined, inset: number, track = 0): number {
+export function bottomOn({ name: route, tab, isJoinedProgram }: Place, inset: number, track = 0): number {
   const shown = !route || withTrack.includes(route) ? track : 0;
   if (!route || route === 'home-bottom-tabs') {
     return aboveBottomBar + height(fullTabs.includes(tab ?? 0) ? 88 : 8) + shown;
   }
   const out = hidden.get(route);
-  return out ? height(out) : height(places.get(route) ?? 8) + inset + shown;
+  if (out) return height(out);
+  const hasNoBar = isJoinedProgram && route === 'program-details';
+  return height((hasNoBar ? undefined : places.get(route)) ?? 8) + inset + shown;
 }

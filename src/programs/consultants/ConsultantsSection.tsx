@@ -26,13 +26,13 @@ import { hasAvailableSeats, type ShownConsultant } from './shown-consultant';
 export function ConsultantsSection() {
   const details = useProgramDetailsContext();
   const program = details.programQuery.data;
+  const { isError, isIdle } = details.programConsultantsQuery;
   if (details.programSubscriptionId) {
     const consultant = details.programConsultantQuery.data;
     return consultant ? <ConsultantSectionComponent consultant={consultant} /> : null;
   }
-  return program && !details.programConsultantsQuery.isError ? (
-    <ProgramConsultantsSection program={program} />
-  ) : null;
+  // A free session has specialists of its own: these are never asked for then.
+  return program && !isError && !isIdle ? <ProgramConsultantsSection program={program} /> : null;
 }
 
 /** Who leads a program that the patient may join. */
@@ -164,9 +164,9 @@ function ConsultantSectionComponent({ consultant }: { consultant: ConsultantProf
 }
 
 const styles = StyleSheet.create({
-  // The cards scroll out at the edges of the window.
-  wide: { marginHorizontal: -across.edge },
-  strip: { paddingHorizontal: across.edge, gap: across.edge },
+  // The cards scroll out at the edges of the window. Above and below, the line around the one with the focus has room.
+  wide: { marginHorizontal: -across.edge, marginVertical: -down.tight },
+  strip: { paddingHorizontal: across.edge, paddingVertical: down.tight, gap: across.edge },
   item: {
     minWidth: width(196),
     maxWidth: width(300),

@@ -6,7 +6,6 @@ import { programEvents, programPage } from '@/foundation/analytics/events/progra
 import { down } from '@/foundation/look';
 import { useRouteParams, useWhenInFront } from '@/foundation/navigation/hooks';
 import { programLink } from '@/foundation/share-links';
-import { height } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
@@ -171,13 +170,10 @@ function useRating() {
 
 /** What others say. */
 function Reviews() {
-  const { programReviewsQuery, programSubscriptionId } = useProgramDetailsContext();
+  const { programReviewsQuery } = useProgramDetailsContext();
   const sessionCard = useOngoingAppointmentHeight();
-  if (!programReviewsQuery.data?.length) {
-    // A list keeps room for the card by itself. It lies as high where there is no price below it.
-    const below = sessionCard && programSubscriptionId ? height(84) : 0;
-    return <View style={{ height: down.apart + sessionCard + below }} />;
-  }
+  // A list keeps room for the card by itself.
+  if (!programReviewsQuery.data?.length) return <View style={{ height: down.apart + sessionCard }} />;
   return (
     <PageSection title={strings.reviews}>
       <View {...hiddenFromRecordings}>

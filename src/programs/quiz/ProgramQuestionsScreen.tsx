@@ -26,7 +26,7 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { QuestionItem } from './QuestionItem';
 import { ProgramQuestionContext, useProgramQuestionsContext } from './quiz-context';
-import { getIsContinueDisabledValue, useQuiz } from './use-quiz';
+import { getIsContinueDisabledValue, useHasArrived, useQuiz } from './use-quiz';
 
 /** An exercise of a program that the patient has joined, one question on a page. */
 export default function ProgramQuestionsScreen() {
@@ -39,10 +39,16 @@ export default function ProgramQuestionsScreen() {
   );
 }
 
-function ProgramQuestionsHOC(ids: Parameters<typeof useQuiz>[0]) {
-  const quiz = useQuiz(ids);
+type QuizIds = Parameters<typeof useQuiz>[0];
+
+function ProgramQuestionsHOC(ids: QuizIds) {
   usePageTitle(strings.quiz);
-  if (!quiz.questionsWithAnswers.length) return <NoQuestions quiz={quiz} />;
+  return useHasArrived(ids) ? <ProgramQuestions {...ids} /> : <NoQuestions isLoading />;
+}
+
+function ProgramQuestions(ids: QuizIds) {
+  const quiz = useQuiz(ids);
+  if (!quiz.questionsWithAnswers.length) return <NoQuestions {...quiz} />;
   return (
     <ProgramQuestionContext value={quiz}>
       <QuestionsList />
@@ -56,13 +62,19 @@ function ProgramQuestionsHOC(ids: Parameters<typeof useQuiz>[0]) {
   );
 }
 
-function NoQuestions({ quiz }: { quiz: ReturnType<typeof useQuiz> }) {
-  const { isError, isPaused, isLoading, refetch } = quiz;
+interface NoQuestionsProps {
+  isLoading: boolean;
+  isError?: boolean;
+  isPaused?: boolean;
+  refetch?: () => void;
+}
+
+function NoQuestions({ isLoading, isError = false, isPaused = false, refetch }: NoQuestionsProps) {
   return (
     <AppScreenContainer>
       <AppHeader title={strings.quiz} />
       {isError || isPaused ? (
-        <LoadProblem title={strings.quizNotLoaded} isOffline={isPaused} onRetry={refetch} />
+        <LoadProblem title={strings.quizNotLoaded} isOffline={isPaused} onRetry={() => refetch?.()} />
       ) : isLoading ? (
         <AppLoading />
       ) : (

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { pause } from '@/foundation/here';
-import { navigate } from '@/foundation/navigation';
+import { navigate, navigationRef } from '@/foundation/navigation';
 import { getMyPrograms } from '@/server/programs';
 import { signedInService } from '@/server/testing';
 import { inFront, openScreen, press } from '@/shell/testing';
@@ -74,6 +74,17 @@ test('an answer that got lost goes out with the last one, and only then the exer
   await press('Continue');
   await waitFor(() => expect(inFront()?.name).toBe('home-bottom-tabs'));
   expect([(await sent()).length, (await bodies(completion)).length]).toEqual([4, 2]);
+
+  // Nor is an answer lost that was emptied and left like that.
+  act(() => navigate('program-questions', ids));
+  await screen.findByText('It was my fault');
+  fireEvent.click(screen.getAllByText('Edit')[0]!);
+  write(thought, '');
+  await press('Back');
+  await waitFor(() => expect(inFront()?.name).toBe('home-bottom-tabs'));
+  act(() => navigate('program-questions', ids));
+  fireEvent.click((await screen.findAllByText('Edit'))[0]!);
+  expect(field(thought).value).toBe('It was my fault');
 });
 
 test('one step at a time, whatever is pressed, and a choice made on the way back stays', async () => {
@@ -98,6 +109,20 @@ test('one step at a time, whatever is pressed, and a choice made on the way back
   // The choice leads on by itself.
   fireEvent.click(choice('Before I sleep'));
   await waitFor(async () => expect(await sent()).toEqual([1, 'Before I sleep']));
+});
+
+test('whoever leaves while an answer is on its way finds it when they come back', async () => {
+  const ids = await openQuiz('first');
+  await screen.findByText('How heavy was your week?');
+  fireEvent.click(screen.getByText('07'));
+  await service.fail({ path: answers, delayMs: 800, times: 1 });
+  await press('Continue');
+  act(() => navigationRef.goBack());
+  act(() => navigate('program-questions', ids));
+  await screen.findByText('How heavy was your week?');
+  await act(() => pause(900));
+  screen.getByText('7');
+  expect(await sent()).toEqual([7]);
 });
 
 test('a point of an Arabic scale is sent as the number that is read', async () => {

@@ -30,13 +30,27 @@ const TURNING = 300;
 
 type QuizIds = { quizId: string; programSubscriptionId: string; mileStoneId: string };
 
+const nameOf = ({ quizId, programSubscriptionId }: QuizIds) => `quiz ${quizId} of ${programSubscriptionId}`;
+
+/**
+ * False while an answer is still on its way that the patient gave before they left and came back: the server would tell
+ * of the one before, and the new one would seem lost.
+ */
+export function useHasArrived(ids: QuizIds) {
+  const isSending = useLocked(nameOf(ids));
+  const [hasArrived, setHasArrived] = useState(!isSending);
+  if (!isSending && !hasArrived) setHasArrived(true);
+  return hasArrived;
+}
+
 /**
  * The questions of a quiz, one after the other. What is answered is a draft until the server has it, so that neither a
  * broken connection nor a reload takes it away; whatever is still missing goes out with the last answer.
  */
-export function useQuiz({ quizId, programSubscriptionId, mileStoneId }: QuizIds) {
+export function useQuiz(ids: QuizIds) {
+  const { quizId, programSubscriptionId, mileStoneId } = ids;
   const leave = useRemoveScreen();
-  const name = `quiz ${quizId} of ${programSubscriptionId}`;
+  const name = nameOf(ids);
   const [unsent, note, current] = useDraft(name, nothing);
   const { updateList, ...quiz } = useProgramQuestions({ quizId, programSubscriptionId });
   const { data: subscription } = useProgramSubscription(programSubscriptionId);
@@ -50,7 +64,11 @@ export function useQuiz({ quizId, programSubscriptionId, mileStoneId }: QuizIds)
 
   const questionsWithAnswers = quiz.questionsWithAnswers.map((question) => {
     const answer = unsent[question._id];
-    return answer === undefined ? question : { ...question, tempAnswer: answer, isEditing: true };
+    // Whoever has emptied a saved answer and left finds it again: with nothing there they couldn't go on.
+    const isEmptied = answer === '' && !question.isEditing;
+    return answer === undefined || isEmptied
+      ? question
+      : { ...question, tempAnswer: answer, isEditing: true };
   });
   const question = questionsWithAnswers[page];
 
@@ -136,7 +154,10 @@ export function useQuiz({ quizId, programSubscriptionId, mileStoneId }: QuizIds)
       note({ [id]: answer });
       if (!isSending) step.plan();
     },
-    edit: () => updateList(page, { isEditing: true }),
+    edit() {
+      if (question) note({ [question._id]: undefined });
+      updateList(page, { isEditing: true });
+    },
     leave,
   };
 }

@@ -1,3 +1,4 @@
+import { useNoLoginUser } from '@/foundation/here';
 import { path } from '@/server/client';
 import {
   extendResult,
@@ -115,11 +116,13 @@ export function useProgramFaq(programId?: string) {
  * there are, in the order that `sortSuffix` asks for.
  */
 export function usePrograms(isMyProgram: boolean, isFinished?: boolean, sortSuffix = '') {
+  const isGuest = useNoLoginUser();
   const result = usePagedQuery<ProgramRecord | ProgramSubscriptionRecord, ProgramCardItem>({
     queryKey: (isMyProgram ? myProgramsKey : newProgramsKey)(isFinished, sortSuffix),
     loadPage: (page) =>
       isMyProgram ? getMyPrograms(page, isFinished) : getPrograms(page, 10, [], sortSuffix),
     nextPage: pageAfter('pageNumber'),
+    enabled: !isMyProgram || !isGuest,
     shape: programItem,
   });
   return extendResult(result, {

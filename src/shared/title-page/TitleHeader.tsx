@@ -55,7 +55,7 @@ export function TitleHeader({ title, share, beside, onBack, ...motion }: TitleHe
     ...motion,
     buttonsRoom: beside ? BESIDE + CIRCLE + GAP : BESIDE,
   });
-  const { look = 'body', titleWidth } = motion;
+  const { look = 'body', titleLines = 2, titleWidth } = motion;
   usePageTitle(title);
 
   /** White on the picture, and black once the header is white. */
@@ -94,7 +94,7 @@ export function TitleHeader({ title, share, beside, onBack, ...motion }: TitleHe
           animated
           look={look}
           strong
-          numberOfLines={2}
+          numberOfLines={titleLines}
           style={[text as TextStyle, { maxWidth: titleWidth }]}
         >
           {title}
@@ -117,6 +117,8 @@ interface HeaderMotion {
   look?: Look;
   titleStart: number;
   titleWidth?: number;
+  /** As many as the page keeps room for. */
+  titleLines?: number;
 }
 
 /** Everything here runs on the animation thread: scrolling draws nothing anew. */

@@ -13,6 +13,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { across, corner, down, lift, tall } from '@/foundation/look';
 import { height, useCustomInsets, width } from '@/foundation/sizing';
+import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { isInCall, watchInCall } from '@/platform/audio';
 import { Video } from '@/platform/video';
@@ -32,6 +33,8 @@ import { BAR, type Sharing, TITLE_TOP, TitleHeader } from './TitleHeader';
 const VIDEO_HEIGHT = height(339);
 /** Scrolled so far, the page lies behind the status bar. */
 const PAGE_ABOVE = 200;
+/** Some groups say in their name whom they are for. */
+const TITLE_LINES = 3;
 
 interface TitlePageProps extends BandProps {
   title: string;
@@ -56,6 +59,7 @@ interface TitlePageProps extends BandProps {
 export function TitlePage(props: TitlePageProps) {
   const { title, badge, details, share, beside, onBack, footer, children, ...band } = props;
   const { top, ongoingCallHeaderHeight } = useCustomInsets();
+  const sessionCard = useOngoingAppointmentHeight();
   const translationY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler((event) => {
     translationY.set(event.contentOffset.y);
@@ -78,6 +82,7 @@ export function TitlePage(props: TitlePageProps) {
           look="subject"
           titleStart={width(32)}
           titleWidth={titleWidth}
+          titleLines={TITLE_LINES}
           share={share}
           beside={beside}
           onBack={onBack}
@@ -86,7 +91,11 @@ export function TitlePage(props: TitlePageProps) {
           onScroll={onScroll}
           scrollEventThrottle={16}
           showsVerticalScrollIndicator={false}
-          style={[styles.screen, styles.scroller]}
+          // A browser that brings what has the focus into sight doesn't leave it behind the header or that card.
+          style={[
+            styles.screen,
+            { scrollPaddingTop: BAR, scrollPaddingBottom: down.edge + sessionCard } as object,
+          ]}
         >
           <Band {...band} translationY={translationY} />
           <VariantView
@@ -101,7 +110,7 @@ export function TitlePage(props: TitlePageProps) {
                 onLayout={({ nativeEvent }) => setTitleWidth(nativeEvent.layout.width)}
                 style={styles.title}
               >
-                <AppText look="subject" strong numberOfLines={2} style={styles.unseen}>
+                <AppText look="subject" strong numberOfLines={TITLE_LINES} style={styles.unseen}>
                   {title}
                 </AppText>
               </View>
@@ -236,8 +245,6 @@ function FirstPicture({ uri, onOpen, onFail }: FirstPictureProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  // A browser that brings what has the focus into sight doesn't leave it behind the header.
-  scroller: { scrollPaddingTop: BAR, scrollPaddingBottom: down.edge } as object,
   band: { height: VIDEO_HEIGHT, overflow: 'hidden' },
   white: { ...StyleSheet.absoluteFill, backgroundColor: 'white', pointerEvents: 'none' },
   veil: {
