@@ -32,7 +32,7 @@ test('a member joins a course for nothing, sees one film after the other, and sa
   await film('لماذا يحدث هذا؟').click();
   const question = page.getByRole('dialog', { name: 'تقييم الدورة' });
   await expect(async () => {
-    if (await forward.isVisible()) await forward.click({ timeout: 500 });
+    if (await forward.isVisible()) await forward.click({ timeout: 3000 });
     await expect(question).toBeVisible({ timeout: 1000 });
   }).toPass({ timeout: 60_000 });
   await question.getByRole('textbox').fill('هادئة وواضحة');

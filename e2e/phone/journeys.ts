@@ -108,10 +108,22 @@ const joinedProgram: Journey = async (phone) => {
   await phone.see('رقم الجلسة');
 };
 
+/** The sheet is full of animations, and windows open inside of it. */
+const mood: Journey = async (phone, service) => {
+  await phone.press('كيف تشعر اليوم؟');
+  await phone.press('متابعة');
+  await phone.press('العمل');
+  await phone.type('ملاحظة', 'يوم طويل');
+  await phone.press('متابعة');
+  await phone.see('سجل المزاج');
+  if (!(await service.requests('v2.0/api/mood-records/:id')).length) throw new Error('no word was saved');
+};
+
 /** Of a patient who is signed in. */
 export const journeys = {
   'a chat is read and written': chat,
   'a call comes as a push and is answered': call,
+  'a mood is noted with a reason': mood,
   'a session that has ended begins again': signInAgain,
   'an exercise of a program is done, and a meditation played': program,
   'a session is opened from the page of its program': joinedProgram,

@@ -8,14 +8,13 @@ import { strings } from '@/foundation/strings';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
-import { errorIcon } from '@/ui-kit/icons/marks';
-import { ListNote } from '@/ui-kit/lists/ListNote';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { usePageTitle } from '@/ui-kit/screen/use-page-title';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { findScale, type Scale } from '../scales/catalogue';
+import { UnknownScale } from '../scales/UnknownScale';
 import { useKeptAnswers } from '../scales/use-kept-answers';
 import { useRoomForCard } from '../scales/use-room-for-card';
 import { useSaveAnswers } from './use-save-answers';
@@ -28,18 +27,14 @@ export default function CanShare() {
   return (
     <AppScreenContainer bottomInsets={useCustomInsets().bottom}>
       <AppHeader hideBorder />
-      {scale ? (
-        <Choice scale={scale} />
-      ) : (
-        <ListNote icon={errorIcon} title={strings.unknownScale} hint={strings.unknownScaleHint} />
-      )}
+      {scale ? <Choice scale={scale} /> : <UnknownScale />}
     </AppScreenContainer>
   );
 }
 
 function Choice({ scale }: { scale: Scale }) {
   useKeptAnswers(scale);
-  const room = useRoomForCard(88);
+  const room = useRoomForCard(8);
   const problem = useSheet<string>();
   const { isSaving, handleShareChoice } = useSaveAnswers(scale, (message) => problem.open(message));
   const [accepted, setAccepted] = useState<boolean>();

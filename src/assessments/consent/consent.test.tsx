@@ -48,3 +48,27 @@ test('whoever has signed out meanwhile is shown no result', async () => {
   expect(inFront()?.name).toBe('canShare');
   expect(store.getState().GeneralizedAnxietyDisorderAssessment.total).toBeNull();
 });
+
+test.each([
+  ['are there', () => new Date().toISOString(), [true, false]],
+  ['aren’t there', () => '2024-03-05T10:30:00.000Z', [true, false, false]],
+])('answers whose reply got lost, and that %s', async (_case, newest, expected) => {
+  const path = 'v2.0/api/tests/gad';
+  await service.fail({ path, method: 'POST', status: 500, body: {}, times: 2 });
+  const data = [{ _id: 'r', kind: 'gad-test', total: 14, createdAt: newest() }];
+  await service.fail({ path: 'v2.0/api/tests', status: 200, body: { data, page: 1, pageCount: 1 } });
+  const before = (await service.requests(path)).length;
+  await openAnswered();
+  // Another choice is always sent.
+  for (const choice of ['Yes, share them', 'No, don’t share']) {
+    await press(choice);
+    await screen.findByText('That didn’t work. Your answers are still here, so please try again.');
+    await press('Close');
+  }
+  await press('No, don’t share');
+  await waitFor(() => expect(inFront()).toMatchObject({ name: 'myTestResualt', params: { total: 14 } }));
+  const saves = (await service.requests(path)).slice(before);
+  expect(saves.map(({ body }) => (body as { acceptToShareData: boolean }).acceptToShareData)).toEqual(
+    expected,
+  );
+});

@@ -5,13 +5,15 @@ import { showInAppReview } from '@/foundation/constants';
 import { notePatient } from '@/foundation/here';
 import { locked, useLocked } from '@/foundation/locked';
 import { useHoldBack, useReplaceThis } from '@/foundation/navigation/hooks';
+import { serverNow } from '@/foundation/server-time';
 import { useAppDispatch } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { useSaveAssessment } from '@/server/assessments';
-import { errorText } from '@/server/failures';
+import { isUncertain } from '@/server/failures';
 import { useGuestStep } from '@/shared/guest-step';
 import { type Scale } from '../scales/catalogue';
 import { factorDetails, getResultText, getResultTextDesc } from '../scales/results';
+import { saveProblem } from '../scales/save-problem';
 import { currentAnswers } from '../scales/use-kept-answers';
 
 const LOCK = 'saving an assessment';
@@ -23,6 +25,7 @@ export function useSaveAnswers(scale: Scale, onFailure: (message: string) => voi
   const replaceThis = useReplaceThis();
   const { mutateAsync } = useSaveAssessment();
   const isSaved = useRef(false);
+  const lost = useRef<{ accept: boolean; sentAt: number }>(undefined);
   const isSaving = useLocked(LOCK);
   // Whoever went back now would never see the result, and be offered the same answers to save again.
   useHoldBack(isSaving);
@@ -30,9 +33,16 @@ export function useSaveAnswers(scale: Scale, onFailure: (message: string) => voi
   const save = async (accept: boolean) => {
     if (isSaved.current) return;
     const isSamePatient = notePatient();
+    // With another choice they are saved once more: a "no" must reach the server.
+    const sentBefore = lost.current?.accept === accept ? lost.current.sentAt : undefined;
+    const sentAt = sentBefore ?? serverNow();
     try {
-      const input = { kind, answers: currentAnswers(scale), acceptToShareData: accept };
-      const { total, factors } = await mutateAsync(input);
+      const { total, factors } = await mutateAsync({
+        kind,
+        answers: currentAnswers(scale),
+        acceptToShareData: accept,
+        sentAt: sentBefore,
+      });
       if (!isSamePatient()) return;
       isSaved.current = true;
       if (answers.noteTotal) dispatch(answers.noteTotal(total));
@@ -46,7 +56,8 @@ export function useSaveAnswers(scale: Scale, onFailure: (message: string) => voi
         contentDetails: factors.length ? factorDetails(kind, factors) : undefined,
       });
     } catch (failure) {
-      if (isSamePatient()) onFailure(errorText(failure));
+      if (isUncertain(failure)) lost.current = { accept, sentAt };
+      if (isSamePatient()) onFailure(saveProblem(failure));
     }
   };
   // The lock lies around the save, not around the press: whoever closes the sign-in may choose again.

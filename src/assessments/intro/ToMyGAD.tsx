@@ -24,6 +24,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { findScale } from '../scales/catalogue';
 import { references } from '../scales/references';
+import { UnknownScale } from '../scales/UnknownScale';
 import { MolDetailsCard } from './MolDetailsCard';
 import { ShareAction } from './ShareAction';
 import { shareMessages } from './share-messages';
@@ -60,6 +61,7 @@ export default function ToMyGAD() {
     return (
       <AppScreenContainer>
         <AppHeader title={title} />
+        <UnknownScale />
       </AppScreenContainer>
     );
   }

@@ -6,12 +6,12 @@ import { useHoldBack, useReplaceThis } from '@/foundation/navigation/hooks';
 import { strings } from '@/foundation/strings';
 import { leftUnsaved, useUnsaved } from '@/foundation/unsaved';
 import { type RelationRole, useAddNRS } from '@/server/assessments';
-import { errorText } from '@/server/failures';
 import { useGuestStep } from '@/shared/guest-step';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
 import { QuestionFrame } from '../questions/QuestionFrame';
+import { saveProblem } from '../scales/save-problem';
 import { questions } from './questions';
 
 type Answers = Partial<Record<string, string | number>>;
@@ -44,7 +44,7 @@ export default function NRSScreen() {
           isSent.current = true;
           replaceThis('nrs-result', { result: status as RelationRole });
         } catch (error) {
-          problem.open(errorText(error));
+          problem.open(saveProblem(error));
         }
       }),
   );

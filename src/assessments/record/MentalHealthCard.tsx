@@ -1,18 +1,17 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useNoLoginUser } from '@/foundation/here';
 import { useRtl } from '@/foundation/language';
-import { across, corner, down } from '@/foundation/look';
+import { across, corner } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
 import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { backArabicSvg, backEnglishSvg } from '@/ui-kit/icons/arrows';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { outline } from '@/ui-kit/icons/draw';
-import { AppText } from '@/ui-kit/text/AppText';
-import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
+import { TitledRow } from './TitledRow';
 
 const chartIcon = outline('M3.25 3.25v14.5a3 3 0 0 0 3 3h14.5M7.5 15.5l3.75-4.75 3.5 2.5 4.75-6.5');
 
@@ -39,18 +38,17 @@ export function MentalHealthCard({ onClose }: MentalHealthCardProps) {
         end={{ x: 1, y: 1 }}
         style={StyleSheet.absoluteFill}
       />
-      <Row alignItems="center" style={styles.row}>
-        <VariantView variant="WhiteBase" style={styles.tile}>
-          <AppIcon icon={chartIcon} />
-        </VariantView>
-        <View style={styles.texts}>
-          <AppText look="text" strong>
-            {strings.howMentalHealth}
-          </AppText>
-          <AppText look="note" variant="Black01">
-            {strings.seeYourRecord}
-          </AppText>
-        </View>
+      <TitledRow
+        emblem={
+          <VariantView variant="WhiteBase" style={styles.tile}>
+            <AppIcon icon={chartIcon} />
+          </VariantView>
+        }
+        title={strings.howMentalHealth}
+        hint={strings.seeYourRecord}
+        hintVariant="Black01"
+        style={styles.row}
+      >
         <VariantView variant="BlueBase" style={styles.button}>
           <AppIcon
             icon={rtl ? backEnglishSvg : backArabicSvg}
@@ -59,14 +57,14 @@ export function MentalHealthCard({ onClose }: MentalHealthCardProps) {
             variantType="stroke"
           />
         </VariantView>
-      </Row>
+      </TitledRow>
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   card: { borderRadius: corner.box, overflow: 'hidden' },
-  row: { gap: across.near, padding: across.edge },
+  row: { padding: across.edge },
   tile: {
     width: width(48),
     height: width(48),
@@ -74,7 +72,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  texts: { flex: 1, gap: down.tight },
   button: {
     width: width(32),
     height: width(32),

@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { down } from '@/foundation/look';
 import { phoneWidth } from '@/foundation/sizing';
-import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { type Scale } from '../scales/catalogue';
+import { useRoomForCard } from '../scales/use-room-for-card';
 import { ShareResult } from './ShareResult';
 
 interface ResultsPageProps {
@@ -19,7 +19,7 @@ interface ResultsPageProps {
 
 /** A page about results, which no recording shows. The card of a running session covers none of it. */
 export function ResultsPage({ title, scale, result, children }: ResultsPageProps) {
-  const room = down.apart + useOngoingAppointmentHeight();
+  const room = down.apart + useRoomForCard(88);
   return (
     <AppScreenContainer>
       <AppHeader

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import dayjs from 'dayjs';
 import { store } from '@/foundation/store';
 import { cancelAll, listScheduled } from '@/platform/notices';
-import { createTestNotification } from '@/server/notifications/reminders';
+import { createTestNotification, planTestNotifications } from '@/server/notifications/reminders';
 import { openScreens } from '@/shell/testing';
 import { Reminder } from './Reminder';
 
@@ -33,6 +33,15 @@ test.each([
     .add(weeks + left, 'week')
     .valueOf();
   await waitFor(async () => expect(await planned()).toEqual([['gad-test', next]]));
+});
+
+test('whoever signs in again, or opens the app after a notice has come, is reminded further', async () => {
+  const since = weeksAgo(7);
+  remember(since);
+  planTestNotifications();
+  await waitFor(async () =>
+    expect(await planned()).toEqual([['gad-test', dayjs(since).add(12, 'week').valueOf()]]),
+  );
 });
 
 test('it counts from the moment the result was shown, and the latest press holds', async () => {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { across, corner, down } from '@/foundation/look';
 import { width } from '@/foundation/sizing';
 import { useAppDispatch, useAppSelector } from '@/foundation/store';
@@ -9,9 +9,8 @@ import { createTestNotification, removeTestNotification } from '@/server/notific
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { bell, outline } from '@/ui-kit/icons/draw';
 import { ToggleSwitch } from '@/ui-kit/inputs/ToggleSwitch';
-import { AppText } from '@/ui-kit/text/AppText';
-import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
+import { TitledRow } from '../record/TitledRow';
 
 const bellIcon = outline(bell, { color: '#FFFFFF' });
 
@@ -27,24 +26,21 @@ export function Reminder({ kind }: { kind: TestKind }) {
 
   return (
     <VariantView variant="WhiteBase" borderVariant="Gray03" style={styles.card}>
-      <Row alignItems="center" style={styles.row}>
-        <VariantView variant="BlueBase" style={styles.badge}>
-          <AppIcon icon={bellIcon} />
-        </VariantView>
-        <View style={styles.texts}>
-          <AppText look="text" strong>
-            {strings.remindMe}
-          </AppText>
-          <AppText look="note" variant="Black02">
-            {strings.sendAlertEvery6Weeks}
-          </AppText>
-        </View>
+      <TitledRow
+        emblem={
+          <VariantView variant="BlueBase" style={styles.badge}>
+            <AppIcon icon={bellIcon} />
+          </VariantView>
+        }
+        title={strings.remindMe}
+        hint={strings.sendAlertEvery6Weeks}
+      >
         <ToggleSwitch
           label={strings.remindMe}
           isOn={since !== null}
           onToggle={(isOn) => dispatch({ type: 'set-test-reminder', kind, payload: isOn ? shownAt : null })}
         />
-      </Row>
+      </TitledRow>
     </VariantView>
   );
 }
@@ -58,7 +54,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: corner.box,
   },
-  row: { gap: across.near },
   badge: {
     width: width(48),
     height: width(48),
@@ -66,5 +61,4 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  texts: { flex: 1, gap: down.tight },
 });

@@ -13,6 +13,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
+import { TitledRow } from '../record/TitledRow';
 import { SectionTitle } from '../records/SectionTitle';
 
 const rocketIcon = outline(
@@ -38,20 +39,18 @@ export function InstantSessionCard() {
               <AppText look="tiny" strong>{`15% ${strings.OFF}`}</AppText>
             </VariantView>
           </Row>
-          <Row alignItems="center" style={styles.row}>
-            <View style={styles.tile}>
-              <AppIcon icon={rocketIcon} />
-            </View>
-            <View style={styles.texts}>
-              <AppText look="text" strong>
-                {strings.instantSession}
-              </AppText>
-              <AppText look="note" variant="Black02">
-                {strings.bookNowToContactSpecialist}
-              </AppText>
-            </View>
+          <TitledRow
+            emblem={
+              <View style={styles.tile}>
+                <AppIcon icon={rocketIcon} />
+              </View>
+            }
+            title={strings.instantSession}
+            hint={strings.bookNowToContactSpecialist}
+            style={styles.row}
+          >
             <AppIcon icon={rtl ? arrowLeft : arrowRight} />
-          </Row>
+          </TitledRow>
         </VariantView>
       </Touchable>
     </View>
@@ -65,7 +64,7 @@ const styles = StyleSheet.create({
   badge: { paddingHorizontal: across.close, paddingVertical: 2 },
   atLeft: { borderBottomRightRadius: corner.box },
   atRight: { borderBottomLeftRadius: corner.box },
-  row: { gap: across.near, padding: across.edge, paddingTop: down.near },
+  row: { padding: across.edge, paddingTop: down.near },
   tile: {
     width: width(48),
     height: width(48),
@@ -74,5 +73,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#EA7B86',
   },
-  texts: { flex: 1, gap: down.tight },
 });

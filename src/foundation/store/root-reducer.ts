@@ -38,6 +38,7 @@ import { statisticsNumbersReducer } from './slices/statistics-numbers';
 import { testsRemindersReducer } from './slices/tests-reminders';
 import { transferAppointmentReducer } from './slices/transfer-appointment';
 import { utilsAfterSignOut, utilsReducer } from './slices/utils';
+import { type AuthSession } from './types';
 
 const plain = {
   auth: authReducer,
@@ -107,14 +108,25 @@ export type AppThunk<Result = void> = (dispatch: AppDispatch, getState: () => Ro
 /** Only what belongs to the device and to the service is left for the patient who signs in next. */
 const afterSignOut = (state: RootState): Partial<RootState> => ({
   rtl: state.rtl,
-  testsReminders: state.testsReminders,
+  testsReminders: { ...state.testsReminders, owner: state.auth.user?.user.id ?? state.testsReminders.owner },
   halvioPlusModal: state.halvioPlusModal,
   network: state.network,
   statisticsNumbers: state.statisticsNumbers,
   utils: utilsAfterSignOut(state.utils),
 });
 
+/** Reminders tell which self-assessments somebody takes: only the same patient finds them again. */
+function atSignIn(state: RootState, session: AuthSession): Partial<RootState> {
+  const { owner } = state.testsReminders;
+  return owner && owner !== session.user.id ? { ...state, testsReminders: undefined } : state;
+}
+
+function before(state: RootState, action: AppAction): Partial<RootState> {
+  if (action.type === 'auth-reset') return afterSignOut(state);
+  return action.type === 'auth-user' ? atSignIn(state, action.payload as AuthSession) : state;
+}
+
 export function appReducer(state: RootState | undefined, action: Action): RootState {
-  const kept = state && action.type === 'auth-reset' ? afterSignOut(state) : state;
+  const kept = state && before(state, action as AppAction);
   return slices(kept as RootState | undefined, action as Parameters<typeof slices>[1]);
 }

@@ -40,7 +40,14 @@ test('signing out leaves the next patient nothing but the settings of the device
     { type: 'utils/setAvalibleTreatmentPlans', payload: ['plan'] },
     { type: 'auth-reset' },
   );
-  expect(signedOut).toEqual(after(...settings));
+  const left = after(...settings);
+  expect(signedOut).toEqual({ ...left, testsReminders: { ...left.testsReminders, owner: 'p1' } });
+
+  const remindedAfter = (id: string) => {
+    const payload = { ...session, user: { ...session.user, id } };
+    return appReducer(signedOut, { type: 'auth-user', payload } as AppAction).testsReminders['gad-test'];
+  };
+  expect([remindedAfter('p1'), remindedAfter('p2')]).toEqual([1, null]);
 });
 
 test('a record of an earlier version is merged field by field', async () => {

@@ -1,7 +1,8 @@
 import { patientId } from '@/foundation/here';
 import { type TestKind } from '@/foundation/store/types';
-import { asNumber, asRecord, type Fields } from '@/server/app-types';
+import { asMoment, asNumber, asRecord, type Fields } from '@/server/app-types';
 import { compulsionTimes, forServer, obsessionItems, obsessionTimes, selfEsteemItems } from './items';
+import { getTestsApi } from './requests';
 import {
   setBurnoutAssessment,
   setLoveLangScale,
@@ -72,10 +73,29 @@ interface FinishedAssessment {
   /** As the store holds them. */
   answers: Fields;
   acceptToShareData: boolean;
+  /** When the same was sent before, if its reply got lost: it may have been saved then. */
+  sentAt?: number;
+}
+
+/** Milliseconds by which the server's clock may differ from what the app takes it for. */
+const INACCURACY = 5000;
+
+/** Their replies also tell the parts of the result, which the history doesn't. */
+const withParts: TestKind[] = ['meaning-of-life-test', 'psychological-wellBeing-test'];
+
+/** What the server has made of answers whose reply got lost. */
+async function storedTotal({ kind, sentAt }: FinishedAssessment) {
+  if (sentAt === undefined || withParts.includes(kind)) return undefined;
+  const newest = await getTestsApi(patientId() ?? '', 1).catch(() => undefined);
+  const stored = newest?.data.find((result) => result.kind === kind);
+  return (asMoment(stored?.createdAt) ?? 0) > sentAt - INACCURACY ? stored?.total : undefined;
 }
 
 /** Sends the answers. The server counts the total; some of its replies have it within the saved test. */
-export async function saveAssessment({ kind, answers, acceptToShareData }: FinishedAssessment) {
+export async function saveAssessment(finished: FinishedAssessment) {
+  const { kind, answers, acceptToShareData } = finished;
+  const stored = await storedTotal(finished);
+  if (typeof stored === 'number') return { total: stored, factors: [] };
   const reply = await saves[kind]({ ...answers, acceptToShareData });
   return { total: asNumber(reply.total ?? asRecord(reply.test).total), factors: factorsOf(reply) };
 }

@@ -67,13 +67,18 @@ type Scale = {
   isScore?: (score: unknown) => boolean;
 };
 
+/** Milliseconds. The server only adds up, and the patient can't leave while it does. */
+const timeout = 30_000;
+
 const totalOf = ({ total }: Fields) => total;
 const testTotalOf = ({ test }: Fields) => asRecord(test).total;
 
 const submission =
   ({ method = 'post', path, body, type, score = totalOf, isScore = Number.isFinite }: Scale) =>
   async (answers: ScaleAnswers): Promise<Fields> => {
-    const reply = asRecord((await http[method]<unknown>(`v2.0/api/tests/${path}`, body(answers))).data);
+    const reply = asRecord(
+      (await http[method]<unknown>(`v2.0/api/tests/${path}`, body(answers), { timeout })).data,
+    );
     // Without its score a result would read as the worst of all.
     if (!isScore(score(reply))) throw new Error('no-score');
     if (type) report(assessmentEvents.completed, { type, score: score(reply) });

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { IsIos } from '@/foundation/constants';
+import { store } from '@/foundation/store';
 import { type TestKind } from '@/foundation/store/types';
 import { strings } from '@/foundation/strings';
 import { formatDate } from '@/foundation/text';
@@ -82,3 +83,10 @@ export const createTestNotification = (startTime: number, kind: TestKind) =>
       nextStep(startTime),
     );
   });
+
+/** A sign-out takes the notices away, and one that has come is followed by the next. */
+export function planTestNotifications() {
+  for (const [kind, startTime] of Object.entries(store.getState().testsReminders)) {
+    if (typeof startTime === 'number') void createTestNotification(startTime, kind as TestKind);
+  }
+}

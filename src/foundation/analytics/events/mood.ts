@@ -20,4 +20,21 @@ export const moodEvents = {
       ['attribution', 'mood_tracker_completed', properties],
     ];
   },
+  /** Its name alone: what the patient has written about it stays with them. */
+  reasonAdded: ({ reason }: { reason: string }) => {
+    const time = now();
+    const properties = { Reason: reason, 'Date & Time': time };
+    return [
+      ['engagement', 'Mood Tracker Reason Added', properties],
+      ['recording', 'Mood Tracker Reason Added', { Reason: reason, 'Date_&_Time': time }],
+      ['app', 'moodTrackerReasonAdded', properties],
+      ['attribution', 'Mood\u0640Tracker\u0640Reason\u0640Added', properties],
+    ];
+  },
+  /** A face on the home. */
+  faceChosen: () => [['product', 'Book Service Clicked', { type: 'Mood' }]],
+  /** Today's card on the home. */
+  cardPressed: () => [['product', 'Mood']],
+  /** One that is recommended for a mood. */
+  programPressed: ({ name }: { name: string }) => [['product', 'Programs viewed', { title: name }]],
 } satisfies EventTable;

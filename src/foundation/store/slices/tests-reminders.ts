@@ -1,7 +1,10 @@
 import { type TestKind } from '../types';
 
 /** By self-assessment, the time from which its reminder counts; null while it is off. */
-type TestsRemindersState = Partial<Record<TestKind, number | null>>;
+type TestsRemindersState = Partial<Record<TestKind, number | null>> & {
+  /** Whose they are, once that patient has signed out. */
+  owner?: string;
+};
 
 type TestsRemindersAction = { type: 'set-test-reminder'; kind: TestKind; payload: number | null };
 

@@ -1,0 +1,61 @@
+import { type Page } from '@playwright/test';
+import { button, expect, tabs, test } from './fixtures';
+
+/** Right after the start the app doesn't know yet that the patient is a member. */
+async function openCommunity(page: Page) {
+  const tab = tabs(page).nth(2);
+  await expect(async () => {
+    await tab.click({ timeout: 1000 });
+    await expect(tab).toHaveAttribute('aria-selected', 'true', { timeout: 500 });
+  }).toPass();
+}
+
+test('what a member writes stands in the feed, and others answer it', async ({
+  service,
+  signIn,
+  openApp,
+}) => {
+  await signIn();
+  const page = await openApp({ lang: 'en' });
+  await openCommunity(page);
+  await button(page, 'Write a post').click();
+  await page.getByRole('radio', { name: 'A thought' }).click();
+  await page.getByRole('textbox').last().fill('The sea was quiet today.');
+  await button(page, 'Choose a topic').click();
+  await page.getByRole('radio', { name: 'Sleep' }).click();
+  await button(page, 'Post').click();
+
+  const words = page.getByText('The sea was quiet today.');
+  await expect(words).toBeInViewport();
+  await service.consultant('commentOnPost', { who: 'running' });
+  await button(page, 'Your post')
+    .first()
+    .click({ position: { x: 200, y: 8 } });
+  await expect(page.getByText('شكرًا لأنك كتبت. لست وحدك.')).toBeVisible();
+});
+
+test('a reaction shows at once, and those of others come while one reads', async ({
+  service,
+  signIn,
+  openApp,
+}) => {
+  await signIn();
+  const page = await openApp({ lang: 'en' });
+  await openCommunity(page);
+  // The second post has one reaction already.
+  const heart = page.getByRole('button', { name: /^🤍/ }).first();
+  await heart.click();
+  await expect(heart).toHaveText('🤍2');
+  await expect(heart).toHaveAttribute('aria-pressed', 'true');
+  await expect.poll(() => service.requests('v2.0/api/community-posts/:id/reactions/bulk')).toHaveLength(1);
+
+  const [sent] = await service.requests('v2.0/api/community-posts/:id/reactions/bulk');
+  const postId = sent!.path.split('/').at(-3)!;
+  await service.consultant('reactToPost', { who: 'running', postId, reaction: '💪' });
+  await expect(page.getByRole('button', { name: /^💪/ }).first()).toHaveText('💪1');
+
+  await button(page, 'React with another emoji').first().click();
+  await page.getByRole('textbox', { name: 'Search' }).fill('melting');
+  await page.getByRole('button', { name: /melting face/ }).click();
+  await expect(page.getByRole('button', { name: /^🫠/ }).first()).toHaveText('🫠1');
+});
