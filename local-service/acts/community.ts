@@ -40,7 +40,8 @@ export function community({ data, realtime, push, later, live }: Service) {
       posts.find(({ member }) => member === own?._id) ?? fail(404, { error: 'This patient has no post' })
     );
   };
-  const another = (post: Post) => members.find(({ _id, isAdmin }) => _id !== post.member && !isAdmin)!;
+  const another = (post: Post, reader: string) =>
+    members.find(({ _id, patient, isAdmin }) => _id !== post.member && patient !== reader && !isAdmin)!;
 
   /** Everybody who reads the community hears of the new counts. */
   function tellReactions(post: Post, lastUser: string) {
@@ -64,7 +65,7 @@ export function community({ data, realtime, push, later, live }: Service) {
   function commentOnPost({ text: words = 'شكرًا لأنك كتبت. لست وحدك.', ...to }: ToPost & { text?: string }) {
     const post = postOf(to);
     const author = find(members, post.member);
-    const writer = another(post);
+    const writer = another(post, to.userId);
     const _id = newId();
     const now = new Date().toISOString();
     comments.push({ _id, text: words, post: post._id, member: writer._id, createdAt: now, lovedBy: [] });
@@ -87,7 +88,7 @@ export function community({ data, realtime, push, later, live }: Service) {
 
   function reactToPost({ reaction = '❤️', ...to }: ToPost & { reaction?: string }) {
     const post = postOf(to);
-    changeReaction(post, another(post), reaction, true);
+    changeReaction(post, another(post, to.userId), reaction, true);
     return { postId: post._id };
   }
 

@@ -3,6 +3,7 @@ import { community } from './community';
 import { consultantsAtWork } from './consultants-at-work';
 import { conversations } from './conversations';
 import { groups } from './groups';
+import { membership } from './membership';
 
 /** Everything that consultants, groups and members of the community can be told to do: by tests, and by developers under /local/consultant. */
 export const actsOf = (service: Service) => ({
@@ -10,6 +11,7 @@ export const actsOf = (service: Service) => ({
   ...conversations(service).acts,
   ...groups(service).acts,
   ...community(service).acts,
+  ...membership(service).acts,
 });
 
 type Acts = ReturnType<typeof actsOf>;

@@ -28,6 +28,10 @@ const texts = defineStrings({
     oldest: 'Oldest',
     mostLiked: 'Most liked',
     halvioTeam: 'Halvio team',
+    translate: 'Translate',
+    errorHappendTryAgain: 'That didn’t work. Try again',
+    translateToEnglishBy: 'Translated into English by',
+    translateToArabicBy: 'Translated into Arabic by',
     halvioPlus: 'Halvio Plus',
 
     // days and times
@@ -88,7 +92,7 @@ const texts = defineStrings({
     OFF: 'off',
 
     // course card
-    videos: 'videos',
+    videos: { one: '1 video', two: '2 videos', few: 'videos', many: 'videos' },
     browse: 'Browse',
   },
   ar: {
@@ -114,6 +118,10 @@ const texts = defineStrings({
     oldest: 'الأقدم',
     mostLiked: 'الأكثر إعجابًا',
     halvioTeam: 'فريق هالفيو',
+    translate: 'ترجمة',
+    errorHappendTryAgain: 'تعذّر ذلك. حاول مرة أخرى',
+    translateToEnglishBy: 'مترجم إلى الإنجليزية بواسطة',
+    translateToArabicBy: 'مترجم إلى العربية بواسطة',
     halvioPlus: 'هالفيو بلس',
 
     today: 'اليوم',
@@ -166,7 +174,7 @@ const texts = defineStrings({
     free2: 'مجاني',
     OFF: 'خصم',
 
-    videos: 'فيديو',
+    videos: { one: '1 فيديو', two: '2 فيديو', few: 'فيديو', many: 'فيديو' },
     browse: 'تصفّح',
   },
 });

@@ -12,7 +12,7 @@ import { setHomeTabClicked } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
 import { coursesKey } from '@/server/courses';
 import { markEventJoined } from '@/server/events';
-import { halvioPlusSubscriptionKey } from '@/server/membership';
+import { readUsageSoon } from '@/server/membership';
 import { myProgramsKey } from '@/server/programs';
 import { queryClient, queryKey } from '@/server/query';
 import { type BookingSuccessParams } from '../routes';
@@ -21,9 +21,6 @@ import { type SuccessKind } from './success-details';
 type Step = { label: string; go: () => void };
 
 const refresh = (key: readonly unknown[]) => void queryClient.invalidateQueries({ queryKey: key });
-
-/** The server counts what the membership has paid for a moment after it has taken the booking. */
-const MEMBERSHIP_COUNTS = 2000;
 
 /**
  * To the page from which the program was joined. Who came from a treatment plan has none: there the choice of a
@@ -46,13 +43,10 @@ export function useNextSteps(kind: SuccessKind, params: BookingSuccessParams): {
   const dispatch = useAppDispatch();
   const { course, event, programId, programSubscriptionId, isTransferred } = params;
 
-  const refreshMembership = () => {
-    if (params.isHalvioPlusSubscribrd) setTimeout(refresh, MEMBERSHIP_COUNTS, halvioPlusSubscriptionKey());
-  };
   const step = (label: string, go: () => void): Step => ({
     label,
     go: () => {
-      refreshMembership();
+      if (params.isHalvioPlusSubscribrd) readUsageSoon();
       go();
     },
   });

@@ -1,12 +1,9 @@
-import { StyleSheet } from 'react-native';
-import { across } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
 import { strings } from '@/foundation/strings';
-import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { ButtonPair } from '@/ui-kit/button/ButtonPair';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { type useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
-import { Row } from '@/ui-kit/view/Row';
 
 interface EventSurveyModalProps {
   state: ReturnType<typeof useSheet>;
@@ -22,19 +19,14 @@ export function EventSurveyModal({ state, eventId, eventRate }: EventSurveyModal
       title={strings.eventSurveyModalMessage}
       hidesTitle
       action={
-        <Row style={styles.buttons}>
-          <ActionButton
-            kind="secondary"
-            btnText={strings.notNow}
-            btnStyle={styles.button}
-            onPress={() => state.close()}
-          />
-          <ActionButton
-            btnText={strings.startRate}
-            btnStyle={styles.button}
-            onPress={() => state.close(() => navigate('event-survey', { eventId, eventRate }))}
-          />
-        </Row>
+        <ButtonPair
+          first={{ btnText: strings.notNow, onPress: () => state.close() }}
+          second={{
+            kind: 'main',
+            btnText: strings.startRate,
+            onPress: () => state.close(() => navigate('event-survey', { eventId, eventRate })),
+          }}
+        />
       }
     >
       <AppText accessibilityRole="header" look="body" textAlign="center">
@@ -43,5 +35,3 @@ export function EventSurveyModal({ state, eventId, eventRate }: EventSurveyModal
     </Sheet>
   );
 }
-
-const styles = StyleSheet.create({ buttons: { gap: across.edge }, button: { flex: 1 } });

@@ -11,6 +11,7 @@ import { shareLink } from '@/foundation/share-links';
 import { useAppSelector } from '@/foundation/store';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
+import { countLabel } from '@/foundation/text';
 import {
   type ShownCourse,
   shynessTestsInCache,
@@ -24,6 +25,7 @@ import { ReviewLoadingComponent } from '@/shared/reviews/ReviewLoadingComponent'
 import { GoalItem } from '@/shared/title-page/GoalItem';
 import { PageSection } from '@/shared/title-page/PageSection';
 import { TitlePage } from '@/shared/title-page/TitlePage';
+import { useQueuedSheet } from '@/shared/window-queue/window-queue';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
@@ -83,7 +85,7 @@ function Course({ course }: { course: ShownCourse }) {
   const sessionCard = useOngoingAppointmentHeight();
   const [videoStatus, setVideoStatus] = useState<CourseVideoStatus>({});
   const problem = useSheet<string>();
-  const scaleSheet = useSheet();
+  const scaleSheet = useQueuedSheet();
   const ratingSheet = useSharedValue(0);
   const isAboutShyness = _id === envConfig.SHYNESS_COURSE_ID;
   const films = useOpenFilm({
@@ -115,7 +117,7 @@ function Course({ course }: { course: ShownCourse }) {
               : undefined
           }
           share={{ link: shareLink(`courses/${encodeURIComponent(_id)}`), label: strings.shareCourse }}
-          details={<Fact icon={videosIcon} text={`${course.videoCounts} ${strings.videos}`} />}
+          details={<Fact icon={videosIcon} text={countLabel(course.videoCounts, strings.videos)} />}
           footer={<CoursePriceFooter course={course} videoStatus={videoStatus} />}
         >
           {description ? (

@@ -6,15 +6,15 @@ import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { type ShownCourse } from '@/server/courses';
 import { isPaidByPlus, useHalvioPlusSubscription } from '@/server/membership';
-import { Amount } from '@/shared/price/Amount';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
-import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
-import { blue, crown, outline } from '@/ui-kit/icons/draw';
+import { outline } from '@/ui-kit/icons/draw';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
+import { FooterBar } from '../joining/FooterBar';
+import { OfferPrice } from '../joining/OfferPrice';
 import { useJoinCourse } from './use-join-course';
 import { type CourseVideoStatus } from './video-status';
 
@@ -35,23 +35,20 @@ export function CoursePriceFooter({ course, videoStatus }: CoursePriceFooterProp
 }
 
 function PriceBar({ course }: { course: ShownCourse }) {
-  const { bottom } = useCustomInsets();
   const { data: usage } = useHalvioPlusSubscription();
   const problem = useSheet<string>();
   const { join, isJoining } = useJoinCourse(course._id, problem.open);
   return (
-    <Row
-      variant="WhiteBase"
-      borderVariant="Gray03"
-      alignItems="center"
-      justifyContent="space-between"
-      style={[styles.bar, { paddingBottom: bottom + down.near }]}
-    >
+    <FooterBar>
       <View style={styles.price}>
         <AppText look="note" variant="Black02">
           {strings.price2}
         </AppText>
-        {isPaidByPlus(usage?.coursesCount) ? <FreeWithPlus /> : <Price course={course} />}
+        <OfferPrice
+          isWithPlus={isPaidByPlus(usage?.coursesCount)}
+          price={course.price}
+          oldPrice={course.oldPrice}
+        />
       </View>
       <ActionButton
         btnText={strings.registerNow2}
@@ -60,31 +57,9 @@ function PriceBar({ course }: { course: ShownCourse }) {
         btnStyle={styles.button}
       />
       <ErrorWindow state={problem} />
-    </Row>
+    </FooterBar>
   );
 }
-
-const crownIcon = outline(crown, { color: blue });
-
-const FreeWithPlus = () => (
-  <Row alignItems="center" style={styles.sums}>
-    <AppIcon icon={crownIcon} size={16} />
-    <AppText look="note" strong style={styles.words}>
-      {strings.freeHalvioPlus}
-    </AppText>
-  </Row>
-);
-
-const Price = ({ course: { price, oldPrice } }: { course: ShownCourse }) => (
-  <Row alignItems="center" style={styles.sums}>
-    <Amount>{price}</Amount>
-    {oldPrice ? (
-      <Amount isFormer look="note" weight="400" variant="GrayBase">
-        {oldPrice}
-      </Amount>
-    ) : null}
-  </Row>
-);
 
 const reloadIcon = (color: string) =>
   outline('M20.25 4.75v4.5h-4.5M3.75 19.25v-4.5h4.5M19.5 9.25a8 8 0 0 0-13.9-2M4.5 14.75a8 8 0 0 0 13.9 2', {
@@ -115,9 +90,7 @@ function StatusStrip({ status }: { status: CourseVideoStatus }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { borderTopWidth: 1, paddingHorizontal: across.edge, paddingTop: down.near, gap: across.near },
-  price: { flexShrink: 1, gap: down.tight },
-  sums: { gap: across.close, flexWrap: 'wrap' },
+  price: { flex: 1, gap: down.tight },
   words: { flexShrink: 1 },
   button: { minWidth: width(183), paddingHorizontal: across.edge },
   strip: { minHeight: Math.max(TOUCH, 40), paddingHorizontal: across.edge, gap: across.near },

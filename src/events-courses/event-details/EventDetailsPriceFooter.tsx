@@ -2,22 +2,19 @@ import { StyleSheet, View } from 'react-native';
 import { across, down } from '@/foundation/look';
 import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
-import { type EventRecord, readEventAnew, seatsLeft } from '@/server/events';
+import { readEventAnew, seatsLeft } from '@/server/events';
 import { isPaidByPlus, useHalvioPlusSubscription } from '@/server/membership';
 import { numberOfSeatsGroupTherapy } from '@/shared/event-card/icons';
-import { Amount } from '@/shared/price/Amount';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
-import { blue, crown, outline } from '@/ui-kit/icons/draw';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { useEventDetailsContext } from '../contexts';
 import { hasBegun } from './event-times';
-import { FooterBar } from './FooterBar';
+import { FooterBar } from '../joining/FooterBar';
+import { OfferPrice } from '../joining/OfferPrice';
 import { isGroup } from './use-book-event';
 import { useMeetingLink } from './use-meeting-link';
-
-const crownIcon = outline(crown, { color: blue });
 
 /** What the event costs, how many places are left, and the way to join it. */
 export function EventDetailsPriceFooter() {
@@ -28,16 +25,12 @@ export function EventDetailsPriceFooter() {
   return (
     <FooterBar>
       <View style={styles.facts}>
-        {isWithPlus ? (
-          <Row alignItems="center" style={styles.line}>
-            <AppIcon icon={crownIcon} size={16} />
-            <AppText look="text" strong style={styles.words}>
-              {strings.freeHalvioPlus}
-            </AppText>
-          </Row>
-        ) : (
-          <Price event={event} />
-        )}
+        <OfferPrice
+          isWithPlus={isWithPlus}
+          price={event.cost}
+          oldPrice={event.oldCost}
+          free={strings.free2}
+        />
         {isGroup(event) && seats !== undefined ? (
           <Row alignItems="center" style={styles.line}>
             <AppIcon icon={numberOfSeatsGroupTherapy} size={20} />
@@ -51,23 +44,6 @@ export function EventDetailsPriceFooter() {
     </FooterBar>
   );
 }
-
-const Price = ({ event: { cost, oldCost } }: { event: EventRecord }) => (
-  <Row alignItems="center" style={styles.prices}>
-    {cost ? (
-      <Amount>{cost}</Amount>
-    ) : (
-      <AppText look="body" strong>
-        {strings.free2}
-      </AppText>
-    )}
-    {oldCost ? (
-      <Amount isFormer look="text" weight="400" variant="GrayBase">
-        {oldCost}
-      </Amount>
-    ) : null}
-  </Row>
-);
 
 function JoinButton() {
   const { event, bookEvent, isBooking, setError } = useEventDetailsContext();
@@ -93,6 +69,5 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: down.tight },
   line: { gap: across.tight },
   words: { flexShrink: 1 },
-  prices: { gap: across.close, flexWrap: 'wrap' },
   button: { width: width(183) },
 });

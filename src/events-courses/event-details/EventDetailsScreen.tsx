@@ -8,6 +8,7 @@ import { down } from '@/foundation/look';
 import { useRouteParams } from '@/foundation/navigation/hooks';
 import { eventLink } from '@/foundation/share-links';
 import { width } from '@/foundation/sizing';
+import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { FavItemTypes, localText } from '@/server/app-types';
 import { type EventRecord, readEvent, useEventDetailsHook, useEventReviews } from '@/server/events';
@@ -33,7 +34,7 @@ import {
   EventReviews,
   EventTitleComponent,
 } from './EventSections';
-import { FooterBar } from './FooterBar';
+import { FooterBar } from '../joining/FooterBar';
 import { useBookEvent } from './use-book-event';
 
 /** One event or support group. A push or a link can open another one in the same screen: nothing of the first stays. */
@@ -109,6 +110,7 @@ function EventPage() {
   const isJoined = event.isSubscribed || Boolean(opinion.eventSubscriptionId);
   const reviewsSheet = useSharedValue(0);
   const ratingSheet = useSharedValue(0);
+  const sessionCard = useOngoingAppointmentHeight();
   const title = localText(titleV2);
   return (
     <View style={styles.screen}>
@@ -141,7 +143,7 @@ function EventPage() {
             <ProgramFaq eventId={id} />
           </View>
           <EventReviews animatedValue={reviewsSheet} />
-          <View style={styles.end} />
+          <View style={{ height: down.far + sessionCard }} />
         </TitlePage>
       </RecedingPage>
       <AfterEvent
@@ -183,5 +185,4 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   questions: { marginTop: down.edge },
-  end: { height: down.far },
 });

@@ -20,7 +20,7 @@ import { VariantView } from '@/ui-kit/view/VariantView';
 import { type useOwnOpinion } from '../after';
 import { useEventDetailsContext } from '../contexts';
 import { hostsOf } from './EventSections';
-import { FooterBar } from './FooterBar';
+import { FooterBar } from '../joining/FooterBar';
 import { isGroup } from './use-book-event';
 import { useMeetingLink } from './use-meeting-link';
 

@@ -3,6 +3,8 @@ import { screen, waitFor } from '@testing-library/react';
 import { store } from '@/foundation/store';
 import { openLink } from '@/platform/links';
 import { eventDetailsApi } from '@/server/events';
+import { halvioPlusSubscriptionKey } from '@/server/membership';
+import { queryClient } from '@/server/query';
 import { signedInService } from '@/server/testing';
 import { inFront, openScreen, press } from '@/shell/testing';
 
@@ -95,6 +97,19 @@ test('a lost reply to a join that has worked leads on', async () => {
   await service.fail({ ...own, body: { eventSubscription: { _id: 's', event: GROUP } } });
   await press('Join now');
   await front('booking-success-screen');
+});
+
+test('who leaves while joining has joined all the same, and stays where they are', async () => {
+  await open(GROUP);
+  await screen.findByText('Free with Halvio Plus', undefined, WAIT);
+  await service.fail({ path: SUBSCRIBE, delayMs: 500, times: 1 });
+  await press('Join now');
+  await waitFor(async () => expect(await service.requests(SUBSCRIBE)).toHaveLength(1), WAIT);
+  await press('Back');
+  // Lists say how many free groups are left.
+  const usageOf = () => queryClient.getQueryState(halvioPlusSubscriptionKey());
+  await waitFor(() => expect(usageOf()?.isInvalidated).toBe(true), WAIT);
+  expect(inFront()?.name).toBe('home-bottom-tabs');
 });
 
 test('a group outside the app begins with its link, and can’t be joined again', async () => {

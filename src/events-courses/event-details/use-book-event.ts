@@ -4,8 +4,6 @@ import { openLink, isSafeLink } from '@/platform/links';
 import { localText } from '@/server/app-types';
 import { subscribeToEvent } from '@/server/checkout';
 import { type EventRecord, markEventJoined, readEventAnew, seatsLeft } from '@/server/events';
-import { halvioPlusSubscriptionKey } from '@/server/membership';
-import { queryClient } from '@/server/query';
 import { type EventPurchase } from '@/shared/purchase';
 import { useJoining } from '../joining/use-joining';
 import { hasBegun, startLabel } from './event-times';
@@ -29,18 +27,9 @@ export function whyClosed(event: EventRecord) {
   return seatsLeft(event) === 0 ? strings.sorryNoSeatsLeft : undefined;
 }
 
-/** The server counts what the membership has paid for a moment after it has taken the place. */
-const MEMBERSHIP_COUNTS = 2000;
-
 function showJoined(event: EventRecord, isWithPlus: boolean) {
   // A group that meets outside the app begins with its link. The page has it too, should it not open.
-  if (isGroup(event) && isSafeLink(event.link)) {
-    if (isWithPlus) {
-      const queryKey = halvioPlusSubscriptionKey();
-      setTimeout(() => void queryClient.invalidateQueries({ queryKey }), MEMBERSHIP_COUNTS);
-    }
-    return void openLink(event.link);
-  }
+  if (isGroup(event) && isSafeLink(event.link)) return void openLink(event.link);
   navigate('booking-success-screen', {
     event: purchaseOf(event),
     price: 0,

@@ -5,7 +5,7 @@ import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { readBalances } from '@/server/checkout';
 import { errorText } from '@/server/failures';
-import { type HalvioPlusUsage, isPaidByPlus } from '@/server/membership';
+import { type HalvioPlusUsage, isPaidByPlus, readUsageSoon } from '@/server/membership';
 import { PurchaseFailure, readPurchase } from '@/server/payments';
 import { useGuestStep } from '@/shared/guest-step';
 
@@ -78,16 +78,17 @@ export function useJoining<Item>(offer: Offer<Item>) {
     if (offer.isJoined(item)) return isSamePatient() ? offer.refresh(item) : undefined;
     const reason = offer.closed?.(item);
     if (reason) return fail(reason);
-    const usage = (await membership)?.usage;
-    if (!isStillHere()) return undefined;
     const isFree = Boolean(offer.isFree?.(item));
-    const isWithPlus = !isFree && isPaidByPlus(usage ? offer.countOf(usage, item) : undefined);
+    const usage = isFree ? undefined : (await membership)?.usage;
+    if (!isStillHere()) return undefined;
+    const isWithPlus = isPaidByPlus(usage ? offer.countOf(usage, item) : undefined);
     if (!isFree && !isWithPlus) return offer.checkOut(item);
 
     const problem = await takePlace(item);
     if (!isSamePatient()) return undefined;
     if (problem) return fail(problem);
     offer.refresh(item);
+    if (isWithPlus) readUsageSoon();
     if (isStillHere()) offer.onJoined(item, isWithPlus);
   }
 

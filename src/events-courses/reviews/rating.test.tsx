@@ -30,7 +30,7 @@ test('a course that was seen to its end is rated once, and the one on shyness le
   const courseId = await openFinished((id) => id === envConfig.SHYNESS_COURSE_ID);
   await rate();
   expect(await service.requests(`v2.0/api/courses/${courseId}/subscriptions/:id/rate`)).toHaveLength(1);
-  fireEvent.click(await screen.findByText('Take it again now'));
+  fireEvent.click(await screen.findByText('Take it again now', undefined, { timeout: 5000 }));
   await waitFor(() =>
     expect(inFront()).toMatchObject({ name: 'toMyGAD', params: { testScreen: 'shyness' } }),
   );

@@ -1,6 +1,6 @@
+import { scaleIntro } from '@/assessments';
 import { report } from '@/foundation/analytics';
 import { homeEvents } from '@/foundation/analytics/events/home';
-import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 
 type IntroParams = NonNullable<ReactNavigation.RootParamList['toMyGAD']>;
@@ -10,11 +10,6 @@ export function useOpenScale(go: (name: 'toMyGAD', params: IntroParams) => void)
   const colors = useColors();
   return () => {
     report(homeEvents.serviceOpened, { type: 'Assessment' });
-    go('toMyGAD', {
-      color: colors['Support-3/Base'],
-      testScreen: 'shyness',
-      text: strings.shynessDescription,
-      title: strings.shynessScale,
-    });
+    go('toMyGAD', { ...scaleIntro('shyness'), color: colors['Support-3/Base'] });
   };
 }

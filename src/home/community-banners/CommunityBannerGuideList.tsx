@@ -6,6 +6,7 @@ import { navigate } from '@/foundation/navigation';
 import { width } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
+import { countLabel } from '@/foundation/text';
 import { useAppSettings } from '@/server/account';
 import { BannersNavigationType, localText } from '@/server/app-types';
 import { type CommunityBannerRecord } from '@/server/community';
@@ -76,7 +77,7 @@ function CommunityBannerGuidCorseCard({ item }: Part<'course'>) {
       title={title}
       onPress={() => navigate('course-details', { _id })}
     >
-      <Fact icon={videosIcon} text={`${videoCounts} ${strings.videos}`} />
+      <Fact icon={videosIcon} text={countLabel(videoCounts, strings.videos)} />
       {subscriptionsCount ? (
         <Fact icon={usersIcon} text={getCourseCountLabel(subscriptionsCount, rtl)} />
       ) : null}

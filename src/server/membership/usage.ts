@@ -80,6 +80,16 @@ export const loadHalvioPlusSubscription = () =>
     queryFn: getHalvioPlusSubscriptionApi,
   });
 
+/** The server counts what the membership has paid for a moment after it has taken the booking. */
+const COUNTING = 2000;
+
+/** After something that the membership has paid for. */
+export const readUsageSoon = () =>
+  void setTimeout(
+    () => void queryClient.invalidateQueries({ queryKey: halvioPlusSubscriptionKey() }),
+    COUNTING,
+  );
+
 /** Whether the patient is a Plus member, and what is left of it. A guest is none, and no request is sent. */
 export function useHalvioPlusSubscription(enabled = true) {
   const isPatient = Boolean(useUserId());

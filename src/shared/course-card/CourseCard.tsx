@@ -107,7 +107,7 @@ const Price = ({ item: { price, oldPrice } }: Part) => (
 );
 
 const forms = {
-  ar: { one: 'مسجل واحد', two: 'مسجلان', few: 'مسجلين', many: 'مسجل' },
+  ar: { one: 'مسجّل واحد', two: 'مسجّلان', few: 'مسجّلين', many: 'مسجّل' },
   en: { one: '1 joined', two: '2 joined', few: 'joined', many: 'joined' },
 };
 
@@ -119,7 +119,7 @@ function Facts({ item: { videoCounts, subscriptionsCount } }: Part) {
   const members = getCountLabel(subscriptionsCount, useRtl());
   return (
     <Row alignItems="center" style={[styles.facts, styles.fill]}>
-      <Fact icon={videosIcon} text={`${videoCounts} ${strings.videos}`} />
+      <Fact icon={videosIcon} text={countLabel(videoCounts, strings.videos)} />
       {members ? <Fact icon={usersIcon} text={members} /> : null}
     </Row>
   );

@@ -5,7 +5,7 @@ import { useCustomInsets } from '@/foundation/sizing';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 
-/** Stays in sight below the page of an event. */
+/** Stays in sight below the page of an event or a course. */
 export function FooterBar({ children }: { children?: ReactNode }) {
   const { bottom } = useCustomInsets();
   return (

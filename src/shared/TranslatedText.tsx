@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { across, down } from '@/foundation/look';
+import { strings } from '@/foundation/strings';
+import { AppSpinner } from '@/ui-kit/button/AppSpinner';
+import { PlainText, PlainView } from '@/ui-kit/view/Plain';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { useReviewLook } from './reviews/look';
+
+export const hasArabic = (text: string) => /[\u0600-\u06FF]/.test(text);
+
+interface TranslatedTextProps {
+  text: string;
+  /** Asks for the text in the other language. */
+  translate: () => Promise<string>;
+  /** Of the words, in both languages. */
+  styleOf: (text: string) => StyleProp<TextStyle>;
+}
+
+/** What somebody has written, and on request what it means in the other language. */
+export function TranslatedText({ text, translate, styleOf }: TranslatedTextProps) {
+  const look = useReviewLook();
+  const [translation, setTranslation] = useState('');
+  const [isShown, setIsShown] = useState(false);
+  const [progress, setProgress] = useState<'idle' | 'running' | 'failed'>('idle');
+  if (!text) return null;
+
+  const show = async () => {
+    if (progress === 'running') return;
+    setIsShown(true);
+    if (translation) return;
+    setProgress('running');
+    try {
+      setTranslation(await translate());
+      setProgress('idle');
+    } catch {
+      setProgress('failed');
+    }
+  };
+
+  const isTranslated = isShown && Boolean(translation);
+  const by = hasArabic(text) ? strings.translateToEnglishBy : strings.translateToArabicBy;
+  const offer = progress === 'failed' ? strings.errorHappendTryAgain : strings.translate;
+  return (
+    <>
+      <PlainText style={styleOf(text)}>{text}</PlainText>
+      <Touchable
+        onPress={isTranslated ? () => setIsShown(false) : () => void show()}
+        activeOpacity={0.7}
+        hitSlop={across.edge}
+        aria-busy={progress === 'running'}
+        style={[styles.link, look.atStart]}
+      >
+        <PlainView style={look.control}>
+          <PlainText style={[look.link, progress === 'failed' && look.failed]}>
+            {isTranslated ? `${by} ( Google )` : offer}
+          </PlainText>
+          {progress === 'running' ? <AppSpinner size={16} /> : null}
+        </PlainView>
+      </Touchable>
+      {isTranslated ? (
+        <PlainView aria-live="polite" style={styles.translation}>
+          <PlainText style={styleOf(translation)}>{translation}</PlainText>
+        </PlainView>
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { marginTop: down.close },
+  translation: { marginTop: down.tight },
+});
