@@ -1,4 +1,4 @@
-import { LaterScreen } from '@/ui-kit/states/LaterScreen';
+import { lazy } from '@/foundation/lazy';
 import { defineScreens } from '@/foundation/navigation/define-screens';
 
 export type MoodRoutes = {
@@ -11,6 +11,6 @@ export type MoodRoutes = {
 };
 
 export const moodScreens = defineScreens<MoodRoutes>({
-  'mood-history-screen': LaterScreen,
-  'mood-details-screen': LaterScreen,
+  'mood-history-screen': lazy(() => import('./records/MoodHistory')),
+  'mood-details-screen': lazy(() => import('./records/MoodDetails')),
 });

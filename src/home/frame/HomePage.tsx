@@ -10,6 +10,7 @@ import { resetAppointmentTag } from '@/foundation/store/slices/appointment-tag';
 import { resetClinic } from '@/foundation/store/slices/current-clinic';
 import { useColors } from '@/foundation/theme';
 import { MoodRecommendationModalWrapper } from '@/mood/home';
+import { useChannelPrompt } from '@/mood/sheet/prompts';
 import { useWindowTurn } from '@/shared/window-queue/window-queue';
 import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
@@ -92,6 +93,7 @@ const ChooseCommunicationMethods = lazy(async () => ({
 
 /** What the mood pages want to know afterwards, one question after the other. */
 function ProfilePrompts() {
+  useChannelPrompt();
   const dispatch = useAppDispatch();
   const { isSelectGenderShowen, isSelectCommunicationChannelShowen } = useAppSelector(
     ({ homeInstantModal }) => homeInstantModal,

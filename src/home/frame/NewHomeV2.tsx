@@ -3,7 +3,6 @@ import { useSharedValue } from 'react-native-reanimated';
 import { useAfter, useUserId } from '@/foundation/here';
 import { lazy } from '@/foundation/lazy';
 import { useStoredUtils } from '@/foundation/store/slices/utils';
-import { MyMoodsV2 } from '@/mood/home';
 import { useAppSettings } from '@/server/account';
 import { useWindowTurn } from '@/shared/window-queue/window-queue';
 import { type SidewaysRowHandle } from '@/ui-kit/lists/sideways-row-props';
@@ -41,12 +40,12 @@ export default function NewHomeV2() {
   const sectionsListRef = useRef<SidewaysRowHandle>(null);
   const startAnimation = useSharedValue(false);
   const translateYMoodSettingsModal = useSharedValue(0);
+  const scrolled = useSharedValue(0);
   const { sayOffline, ...noConnection } = useNoConnection();
   const section = homeSections[selectedIndex];
   const header = (
     <>
-      <HomeHeaderV2 translateYMoodSettingsModal={translateYMoodSettingsModal} />
-      <MyMoodsV2 />
+      <HomeHeaderV2 {...{ translateYMoodSettingsModal, scrolled }} />
       <SectionsComponent {...{ selectedIndex, setSelectedIndex, sectionsListRef }} />
     </>
   );
@@ -62,7 +61,7 @@ export default function NewHomeV2() {
               </OptionalPart>
             </SectionsWrapper>
           ) : (
-            <SessionsSection {...{ isFirstRender, startAnimation, bottomRoom, sayOffline }} />
+            <SessionsSection {...{ isFirstRender, startAnimation, scrolled, bottomRoom, sayOffline }} />
           )}
           <OptionalPart>{isFirstLogin ? <HomeTour /> : null}</OptionalPart>
           <NoInternetModal {...noConnection} isGoBack={false} />

@@ -9,6 +9,7 @@ import { lazy } from '@/foundation/lazy';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { height, useIsBigScreen } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
+import { MyMoodsV2 } from '@/mood/home';
 import { currentWindow } from '@/platform/window';
 import { useMainClinics } from '@/server/consultants';
 import { useBannersGuide } from '@/server/home';
@@ -45,6 +46,8 @@ interface SessionsSectionProps {
   isFirstRender: boolean;
   /** Whether the figures of the service have been in sight. */
   startAnimation: SharedValue<boolean>;
+  /** Receives how far the section is scrolled. */
+  scrolled: SharedValue<number>;
   /** Room that the card at the bottom takes. */
   bottomRoom: number;
   sayOffline: () => void;
@@ -52,15 +55,14 @@ interface SessionsSectionProps {
 
 /** The first section of home: ways to a session, then what else there is to discover. */
 export function SessionsSection(props: SessionsSectionProps) {
-  const { isFirstRender, startAnimation, bottomRoom, sayOffline } = props;
+  const { isFirstRender, startAnimation, scrolled: translateY, bottomRoom, sayOffline } = props;
   const isPatient = Boolean(useUserId());
   const hasFamilyCodes = useAppSelector(({ auth }) =>
     Boolean(auth.user?.user.company && auth.user.user.familyCodesMaster),
   );
   const { isBigScreen } = useIsBigScreen();
   const scroller = useAnimatedRef<Animated.ScrollView>();
-  // How far the section is scrolled, and how much of it is in sight.
-  const translateY = useSharedValue(0);
+  // How much of the section is in sight.
   const contentHeight = useSharedValue(0);
   // The answers are on their way while the header is still being drawn.
   useAskAgain(useBannersGuide());
@@ -79,6 +81,9 @@ export function SessionsSection(props: SessionsSectionProps) {
   return (
     <SectionsWrapper isFirstRender={isFirstRender}>
       <HomeScroller {...place} scroller={scroller} bottomRoom={bottomRoom}>
+        <OptionalPart>
+          <MyMoodsV2 />
+        </OptionalPart>
         <TourScrollContext value={reveal}>
           <OptionalPart>
             <BannersGuideHOC translateY={translateY} />

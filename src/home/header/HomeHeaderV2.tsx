@@ -14,12 +14,15 @@ import { NotificationComponent } from './NotificationComponent';
 
 const searchIcon = outline(magnifier);
 
-/** The greeting with the question for today's mood, then search, inbox and help. */
-export function HomeHeaderV2({
-  translateYMoodSettingsModal,
-}: {
+interface HomeHeaderV2Props {
+  /** Receives how far the sheet is open in which a mood is noted. */
   translateYMoodSettingsModal: SharedValue<number>;
-}) {
+  /** How far the page below is scrolled; less than 0 while it is pulled down. */
+  scrolled: SharedValue<number>;
+}
+
+/** The greeting with the question for today's mood, then search, inbox and help. */
+export function HomeHeaderV2({ translateYMoodSettingsModal, scrolled }: HomeHeaderV2Props) {
   const navigation = useRootNavigation();
   const isPatient = Boolean(useUserId());
 
@@ -35,7 +38,7 @@ export function HomeHeaderV2({
   };
   return (
     <HeaderRow>
-      <MoodEntry translateYModal={translateYMoodSettingsModal} />
+      <MoodEntry translateYModal={translateYMoodSettingsModal} scrolled={scrolled} />
       <Row>
         <HeaderIcon
           icon={searchIcon}

@@ -1,15 +1,18 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type SharedValue } from 'react-native-reanimated';
 import { hiddenFromRecordings, report } from '@/foundation/analytics';
 import { homeEvents } from '@/foundation/analytics/events/home';
+import { IsIos } from '@/foundation/constants';
 import { useRtl } from '@/foundation/language';
 import { lazy } from '@/foundation/lazy';
 import { across } from '@/foundation/look';
 import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
+import { useWeekOfMoods } from '@/mood/home';
+import { leftMood } from '@/mood/sheet/left-mood';
+import { isPhoneApp } from '@/platform/device';
 import { useNoLoginUser } from '@/server/account';
-import { useGetMoodRecords } from '@/server/mood';
-import { addDays, startOfDay, useToday } from '@/shared/calendar/days';
 import { useGuestStep } from '@/shared/guest-step';
 import { arrowLeft, arrowRight } from '@/ui-kit/icons';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
@@ -20,8 +23,13 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 import { AnimatedEmojis } from './AnimatedEmojis';
 
 const MoodSettingsModal = lazy(async () => ({
-  default: (await import('@/mood/chat/MoodSettingsModal')).MoodSettingsModal,
+  default: (await import('@/mood/sheet/MoodSettingsModal')).MoodSettingsModal,
 }));
+
+const FaceStrip = lazy(async () => ({ default: (await import('./FaceStrip')).FaceStrip }));
+
+/** Only iPhones let a page be pulled past its top. */
+const pullsPages = IsIos && isPhoneApp;
 
 function Greeting() {
   const name = useAppSelector((state) => state.auth.user?.user?.name) ?? '';
@@ -41,21 +49,35 @@ function Greeting() {
   );
 }
 
+interface MoodEntryProps {
+  /** Receives how far the sheet is open. */
+  translateYModal: SharedValue<number>;
+  /** How far the page below is scrolled. */
+  scrolled: SharedValue<number>;
+}
+
 /** Greets the patient, and asks for today's mood until it is there. */
-export function MoodEntry({ translateYModal }: { translateYModal: SharedValue<number> }) {
+export function MoodEntry({ translateYModal, scrolled }: MoodEntryProps) {
   const isGuest = useNoLoginUser();
-  const sheet = useSheet();
-  const { isKnown, mood } = useTodaysMood();
-  const answer = useGuestStep(() => {
+  const sheet = useSheet<string | undefined>();
+  const { isKnown, mood } = useWeekOfMoods();
+  const answer = useGuestStep((moodId?: string) => {
     // A guest who has just signed in may have answered already.
     if (mood) return;
-    report(homeEvents.moodPressed);
-    sheet.open();
+    if (!moodId) report(homeEvents.moodPressed);
+    sheet.open(moodId);
   });
+  const goOn = useEffectEvent(() => {
+    if (leftMood()) sheet.open();
+  });
+  useEffect(() => goOn(), []);
   return (
     <>
       {isGuest || (isKnown && !mood) ? (
-        <Question onPress={answer} />
+        <>
+          <Question onPress={() => answer()} />
+          {pullsPages ? <FaceStrip scrolled={scrolled} onChoose={answer} /> : null}
+        </>
       ) : (
         <View style={styles.texts}>
           <Greeting />
@@ -85,19 +107,6 @@ function Question({ onPress }: { onPress: () => void }) {
       </Row>
     </Touchable>
   );
-}
-
-/** What the patient has recorded today. Nothing is known of it until `isKnown`. */
-function useTodaysMood() {
-  const today = useToday();
-  const start = startOfDay(today).getTime();
-  const end = addDays(today, 1).getTime() - 1;
-  // The seven days that the mood's own pages show too.
-  const { data } = useGetMoodRecords(addDays(today, -6).getTime(), end, 'DESC');
-  return {
-    isKnown: data !== undefined,
-    mood: data?.find(({ date }) => date > start && date < end),
-  };
 }
 
 const styles = StyleSheet.create({

@@ -17,7 +17,7 @@ const moods = (...dates: number[]) =>
     body: { data: dates.map((date) => ({ _id: `${date}`, date })), page: 1, pageCount: 1 },
   });
 
-const Entry = () => <MoodEntry translateYModal={useSharedValue(0)} />;
+const Entry = () => <MoodEntry translateYModal={useSharedValue(0)} scrolled={useSharedValue(0)} />;
 const open = () =>
   renderIn(
     'en',

@@ -12,7 +12,7 @@ import { eventPicture } from '@/shared/event-card/event-picture';
 import { Amount } from '@/shared/price/Amount';
 import { AppText } from '@/ui-kit/text/AppText';
 import { HomeRow } from './HomeRow';
-import { ComingCards, PictureCard, SeeMoreCard } from './PictureCard';
+import { ComingCards, PictureCard, SeeMoreCard } from '@/shared/PictureCard';
 import { shownInRow } from './shown-in-row';
 
 /** The next support groups. Nothing where there are none. */

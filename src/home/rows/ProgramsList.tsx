@@ -5,7 +5,7 @@ import { strings } from '@/foundation/strings';
 import { type ProgramCardItem, usePrograms } from '@/server/programs';
 import { AppText } from '@/ui-kit/text/AppText';
 import { HomeRow } from './HomeRow';
-import { ComingCards, PictureCard, SeeMoreCard } from './PictureCard';
+import { ComingCards, PictureCard, SeeMoreCard } from '@/shared/PictureCard';
 import { shownInRow } from './shown-in-row';
 
 /** Programs to begin. Nothing where there are none. */

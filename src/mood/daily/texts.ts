@@ -1,3 +1,20 @@
 import { defineStrings } from '@/foundation/strings/define';
 
-export const dailyTexts = defineStrings({ en: {}, ar: {} });
+export const dailyTexts = defineStrings({
+  en: {
+    mood_history: 'Mood history',
+    moodRecommendations: 'For you today',
+    sameFeelingForNumDays: 'You began to feel like this',
+    recommended: 'Recommended for you',
+    changeYourFeeling: 'How do you feel now?',
+    UpdateFeeling: 'Update',
+  },
+  ar: {
+    mood_history: 'سجل المزاج',
+    moodRecommendations: 'لك اليوم',
+    sameFeelingForNumDays: 'تشعر هكذا',
+    recommended: 'مقترح لك',
+    changeYourFeeling: 'كيف تشعر الآن؟',
+    UpdateFeeling: 'تحديث',
+  },
+});

@@ -1,25 +1,19 @@
-import { type SharedValue } from 'react-native-reanimated';
-
 /*
- * What the home shows of the mood. These parts hold their places and draw nothing yet. The home loads this file before
- * its first picture, so a part that is more than a few lines gets a file of its own and is given here with `lazy`.
+ * What the home shows of the mood. It loads this file before its first picture, so whatever is more than a few lines
+ * has a file of its own and is given here with `lazy`.
  */
+import { lazy } from '@/foundation/lazy';
 
-/** Today's mood and the week before it, above the sections. */
-export const MyMoodsV2 = () => null;
-
-interface MoodsListProps {
-  /** Receives how far the sheet is open in which a mood is noted. */
-  translateYMoodSettingsModal: SharedValue<number>;
-}
+export { MoodRecommendationModalWrapper } from './MoodRecommendationModalWrapper';
+export { MyMoodsV2 } from './MyMoodsV2';
+export { useWeekOfMoods } from './use-week-of-moods';
 
 /** Today's mood, or the question for it, on the home as one long page. */
-export const MoodsList = (_props: MoodsListProps) => null;
+export const MoodsList = lazy(async () => ({
+  default: (await import('../daily/MoodsList')).MoodsList,
+}));
 
-interface MoodRecommendationModalWrapperProps {
-  /** Receives how far the sheet is open. */
-  translateYRecommendationModal: SharedValue<number>;
-}
-
-/** Opens by itself when specialists and programs are recommended for today's mood. */
-export const MoodRecommendationModalWrapper = (_props: MoodRecommendationModalWrapperProps) => null;
+/** The faces behind the home's header, for those who pull the page down. */
+export const MoodsListV2 = lazy(async () => ({
+  default: (await import('../daily/MoodsListV2')).MoodsListV2,
+}));

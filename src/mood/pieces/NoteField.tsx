@@ -29,9 +29,11 @@ interface NoteFieldProps {
   value: string;
   onChange: (note: string) => void;
   onFocus?: () => void;
+  /** It is being saved: words that came now would be left out. */
+  isBusy?: boolean;
 }
 
-export const NoteField = ({ value, onChange, onFocus }: NoteFieldProps) => (
+export const NoteField = ({ value, onChange, onFocus, isBusy = false }: NoteFieldProps) => (
   <LabelledField
     {...hiddenFromRecordings}
     multiline
@@ -41,6 +43,7 @@ export const NoteField = ({ value, onChange, onFocus }: NoteFieldProps) => (
     value={value}
     onChangeText={onChange}
     onFocus={onFocus}
+    editable={!isBusy}
     containerStyle={styles.field}
     inputStyle={styles.words}
   />

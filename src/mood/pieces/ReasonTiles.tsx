@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: down.close,
+    paddingVertical: down.close,
     paddingHorizontal: across.tight,
     borderWidth: 1,
     borderRadius: corner.field,

@@ -1,3 +1,42 @@
 import { defineStrings } from '@/foundation/strings/define';
 
-export const recordsTexts = defineStrings({ en: {}, ar: {} });
+export const recordsTexts = defineStrings({
+  en: {
+    history: 'History',
+    statistics: 'Statistics',
+    addMood: 'Add mood',
+    dayWithoutMood: 'Nothing recorded on this day.',
+    editMood: 'Edit mood',
+    saveMood: 'Save',
+    deleteMood: 'Delete this mood',
+    deleteMoodMessage: 'Delete this mood with its note? You can’t bring it back.',
+    yesSure: 'Yes, delete',
+    addNewMood: 'Add a mood',
+    previousFeeling: 'Earlier today',
+    enoughMoodsToday: 'You have added three moods today. You can still change each of them.',
+    shareFeelingWithConsultant: 'Share with my specialist',
+    showNotifications2: 'Daily reminder',
+    notificationsTimeSend: 'Remind me at',
+    setTime: 'Reminder time',
+    set: 'Set',
+  },
+  ar: {
+    history: 'السجل',
+    statistics: 'الإحصاءات',
+    addMood: 'أضف مزاجًا',
+    dayWithoutMood: 'لم تسجل شيئًا في هذا اليوم.',
+    editMood: 'تعديل المزاج',
+    saveMood: 'حفظ',
+    deleteMood: 'حذف هذا المزاج',
+    deleteMoodMessage: 'هل تحذف هذا المزاج مع ملاحظته؟ لا يمكن استرجاعه.',
+    yesSure: 'نعم، احذف',
+    addNewMood: 'إضافة مزاج',
+    previousFeeling: 'في وقت سابق اليوم',
+    enoughMoodsToday: 'أضفت ثلاثة أمزجة اليوم. ما زال بإمكانك تعديل أي منها.',
+    shareFeelingWithConsultant: 'المشاركة مع المختص',
+    showNotifications2: 'التذكير اليومي',
+    notificationsTimeSend: 'وقت التذكير',
+    setTime: 'وقت التذكير',
+    set: 'تعيين',
+  },
+});

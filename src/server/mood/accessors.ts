@@ -1,15 +1,29 @@
 import { report } from '@/foundation/analytics';
 import { moodEvents } from '@/foundation/analytics/events/mood';
+import { useClock } from '@/foundation/clock';
 import { useUserId } from '@/foundation/here';
 import dayjs from 'dayjs';
-import { useRtl } from '@/foundation/language';
+import { serverNow } from '@/foundation/server-time';
 import { storage } from '@/foundation/storage';
-import { type LanguageCode, strings } from '@/foundation/strings';
-import { type ConsultantRecord } from '@/server/consultants';
-import { cardFields } from '@/server/consultants/card-fields';
-import { getNearestIdleTime } from '@/server/consultants/nearest-slot';
-import { extendResult, usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
-import { addToCache, moodRecordsKey, removeFromCache, replaceInCache } from './cached-records';
+import { type LanguageCode } from '@/foundation/strings';
+import { programItem } from '@/server/programs/program-texts';
+import { type ProgramRecord } from '@/server/programs/records';
+import {
+  extendResult,
+  keyOf,
+  privateReply,
+  usePagedQuery,
+  useServerMutation,
+  useServerQuery,
+} from '@/server/query';
+import {
+  addToCache,
+  moodCounterKey,
+  moodRecordsKey,
+  moodSummaryKey,
+  removeFromCache,
+  replaceInCache,
+} from './cached-records';
 import { type DailyMood, type MoodOption, shownMood, shownRecord } from './records';
 import {
   addMoodRecord,
@@ -32,18 +46,18 @@ import {
 const HOUR = 3_600_000;
 
 /** The daily mood belongs to the server's day. */
-const utcDay = () => new Date().setUTCHours(0, 0, 0, 0);
+const useUtcDay = () => useClock((now) => new Date(now).setUTCHours(0, 0, 0, 0));
 
 const shownMoods = ({ moods }: { moods: MoodOption[] }) => moods.map(shownMood);
 
 export function useMoods() {
-  const { data, isLoading, isError, isPaused } = useServerQuery({
+  const { data, isLoading, isError, isPaused, isFetching, refetch } = useServerQuery({
     queryKey: ['moods'],
     queryFn: getMoods,
     select: shownMoods,
     staleTime: HOUR,
   });
-  return { data, isLoading, isError, isPaused };
+  return { data, isLoading, isError, isPaused, isFetching, refetch };
 }
 
 export const useGetMoodReasons = (language: LanguageCode) =>
@@ -58,24 +72,27 @@ export function useGetMoodRecords(start: Moment, end: Moment, sortByDate: DateOr
     enabled: Boolean(userId),
     staleTime: HOUR,
     networkMode: 'offlineFirst',
+    meta: privateReply,
   });
 }
 
 export function useGetMoodRecordsSummary(start: number, end: number) {
   const userId = useUserId();
   return useServerQuery({
-    queryKey: ['mood-records-summary', userId, start, end],
+    queryKey: moodSummaryKey(userId, start, end),
     queryFn: () => getMoodRecordsSummary(userId ?? '', start, end),
     enabled: Boolean(userId),
+    meta: privateReply,
   });
 }
 
 export function useGetMoodCounterSummary(moodId?: string) {
   const userId = useUserId();
   const result = useServerQuery({
-    queryKey: ['mood-counter-summary', userId, moodId],
+    queryKey: moodCounterKey(userId, moodId),
     queryFn: () => getMoodCounterSummary(userId ?? '', moodId ?? ''),
     enabled: Boolean(moodId && userId),
+    meta: privateReply,
   });
   return extendResult(result, {
     get isLoading() {
@@ -90,7 +107,7 @@ export function useAddMoodRecord() {
     mutationFn: addMoodRecord,
     onSuccess: (record) => {
       report(moodEvents.recorded, { mood: record.mood.name.en });
-      storage.set('@moodModalShownDate', dayjs().format('DD-MM-YYYY'));
+      storage.set('@moodModalShownDate', dayjs(serverNow()).format('DD-MM-YYYY'));
       addToCache(userId, record);
     },
   });
@@ -111,57 +128,59 @@ export const useDeleteMoodRecord = () =>
 const shownDailyMood = (daily: DailyMood | null) =>
   daily ? { ...daily, mood: shownMood(daily.mood) } : undefined;
 
+/** With its day in the key: what was felt yesterday must never pass for today's mood. */
+export const myMoodKey = keyOf('my-mood');
+const moodRecommendationAvailabilityKey = keyOf('moodAvailable');
+
 export function useMyMood() {
+  const userId = useUserId();
+  const day = useUtcDay();
   const { data, isLoading, isError, error } = useServerQuery({
-    queryKey: ['my-mood'],
-    queryFn: () => getMoodByDateApI(utcDay()),
+    queryKey: myMoodKey(userId, day),
+    queryFn: () => getMoodByDateApI(day),
     select: shownDailyMood,
+    enabled: Boolean(userId),
     retry: false,
+    meta: privateReply,
   });
   return { data, isLoading, isError, error };
 }
 
-export const useGetMoodRecommendationAvailability = (enabled = true) =>
-  useServerQuery({
-    queryKey: ['moodAvailable'],
-    queryFn: () => getMoodRecommendationAvailabilityApI(utcDay()),
-    enabled,
+export function useGetMoodRecommendationAvailability(enabled = true) {
+  const userId = useUserId();
+  const day = useUtcDay();
+  return useServerQuery({
+    queryKey: moodRecommendationAvailabilityKey(userId, day),
+    queryFn: () => getMoodRecommendationAvailabilityApI(day),
+    enabled: enabled && Boolean(userId),
+    // A "yes" from before the last start would bring the same recommendations up once more.
+    meta: { persist: false },
   });
+}
 
 export const useRecommedationShowed = () => useServerMutation({ mutationFn: showRecommendationsApi });
 
-const cardOf = (consultant: ConsultantRecord, rtl: boolean) => {
-  const { allowOnlyOldPatientsBooking, nearestIdleTime, isScheduleV3 } = consultant;
-  return {
-    ...consultant,
-    ...cardFields(consultant, rtl),
-    nearestIdleTime: allowOnlyOldPatientsBooking
-      ? strings.none
-      : getNearestIdleTime(nearestIdleTime, isScheduleV3, rtl),
-    cost: `${consultant.cost / 2}${strings.ryal} / 30 ${strings.min}`,
-  };
-};
-
-/** Two consultants a page; `indexForAnimation` counts within the page. */
+/** Two consultants a page; `finishItems` makes their cards. */
 export function useGetMoodRecommendedConsultants(subcategoryId?: string) {
   const userId = useUserId();
-  const rtl = useRtl();
   return usePagedQuery({
     queryKey: ['recommendedConsultantMood', subcategoryId],
     loadPage: async (page) => {
       const reply = await getMoodRecommendedConsultantsAPI(subcategoryId ?? '', userId ?? '', page);
       return {
         ...reply,
-        data: reply.data.map((consultant, indexForAnimation) => ({ consultant, indexForAnimation })),
+        data: reply.data.map((consultant, indexForAnimation) => ({ ...consultant, indexForAnimation })),
       };
     },
-    shape: ({ consultant, indexForAnimation }) => ({ ...cardOf(consultant, rtl), indexForAnimation }),
     enabled: Boolean(subcategoryId),
   });
 }
+
+const shownPrograms = (programs: ProgramRecord[]) => programs.map(programItem);
 
 export const useGetMoodRecommendedPrograms = (subcategoryId?: string) =>
   useServerQuery({
     queryKey: ['moodProgramRecommend', subcategoryId],
     queryFn: () => getMoodRecommendedProgramsAPI(subcategoryId),
+    select: shownPrograms,
   });

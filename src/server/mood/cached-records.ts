@@ -1,5 +1,6 @@
 import { type InfiniteData, type Query } from '@tanstack/react-query';
 import dayjs from 'dayjs';
+import { serverNow } from '@/foundation/server-time';
 import { keyOf, type PageEnvelope, queryClient } from '@/server/query';
 import { type MoodRecord } from './records';
 import { type DateOrder } from './requests';
@@ -8,6 +9,8 @@ type Page = PageEnvelope<MoodRecord> & { sortByDate?: DateOrder };
 type Pages = InfiniteData<Page, number>;
 
 export const moodRecordsKey = keyOf('mood-records');
+export const moodSummaryKey = keyOf('mood-records-summary');
+export const moodCounterKey = keyOf('mood-counter-summary');
 
 /** Whether the end of the list is loaded. */
 const isWhole = (last: Page | undefined) => !last || (last.page ?? 1) >= (last.pageCount ?? 1);
@@ -46,12 +49,16 @@ const isOnItsWay = ({ state }: Query) => state.fetchStatus === 'fetching';
 const isShifted = (query: Query) =>
   isOnItsWay(query) || !isWhole((query.state.data as Pages | undefined)?.pages.at(-1));
 
-const reload = (predicate: (query: Query) => boolean) =>
+/** Only the server can count reasons and days, so what is in sight of these is read again. */
+function reload(predicate: (query: Query) => boolean) {
   void queryClient.invalidateQueries({ queryKey: moodRecordsKey(), predicate });
+  void queryClient.invalidateQueries({ queryKey: moodSummaryKey() });
+  void queryClient.invalidateQueries({ queryKey: moodCounterKey() });
+}
 
 /** Puts a new record into the lists that hold this moment, so that every open one shows it without asking again. */
 export function addToCache(patientId: string | undefined, record: MoodRecord) {
-  const now = dayjs();
+  const now = dayjs(serverNow());
   const spans = [
     [now.subtract(6, 'day').startOf('day'), now.endOf('day')],
     [now.startOf('month'), now.endOf('month')],

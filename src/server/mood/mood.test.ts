@@ -48,7 +48,7 @@ test('a new record stands once in each list that holds today, and goes from all 
   }));
   await waitFor(() => {
     expect(result.current.moods.data).toHaveLength(5);
-    expect(result.current.week.data).toHaveLength(6);
+    expect(result.current.week.data).toHaveLength(7);
     expect(result.current.all.data).toHaveLength(10);
   });
   await act(() => result.current.all.fetchNextPage());
@@ -61,7 +61,7 @@ test('a new record stands once in each list that holds today, and goes from all 
     week: result.current.week.data!.findIndex((record) => record._id === id),
     all: result.current.all.data!.flatMap(({ _id }, at) => (_id === id ? [at] : [])),
   });
-  await waitFor(() => expect(places()).toEqual({ week: 6, all: [0] }));
+  await waitFor(() => expect(places()).toEqual({ week: 7, all: [0] }));
   expect(storage.getString('@moodModalShownDate')).toBe(today.format('DD-MM-YYYY'));
   const event = recorder.calls.find(
     ({ sink, operation }) => sink === 'sessionRecording' && operation === 'event',
@@ -122,6 +122,31 @@ test('an oldest-first list takes a new record only where its end is loaded', asy
   queryClient.setQueryData(key, { pages: [page(1), page(2)], pageParams: [1, 2] });
   addToCache('p', record);
   expect(queryClient.getQueryData(key)).toMatchObject({ pages: [{ data: [] }, { data: [record] }] });
+});
+
+test('what only the server can count is read again after each change', async () => {
+  const { moods } = await server.getMoods();
+  const chosen = { mood: moods[0]!._id, date: Date.now(), nameObj: moods[0]!.name };
+  const { result } = renderAccessor(() => ({
+    counter: server.useGetMoodCounterSummary(moods[0]!._id),
+    add: server.useAddMoodRecord(),
+    remove: server.useDeleteMoodRecord(),
+  }));
+  await waitFor(() => expect(result.current.counter.data).toBeDefined());
+  const before = result.current.counter.data!.counter!;
+  const { _id: id } = await act(() => result.current.add.mutateAsync(chosen));
+  await waitFor(() => expect(result.current.counter.data).toEqual({ counter: before + 1 }));
+  await act(() => result.current.remove.mutateAsync({ id }));
+  await waitFor(() => expect(result.current.counter.data).toEqual({ counter: before }));
+});
+
+test('the mood of a day that is over is not today’s', async () => {
+  const yesterday = new Date().setUTCHours(0, 0, 0, 0) - 86_400_000;
+  const { moods } = await server.getMoods();
+  queryClient.setQueryData(server.myMoodKey(patientId(), yesterday), { _id: 'old', mood: moods[3]! });
+  const { result } = renderAccessor(server.useMyMood);
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  expect(result.current.data).toBeUndefined();
 });
 
 test('the daily mood and its recommendations', async () => {

@@ -3,6 +3,7 @@ import { asFlag, asList, asRecord, asText, type LocalText } from '@/server/app-t
 import { http, path } from '@/server/client';
 import { readPage } from '@/server/app-types/read-page';
 import { readConsultant } from '@/server/consultants';
+import { isGone } from '@/server/failures';
 import { readProgram } from '@/server/programs/records';
 import {
   type DailyMood,
@@ -54,10 +55,15 @@ export const editMoodRecord = async (change: MoodRecordChange) =>
     change.nameObj,
   );
 
-export const deleteMoodRecord = async ({ id }: { id: string }) => ({
-  data: (await http.delete<unknown>(path`v2.0/api/mood-records/${id}`)).data,
-  id,
-});
+/** One that isn't there any more has been deleted: its reply may have got lost. */
+export async function deleteMoodRecord({ id }: { id: string }) {
+  try {
+    await http.delete<unknown>(path`v2.0/api/mood-records/${id}`);
+  } catch (failure) {
+    if (!isGone(failure)) throw failure;
+  }
+  return { id };
+}
 
 /** A month comes in one page, a week too; a day and the whole history come ten by ten. */
 function limitFor(start: Moment, end: Moment) {

@@ -24,6 +24,8 @@ export interface AppButtonProps {
   isLoading?: boolean;
   btnText?: string;
   loadingBtnText?: string;
+  /** What the button is about, for screen readers, where many on a page have the same text. */
+  subject?: string;
   textColor?: string;
   textLoadingColor?: string;
   backgroundColor?: string;
@@ -48,7 +50,8 @@ export interface AppButtonProps {
 const lineHeight = 1.5 * fontSize(17);
 
 export function AppButton(props: AppButtonProps) {
-  const { onPress, enabled = false, isLoading = false, btnText, loadingBtnText, btnStyle } = props;
+  const { onPress, enabled = false, isLoading = false, btnText, loadingBtnText, subject, btnStyle } = props;
+  const label = (isLoading && loadingBtnText) || btnText;
   const background = isLoading
     ? props.loadingBackgroundColor
     : enabled
@@ -61,7 +64,7 @@ export function AppButton(props: AppButtonProps) {
       disabled={isLoading || !enabled}
       activeOpacity={props.activeOpacity}
       hitSlop={missingHeight(drawnHeight(btnStyle))}
-      aria-label={(isLoading && loadingBtnText) || btnText}
+      aria-label={subject ? `${label}, ${subject}` : label}
       aria-busy={isLoading}
       testID={props.testID}
       style={[styles.button, { backgroundColor: background }, btnStyle]}

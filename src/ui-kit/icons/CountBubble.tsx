@@ -3,10 +3,18 @@ import { height } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
 import { AppText } from '@/ui-kit/text/AppText';
 
-/** How many things wait, in white on red. It comes anew with each other number. `many` stands for more than 99. */
-export function CountBubble({ count, many = '+99' }: { count: number; many?: string }) {
+interface CountBubbleProps {
+  count: number;
+  /** The highest number that is shown. */
+  limit?: number;
+  /** Stands for more than that. */
+  many?: string;
+}
+
+/** How many things wait, in white on red. It comes anew with each other number. */
+export function CountBubble({ count, limit = 99, many = `+${limit}` }: CountBubbleProps) {
   const { RedBase, WhiteBase } = useColors();
-  const isMany = count > 99;
+  const isMany = count > limit;
   return (
     <Animated.View
       key={count}
@@ -21,7 +29,7 @@ export function CountBubble({ count, many = '+99' }: { count: number; many?: str
         backgroundColor: RedBase,
       }}
     >
-      <AppText size={isMany ? 8 : 10} style={{ color: WhiteBase, fontWeight: '500' }}>
+      <AppText size={isMany && limit > 9 ? 8 : 10} style={{ color: WhiteBase, fontWeight: '500' }}>
         {isMany ? many : String(count)}
       </AppText>
     </Animated.View>

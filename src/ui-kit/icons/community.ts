@@ -3,13 +3,18 @@ import {
   bin,
   blue,
   bubble,
+  crown,
   dot,
   gray,
+  heart,
   magnifier,
   outline,
+  person,
+  picture,
   question,
   red,
   ring,
+  roundBubble,
   shareTray,
   star,
 } from './draw';
@@ -30,3 +35,46 @@ export const hidePost = outline(
 export const deleteIcon = outline(bin, { color: red });
 export const notificationItemIcon = outline(bell);
 export const interestedItemIcon = outline(star);
+
+/** A small flag. */
+export const report = outline('M5.75 21.25V3.75M5.75 4.5c4.5-2.75 8 2.25 13 0v9c-5 2.25-8.5-2.75-13 0', {
+  color: red,
+});
+export const reportPerson = outline(`${person}M18.5 3v4.5M18.5 10.25h.01`);
+export const emptyLoveIcon = outline(heart(), { color: gray });
+export const loveIcon = outline(heart(), { color: red }).replace('fill="none"', `fill="${red}"`);
+/** Beside the note above the comments. */
+export const repliesNoteIcon = outline(`${roundBubble}M8.75 12h.01M12 12h.01M15.25 12h.01`, { color: blue });
+/** Nobody has answered yet. */
+export const noCommentsIcon = picture(
+  88,
+  88,
+  '<circle cx="44" cy="44" r="44" fill="#E9EDFE"/><path fill="#FFFFFF" d="M24 34a9 9 0 0 1 9-9h22a9 9 0 0 1 9 9v14a9 9 0 0 1-9 9H41l-10 8v-8a7 7 0 0 1-7-7z"/><path stroke="#91A7FA" stroke-width="4" d="M35 41h.01M44 41h.01M53 41h.01"/>',
+);
+
+/** The number of answers below a post. */
+export const commentIcon = outline(roundBubble, { color: gray });
+/** A face with a small plus: one more reaction. */
+export const addReactionIcon = outline(
+  `M20.6 9.5A9.25 9.25 0 1 1 14.5 3.1M19 2.25v5.5M16.25 5h5.5${dot(9, 10)}${dot(14.5, 10)}M8 14.25a4.75 4.75 0 0 0 8 0`,
+  { color: gray },
+);
+/** Beside the name of a Plus member. */
+export const halvioPlusSubscribedIcon = picture(
+  24,
+  24,
+  `<circle cx="12" cy="12" r="11" fill="#FEB603"/><g transform="translate(4.6 4) scale(.62)"><path fill="#FFFFFF" stroke="#FFFFFF" d="${crown}"/></g>`,
+);
+export const addPostIcon = outline('M12 4.75v14.5M4.75 12h14.5', { color: '#FFFFFF', weight: 2 });
+/** Nobody has written yet. */
+export const noPostsIcon = picture(
+  88,
+  88,
+  '<circle cx="44" cy="44" r="44" fill="#E9EDFE"/><rect x="26" y="22" width="36" height="44" rx="6" fill="#FFFFFF"/><path stroke="#91A7FA" stroke-width="3" d="M34 34h20M34 42h20M34 50h10"/><path fill="#FFB36B" d="M52 58l12-12 5 5-12 12-6.5 1.5z"/>',
+);
+/** No news from the others. */
+export const noCommunityNotification = picture(
+  88,
+  88,
+  `<circle cx="44" cy="44" r="44" fill="#E9EDFE"/><g transform="translate(20 20) scale(2)"><path fill="#FFFFFF" stroke="#91A7FA" d="${bell}"/></g><circle cx="60" cy="29" r="5" fill="#FFB36B"/>`,
+);

@@ -16,6 +16,7 @@ export {
   deleteIcon,
   hidePost,
   interestedItemIcon,
+  noCommunityNotification,
   noEmoji,
   notificationItemIcon,
   ratesIcon,

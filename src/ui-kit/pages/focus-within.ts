@@ -1,9 +1,9 @@
 import { AccessibilityInfo, type View } from 'react-native';
 import { isPhoneApp } from '@/platform/device';
 
-/** What was chosen before comes first. */
+/** What was chosen before comes first. A setting further down that is switched on is no answer to the page. */
 const CONTROLS = [
-  '[aria-checked="true"], [aria-pressed="true"]',
+  '[aria-checked="true"]:not([role="switch"]), [aria-pressed="true"]',
   'input, button:not(:disabled), a[href], [tabindex="0"]',
 ];
 

@@ -12,20 +12,33 @@ import { Row } from '@/ui-kit/view/Row';
 export interface ModalHeaderProps {
   onClose: () => void;
   onBack?: (() => void) | false;
+  /** Stands where the way back would. */
+  start?: ReactNode;
   title?: string;
   /** The page of the host's flow: the title fades in anew with each. Page 10 has none. */
   page?: number;
   hidesTitle?: boolean;
+  /** In place of the cross. */
+  end?: ReactNode;
 }
 
 /** The header row of a sheet: back, title, close. */
-export function ModalHeader({ onClose, onBack, title, page = 0, hidesTitle = false }: ModalHeaderProps) {
+export function ModalHeader({
+  onClose,
+  onBack,
+  start,
+  title,
+  page = 0,
+  hidesTitle = false,
+  end,
+}: ModalHeaderProps) {
   return (
     <SheetHeaderRow
-      back={onBack ? <BackComponent colorFont="#0A1326" onPress={onBack} /> : null}
+      back={onBack ? <BackComponent colorFont="#0A1326" onPress={onBack} /> : start}
       title={title || (hidesTitle ? undefined : strings.instantAppointment)}
       isTitleHidden={hidesTitle || page === 10}
       page={page}
+      end={end}
       onClose={onClose}
       style={styles.apart}
     />
@@ -37,12 +50,15 @@ interface SheetHeaderRowProps {
   title?: string;
   isTitleHidden?: boolean;
   page?: number;
+  /** In place of the cross. The title stays in the middle of what is left. */
+  end?: ReactNode;
   onClose?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The title stays in the middle, whatever stands at the ends. */
-export function SheetHeaderRow({ back, title, isTitleHidden, page, onClose, style }: SheetHeaderRowProps) {
+export function SheetHeaderRow(props: SheetHeaderRowProps) {
+  const { back, title, isTitleHidden, page, end, onClose, style } = props;
   return (
     <Row alignItems="center" style={[styles.row, style]}>
       <View style={styles.end}>{back}</View>
@@ -60,7 +76,9 @@ export function SheetHeaderRow({ back, title, isTitleHidden, page, onClose, styl
           </AppText>
         ) : null}
       </FadeIn>
-      <View style={styles.end}>{onClose ? <AppPressableIcon type="close" onPress={onClose} /> : null}</View>
+      {end ?? (
+        <View style={styles.end}>{onClose ? <AppPressableIcon type="close" onPress={onClose} /> : null}</View>
+      )}
     </Row>
   );
 }

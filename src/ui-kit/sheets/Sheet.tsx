@@ -24,6 +24,10 @@ interface SheetProps<Value> {
   hidesTitle?: boolean;
   /** Goes back a page inside the sheet. */
   onBack?: () => void;
+  /** An icon at the start of its header, in the place of the way back. */
+  start?: ReactNode;
+  /** In place of the cross, on a page where a slip mustn't close the sheet. */
+  end?: ReactNode;
   /** The sheet's `ActionButton`. It stays in sight below whatever scrolls. */
   action?: ReactNode;
   /**
@@ -53,7 +57,18 @@ export function Sheet<Value>(props: SheetProps<Value>) {
 }
 
 function OpenedSheet<Value>(props: SheetProps<Value>) {
-  const { state, title, hidesTitle, onBack, action, isTall = false, isBusy = false, children } = props;
+  const {
+    state,
+    title,
+    hidesTitle,
+    onBack,
+    start,
+    end,
+    action,
+    isTall = false,
+    isBusy = false,
+    children,
+  } = props;
   const { bottom, ongoingCallHeaderHeight } = useCustomInsets();
   const tallest = useBigModalHeight(ongoingCallHeaderHeight);
   const [isUp, setIsUp] = useState(false);
@@ -87,7 +102,7 @@ function OpenedSheet<Value>(props: SheetProps<Value>) {
         isHeaderInFront={!isBusy}
         PanGestureComponent={
           <View onLayout={measure('header')} style={phoneWidth}>
-            <ModalHeader {...{ title, hidesTitle, onBack }} onClose={state.onClose} />
+            <ModalHeader {...{ title, hidesTitle, onBack, start, end }} onClose={state.onClose} />
           </View>
         }
       >

@@ -18,7 +18,13 @@ interface AnimatedColorViewProps {
 }
 
 /** A view whose background fades between two colours. */
-export function AnimatedColorView({ state, colorRange, duration = 300, style, children }: AnimatedColorViewProps) {
+export function AnimatedColorView({
+  state,
+  colorRange,
+  duration = 300,
+  style,
+  children,
+}: AnimatedColorViewProps) {
   const [off, on] = colorRange;
   const progress = useDerivedValue(() => withTiming(state ? 1 : 0, { duration }), [state, duration]);
   const background = useAnimatedStyle(

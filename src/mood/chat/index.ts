@@ -1,2 +1,0 @@
-export { ChatMoodTrackerBanner } from './ChatMoodTrackerBanner';
-export { MoodSettingsModal } from './MoodSettingsModal';

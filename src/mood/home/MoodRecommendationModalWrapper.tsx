@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent } from 'react';
+import { type SharedValue } from 'react-native-reanimated';
+import { useUserId } from '@/foundation/here';
+import { lazy } from '@/foundation/lazy';
+import { useGetMoodRecommendationAvailability, useMyMood, useRecommedationShowed } from '@/server/mood';
+import { useQueuedSheet } from '@/shared/window-queue/window-queue';
+
+const MoodRecommendationModal = lazy(async () => ({
+  default: (await import('../daily/MoodRecommendationModal')).MoodRecommendationModal,
+}));
+
+type TodaysMood = NonNullable<ReturnType<typeof useMyMood>['data']>;
+
+interface MoodRecommendationModalWrapperProps {
+  /** Receives how far the sheet is open. */
+  translateYRecommendationModal: SharedValue<number>;
+}
+
+/** Opens by itself when specialists and programs are recommended for today's mood. */
+export function MoodRecommendationModalWrapper(props: MoodRecommendationModalWrapperProps) {
+  const userId = useUserId();
+  // The next patient mustn't find the mood of the last one.
+  return userId ? <Recommendations key={userId} {...props} /> : null;
+}
+
+/** For which mood they came up last. A change of language draws the home anew, and they would open once more. */
+let lastShown = '';
+
+function Recommendations({ translateYRecommendationModal }: MoodRecommendationModalWrapperProps) {
+  const { data: daily } = useMyMood();
+  const { data: isDue } = useGetMoodRecommendationAvailability(Boolean(daily));
+  const { mutate: mark } = useRecommedationShowed();
+  // It keeps the mood that it was opened for.
+  const sheet = useQueuedSheet<TodaysMood>();
+
+  const show = useEffectEvent(() => {
+    // Marked as shown before that is answered, they would no longer be due.
+    if (!daily || isDue === undefined) return;
+    mark(daily._id);
+    const shown = `${daily._id} ${daily.mood._id}`;
+    if (!isDue || shown === lastShown) return;
+    lastShown = shown;
+    sheet.open(daily);
+  });
+  useEffect(() => show(), [daily?._id, daily?.mood._id, isDue]);
+
+  return sheet.visible ? (
+    <MoodRecommendationModal state={sheet} translateYModal={translateYRecommendationModal} />
+  ) : null;
+}

@@ -1,0 +1,161 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
+import { type SharedValue } from 'react-native-reanimated';
+import { hiddenFromRecordings, report } from '@/foundation/analytics';
+import { moodEvents } from '@/foundation/analytics/events/mood';
+import { useLang } from '@/foundation/language';
+import { locked } from '@/foundation/locked';
+import { across, down } from '@/foundation/look';
+import { strings } from '@/foundation/strings';
+import { formatDate } from '@/foundation/text';
+import { type MoodRecord, shownMood, useEditMoodRecord, useGetMoodReasons, useMoods } from '@/server/mood';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
+import { bin, outline, red } from '@/ui-kit/icons/draw';
+import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
+import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
+import { useFieldInSight } from '@/ui-kit/sheets/use-field-in-sight';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { AppText } from '@/ui-kit/text/AppText';
+import { FaceRow } from '../pieces/FaceRow';
+import { NoteField, useNote } from '../pieces/NoteField';
+import { ReasonTiles } from '../pieces/ReasonTiles';
+import { ShareMoodsWithConsultantComponent } from '../pieces/ShareMoodsWithConsultantComponent';
+import { ConfirmDeleteModal } from './ConfirmDeleteModal';
+
+interface EditMoodModalProps {
+  /** Of `useSheet`, opened with the record. */
+  state: SheetState<MoodRecord>;
+  /** Receives how far the sheet is open. */
+  translateYModal: SharedValue<number>;
+  /** Called once the change is saved, if the patient has waited for it. */
+  onSuccess?: () => void;
+}
+
+/** Changes or deletes one mood that was recorded. */
+export function EditMoodModal(props: EditMoodModalProps) {
+  const { visible, value } = props.state;
+  // Each opening begins with what is recorded by then.
+  return visible && value ? <Content key={value._id} {...props} record={value} /> : null;
+}
+
+const deleteIcon = outline(bin, { color: red });
+
+function Content({ state, record, translateYModal, onSuccess }: EditMoodModalProps & { record: MoodRecord }) {
+  const faces = useFaces(record);
+  const [reason, setReason] = useState(record.reason);
+  const { note, write, forget } = useNote(record._id, record.description);
+  // The record that the sheet was opened with doesn't know it yet.
+  const [saved, setSaved] = useState<string>();
+  const { data: reasons } = useGetMoodReasons(useLang());
+  const edit = useEditMoodRecord();
+  const question = useSheet();
+  const problem = useSheet();
+  const { scroller, contents } = useFieldInSight();
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = state.show;
+    return () => void (isOpen.current = false);
+  }, [state.show]);
+
+  const save = () =>
+    locked(`mood record ${record._id}`, async () => {
+      const { _id: mood, nameObj } = faces.chosen;
+      try {
+        await edit.mutateAsync({
+          id: record._id,
+          mood,
+          nameObj,
+          reason: reason ?? null,
+          description: note || null,
+          // With the moment of saving, Tuesday's mood would become today's.
+          date: record.date,
+        });
+      } catch {
+        return problem.open();
+      }
+      setSaved(note);
+      forget(note);
+      const chosen = reasons?.moodReasons.find(({ _id }) => _id === reason);
+      if (chosen) report(moodEvents.reasonAdded, { reason: chosen.name });
+      if (!isOpen.current) return undefined;
+      state.onClose();
+      return onSuccess?.();
+    });
+
+  return (
+    <>
+      <Sheet
+        isTall
+        state={state}
+        title={strings.editMood}
+        animatedValue={translateYModal}
+        start={
+          <AppPressableIcon
+            icon={deleteIcon}
+            onPress={() => question.open()}
+            touchableProps={{ accessibilityLabel: strings.deleteMood }}
+          />
+        }
+        action={
+          <ActionButton btnText={strings.saveMood} isLoading={edit.isLoading} onPress={() => void save()} />
+        }
+      >
+        <ScrollView ref={scroller as never} keyboardShouldPersistTaps="handled" {...hiddenFromRecordings}>
+          <View ref={contents} style={styles.contents}>
+            <AppText look="text" variant="Black02" textAlign="center">
+              {`${formatDate(record.date, 'dddd D MMMM')} · ${formatDate(record.date, 'hh:mm a')}`}
+            </AppText>
+            <FaceRow isSmall {...faces} />
+            <ReasonTiles value={reason} onChange={setReason} />
+            <NoteField
+              value={saved ?? note}
+              onChange={(text) => {
+                setSaved(undefined);
+                write(text);
+              }}
+            />
+            <ShareMoodsWithConsultantComponent />
+          </View>
+        </ScrollView>
+      </Sheet>
+      <ConfirmDeleteModal
+        state={question}
+        moodId={record._id}
+        closeModal={() => {
+          forget(note);
+          question.close();
+          state.onClose();
+        }}
+      />
+      <ErrorWindow state={problem} message={strings.moodSettingNotSaved} />
+    </>
+  );
+}
+
+/**
+ * The scale as the row of faces takes it. It begins at the record's own mood, which stands there in its own words, also
+ * before the scale is loaded or when that no longer has it: saving a note must not change the mood.
+ */
+function useFaces(record: MoodRecord) {
+  const { data: scale = [] } = useMoods();
+  const own = shownMood(record.mood);
+  const [chosenId, setChosenId] = useState(own._id);
+  const hasOwn = scale.some(({ _id }) => _id === own._id);
+  const moods = hasOwn ? scale.map((mood) => (mood._id === own._id ? own : mood)) : [own, ...scale];
+  const index = Math.max(
+    0,
+    moods.findIndex(({ _id }) => _id === chosenId),
+  );
+  return {
+    moods,
+    index,
+    chosen: moods[index]!,
+    onChoose: (next: number) => setChosenId(moods[next]!._id),
+  };
+}
+
+const styles = StyleSheet.create({
+  contents: { gap: down.edge, paddingHorizontal: across.edge, paddingVertical: down.close },
+});

@@ -1,0 +1,113 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useRtl } from '@/foundation/language';
+import { across, down, tall } from '@/foundation/look';
+import { strings } from '@/foundation/strings';
+import { formatDate } from '@/foundation/text';
+import { arrowLeft, arrowRight } from '@/ui-kit/icons';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { ToggleSwitch } from '@/ui-kit/inputs/ToggleSwitch';
+import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { TimeSheet } from '../pieces/TimeSheet';
+import { useMoodSettings } from '../pieces/use-mood-settings';
+
+/** Who reads the moods, and whether and when the patient is asked for one. */
+export function MoodNotificationToggles() {
+  const rtl = useRtl();
+  const settings = useMoodSettings();
+  const { shareMoodsWithConsultant, isMoodReminderEnabled, moodReminderTime, isBusy, change } = settings;
+  const clock = useSheet<string>();
+  const problem = useSheet();
+  const save = async (...setting: Parameters<typeof change>) => {
+    try {
+      await change(...setting);
+    } catch {
+      problem.open();
+    }
+  };
+  useFirstWrite(settings);
+
+  // Any day: only its hour and minute are shown.
+  const time = formatDate(`2000-01-01T${moodReminderTime}`, 'hh:mm a');
+  return (
+    <View style={styles.block}>
+      <Row alignItems="center" style={styles.row}>
+        <View style={styles.words}>
+          <AppText look="body">{strings.shareFeelingWithConsultant}</AppText>
+          <AppText look="note" variant="Black02">
+            {strings.shareWithConsultantsSubtitle}
+          </AppText>
+        </View>
+        <ToggleSwitch
+          label={strings.shareFeelingWithConsultant}
+          isOn={shareMoodsWithConsultant}
+          isDisabled={isBusy('shareMoodsWithConsultant')}
+          onToggle={(isOn) => void save('shareMoodsWithConsultant', isOn)}
+        />
+      </Row>
+      <Row alignItems="center" style={styles.row}>
+        <AppText look="body" style={styles.words}>
+          {strings.showNotifications2}
+        </AppText>
+        <ToggleSwitch
+          label={strings.showNotifications2}
+          isOn={isMoodReminderEnabled}
+          isDisabled={isBusy('isMoodReminderEnabled')}
+          onToggle={(isOn) => void save('isMoodReminderEnabled', isOn)}
+        />
+      </Row>
+      <Touchable
+        activeOpacity={0.7}
+        disabled={isBusy('moodReminderTime')}
+        aria-label={`${strings.notificationsTimeSend}, ${time}`}
+        onPress={() => clock.open(moodReminderTime)}
+      >
+        <Row alignItems="center" style={styles.row}>
+          <AppText look="text" strong style={styles.words}>
+            {strings.notificationsTimeSend}
+          </AppText>
+          <AppText look="body" strong>
+            {time}
+          </AppText>
+          <AppIcon icon={rtl ? arrowLeft : arrowRight} size={16} />
+        </Row>
+      </Touchable>
+      <TimeSheet
+        state={clock}
+        title={strings.setTime}
+        answer={strings.set}
+        onChoose={(next) => {
+          clock.close();
+          if (next !== moodReminderTime) void save('moodReminderTime', next);
+        }}
+      />
+      <ErrorWindow state={problem} message={strings.moodSettingNotSaved} />
+    </View>
+  );
+}
+
+/**
+ * The server learns once what this device goes by, so that a patient without a time has one stored. "Shared" is left
+ * out: another device may have ended that meanwhile, and only the patient may begin it again.
+ */
+function useFirstWrite(settings: ReturnType<typeof useMoodSettings>) {
+  const write = useEffectEvent(() => {
+    const { change, shareMoodsWithConsultant, isMoodReminderEnabled, moodReminderTime } = settings;
+    void Promise.allSettled([
+      change('isMoodReminderEnabled', isMoodReminderEnabled),
+      change('moodReminderTime', moodReminderTime),
+      shareMoodsWithConsultant || change('shareMoodsWithConsultant', false),
+    ]);
+  });
+  useEffect(() => write(), []);
+}
+
+const styles = StyleSheet.create({
+  block: { gap: down.close },
+  row: { gap: across.near, minHeight: tall.row },
+  words: { flex: 1, gap: down.tight },
+});

@@ -1,0 +1,36 @@
+import { type ReactNode, type RefObject } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView as GestureScrollView } from 'react-native-gesture-handler';
+import { across, down } from '@/foundation/look';
+import { useCustomInsets } from '@/foundation/sizing';
+
+interface MoodPageFrameProps {
+  /** The button, which stays in sight. */
+  action: ReactNode;
+  scroller?: RefObject<ScrollView | null>;
+  children: ReactNode;
+}
+
+/** A page of the mood sheet: what scrolls, and its button below. */
+export function MoodPageFrame({ action, scroller, children }: MoodPageFrameProps) {
+  const { bottom } = useCustomInsets();
+  return (
+    <>
+      <GestureScrollView
+        // The gesture system describes the references of its views too loosely.
+        ref={scroller as never}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.contents}
+      >
+        {children}
+      </GestureScrollView>
+      <View style={[styles.action, { paddingBottom: down.edge + bottom }]}>{action}</View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  contents: { flexGrow: 1, paddingHorizontal: across.edge, paddingVertical: down.edge },
+  action: { paddingHorizontal: across.edge, paddingTop: down.close, gap: down.near },
+});

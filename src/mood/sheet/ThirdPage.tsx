@@ -1,0 +1,102 @@
+import { useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { report } from '@/foundation/analytics';
+import { moodEvents } from '@/foundation/analytics/events/mood';
+import { useTimer } from '@/foundation/here';
+import { useLang } from '@/foundation/language';
+import { locked, useLocked } from '@/foundation/locked';
+import { down } from '@/foundation/look';
+import { serverNow } from '@/foundation/server-time';
+import { strings } from '@/foundation/strings';
+import { formatDate } from '@/foundation/text';
+import { localText } from '@/server/app-types';
+import { useEditMoodRecord, useGetMoodReasons } from '@/server/mood';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { AppText } from '@/ui-kit/text/AppText';
+import { MoodHead } from '../pieces/MoodHead';
+import { NoteField, useNote } from '../pieces/NoteField';
+import { ReasonTiles } from '../pieces/ReasonTiles';
+import { ShareMoodsWithConsultantComponent } from '../pieces/ShareMoodsWithConsultantComponent';
+import { type MoodProgress, type RecordedMood } from './left-mood';
+import { MoodPageFrame } from './MoodPageFrame';
+
+interface ThirdPageProps extends Pick<MoodProgress, 'reason' | 'saved'> {
+  selectedMood: RecordedMood;
+  change: (changes: Partial<MoodProgress>) => void;
+  /** Leads on. */
+  onPress: () => Promise<void>;
+}
+
+const SAVING = 'mood reason';
+
+/** What is behind the mood, if the patient wants to tell. */
+export function ThirdPage({ selectedMood, reason, saved, change, onPress }: ThirdPageProps) {
+  const { image, blurhash, nameObj, recordId, recordDate } = selectedMood;
+  const { note, write, forget } = useNote(recordId, saved.description);
+  const reasons = useGetMoodReasons(useLang()).data?.moodReasons;
+  const { mutateAsync: edit } = useEditMoodRecord();
+  const isSaving = useLocked(SAVING);
+  const problem = useSheet();
+  const [now] = useState(serverNow);
+  const scroller = useRef<ScrollView>(null);
+  const keyboard = useTimer();
+
+  const save = async () => {
+    const changes = {
+      // Null takes out what was saved before the patient came back.
+      ...(reason || saved.reason ? { reason: reason ?? null } : null),
+      ...(note || saved.description ? { description: note || null } : null),
+    };
+    if (!Object.keys(changes).length) return;
+    // Also when the reply gets lost the record may hold them.
+    change({ saved: { reason: reason ?? saved.reason, description: note || saved.description } });
+    await edit({ id: recordId, date: recordDate, nameObj, ...changes });
+    change({ saved: { reason, description: note } });
+    forget(note);
+    const name = reasons?.find(({ _id }) => _id === reason)?.name;
+    if (name) report(moodEvents.reasonAdded, { reason: name });
+  };
+  const goOn = () =>
+    locked(SAVING, async () => {
+      await save();
+      await onPress();
+    }).catch(() => problem.open());
+
+  return (
+    <MoodPageFrame
+      scroller={scroller}
+      action={<ActionButton btnText={strings.continue} isLoading={isSaving} onPress={() => void goOn()} />}
+    >
+      <MoodHead
+        address={image}
+        blurhash={blurhash}
+        name={localText(nameObj)}
+        date={`${strings.today} ${formatDate(now, 'DD MMMM YYYY - hh:mm a')}`}
+      />
+      <View style={styles.reasons}>
+        <AppText look="text" strong accessibilityRole="header" textAlign="center">
+          {strings.whatIsHappening}
+        </AppText>
+        <ReasonTiles value={reason} onChange={isSaving ? undefined : (next) => change({ reason: next })} />
+      </View>
+      <View style={styles.words}>
+        <NoteField
+          isBusy={isSaving}
+          value={note}
+          onChange={write}
+          // By then the keyboard is up, and would cover it.
+          onFocus={() => keyboard.start(() => scroller.current?.scrollToEnd(), 300)}
+        />
+        <ShareMoodsWithConsultantComponent />
+      </View>
+      <ErrorWindow state={problem} message={strings.someThingWentWrong} />
+    </MoodPageFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  reasons: { paddingTop: down.apart },
+  words: { gap: down.edge },
+});

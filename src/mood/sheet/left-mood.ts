@@ -1,0 +1,34 @@
+import dayjs from 'dayjs';
+import { serverNow } from '@/foundation/server-time';
+import { leftUnsaved } from '@/foundation/unsaved';
+import { type ShownMood } from '../pieces/FaceRow';
+
+export type MoodPage = 'welcome' | 'mood' | 'reason' | 'recommendations' | 'reminder';
+
+/** A mood with the record that has been saved for it. */
+export type RecordedMood = ShownMood & {
+  recordId: string;
+  /** Milliseconds since 1970. It stays when the patient corrects the mood. */
+  recordDate: number;
+};
+
+/** Where the patient is in the sheet. */
+export interface MoodProgress {
+  /** The patient is new to the mood tracker: the sheet ends with the reminder. */
+  isFirstTime: boolean;
+  /** All pages up to the one in view, which is the last. */
+  way: MoodPage[];
+  selectedMood?: RecordedMood;
+  /** The id of a reason. */
+  reason?: string;
+  /** What the record may hold already. */
+  saved: { reason?: string; description?: string };
+}
+
+export const MOOD_PROGRESS = 'mood sheet';
+
+/** What was being noted when the app ended. The next day it is over: nobody wants to begin with yesterday's mood. */
+export function leftMood(): MoodProgress | undefined {
+  const left = leftUnsaved<MoodProgress>(MOOD_PROGRESS);
+  return left && dayjs(left.selectedMood?.recordDate).isSame(serverNow(), 'day') ? left : undefined;
+}
