@@ -13,7 +13,6 @@ const sections = {
   forms: lazy(async () => ({ default: (await import('./forms')).FormsSection })),
   icons: lazy(async () => ({ default: (await import('./icons')).IconsSection })),
   pieces: lazy(async () => ({ default: (await import('./pieces')).PiecesSection })),
-  records: lazy(async () => ({ default: (await import('./records')).RecordsSection })),
   states: lazy(async () => ({ default: (await import('./states')).StatesSection })),
   sheets: lazy(async () => ({ default: (await import('./sheets')).SheetsSection })),
 };

@@ -1,6 +1,8 @@
 import { defineData, idOf, text } from '../records';
+import consultantsData from './consultants';
+import { personId } from './people';
 import { PATIENT_ID } from './server';
-import { subCategories } from './specialities';
+import { DOCTOR, subCategories } from './specialities';
 
 export type Member = {
   _id: string;
@@ -13,18 +15,23 @@ export type Member = {
   blocked?: boolean;
   isVerified?: boolean;
   isAdmin?: boolean;
+  /** Patients who have reported them, and see none of their posts any more. */
+  reportedBy?: string[];
 };
 
 export type Post = {
   _id: string;
   postNumber: number;
   text: string;
+  /** Empty for a few that the team has put under none. */
   topic: string;
   hashtags: string[];
   purpose: string;
   /** Who reacted with what. */
   reactions: { reaction: string; by: string }[];
+  /** Empty where a consultant has written. */
   member: string;
+  consultant?: string;
   createdAt: string;
   updatedAt: string;
   hiddenFrom: string[];
@@ -36,7 +43,9 @@ export type Comment = {
   post: string;
   /** On a reply: the comment that it answers. */
   comment?: string;
+  /** Empty where a consultant has written. */
   member: string;
+  consultant?: string;
   createdAt: string;
   lovedBy: string[];
 };
@@ -78,10 +87,20 @@ const answers = [
   'Thank you for sharing this.',
 ];
 const emojis = ['❤️', '🤍', '🌷', '👏', '🫂'];
+const manyEmojis = [...emojis, '🌟', '🙏', '💪', '🌸', '🍀'];
+const fromTeam =
+  'أهلًا بكم. اكتبوا كما تشعرون، ولا تذكروا أسماء أو أرقامًا. إن كنت في خطر الآن فاتصل بمن يصل إليك حالًا.';
+const fromDoctor =
+  'حين يشتد القلق، أطل الزفير: شهيق في أربع عدّات وزفير في ست. دقيقتان تكفيان ليهدأ الجسد قليلًا.';
+const fromSpecialist =
+  'Sleep comes easier when the day ends the same way each evening. Choose one small thing and keep it for a week.';
 const purposes = ['STORY', 'HELP', 'THOUGHT', 'ADVICE', 'OTHER'];
 const pick = <Item>(list: Item[], at: number) => list[at % list.length]!;
 
-export default defineData(() => {
+export default defineData((data) => {
+  const { consultants } = data(consultantsData);
+  const doctor = consultants.find(({ typeId }) => typeId === DOCTOR)!._id;
+  const specialist = consultants.find(({ typeId }) => typeId !== DOCTOR)!._id;
   const members: Member[] = [
     {
       _id: idOf('member', 'own'),
@@ -100,7 +119,25 @@ export default defineData(() => {
       hasAcceptedTerms: true,
       isVerified: at === 2,
     })),
+    {
+      _id: idOf('member', 'reported'),
+      patient: personId('formerMember'),
+      name: 'عابر',
+      icon: '🧭',
+      topics: [],
+      hasAcceptedTerms: true,
+      reported: true,
+    },
   ];
+  const team: Member = {
+    _id: idOf('member', 'team'),
+    patient: idOf('team'),
+    name: 'Halvio',
+    icon: '',
+    topics: [],
+    hasAcceptedTerms: true,
+    isAdmin: true,
+  };
   const posts: Post[] = Array.from({ length: 50 }, (_, at) => ({
     _id: idOf('post', at),
     postNumber: 7300 - at,
@@ -116,6 +153,15 @@ export default defineData(() => {
     updatedAt: before(1 + at * 7),
     hiddenFrom: [],
   }));
+  // All of these stand on the first page of the patient who is signed in without being named.
+  Object.assign(posts[2]!, { member: team._id, text: fromTeam });
+  Object.assign(posts[6]!, { member: '', consultant: doctor, text: fromDoctor });
+  Object.assign(posts[7]!, { topic: '' });
+  Object.assign(posts[8]!, {
+    reactions: manyEmojis.map((reaction, by) => ({ reaction, by: pick(members, 1 + (by % 6))._id })),
+  });
+  Object.assign(posts[12]!, { member: '', consultant: specialist, text: fromSpecialist });
+  members.push(team);
   const comments: Comment[] = posts.flatMap((post, at) =>
     Array.from({ length: at % 4 === 0 ? 13 : at % 3 }, (_, number) => ({
       _id: idOf('comment', `${at} ${number}`),
@@ -126,6 +172,7 @@ export default defineData(() => {
       lovedBy: number % 2 ? [members[0]!._id] : [],
     })),
   );
+  Object.assign(comments[1]!, { member: '', consultant: doctor });
   const replies: Comment[] = comments.slice(0, 1).flatMap((comment) =>
     Array.from({ length: 7 }, (_, number) => ({
       ...comment,

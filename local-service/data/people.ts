@@ -69,7 +69,8 @@ const people = {
     more: { firstPaidAppointment: idOf('appointment', 'for a member') },
   },
   formerMember: {
-    about: 'was a Plus member until last week, and has a support group that meets now',
+    about:
+      'was a Plus member until last week, has a support group that meets now, and was reported in the community',
     name: 'ماجد الشهري',
     mobile: '501000005',
     since: 410,

@@ -2,7 +2,9 @@ import { community, countReactions } from '../acts/community';
 import { answer, fail } from '../answers';
 import { communityBanners } from '../data/community-banners';
 import communityData, { type Comment, type Member, type Post } from '../data/community';
-import type { Patient } from '../data/server';
+import consultantsData from '../data/consultants';
+import { consultantView } from '../data/consultant-view';
+import type { Patient, Reader } from '../data/server';
 import { subCategories } from '../data/specialities';
 import { fields } from '../fields';
 import { find, localize, newId, page, text } from '../records';
@@ -31,37 +33,49 @@ export default defineRoutes((on, service) => {
   });
   const countOf = (post: Post) => comments.filter((comment) => comment.post === post._id).length;
 
-  const showPost = (patient: Patient | undefined) => (post: Post) => {
-    const { member, hiddenFrom: _hidden, ...shown } = post;
-    const author = find(members, member);
-    const { _id, name, color } = find(topics, post.topic);
+  /** A member shows a name and an emoji, a consultant the whole record. */
+  const author = (reader: Reader, { member: id, consultant }: Pick<Post, 'member' | 'consultant'>) => {
+    if (consultant) {
+      const show = consultantView(data, reader);
+      return { consultant: show(find(data(consultantsData).consultants, consultant)) };
+    }
+    const member = find(members, id);
+    return { communityUser: face(member), patient: member.patient };
+  };
+
+  const showPost = (reader: Reader) => (post: Post) => {
+    const { hiddenFrom: _hidden, member: _member, ...shown } = post;
+    const topic = topics.find(({ _id }) => _id === post.topic);
     return {
       ...shown,
-      topic: { _id, name, color },
+      topic: topic && { _id: topic._id, name: topic.name, color: topic.color },
       hashtags: subCategories
         .filter((tag) => post.hashtags.includes(tag._id))
         .map((tag) => ({ _id: tag._id, name: tag.name })),
-      reactions: countReactions(post, memberOf(patient)),
+      reactions: countReactions(post, memberOf(reader.visitor)),
       reactionsCount: post.reactions.length,
       commentsCount: countOf(post),
-      communityUser: face(author),
-      patient: author.patient,
+      ...author(reader, post),
     };
   };
 
-  const showComment = (patient: Patient | undefined) => (comment: Comment) => {
-    const { member, lovedBy, ...shown } = comment;
-    const reader = memberOf(patient);
+  const showComment = (reader: Reader) => (comment: Comment) => {
+    const { member: _member, lovedBy, ...shown } = comment;
+    const own = memberOf(reader.visitor);
+    const { patient: _patient, ...writer } = { patient: '', ...author(reader, comment) };
     return {
       ...shown,
-      communityUser: face(find(members, member)),
-      isLoved: Boolean(reader && lovedBy.includes(reader._id)),
+      ...writer,
+      isLoved: Boolean(own && lovedBy.includes(own._id)),
       lovesCount: lovedBy.length,
     };
   };
 
   const visible = (patient: Patient | undefined) =>
-    posts.filter(({ hiddenFrom }) => !patient || !hiddenFrom.includes(patient.id));
+    posts.filter(({ hiddenFrom, member: id }) => {
+      const reportedBy = members.find(({ _id }) => _id === id)?.reportedBy ?? [];
+      return !patient || ![...hiddenFrom, ...reportedBy].includes(patient.id);
+    });
 
   on.get('v2.0/api/community-topics', ({ language }) =>
     localize(topics, language).map((topic) => ({
@@ -107,7 +121,7 @@ export default defineRoutes((on, service) => {
     return profile(member, language);
   });
 
-  on.get('v2.0/api/community-posts/interests', ({ visitor, query }) => {
+  on.get('v2.0/api/community-posts/interests', ({ visitor, language, query }) => {
     const by = query.get('sortBy') ?? 'createdAt';
     const direction = Number(query.get('sortType')) || -1;
     const value = (post: Post) =>
@@ -118,30 +132,37 @@ export default defineRoutes((on, service) => {
           : Date.parse(post.createdAt);
     // A member who follows no topic yet sees the posts of all topics.
     const followed = memberOf(visitor)?.topics ?? [];
-    const wanted = visible(visitor).filter(({ topic }) => !followed.length || followed.includes(topic));
+    const wanted = visible(visitor).filter(
+      ({ topic }) => !topic || !followed.length || followed.includes(topic),
+    );
     const sorted = wanted.toSorted((one, other) => direction * (value(one) - value(other)));
-    return page(sorted.map(showPost(visitor)), query);
+    return page(sorted.map(showPost({ visitor, language })), query);
   });
-  on.get('v2.0/api/community-posts/my-posts', ({ patient, query }) => {
+  on.get('v2.0/api/community-posts/my-posts', ({ patient, language, query }) => {
     const member = memberOf(patient);
-    return page(posts.filter((post) => post.member === member?._id).map(showPost(patient)), query);
+    return page(
+      posts.filter((post) => post.member === member?._id).map(showPost({ visitor: patient, language })),
+      query,
+    );
   });
-  on.get('v2.0/api/community-posts/share', ({ visitor, query }) => {
+  on.get('v2.0/api/community-posts/share', ({ visitor, language, query }) => {
     const post = posts.find(({ postNumber }) => String(postNumber) === query.get('postNumber'));
-    return showPost(visitor)(post ?? fail(404, { message: 'Not found' }));
+    return showPost({ visitor, language })(post ?? fail(404, { message: 'Not found' }));
   });
-  on.get('v2.0/api/community-posts', ({ visitor, query }) => {
+  on.get('v2.0/api/community-posts', ({ visitor, language, query }) => {
     const wanted = query.get('topics')?.split(',');
     return page(
       visible(visitor)
         .filter((post) => !wanted || wanted.includes(post.topic))
-        .map(showPost(visitor)),
+        .map(showPost({ visitor, language })),
       query,
     );
   });
-  on.get('v2.0/api/community-posts/:id', ({ visitor, params }) => showPost(visitor)(find(posts, params.id)));
+  on.get('v2.0/api/community-posts/:id', ({ visitor, language, params }) =>
+    showPost({ visitor, language })(find(posts, params.id)),
+  );
 
-  on.post('v2.0/api/community-posts', ({ patient, body }) => {
+  on.post('v2.0/api/community-posts', ({ patient, language, body }) => {
     const member = own(patient);
     const post = fields(body, {
       text: 'text',
@@ -167,7 +188,7 @@ export default defineRoutes((on, service) => {
       hiddenFrom: [],
     });
     welcome(posts[0]!, patient.id);
-    return answer(201, showPost(patient)(posts[0]!));
+    return answer(201, showPost({ visitor: patient, language })(posts[0]!));
   });
 
   on.delete('v2.0/api/community-posts/:id', ({ patient, params }) => {
@@ -183,7 +204,7 @@ export default defineRoutes((on, service) => {
     });
   }
 
-  on.put('v2.0/api/community-posts/:id/reactions/bulk', ({ patient, params, body }) => {
+  on.put('v2.0/api/community-posts/:id/reactions/bulk', ({ patient, language, params, body }) => {
     const post = find(posts, params.id);
     const member = own(patient);
     for (const change of fields(body, { reactions: 'list' }).reactions) {
@@ -193,12 +214,12 @@ export default defineRoutes((on, service) => {
       });
       changeReaction(post, member, reaction, action === 'ADD');
     }
-    return showPost(patient)(post);
+    return showPost({ visitor: patient, language })(post);
   });
-  on.put('v2.0/api/community-posts/:id/reactions', ({ patient, params, body }) => {
+  on.put('v2.0/api/community-posts/:id/reactions', ({ patient, language, params, body }) => {
     const post = find(posts, params.id);
     changeReaction(post, own(patient), fields(body, { reaction: 'text' }).reaction, true);
-    return showPost(patient)(post);
+    return showPost({ visitor: patient, language })(post);
   });
   on.delete('v2.0/api/community-posts/:id/reset-notifications', ({ patient, params }) => {
     const member = memberOf(patient);
@@ -210,17 +231,23 @@ export default defineRoutes((on, service) => {
     return { text: isArabic ? TRANSLATION.en : TRANSLATION.ar };
   });
 
-  on.get('v2.0/api/community-posts/:id/comments', ({ visitor, params, query }) =>
-    page(comments.filter(({ post }) => post === params.id).map(showComment(visitor)), query),
+  on.get('v2.0/api/community-posts/:id/comments', ({ visitor, language, params, query }) =>
+    page(comments.filter(({ post }) => post === params.id).map(showComment({ visitor, language })), query),
   );
-  on.get('v2.0/api/community-comments/:id/replies', ({ visitor, params, query }) =>
-    page(replies.filter(({ comment }) => comment === params.id).map(showComment(visitor)), query, {
-      limit: 5,
-    }),
+  on.get('v2.0/api/community-comments/:id/replies', ({ visitor, language, params, query }) =>
+    page(
+      replies.filter(({ comment }) => comment === params.id).map(showComment({ visitor, language })),
+      query,
+      {
+        limit: 5,
+      },
+    ),
   );
 
+  type Writer = { patient: Patient; language: Reader['language'] };
   const write =
-    (list: Comment[]) => (patient: Patient, written: Pick<Comment, 'text' | 'post' | 'comment'>) => {
+    (list: Comment[]) =>
+    ({ patient, language }: Writer, written: Pick<Comment, 'text' | 'post' | 'comment'>) => {
       find(posts, written.post);
       const comment: Comment = {
         ...written,
@@ -230,38 +257,38 @@ export default defineRoutes((on, service) => {
         lovedBy: [],
       };
       list.push(comment);
-      return answer(201, showComment(patient)(comment));
+      return answer(201, showComment({ visitor: patient, language })(comment));
     };
-  on.post('v2.0/api/community-comments', ({ patient, body }) =>
-    write(comments)(patient, fields(body, { text: 'text', post: 'id' })),
+  on.post('v2.0/api/community-comments', ({ patient, language, body }) =>
+    write(comments)({ patient, language }, fields(body, { text: 'text', post: 'id' })),
   );
-  on.post('v2.0/api/community-replies', ({ patient, body }) => {
+  on.post('v2.0/api/community-replies', ({ patient, language, body }) => {
     const reply = fields(body, { text: 'text', post: 'id', comment: 'id' });
     find(comments, reply.comment);
-    return write(replies)(patient, reply);
+    return write(replies)({ patient, language }, reply);
   });
 
-  const love = (list: Comment[], patient: Patient, id: string, isLoved: boolean) => {
+  const love = (list: Comment[], { patient, language }: Writer, id: string, isLoved: boolean) => {
     const comment = find(list, id);
     const { _id: by } = own(patient);
     comment.lovedBy = comment.lovedBy.filter((member) => member !== by);
     if (isLoved) comment.lovedBy.push(by);
-    return showComment(patient)(comment);
+    return showComment({ visitor: patient, language })(comment);
   };
   for (const [step, isLoved] of [
     ['love', true],
     ['unlove', false],
   ] as const) {
-    on.put(`v2.0/api/community-comments/:id/${step}`, ({ patient, params, body }) => {
+    on.put(`v2.0/api/community-comments/:id/${step}`, ({ patient, language, params, body }) => {
       fields(body, { post: 'id' });
-      return love(comments, patient, params.id, isLoved);
+      return love(comments, { patient, language }, params.id, isLoved);
     });
-    on.put(`v2.0/api/community-replies/:id/${step}`, ({ patient, params, body }) => {
+    on.put(`v2.0/api/community-replies/:id/${step}`, ({ patient, language, params, body }) => {
       fields(body, { post: 'id', comment: 'id' });
-      return love(replies, patient, params.id, isLoved);
+      return love(replies, { patient, language }, params.id, isLoved);
     });
-    on.put(`v2.0/api/community-posts/:id/${step}`, ({ patient, params }) =>
-      showPost(patient)(find(posts, params.id)),
+    on.put(`v2.0/api/community-posts/:id/${step}`, ({ patient, language, params }) =>
+      showPost({ visitor: patient, language })(find(posts, params.id)),
     );
   }
 
@@ -270,8 +297,10 @@ export default defineRoutes((on, service) => {
     comments.splice(comments.indexOf(find(comments, params.id)), 1);
     return answer(204);
   });
-  on.put('v2.0/api/community-users/:id/report', { access: 'patient' }, ({ params }) => {
-    find(members, params.id).reported = true;
+  on.put('v2.0/api/community-users/:id/report', ({ patient, params }) => {
+    const member = find(members, params.id);
+    member.reported = true;
+    member.reportedBy = [...(member.reportedBy ?? []), patient.id];
     return answer(204);
   });
 

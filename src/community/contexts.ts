@@ -1,18 +1,20 @@
-import { createContext, use } from 'react';
 import { defineContext } from '@/foundation/define-context';
-import { type PostSort, type useGetCommunityPosts, type useGetPostById } from '@/server/community';
+import { type CommunityComment, type CommunityPost } from '@/server/community';
+import { type JustSent } from './post/use-own-in-sight';
 
-/* What the screens of the community hand down to their parts. The containers fill them. */
-
-type CommunityHomeState = ReturnType<typeof useGetCommunityPosts> & {
-  sort: PostSort;
-  setSort: (sort: PostSort) => void;
-};
-
-export const CommunityHomeContext = createContext<CommunityHomeState | undefined>(undefined);
-/** The feed in its order. Cards of posts stand on other screens too, where there is none. */
-export const useCommunityHomeContext = () => use(CommunityHomeContext);
-
+/** What the page of a post hands down to its parts. */
 export const [CommunityPostDetailsContext, useCommunityPostDetailsContext] = defineContext<{
-  postQuery: ReturnType<typeof useGetPostById>;
+  post: CommunityPost;
+  /** The comment that the patient is answering. Without one they comment on the post. */
+  target?: CommunityComment;
+  setTarget: (comment: CommunityComment | undefined) => void;
+  /** What the patient has written here last. */
+  justSent?: JustSent;
+  setJustSent: (sent: JustSent) => void;
+  /** Opens the menu of a comment. */
+  onReportComment: (comment: CommunityComment) => void;
+  showHalvioPlusModal: () => void;
+  /** Tells of it and gives true while the device is offline. */
+  displayNoInternetModal: () => boolean;
+  showProblem: (text: string) => void;
 }>('CommunityPostDetailsContext');

@@ -1,4 +1,4 @@
-import { LaterScreen } from '@/ui-kit/states/LaterScreen';
+import { lazy } from '@/foundation/lazy';
 import { defineScreens } from '@/foundation/navigation/define-screens';
 import { type CommunityTopic, type PostSort } from '@/server/community';
 
@@ -12,12 +12,10 @@ export type CommunityRoutes = {
         focusInput?: boolean;
       }
     | undefined;
-  TopicDetailsScreen:
-    | {
-        item?: CommunityTopic;
-        sort?: PostSort;
-      }
-    | undefined;
+  TopicDetailsScreen: {
+    item: CommunityTopic;
+    sort?: PostSort;
+  };
   topics:
     | {
         sort?: PostSort;
@@ -49,14 +47,14 @@ export type CommunityRoutes = {
 };
 
 export const communityScreens = defineScreens<CommunityRoutes>({
-  'post-details-screen': LaterScreen,
-  TopicDetailsScreen: LaterScreen,
-  topics: LaterScreen,
-  'interested-topics': LaterScreen,
-  'select-avatar': LaterScreen,
-  'community-updated-name': LaterScreen,
-  'my-community-posts': LaterScreen,
-  'my-community-notification': LaterScreen,
-  'my-community-profile-screen': LaterScreen,
-  'share-with-community': LaterScreen,
+  'post-details-screen': lazy(() => import('./post/PostDetailsScreen')),
+  TopicDetailsScreen: lazy(() => import('./topics/TopicDetailsScreen')),
+  topics: lazy(() => import('./topics/Topics')),
+  'interested-topics': lazy(() => import('./topics/InterestedTopics')),
+  'select-avatar': lazy(() => import('./profile/SelectAvatar')),
+  'community-updated-name': lazy(() => import('./profile/CommunityUpdatedName')),
+  'my-community-posts': lazy(() => import('./profile/CommunityProfilePost')),
+  'my-community-notification': lazy(() => import('./profile/CommunityNotifications')),
+  'my-community-profile-screen': lazy(() => import('./profile/MyCommunityProfile')),
+  'share-with-community': lazy(() => import('./writing/ShareWithCommunity')),
 });

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useUserId } from '@/foundation/here';
+import { navigationRef } from '@/foundation/navigation';
 import {
   useAppDispatch,
   useAppSelector,
@@ -7,11 +8,14 @@ import {
   type PatientUser,
   store,
 } from '@/foundation/store';
-import { onSetCommunityUser, type CommunityState } from '@/foundation/store/slices/community';
+import { onSetCommunityUser } from '@/foundation/store/slices/community';
 import { sealIdentityApi } from '@/server/chat';
-import { type CommunityUser } from '@/server/community';
-import { useCommunityUser } from '@/server/community/community-user';
-import { createMoodsNotifications, removeMoodsNotifications } from '@/server/notifications/reminders';
+import { communityStateOf, useCommunityUser } from '@/server/community/community-user';
+import {
+  createMoodsNotifications,
+  planTestNotifications,
+  removeMoodsNotifications,
+} from '@/server/notifications/reminders';
 import { type IdentityCipher, identityCipher } from './identity-cipher';
 import { ensureKeyPair } from './key-pair';
 
@@ -36,13 +40,25 @@ function useMoodReminders() {
   }, [isEnabled, time]);
 }
 
+function useTestReminders(patientId: string | undefined) {
+  useEffect(() => {
+    if (patientId) planTestNotifications();
+  }, [patientId]);
+}
+
+/** The pages on which the patient chooses an emoji and a name keep the choice in the store, and read the profile first. */
+const isChoosingProfile = () =>
+  navigationRef.isReady() &&
+  navigationRef.getRootState()?.routes.some(({ name }) => name === 'select-avatar');
+
 function useCommunityProfile(patientId: string | undefined) {
   const dispatch = useAppDispatch();
-  const { data } = useCommunityUser();
+  const { data, dataUpdatedAt } = useCommunityUser();
   useEffect(() => {
     const state = data && communityStateOf(data);
-    if (patientId && state) dispatch(onSetCommunityUser(state));
-  }, [patientId, data, dispatch]);
+    if (patientId && state && !isChoosingProfile()) dispatch(onSetCommunityUser(state));
+    // A reply that says the same still replaces what was chosen and never saved.
+  }, [patientId, data, dataUpdatedAt, dispatch]);
 }
 
 /** Draws nothing. It keeps what belongs to the signed-in patient in step while the app runs. */
@@ -50,6 +66,7 @@ export function KeysComponent() {
   const patientId = useUserId();
   useKeysAndIdentity(patientId);
   useMoodReminders();
+  useTestReminders(patientId);
   useCommunityProfile(patientId);
   return null;
 }
@@ -93,19 +110,4 @@ async function settleIdentity(patientId: string) {
     type: 'auth-user',
     payload: { ...now, dataDecryptedLocally: true, user: { ...now.user, ...change } },
   });
-}
-
-/** The patient's community profile as the store holds it, or nothing for a patient who has none. */
-function communityStateOf(user: CommunityUser): CommunityState | undefined {
-  if (!user._id) return undefined;
-  return {
-    communityUserId: user._id,
-    hasCommunityUser: true,
-    selectedTopics: user.topics,
-    selectedEmoji: user.icon,
-    yourCommunityName: user.name,
-    userHasAcceptedTerms: user.hasAcceptedTerms,
-    reported: user.reported,
-    blocked: user.blocked,
-  };
 }

@@ -4,9 +4,13 @@ import { decrypt, encrypt } from '@/shared/encryption/envelope';
 import { type KeyPair, newKeyPair, sharedSecret } from '@/shared/encryption/key-agreement';
 import { storage } from '@/foundation/storage';
 import { type PatientUser, store } from '@/foundation/store';
+import { onResetCommunityUser, onSelectedEmoji } from '@/foundation/store/slices/community';
 import { listScheduled } from '@/platform/notices';
+import { communityUserKey } from '@/server/community';
+import { queryClient } from '@/server/query';
 import { endSession } from '@/server/session';
 import { signedInService } from '@/server/testing';
+import { openScreens } from '@/shell/testing';
 import { KeysComponent } from './KeysComponent';
 import { setMyPrivateKey, setMyPublicKey } from '@/server/chat';
 import { missingSince, storedKeyPair, unfinishedPublicKey } from './key-pair';
@@ -197,4 +201,12 @@ test('the community profile comes into the store', async () => {
     reported: false,
     blocked: true,
   });
+});
+
+test('a late profile leaves alone what is being chosen for it', async () => {
+  store.dispatch(onResetCommunityUser());
+  store.dispatch(onSelectedEmoji({ selectedEmoji: '🌿' }));
+  openScreens({ 'select-avatar': KeysComponent });
+  await waitFor(() => expect(queryClient.getQueryData(communityUserKey())).toMatchObject({ icon: '🌼' }));
+  expect(store.getState().community.selectedEmoji).toBe('🌿');
 });

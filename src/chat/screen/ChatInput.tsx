@@ -20,7 +20,7 @@ import { meridiem } from '@/foundation/store/format-appointment';
 import { setAppointmentTag } from '@/foundation/store/slices/appointment-tag';
 import { strings, type LanguageCode } from '@/foundation/strings';
 import { isKey, formatDate } from '@/foundation/text';
-import { ChatMoodTrackerBanner, MoodSettingsModal } from '@/mood/chat';
+import { ChatMoodTrackerBanner } from '@/mood/chat/ChatMoodTrackerBanner';
 import { onValue } from '@/platform/realtime';
 import { asRecord } from '@/server/app-types';
 import { sessionStart } from '@/server/appointments';
@@ -29,7 +29,6 @@ import { useOpenProfile } from '@/shared/consultant-card/use-open-profile';
 import { useIsAhead } from '@/shared/use-is-ahead';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
-import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
@@ -37,7 +36,7 @@ import { leadsOn, chatOpensAt } from './chat-opening';
 import { endedIcon } from './icons';
 
 /** Where the patient writes or speaks, or what there is to do while the chat is closed. */
-export function ChatInput() {
+export function ChatInput({ openMood }: { openMood: () => void }) {
   const { chatLoading, appointment } = useChatContext();
   const isVerified = useAppSelector(({ auth }) => Boolean(auth.user?.user.nationalIdVerified));
   const isClosed = useChatClosed(appointment);
@@ -47,7 +46,7 @@ export function ChatInput() {
   const { consultant } = appointment;
   if (consultant && leadsOn(appointment, isVerified)) {
     return appointment.status === 'pending' ? (
-      <Early appointment={appointment} />
+      <Early appointment={appointment} openMood={openMood} />
     ) : (
       <ChatReBookAgain id={consultant._id} />
     );
@@ -115,19 +114,18 @@ function ChatReBookAgain({ id }: { id: string }) {
 }
 
 /** When the chat opens, and meanwhile the question how the patient is. */
-function Early({ appointment }: { appointment: AppointmentRecord }) {
+function Early({ appointment, openMood }: { appointment: AppointmentRecord; openMood: () => void }) {
   const language = useLang();
-  const mood = useSheet();
   const now = useNow();
   const start = sessionStart(appointment);
-  const openMood = () => {
+  const askForMood = () => {
     report(chatEvents.moodBannerPressed);
-    mood.open();
+    openMood();
   };
   return (
     <View>
       <View style={styles.early}>
-        <ChatMoodTrackerBanner onPress={openMood} />
+        <ChatMoodTrackerBanner onPress={askForMood} />
         {start === undefined ? null : (
           <AppText look="text" strong textAlign="center">
             {`${strings.sessionStart} ${startLabel(start, language, now)}`}
@@ -139,7 +137,6 @@ function Early({ appointment }: { appointment: AppointmentRecord }) {
           {isStaging ? strings.chatOpen5Mins : strings.chatOpen12Hours}
         </AppText>
       </VariantView>
-      <MoodSettingsModal state={mood} />
     </View>
   );
 }

@@ -12,7 +12,7 @@ import {
 import { report, hiddenFromRecordings } from '@/foundation/analytics';
 import { chatEvents } from '@/foundation/analytics/events/chat';
 import { useAfter, useUserId } from '@/foundation/here';
-import { PlaceholderContext } from '@/foundation/lazy';
+import { lazy, PlaceholderContext } from '@/foundation/lazy';
 import { across, down } from '@/foundation/look';
 import { useRouteParams } from '@/foundation/navigation/hooks';
 import { useCustomInsets } from '@/foundation/sizing';
@@ -20,6 +20,7 @@ import { type CurrentAppointment, store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { isKey } from '@/foundation/text';
 import { TestsHomeDeliveryBanner } from '@/medical/laboratory';
+import { useChannelPrompt } from '@/mood/sheet/prompts';
 import { onValue } from '@/platform/realtime';
 import { markChatVisited, readVelmorAppointment, type VelmorAppointmentNode } from '@/server/chat';
 import { useConsultantProfile } from '@/server/consultants';
@@ -32,6 +33,7 @@ import { AboveKeyboard } from '@/ui-kit/screen/AboveKeyboard';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { useOutOfReach } from '@/ui-kit/view/out-of-reach';
 import { VariantView } from '@/ui-kit/view/VariantView';
@@ -43,6 +45,10 @@ import { ChatInput } from './ChatInput';
 import { EncryptionScreen } from './EncryptionScreen';
 import { useChatModals } from './use-chat-modals';
 import { useSessionNotices } from './use-session-notices';
+
+const MoodSettingsModal = lazy(async () => ({
+  default: (await import('@/mood/sheet/MoodSettingsModal')).MoodSettingsModal,
+}));
 
 // This file is loaded ahead of the first chat that the patient opens.
 readMessageIcons();
@@ -143,6 +149,10 @@ function ChatScreenComponent() {
     translateYRateProgramModal: useSharedValue(0),
     translateYTreatmentPlanDetailsModal: useSharedValue(0),
   };
+  // Held here and not below, where the question stands: that goes as soon as the chat opens.
+  const mood = useSheet<string | undefined>();
+  const translateYMoodModal = useSharedValue(0);
+  useChannelPrompt();
 
   const { _id, instantTransfer } = chat.appointment;
   useEffect(() => {
@@ -152,6 +162,7 @@ function ChatScreenComponent() {
 
   const conversation = useOutOfReach(chat.showPending);
   const isBehindSheet =
+    mood.show ||
     chat.showMediaModal ||
     chat.showImagesModal ||
     chat.showRatingModal ||
@@ -165,20 +176,23 @@ function ChatScreenComponent() {
       <View {...hiddenFromRecordings} style={styles.screen}>
         <AppStatusBar translucent barStyle={isBehindSheet ? 'light-content' : 'dark-content'} />
         <View ref={conversation} style={styles.screen}>
-          <RecedingPage behind={Object.values(offsets)}>
+          <RecedingPage behind={[...Object.values(offsets), translateYMoodModal]}>
             <AppScreenContainer bottomInsets={0}>
               <AboveKeyboard>
                 <ChatHeader />
                 <ChatMessagesList />
                 {chat.chatLoading ? null : <TestsHomeDeliveryBanner />}
                 {chat.isKeyMissing ? <KeyMissingNote /> : null}
-                <ChatInput />
+                <ChatInput openMood={() => mood.open()} />
               </AboveKeyboard>
               <VariantView variant={chat.chatLoading ? 'WhiteBase' : 'Gray03'} style={{ height: bottom }} />
             </AppScreenContainer>
           </RecedingPage>
         </View>
         <ChatModals {...offsets} />
+        {mood.visible ? (
+          <MoodSettingsModal isInChat state={mood} translateYModal={translateYMoodModal} />
+        ) : null}
         <AppointmentTransferringModal instantTransfer={Boolean(instantTransfer)} />
         <EncryptionScreen />
       </View>

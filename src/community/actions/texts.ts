@@ -1,3 +1,24 @@
 import { defineStrings } from '@/foundation/strings/define';
 
-export const actionsTexts = defineStrings({ en: {}, ar: {} });
+export const actionsTexts = defineStrings({
+  en: {
+    postMenu: 'What to do with this post',
+    commentMenu: 'What to do with this comment',
+    hidePost: 'Hide this post',
+    report: 'Report this post',
+    reportThisComment: 'Report this comment',
+    reportForPerson: 'Report',
+    reportTitle: 'Thank you. We will look at it.',
+    communityStepFailed: 'That didn’t work in the community',
+  },
+  ar: {
+    postMenu: 'ماذا تريد أن تفعل بهذا المنشور؟',
+    commentMenu: 'ماذا تريد أن تفعل بهذا التعليق؟',
+    hidePost: 'إخفاء المنشور',
+    report: 'الإبلاغ عن المنشور',
+    reportThisComment: 'الإبلاغ عن التعليق',
+    reportForPerson: 'الإبلاغ عن',
+    reportTitle: 'شكرًا لك. سنراجع الأمر.',
+    communityStepFailed: 'لم تكتمل خطوتك في المجتمع',
+  },
+});

@@ -174,5 +174,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 8,
   },
-  emoji: { fontSize: fontSize(32), lineHeight: fontSize(32) * 1.3 },
+  emoji: { fontSize: 32, lineHeight: fontSize(32) * 1.3 },
 });

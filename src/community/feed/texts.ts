@@ -1,3 +1,38 @@
 import { defineStrings } from '@/foundation/strings/define';
 
-export const feedTexts = defineStrings({ en: {}, ar: {} });
+export const feedTexts = defineStrings({
+  en: {
+    thePosts: 'Posts',
+    sortPosts: 'order of the posts',
+    mostReplies: 'Most comments',
+    mostInteractive: 'Most reactions',
+    showAll: 'All topics',
+    noPostsTillNow: 'Nothing here yet',
+    startPostingMessage: 'Nobody has written about your topics so far. You can be the first.',
+    startPosting: 'Write a post',
+    noPostsYet: 'No posts yet',
+    postOf: 'Post of {name}',
+    yourPost: 'Your post',
+    reply: (count: number): string => (count === 1 ? 'comment' : 'comments'),
+    moreReactions: '{count} more',
+    fewerReactions: '{count} less',
+    addReaction: 'React with another emoji',
+  },
+  ar: {
+    thePosts: 'المنشورات',
+    sortPosts: 'ترتيب المنشورات',
+    mostReplies: 'الأكثر تعليقًا',
+    mostInteractive: 'الأكثر تفاعلًا',
+    showAll: 'كل المواضيع',
+    noPostsTillNow: 'لا شيء هنا بعد',
+    startPostingMessage: 'لم يكتب أحد بعد عن مواضيعك. يمكنك أن تبدأ.',
+    startPosting: 'اكتب منشورًا',
+    noPostsYet: 'لا توجد منشورات بعد',
+    postOf: 'منشور {name}',
+    yourPost: 'منشورك',
+    reply: (count: number): string => (count >= 3 && count <= 10 ? 'تعليقات' : 'تعليق'),
+    moreReactions: '{count} أخرى',
+    fewerReactions: '{count} أقل',
+    addReaction: 'تفاعل برمز آخر',
+  },
+});

@@ -1,18 +1,13 @@
-import { useEffect } from 'react';
-import { useRootNavigation } from '@/foundation/navigation/hooks';
-import { TabsLabel } from '@/foundation/navigation/tabs';
-import { useAppDispatch } from '@/foundation/store';
-import { onOpenModalCommunity, useCommunitySelector } from '@/foundation/store/slices/community';
+import { useState } from 'react';
+import { lazy } from '@/foundation/lazy';
+import { useCommunitySelector } from '@/foundation/store/slices/community';
 
-/** Holds the place of the introduction to the community. Until there is one, the tab opens without it. */
+const JoinSheet = lazy(() => import('./JoinSheet'));
+
+/** The invitation to the community, for patients who have no name there yet. It can open over any tab. */
 export function CommunityTabModal() {
-  const navigation = useRootNavigation();
-  const dispatch = useAppDispatch();
-  const { isCommunityModalOpen } = useCommunitySelector();
-  useEffect(() => {
-    if (!isCommunityModalOpen) return;
-    dispatch(onOpenModalCommunity({ isOpenModal: false }));
-    navigation.navigate('home-bottom-tabs', { screen: TabsLabel.COMMUNITY });
-  }, [isCommunityModalOpen, dispatch, navigation]);
-  return null;
+  const { isCommunityModalOpen = false } = useCommunitySelector();
+  const [isWanted, setIsWanted] = useState(isCommunityModalOpen);
+  if (isCommunityModalOpen && !isWanted) setIsWanted(true);
+  return isWanted ? <JoinSheet /> : null;
 }

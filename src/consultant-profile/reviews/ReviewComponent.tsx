@@ -16,7 +16,7 @@ import { useServerMutation } from '@/server/query';
 import { useGuestStep } from '@/shared/guest-step';
 import { useReviewLook } from '@/shared/reviews/look';
 import { ReviewComment, ReviewHead } from '@/shared/reviews/ReviewParts';
-import { AppSpinner } from '@/ui-kit/button/AppSpinner';
+import { TranslatedText } from '@/shared/TranslatedText';
 import { RowIcon } from '@/ui-kit/icons/RowIcon';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
@@ -38,62 +38,14 @@ export function ReviewComponent({ item, isLastItem = false, inModal = false }: R
   return (
     <PlainView style={[look.review, isLastItem ? null : look.line]}>
       <ReviewHead name={item.patientName} date={item.date} rate={inModal ? undefined : item.rate} />
-      <ReviewText text={item.details.trim()} />
+      <TranslatedText
+        text={item.details.trim()}
+        translate={() => translateReview(item.details.trim())}
+        styleOf={() => look.words}
+      />
       <LikeButton review={item} />
       {item.adminReply ? <ReviewComment comment={item.adminReply} /> : null}
     </PlainView>
-  );
-}
-
-const hasArabic = (text: string) => /[\u0600-\u06FF]/.test(text);
-
-/** The words of a review, and on request what they mean in the other language. */
-function ReviewText({ text }: { text: string }) {
-  const look = useReviewLook();
-  const [translation, setTranslation] = useState('');
-  const [isShown, setIsShown] = useState(false);
-  const [progress, setProgress] = useState<'idle' | 'running' | 'failed'>('idle');
-  if (!text) return null;
-
-  const translate = async () => {
-    if (progress === 'running') return;
-    setIsShown(true);
-    if (translation) return;
-    setProgress('running');
-    try {
-      setTranslation(await translateReview(text));
-      setProgress('idle');
-    } catch {
-      setProgress('failed');
-    }
-  };
-
-  const isTranslated = isShown && Boolean(translation);
-  const by = hasArabic(text) ? strings.translateToEnglishBy : strings.translateToArabicBy;
-  const offer = progress === 'failed' ? strings.errorHappendTryAgain : strings.translate2;
-  return (
-    <>
-      <PlainText style={look.words}>{text}</PlainText>
-      <Touchable
-        onPress={isTranslated ? () => setIsShown(false) : () => void translate()}
-        activeOpacity={0.7}
-        hitSlop={across.edge}
-        aria-busy={progress === 'running'}
-        style={[styles.link, look.atStart]}
-      >
-        <PlainView style={look.control}>
-          <PlainText style={[look.link, progress === 'failed' && look.failed]}>
-            {isTranslated ? `${by} ( Google )` : offer}
-          </PlainText>
-          {progress === 'running' ? <AppSpinner size={16} /> : null}
-        </PlainView>
-      </Touchable>
-      {isTranslated ? (
-        <PlainView aria-live="polite" style={styles.translation}>
-          <PlainText style={look.words}>{translation}</PlainText>
-        </PlainView>
-      ) : null}
-    </>
   );
 }
 
@@ -199,8 +151,6 @@ const moving = css.create({
 });
 
 const styles = StyleSheet.create({
-  link: { marginTop: down.close },
-  translation: { marginTop: down.tight },
   button: { marginTop: down.near },
   icon: { position: 'relative' },
   burst: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },

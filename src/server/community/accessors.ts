@@ -1,14 +1,24 @@
 import { IsIos } from '@/foundation/constants';
+import { useLang } from '@/foundation/language';
 import { path } from '@/server/client';
 import { readConsultant } from '@/server/consultants/consultant-record';
-import { fetcher, fetchPage, keyOf, usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
+import {
+  fetcher,
+  fetchPage,
+  keyOf,
+  queryClient,
+  usePagedQuery,
+  useServerMutation,
+  useServerQuery,
+} from '@/server/query';
+import { getInfiniteCachedData, setInfiniteCachedData } from '@/ui-kit/cache-editing';
 import { localBanner } from './banner';
+import { withOwnReactions } from './own-reactions';
 import { readCommunityNotification, readTopics } from './records';
 import {
   addCommunityUserAPI,
-  addReactionApi,
-  adRemoveReactionAPI,
   communityNotificationUpdateSeenApi,
+  communityUserKey,
   createCommentApi,
   createPostApi,
   createReplyApi,
@@ -24,35 +34,45 @@ import {
   love_UnLoveCommentApi,
   love_UnLovePostApi,
   love_UnLoveReplyApi,
-  type ReactionChange,
   reportCommentApi,
   reportCommunityUserApi,
+  type SeenNotification,
 } from './requests';
 
 export type PostSort = { sortBy: 'createdAt' | 'commentsCount' | 'reactionsCount'; sortType: 1 | -1 };
 
 export const topicsKey = keyOf('community-topics');
 
+/** Their names come in the language of the request. */
 export const useTopics = () =>
   useServerQuery({
-    queryKey: topicsKey(),
+    queryKey: topicsKey(useLang()),
     queryFn: () => fetcher('v2.0/api/community-topics'),
     select: readTopics,
   });
 
+const current = async (posts: ReturnType<typeof getMyPostsApi>) => {
+  const page = await posts;
+  return { ...page, data: page.data.map(withOwnReactions) };
+};
+
 export const useGetCommunityPosts = ({ sortBy, sortType }: PostSort) =>
   usePagedQuery({
     queryKey: ['all-community-posts', sortBy, sortType],
-    loadPage: (page) => getCommunityPostsApi(page, sortBy, sortType),
+    loadPage: (page) => current(getCommunityPostsApi(page, sortBy, sortType)),
   });
+
+/** For what changes the feed from elsewhere. */
+export const refreshFeed = () => void queryClient.invalidateQueries({ queryKey: ['all-community-posts'] });
 
 export const useGetCommunityTopicPosts = (topicId: string) =>
   usePagedQuery({
     queryKey: ['community-posts', topicId],
-    loadPage: (page) => getCommunityPostsTopicApi(page, [topicId]),
+    loadPage: (page) => current(getCommunityPostsTopicApi(page, [topicId])),
   });
 
-export const useGetMyPosts = () => usePagedQuery({ queryKey: ['my-posts'], loadPage: getMyPostsApi });
+export const useGetMyPosts = () =>
+  usePagedQuery({ queryKey: ['my-posts'], loadPage: (page) => current(getMyPostsApi(page)) });
 
 export const useGetPostComments = (postId?: string) =>
   usePagedQuery({
@@ -73,20 +93,22 @@ export const postKey = keyOf('community-post-by-id');
 export const useGetPostById = (postId?: string) =>
   useServerQuery({
     queryKey: postKey(postId),
-    queryFn: () => getPostByIdApi(postId ?? ''),
+    queryFn: async () => withOwnReactions(await getPostByIdApi(postId ?? '')),
     enabled: Boolean(postId),
   });
 
 export const useGetPostByNumber = (postNumber?: string) =>
   useServerQuery({
     queryKey: ['community-post-by-number', postNumber],
-    queryFn: () => getPostByNumberApi(postNumber ?? ''),
+    queryFn: async () => withOwnReactions(await getPostByNumberApi(postNumber ?? '')),
     enabled: Boolean(postNumber),
   });
 
+const notificationsKey = keyOf('community-notifications');
+
 export const useCommunityNotification = ({ communityUserId }: { communityUserId: string }) =>
   usePagedQuery({
-    queryKey: ['community-notifications', communityUserId],
+    queryKey: notificationsKey(communityUserId),
     loadPage: (page) =>
       fetchPage(path`v2.0/api/community-users/${communityUserId}/notifications`, page, IsIos ? 10 : 15),
     enabled: Boolean(communityUserId),
@@ -107,14 +129,15 @@ export const useFindCommunityConsultantsGuide = ({ limit = 5 }: { limit?: number
     shape: readConsultant,
   });
 
-export const useAddCommunityUser = () => useServerMutation({ mutationFn: addCommunityUserAPI, repeats: 3 });
+export const useAddCommunityUser = () =>
+  useServerMutation({
+    mutationFn: addCommunityUserAPI,
+    repeats: 3,
+    // A new member's id comes with it, by which notifications and their count are found.
+    onSuccess: () => void queryClient.invalidateQueries({ queryKey: communityUserKey() }),
+  });
 export const useCreateComment = () => useServerMutation({ mutationFn: createCommentApi });
 export const useCreateReply = () => useServerMutation({ mutationFn: createReplyApi });
-export const useAddReaction = () =>
-  useServerMutation({
-    mutationFn: ({ postId, reaction }: { postId: string; reaction: string }) =>
-      addReactionApi(postId, reaction),
-  });
 export const useCreatePost = () => useServerMutation({ mutationFn: createPostApi });
 export const useDeleteMyPost = () =>
   useServerMutation({ mutationKey: ['delete-posts'], mutationFn: deletePostApi });
@@ -125,12 +148,6 @@ export const useReportPost = () =>
   useServerMutation({ mutationFn: (post: { id: string }) => hidePostApi(post, 'report-posts') });
 export const useReportComment = () => useServerMutation({ mutationFn: reportCommentApi });
 export const useReportCommunityUser = () => useServerMutation({ mutationFn: reportCommunityUserApi });
-
-export const useAddREmoveReaction = ({ postId }: { postId: string }) =>
-  useServerMutation({
-    mutationFn: (change: { reactions: ReactionChange[] }) => adRemoveReactionAPI(postId, change),
-    repeats: 3,
-  });
 
 export const useLove_UnLovePost = (postId: string) =>
   useServerMutation({ mutationKey: ['love', postId], mutationFn: love_UnLovePostApi, repeats: 1 });
@@ -147,5 +164,16 @@ export const useLove_UnLoveReplies = (postId: string, commentId: string, replyId
     repeats: 1,
   });
 
+/** It counts as seen on this device at once, whatever becomes of the request. */
 export const useSeenCommunityNotification = () =>
-  useServerMutation({ mutationFn: communityNotificationUpdateSeenApi, repeats: 3 });
+  useServerMutation({
+    mutationFn: (seen: SeenNotification) => {
+      const entry = { queryClient, queryKey: notificationsKey(seen.communityUserId) };
+      const { cachedData, cachedPages } = getInfiniteCachedData<{ _id: string; is_seen: boolean }>(entry);
+      const seePage = (page: { _id: string; is_seen: boolean }[]) =>
+        page.map((one) => (one._id === seen.notificationId ? { ...one, is_seen: true } : one));
+      setInfiniteCachedData({ ...entry, cachedData, cachedPages: cachedPages?.map(seePage) });
+      return communityNotificationUpdateSeenApi(seen);
+    },
+    repeats: 3,
+  });

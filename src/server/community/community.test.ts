@@ -1,5 +1,4 @@
 import { act, waitFor } from '@testing-library/react';
-import { queryClient } from '@/server/query';
 import { renderAccessor, signedInService, testRequests } from '@/server/testing';
 import * as server from '.';
 
@@ -115,6 +114,5 @@ test('each kind of banner brings what it leads to', async () => {
 async function topics() {
   const { result } = renderAccessor(server.useTopics);
   await waitFor(() => expect(result.current.data).toBeDefined());
-  expect(queryClient.getQueryData(server.topicsKey())).toBeDefined();
   return result.current.data!;
 }

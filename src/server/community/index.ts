@@ -1,7 +1,10 @@
 export * from './accessors';
 export type { CommunityBannerRecord } from './banner';
+export { changeComments } from './cached-comments';
 export { changePosts, removePosts } from './cached-posts';
-export { useCommunityUser } from './community-user';
+export { communityStateOf, useCommunityUser } from './community-user';
 export { isSameReaction, updateCachedDataFromRealTime } from './live-reactions';
+export { pickReaction, toggleReaction } from './own-reactions';
+export { useCommunityNotificationCount } from './notification-count';
 export type * from './records';
 export * from './requests';

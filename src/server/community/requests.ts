@@ -1,7 +1,7 @@
 import { asRecord, asText } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { readPage } from '@/server/app-types/read-page';
-import { mapped } from '@/server/failures';
+import { isGone, mapped } from '@/server/failures';
 import { keyOf } from '@/server/query';
 import { type PostPurpose, readComment, readCommunityUser, readPost } from './records';
 
@@ -15,13 +15,24 @@ const body = async (request: Promise<{ data: unknown }>) => (await mapped(reques
 
 export const communityUserKey = keyOf('community-user');
 
-export const getCommunityUserApi = async () =>
-  readCommunityUser((await http.get<unknown>('v2.0/api/community-users')).data);
+/** Who has no profile yet gets an empty one. */
+export async function getCommunityUserApi() {
+  try {
+    return readCommunityUser((await http.get<unknown>('v2.0/api/community-users')).data);
+  } catch (failure) {
+    if (isGone(failure)) return readCommunityUser({});
+    throw failure;
+  }
+}
 
 type CommunityProfile = { icon: string; name: string; topics: string[]; hasAcceptedTerms?: true };
 
-export const addCommunityUserAPI = async (profile: CommunityProfile) =>
-  readCommunityUser(await body(http.put('v2.0/api/community-users', profile)));
+/** Replaces the whole profile, the followed topics included. */
+export async function addCommunityUserAPI(profile: CommunityProfile) {
+  const saved = readCommunityUser(await body(http.put('v2.0/api/community-users', profile)));
+  if (!saved._id) throw new Error('The profile was not saved.');
+  return saved;
+}
 
 const posts = async (url: string, params: object) =>
   readPage((await http.get<unknown>(url, { params: { ...params, limit: 10 } })).data, readPost);
@@ -118,7 +129,7 @@ type ReportedUser = { id: string; body: { commentId?: string; postId?: string } 
 export const reportCommunityUserApi = (user: ReportedUser) =>
   succeeded(http.put(path`v2.0/api/community-users/${user.id}/report`, user.body));
 
-type SeenNotification = { communityUserId: string; notificationId: string };
+export type SeenNotification = { communityUserId: string; notificationId: string };
 
 export const communityNotificationUpdateSeenApi = async (seen: SeenNotification) => {
   const { communityUserId, notificationId } = seen;

@@ -15,7 +15,7 @@ type ServerMutation<Input, Reply> = {
 };
 
 /** Sends again what got no reply, as long as the same patient is signed in. A refusal stays one. */
-async function persistently<Reply>(write: () => Promise<Reply>, repeats: number) {
+export async function persistently<Reply>(write: () => Promise<Reply>, repeats: number) {
   const isSamePatient = notePatient();
   for (let repeated = 0; ; repeated += 1) {
     try {

@@ -6,12 +6,18 @@ const plainly = [undefined];
 /** It only says that it isn't built yet. */
 export const later: undefined[] = [undefined];
 
+/** The patient of the tests has joined it. */
+const joinedProgram = {
+  programId: 'ae435eaa92f6ae79c2d08236',
+  programSubscriptionId: '1faddb1cc6154d459dc76ad4',
+};
+
 /**
  * What `npm test` opens each screen of a phone with, once for every entry of a list. `appointmentId` is a session that
  * is running, `consultantId` anybody with a profile. The app itself never imports this.
  */
 export const openingsFor = (appointmentId: string, consultantId: string): Openings => ({
-  'home-bottom-tabs': plainly,
+  'home-bottom-tabs': [undefined, { screen: 'community' }],
   'force-update-screen': [{ text: { ar: 'نسخة جديدة', en: 'A new version' } }],
   'logger-screen': plainly,
 
@@ -117,16 +123,27 @@ export const openingsFor = (appointmentId: string, consultantId: string): Openin
   'family-members-screen': later,
   invite_friend: later,
 
-  'post-details-screen': later,
-  TopicDetailsScreen: later,
-  topics: later,
-  'interested-topics': later,
-  'select-avatar': later,
-  'community-updated-name': later,
-  'my-community-posts': later,
-  'my-community-notification': later,
-  'my-community-profile-screen': later,
-  'share-with-community': later,
+  'post-details-screen': [{ postNumber: '7300' }],
+  TopicDetailsScreen: [
+    {
+      item: {
+        _id: 'de7f72e5cbe0c3db98a4a45f',
+        name: { ar: 'النوم', en: 'Sleep' },
+        icon: '🌙',
+        color: '#E9EDFE',
+        followersCount: 1,
+        postsCount: 1,
+      },
+    },
+  ],
+  topics: plainly,
+  'interested-topics': plainly,
+  'select-avatar': plainly,
+  'community-updated-name': plainly,
+  'my-community-posts': plainly,
+  'my-community-notification': plainly,
+  'my-community-profile-screen': plainly,
+  'share-with-community': [{ consultantId }],
 
   events: [undefined, { tabName: 'upcoming-events' }],
   'event-survey': [{ eventId: 'x', eventRate: 5 }],
@@ -155,8 +172,8 @@ export const openingsFor = (appointmentId: string, consultantId: string): Openin
   halvioPlus: [{}],
   'halvio-plus-details': plainly,
 
-  'mood-history-screen': later,
-  'mood-details-screen': later,
+  'mood-history-screen': [{ showToggles: true }],
+  'mood-details-screen': plainly,
 
   'patient-profile': later,
   notification: later,
@@ -165,13 +182,19 @@ export const openingsFor = (appointmentId: string, consultantId: string): Openin
 
   'consultant-events': [{ consultantId }],
   'consultant-programs': [{ consultantId }],
-  'program-details': [{ programId: '63a2f550f5e025e3a50cc6c7' }],
+  'program-details': [{ programId: '63a2f550f5e025e3a50cc6c7' }, joinedProgram],
   'program-consultants': [
     { programId: '63a2f550f5e025e3a50cc6c7' },
     { isFreeConsultants: true },
     { companyId: 'x' },
   ],
-  'program-questions': [{}],
+  'program-questions': [
+    {
+      programSubscriptionId: joinedProgram.programSubscriptionId,
+      quizId: 'db9e72ee9a2d53b16b68b6d6',
+      mileStoneId: '75ce21e44dcad83169bd913c',
+    },
+  ],
   programs: plainly,
   'programs-list': plainly,
   'my-programs': plainly,

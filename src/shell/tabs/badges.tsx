@@ -12,15 +12,14 @@ import Animated, {
   ZoomOut,
 } from 'react-native-reanimated';
 import { useUserId } from '@/foundation/here';
-import { useIsInFront } from '@/foundation/navigation/hooks';
 import { height, width } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
-import { useCommunitySelector } from '@/foundation/store/slices/community';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { onValue } from '@/platform/realtime';
 import { useNoLoginUser } from '@/server/account';
-import { useFirebaseListener } from '@/server/realtime';
+import { useCommunityNotificationCount } from '@/server/community/notification-count';
+import { sumCounts, useFirebaseListener } from '@/server/realtime';
 import { BadgePlace } from '@/ui-kit/icons/BadgePlace';
 import { CountBubble } from '@/ui-kit/icons/CountBubble';
 
@@ -49,17 +48,8 @@ export function UnSeenMessages() {
 
 export function CommunityNotifications() {
   const colors = useColors();
-  const isFocused = useIsInFront();
-  const { communityUserId } = useCommunitySelector();
-  const [count, setCount] = useState(0);
-  useFirebaseListener(
-    () =>
-      communityUserId && isFocused
-        ? onValue(`communityNotifications/${communityUserId}`, (node) => setCount(sumCounts(node)))
-        : undefined,
-    [communityUserId, isFocused],
-  );
-  if (!communityUserId || count === 0) return null;
+  const count = useCommunityNotificationCount();
+  if (count === 0) return null;
   return (
     <BadgePlace
       name={`${strings.newNotifications}: ${count}`}
@@ -150,14 +140,5 @@ function PulsingHalo({ size, hole, reverse = true, maxScale = 1, fadeFrom = 0.85
     >
       {hole ? <Animated.View style={disc(hole, colors.WhiteBase)} /> : null}
     </Animated.View>
-  );
-}
-
-/** Zero, negative and missing counts add nothing. */
-function sumCounts(node: unknown): number {
-  if (typeof node !== 'object' || node === null) return 0;
-  return Object.values(node).reduce<number>(
-    (sum, count) => (typeof count === 'number' && count > 0 ? sum + count : sum),
-    0,
   );
 }

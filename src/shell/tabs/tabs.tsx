@@ -9,7 +9,7 @@ type Tab = { label: TabLabel; screen: ComponentType; initialParams?: object };
 export const tabs: Tab[] = [
   { label: TabsLabel.HOME, screen: HomeTab },
   { label: TabsLabel.APPOINTMENTS, screen: lazy(() => import('@/appointments/list/MyAppointments')) },
-  { label: TabsLabel.COMMUNITY, screen: lazy(() => import('@/community/LaterCommunity')) },
+  { label: TabsLabel.COMMUNITY, screen: lazy(() => import('@/community/feed/Community')) },
   { label: TabsLabel.PROGRAMS, screen: lazy(() => import('@/programs/catalogue/ProgramsTab')) },
   { label: TabsLabel.MENU, screen: lazy(() => import('@/more/MoreTab')) },
 ];

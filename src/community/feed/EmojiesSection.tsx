@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { useCommunitySelector } from '@/foundation/store/slices/community';
+import { strings } from '@/foundation/strings';
+import { formatCompactNumber } from '@/foundation/text';
+import { type CommunityPost, toggleReaction } from '@/server/community';
+import { addReactionIcon } from '@/ui-kit/icons/community';
+import { RowIcon } from '@/ui-kit/icons/RowIcon';
+import { PlainText, PlainView } from '@/ui-kit/view/Plain';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { usePostLook } from './look';
+
+interface EmojiesSectionProps {
+  item: CommunityPost;
+  showEmojiesModal: (post: CommunityPost) => void;
+  /** Does what others see: it first asks who isn't a member to become one. */
+  asMember: (step: () => void) => void;
+}
+
+/** As many reactions show at first. */
+const FIRST = 8;
+
+/** How members have reacted. Pressing a reaction gives it too, or takes it back. */
+export function EmojiesSection({ item, showEmojiesModal, asMember }: EmojiesSectionProps) {
+  const look = usePostLook();
+  const { reported } = useCommunitySelector();
+  const [isExpanded, setIsExpanded] = useState(false);
+  const given = item.reactions.filter(({ count }) => count > 0);
+  const rest = given.length - FIRST;
+  const veil = reported && look.veiled;
+
+  return (
+    <PlainView style={look.reactions}>
+      {(isExpanded ? given : given.slice(0, FIRST)).map(({ reaction, count, isUsed }) => (
+        <Touchable
+          key={reaction.codePointAt(0)}
+          aria-selected={isUsed}
+          disabled={reported}
+          activeOpacity={0.7}
+          onPress={() => asMember(() => toggleReaction(item, reaction))}
+          style={[look.chip, isUsed && !reported && look.used, veil]}
+        >
+          <PlainText style={look.reaction}>{reaction}</PlainText>
+          <PlainText style={look.count}>{formatCompactNumber(count)}</PlainText>
+        </Touchable>
+      ))}
+      {rest > 0 ? (
+        <Touchable
+          aria-expanded={isExpanded}
+          disabled={reported}
+          onPress={() => setIsExpanded(!isExpanded)}
+          style={[look.chip, veil]}
+        >
+          <PlainText style={look.more}>
+            {strings.formatString(isExpanded ? strings.fewerReactions : strings.moreReactions, {
+              count: rest,
+            })}
+          </PlainText>
+        </Touchable>
+      ) : null}
+      <Touchable
+        aria-label={strings.addReaction}
+        disabled={reported}
+        activeOpacity={0.7}
+        onPress={() => asMember(() => showEmojiesModal(item))}
+        style={[look.chip, veil]}
+      >
+        <RowIcon icon={addReactionIcon} size={22} />
+      </Touchable>
+    </PlainView>
+  );
+}

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { presentSupport } from '@/foundation/analytics';
+import { down } from '@/foundation/look';
+import { strings } from '@/foundation/strings';
+import { sendFullStorySessionUrlToIntercom } from '@/server/session';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { reportPerson } from '@/ui-kit/icons/community';
+import { AppText } from '@/ui-kit/text/AppText';
+
+/** In place of the pages, for a member who has been reported: they may read, and ask the team about it. */
+export function ReportUserContent() {
+  const askTeam = () => {
+    presentSupport();
+    sendFullStorySessionUrlToIntercom();
+  };
+  return (
+    <View style={styles.notice}>
+      <AppIcon icon={reportPerson} size={72} />
+      <AppText look="subject" textAlign="center">
+        {strings.report_person_title}
+      </AppText>
+      <AppText look="text" variant="Black02" textAlign="center">
+        {strings.report_person_details}
+      </AppText>
+      <ActionButton btnText={strings.customerSupport} onPress={askTeam} btnStyle={styles.button} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { alignItems: 'center', gap: down.edge, paddingVertical: down.apart },
+  button: { alignSelf: 'stretch', marginTop: down.close },
+});

@@ -1,0 +1,16 @@
+import { type PostPurpose } from '@/server/community';
+import { useDraft } from '@/shared/drafts';
+
+/** A post that isn't sent yet. Topic and hashtags are ids. */
+type PostDraft = {
+  text: string;
+  purpose?: PostPurpose;
+  topic?: string;
+  hashtags: string[];
+  /** The rules have been read. The first post tells the server so. */
+  hasAgreed?: boolean;
+};
+
+export const noPost: PostDraft = { text: '', purpose: undefined, topic: undefined, hashtags: [] };
+
+export const usePostDraft = () => useDraft('community post', noPost);

@@ -1,0 +1,65 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { navigationRef } from '@/foundation/navigation';
+import { store } from '@/foundation/store';
+import { onResetCommunityUser, onUserHasAcceptedTerms } from '@/foundation/store/slices/community';
+import { strings } from '@/foundation/strings';
+import { signedInService } from '@/server/testing';
+import { openScreen, openSheet, press } from '@/shell/testing';
+import { cutText } from '../typed-text';
+import { CreatePostModal } from './CreatePostModal';
+
+const service = signedInService();
+const POSTS = 'v2.0/api/community-posts';
+
+beforeEach(() => store.dispatch(onResetCommunityUser()));
+
+const open = () => openSheet((state) => <CreatePostModal state={state} />, undefined);
+const sent = async () =>
+  (await service.requests(POSTS)).flatMap(({ method, body }) => (method === 'POST' ? [body] : []));
+
+test('a post without a reply is kept as it is, and goes out once however often one presses', async () => {
+  await service.fail({ path: 'v2.0/api/community-users', status: 403 });
+  const { unmount } = open();
+  fireEvent.click(await screen.findByText(strings.readAndAgree));
+  // A late word of the server about the rules must not turn the page.
+  act(() => void store.dispatch(onUserHasAcceptedTerms({ userHasAcceptedTerms: true })));
+  act(() => void store.dispatch(onUserHasAcceptedTerms({ userHasAcceptedTerms: false })));
+  fireEvent.click(await screen.findByText(strings.HELP));
+  const field = await screen.findByRole('textbox', undefined, { timeout: 3000 });
+  fireEvent.change(field, { target: { value: 'How do you sleep? \n' } });
+  fireEvent.click(screen.getByText(strings.selectTopic));
+  fireEvent.click(await screen.findByRole('radio', { name: 'Sleep' }));
+  await service.fail({ path: POSTS, method: 'POST', status: 0, times: 1 });
+  await waitFor(() => expect(screen.getByText(strings.createPost)).toBeTruthy());
+  await screen.findByText(strings.post, undefined, { timeout: 3000 });
+  await press(strings.post);
+  await screen.findByText(strings.notConfirmed);
+  unmount();
+
+  open();
+  expect(await screen.findByDisplayValue(/How do you sleep/)).toBeTruthy();
+  await press(strings.post, 2);
+  await waitFor(async () => expect(await sent()).toHaveLength(2));
+  const [, post] = await sent();
+  expect(post).toEqual({
+    text: 'How do you sleep?',
+    purpose: 'HELP',
+    topic: expect.any(String),
+    hashtags: [],
+    hasAcceptedTerms: true,
+  });
+  await waitFor(() => expect(store.getState().community.userHasAcceptedTerms).toBe(true));
+});
+
+test('a longer text is cut, but no emoji in half', () => {
+  expect(cutText('a'.repeat(600))).toHaveLength(500);
+  expect(cutText(`${'a'.repeat(499)}🌱`)).toBe('a'.repeat(499));
+});
+
+test('whoever has no name in the community is asked to join before sharing a story', async () => {
+  await openScreen('share-with-community');
+  expect(screen.queryByText(strings.bookAnotherSession)).toBeNull();
+  await press(strings.shareNow2);
+  expect(store.getState().community.isCommunityModalOpen).toBe(true);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('home-bottom-tabs');
+});
