@@ -1,15 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { pause, useUserId } from '@/foundation/here';
+import { pause, useUserId, within } from '@/foundation/here';
 import { locked } from '@/foundation/locked';
 import { useHoldBack, useRemoveScreen, useReplaceThis } from '@/foundation/navigation/hooks';
 import { useCustomInsets } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useAppSettings } from '@/server/account';
-import { errorText, isUncertain, RequestError } from '@/server/failures';
+import { errorText, isGone, isUncertain, RequestError } from '@/server/failures';
 import {
   getHalvioPlusSubscriptionApi,
   halvioPlusSubscriptionKey,
+  type HalvioPlusUsage,
   useDeleteHalvioPlus,
   useHalvioPlusSubscription,
 } from '@/server/membership';
@@ -25,18 +26,25 @@ import { LeavingProblem } from './LeavingProblem';
 
 /** A member's view of the membership, and the way to end it. Who has none goes on to the plans. */
 export default function HalvioPlusDetails() {
-  const { data: settings } = useAppSettings();
-  const { data, isHalvioPlusSubscribed, isError, isPaused, isLoading } = useHalvioPlusSubscription();
+  const { data: settings, isError: isSettingsError } = useAppSettings();
+  const membership = useHalvioPlusSubscription();
+  const { data, isHalvioPlusSubscribed, isError, isPaused, isLoading, isFetching } = membership;
   const { top } = useCustomInsets();
-  const membership = useEnding();
+  const { isBusy, end, problem } = useEnding();
   const replaceThis = useReplaceThis();
-  const isStranger = !isLoading && !isError && !isHalvioPlusSubscribed && !membership.isBusy;
+  // Who has become a member on another device isn't known as one here before the server has answered.
+  const isKnown = !isLoading && !isFetching && !isError;
+  const isStranger = isKnown && !isHalvioPlusSubscribed && !isBusy;
   const goOn = useEffectEvent(() => replaceThis('halvioPlus', {}));
   useEffect(() => {
     if (isStranger) goOn();
   }, [isStranger]);
 
-  if (!data || !isHalvioPlusSubscribed) {
+  // The page stays as it is while it slides away from a membership that was ended on it.
+  const [lastUsage, setLastUsage] = useState<HalvioPlusUsage>();
+  if (data && isHalvioPlusSubscribed && data !== lastUsage) setLastUsage(data);
+  const usage = isHalvioPlusSubscribed || isBusy ? lastUsage : undefined;
+  if (!usage) {
     return (
       <View style={[styles.page, { paddingTop: top }]}>
         <AppHeader title={strings.halvioPlus} />
@@ -50,17 +58,24 @@ export default function HalvioPlusDetails() {
       <HalvioPlusFlow2
         halvioPlusPrice={settings?.halvioPlusPrice ?? { newPrice: 0, oldPrice: 0 }}
         isHalvioPlusSubscribed
-        data={data}
-        onUnsubscribe={membership.end}
-        deletingHalvioPlusLoading={membership.isBusy}
+        data={usage}
+        onUnsubscribe={end}
+        deletingHalvioPlusLoading={isBusy}
       />
-      <ErrorWindow state={membership.problem} />
+      {(isError || isSettingsError) && !isBusy && !problem.visible ? <LeavingProblem /> : null}
+      <ErrorWindow state={problem} />
     </>
   );
 }
 
-/** Whether the membership is over, for who got no answer to its end. */
-const hasEnded = () => getHalvioPlusSubscriptionApi().then((usage) => !usage || usage.expired);
+/** Milliseconds that a patient whose request got no answer waits to hear what has become of it. */
+const PATIENCE = 10_000;
+
+const isOverNow = () =>
+  within(PATIENCE, getHalvioPlusSubscriptionApi()).then(
+    (usage) => !usage || usage.expired,
+    () => undefined,
+  );
 
 class UnknownEndError extends RequestError {}
 
@@ -81,11 +96,13 @@ function useEnding() {
     try {
       await endMembership();
     } catch (failure) {
-      if (!isUncertain(failure)) throw failure;
-      // The server may have ended it all the same.
-      const isOver = await hasEnded().catch(() => undefined);
-      if (isOver === undefined) throw new UnknownEndError(strings.endNotConfirmed);
-      if (!isOver) throw failure;
+      // The server may have ended it all the same, or another device has.
+      if (!isUncertain(failure) && !isGone(failure)) throw failure;
+      const hasEnded = await isOverNow();
+      if (hasEnded) return;
+      // The next look asks the server again.
+      void queryClient.invalidateQueries({ queryKey: halvioPlusSubscriptionKey(), refetchType: 'none' });
+      throw hasEnded === undefined ? new UnknownEndError(strings.endNotConfirmed) : failure;
     }
   }
 

@@ -70,6 +70,7 @@ test('a member who asks for a plan sees the one that is there', async () => {
 test.each([
   ['that is answered', undefined],
   ['whose answer gets lost', { method: 'DELETE', path: 'api/halvio-plus', status: 0 }],
+  ['that finds nothing left to end', { method: 'DELETE', path: 'api/halvio-plus', status: 404 }],
 ])('a membership ends once, also by a request %s', async (_which, failure) => {
   await service.fail({ path: 'api/halvio-plus/usage', status: 200, body: member, times: 1 });
   await openScreen('halvio-plus-details');
@@ -80,6 +81,18 @@ test.each([
   const sent = (await service.requests('api/halvio-plus')).filter(({ method }) => method === 'DELETE');
   expect(sent).toHaveLength(1);
   expect(queryClient.getQueryData(halvioPlusSubscriptionKey())).toBeFalsy();
+});
+
+test('without any answer the patient reads that the end isn’t certain, and the next look asks again', async () => {
+  await service.fail({ path: 'api/halvio-plus/usage', status: 200, body: member, times: 1 });
+  await openScreen('halvio-plus-details');
+  await screen.findByLabelText('End my membership');
+  await service.fail({ method: 'DELETE', path: 'api/halvio-plus', status: 0 });
+  await service.fail({ path: 'api/halvio-plus/usage', status: 500 });
+  await press('End my membership');
+  await screen.findByText(/we don’t know yet whether your membership has ended/);
+  expect(queryClient.getQueryState(halvioPlusSubscriptionKey())).toMatchObject({ isInvalidated: true });
+  expect(inFront()).toMatchObject({ name: 'halvio-plus-details' });
 });
 
 test('the offer comes after five stars, and never again once it was closed', async () => {

@@ -4,7 +4,7 @@ export const assessmentsMeasuresTexts = defineStrings({
   en: {
     // The name of the app stands between the two.
     mentalHealthIsImportant: 'Your mental health matters. The',
-    measures2: 'measures show how you are',
+    measures2: 'assessments show how you are',
     takeExercisesHint: 'Choose one, and answer as it is for you. They’re all free.',
     minutes2: 'minutes',
     timesTaken: 'taken {0} times',

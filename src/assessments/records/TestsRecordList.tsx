@@ -19,7 +19,7 @@ export default function TestsRecordList() {
   const sheet = useSheet<TestResultRecord>();
   return (
     <AppScreenContainer>
-      <AppHeader title={strings.record} hideBorder />
+      <AppHeader title={strings.record} />
       <View {...hiddenFromRecordings} style={styles.list}>
         <PagedList
           pages={tests}

@@ -9,28 +9,36 @@ import { type PostSort, useCommunityUser } from '@/server/community';
 import { useHalvioPlusSubscription } from '@/server/membership';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { halvioPlusSubscribedIcon } from '@/ui-kit/icons/community';
+import { userSvg } from '@/ui-kit/icons/people';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
+import { useMemberStep } from '../member-step';
 import { NotificationBadge } from '../profile/NotificationBadge';
 
 /** As whom the patient writes here, and how much is new. It leads to their own side of the community. */
 export function CommunityHeader({ sort }: { sort: PostSort }) {
   const colors = useColors();
   // What is being chosen for the profile stands in the store before it is saved.
-  const { data: member } = useCommunityUser();
+  const { data: member, isLoading } = useCommunityUser();
+  // A link leads here without a name, too.
+  const open = useMemberStep(() => navigate('my-community-profile-screen', { sort }));
   const { isHalvioPlusSubscribed } = useHalvioPlusSubscription();
   return (
     <Row alignItems="center" style={[styles.header, { borderColor: colors.Gray03 }]}>
       <Touchable
         aria-label={member?.name ? undefined : strings.myProfile}
         activeOpacity={0.7}
-        onPress={() => navigate('my-community-profile-screen', { sort })}
+        onPress={open}
         style={styles.member}
       >
         <Row alignItems="center" style={styles.names}>
           <View style={[styles.face, { backgroundColor: colors['Support-1/02'] }]}>
-            <AppText style={styles.emoji}>{member?.icon}</AppText>
+            {member?.icon || isLoading ? (
+              <AppText style={styles.emoji}>{member?.icon}</AppText>
+            ) : (
+              <AppIcon icon={userSvg} />
+            )}
             <NotificationBadge />
           </View>
           <View {...hiddenFromRecordings} style={styles.name}>

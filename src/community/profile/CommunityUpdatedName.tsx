@@ -31,6 +31,11 @@ export default function CommunityUpdatedName() {
   }, [yourCommunityName]);
   usePageTitle(strings.name);
 
+  const change = (name: string) => {
+    setUpdateName(name);
+    // Whoever goes back for another emoji would find their real name here again, ready to be published.
+    if (name.trim()) dispatch(onSelectedCommunityName({ selectedCommunityName: name }));
+  };
   const goOn = () => {
     navigation.navigate('interested-topics');
     dispatch(onSelectedCommunityName({ selectedCommunityName: updateName }));
@@ -48,7 +53,7 @@ export default function CommunityUpdatedName() {
       >
         <View style={styles.form}>
           <UpdatedCommunityAvatar />
-          <UpdatedNameCommunity updateName={updateName} setUpdateName={setUpdateName} />
+          <UpdatedNameCommunity updateName={updateName} setUpdateName={change} />
         </View>
       </AppKeyboardAvoiding>
     </AppScreenContainer>

@@ -56,6 +56,10 @@ test('the name begins with the one that the community knows, and isn’t empty',
   expect(name.value).toBe('');
   expect(screen.getByLabelText('Continue').getAttribute('aria-disabled')).toBe('true');
   act(() => void fireEvent.change(name, { target: { value: 'Palm ' } }));
+  // Going back for another emoji must not bring the real name in its place.
+  act(() => navigationRef.goBack());
+  act(() => navigationRef.navigate('community-updated-name'));
+  expect(screen.getByLabelText<HTMLInputElement>('Your name', { selector: 'input' }).value).toBe('Palm ');
   await press('Continue');
   expect(inFront()?.name).toBe('interested-topics');
   expect(store.getState().community.yourCommunityName).toBe('Palm ');

@@ -10,8 +10,8 @@ import { clearIcon, searchGrayIcon } from '@/ui-kit/icons';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
 import { useFieldLook } from '@/ui-kit/inputs/field-look';
+import { goesWithField, keepsFocus } from '@/ui-kit/inputs/goes-with-field';
 import { Row } from '@/ui-kit/view/Row';
-import { goesWithField, keepsFocus } from './Keywords';
 
 export interface ConsultantSearchFieldProps {
   text: string;

@@ -7,6 +7,7 @@ import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
+import { keepsFocus } from '@/ui-kit/inputs/goes-with-field';
 import { SidewaysRow } from '@/ui-kit/lists/SidewaysRow';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
@@ -87,20 +88,6 @@ export function KeywordItem({ item, setItem, backgroundColor }: KeywordItemProps
     </Touchable>
   );
 }
-
-/**
- * For what shows only while the field has the focus. Without this it would close before it is pressed, or
- * reached by keyboard.
- */
-export const keepsFocus = {
-  onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
-  dataSet: { goesWithField: 'yes' },
-};
-
-export const goesWithField = (event: unknown) => {
-  const next = (event as { relatedTarget?: Element | null }).relatedTarget;
-  return Boolean(next?.closest?.('[data-goes-with-field]'));
-};
 
 const styles = StyleSheet.create({
   title: { paddingHorizontal: width(16), marginTop: height(12) },

@@ -10,9 +10,10 @@ import { onBackPress } from '@/platform/back';
 import { useSearchKeywords } from '@/server/consultants';
 import { chevronDownIcon } from '@/ui-kit/icons';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { keepsFocus } from '@/ui-kit/inputs/goes-with-field';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { keepsFocus, KeywordPanel } from './Keywords';
+import { KeywordPanel } from './Keywords';
 import { ConsultantSearchField } from './ConsultantSearchField';
 import { useSearchText } from './use-search-text';
 

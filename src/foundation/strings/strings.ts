@@ -80,7 +80,7 @@ export const foundationStrings = defineStrings({
     FAQ: 'Frequently asked questions',
     notification: 'Notifications',
     termsAndConditions4: 'Terms and conditions',
-    measuresOfMentalHealth: 'Mental health measures',
+    measuresOfMentalHealth: 'Mental health assessments',
     allPrograms: 'All programs',
     myPrograms3: 'My programs',
     joind2: 'Joined',

@@ -3,7 +3,6 @@ import { defineStrings } from '@/foundation/strings/define';
 export const landingTexts = defineStrings({
   en: {
     halvioPlusFlowADescription: 'More time for yourself, and more specialists by your side. {val}',
-    savePercentage: 'Save {number}%',
     perYear: ' / year',
     monthWithVal: '{val} months',
     monthARWithVal: '{val} months',
@@ -18,7 +17,6 @@ export const landingTexts = defineStrings({
   },
   ar: {
     halvioPlusFlowADescription: 'وقت أكثر لنفسك، ومختصون أكثر إلى جانبك. {val}',
-    savePercentage: 'وفّر {number}%',
     perYear: ' / سنة',
     monthWithVal: '{val} شهرًا',
     monthARWithVal: '{val} شهرًا',

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAfter, usePatient } from '@/foundation/here';
 import { useAppDispatch, useAppSelector } from '@/foundation/store';
+import { useHalvioPlusSubscription } from '@/server/membership';
 import { useAppActive } from '@/shared/conversation/use-app-active';
 import { useQueuedSheet } from '@/shared/window-queue/window-queue';
 import { HalvioPlusOfferModal } from './HalvioPlusOfferModal';
@@ -17,7 +18,9 @@ export default function HalvioPlusOfferModalHOC() {
   const [hasWaited, setHasWaited] = useState(false);
   useAfter(isActive && !hasWaited ? WAIT : undefined, () => setHasWaited(true));
   const isNew = !usePatient()?.firstPaidAppointment;
-  const isOffered = useIsPlusOffered();
+  // What was known at the last visit may no longer be so: nothing opens by itself before the server has answered.
+  const { isFetching } = useHalvioPlusSubscription();
+  const isOffered = useIsPlusOffered() && !isFetching;
   const isWanted = isOffered && !wasShown && (have5StarRate || (hasWaited && isNew));
 
   const sheet = useQueuedSheet();

@@ -8,7 +8,6 @@ import { useHalvioPlusSubscription } from '@/server/membership';
 export function useIsPlusOffered() {
   const isGuest = useNoLoginUser();
   const { data: settings } = useAppSettings();
-  const { isSuccess, isFetching, isHalvioPlusSubscribed } = useHalvioPlusSubscription();
-  const isKnown = isGuest || (isSuccess && !isFetching);
-  return Boolean(settings?.enableHalvioPlus) && isKnown && !isHalvioPlusSubscribed;
+  const { isSuccess, isHalvioPlusSubscribed } = useHalvioPlusSubscription();
+  return Boolean(settings?.enableHalvioPlus) && (isGuest || isSuccess) && !isHalvioPlusSubscribed;
 }

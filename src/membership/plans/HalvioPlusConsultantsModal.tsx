@@ -38,6 +38,7 @@ export function HalvioPlusConsultantsModal(props: HalvioPlusConsultantsModalProp
       animatedValue={translateYModal}
       placeholder={strings.searchForConsultant}
       delay={500}
+      recordingTag="Consultant_Searched"
       action={<Footer selectedItem={selectedItem} />}
     >
       {(search) => <Content search={search} />}

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { corner, down } from '@/foundation/look';
 import { useCustomInsets } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useHalvioPlusPlans } from '@/server/membership';
@@ -35,9 +36,20 @@ function HalvioPlusHOC() {
     <VariantView variant="WhiteBase" style={[styles.page, room]}>
       <BlueGround />
       <PlusHeader />
-      {hasFailed ? <LeavingProblem /> : <AppLoading />}
+      <VariantView variant="WhiteBase" style={styles.panel}>
+        {hasFailed ? <LeavingProblem /> : <AppLoading />}
+      </VariantView>
     </VariantView>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // Where the benefits will stand.
+  panel: {
+    flex: 1,
+    marginTop: down.far,
+    borderTopLeftRadius: corner.sheet,
+    borderTopRightRadius: corner.sheet,
+  },
+});

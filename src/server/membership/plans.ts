@@ -14,8 +14,11 @@ export async function getHalvioPlusPlans(): Promise<HalvioPlusPlan[]> {
 export const useHalvioPlusPlans = () =>
   useServerQuery({ queryKey: ['halvio-plus-plans'], queryFn: getHalvioPlusPlans, gcTime: 0 });
 
+/** Milliseconds. Whoever ends a membership can't leave before the answer, and it can be read whether it is over. */
+const ENDING = 30_000;
+
 export const deleteHalvioPlusApi = (patientId: string) =>
-  http.delete('api/halvio-plus', { params: { patientId } });
+  http.delete('api/halvio-plus', { params: { patientId }, timeout: ENDING });
 
 /** Ends the membership at once. */
 export const useDeleteHalvioPlus = (patientId: string) =>

@@ -1,5 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { recordedAs } from '@/foundation/analytics';
+import { type RecordingTag } from '@/foundation/analytics/event-names';
 import { across, down } from '@/foundation/look';
 import { SearchField } from '@/ui-kit/inputs/SearchField';
 import { Sheet, type SheetState } from './Sheet';
@@ -14,6 +16,8 @@ interface SearchSheetProps {
   /** Waits so many milliseconds after the last letter, where searching costs a request. */
   delay?: number;
   maxLength?: number;
+  /** What recordings of a visit call the field. */
+  recordingTag?: RecordingTag;
   /** Stays in sight below the list. */
   action?: ReactNode;
   /** Draws the list of what was found; with an empty text, everything. */
@@ -33,12 +37,18 @@ export function SearchSheet({ children, ...props }: SearchSheetProps) {
 /** Apart from the sheet, so that each opening begins with an empty field. */
 function Contents({
   children,
+  recordingTag,
   ...field
 }: Omit<SearchSheetProps, 'state' | 'title' | 'animatedValue' | 'action'>) {
   const [search, setSearch] = useState('');
   return (
     <View style={styles.contents}>
-      <SearchField {...field} onSearch={setSearch} style={styles.field} />
+      <SearchField
+        {...field}
+        {...(recordingTag && recordedAs(recordingTag))}
+        onSearch={setSearch}
+        style={styles.field}
+      />
       <View style={styles.list}>{children(search)}</View>
     </View>
   );
