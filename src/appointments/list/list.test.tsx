@@ -10,13 +10,21 @@ signedInService();
 const patience = { timeout: 8000 };
 const current = () => store.getState().currentAppointment.appointment?._id;
 
+/** By role it takes seconds: the page asks for the look of everything that a name is made of. */
+function buttonWith(name: RegExp) {
+  const buttons = [...document.querySelectorAll('button, [role=button]')];
+  const found = buttons.find((one) => name.test(one.getAttribute('aria-label') ?? one.textContent ?? ''));
+  expect(found).toBeDefined();
+  return found!;
+}
+
 test('a card leads to the page of its session and to its chat, however often it is pressed', async () => {
   openScreens({ list: MyAppointments });
   for (const [name, screenName] of [
     [/^Dr\. /, 'appointment-details'],
     [/^Chat/, 'chat-screen'],
   ] as const) {
-    const button = (await screen.findAllByRole('button', { name }, patience))[0]!;
+    const button = await waitFor(() => buttonWith(name), patience);
     await act(async () => {
       fireEvent.click(button);
       fireEvent.click(button);

@@ -19,7 +19,8 @@ import {
   useCourseSubscription,
   useGetCourseById,
 } from '@/server/courses';
-import { Fact, videosIcon } from '@/shared/course-card/CourseCard';
+import { Fact } from '@/shared/card-facts';
+import { videosIcon } from '@/shared/course-card/CourseCard';
 import { ProgramReviewItem } from '@/shared/reviews/ProgramReviewItem';
 import { ReviewLoadingComponent } from '@/shared/reviews/ReviewLoadingComponent';
 import { GoalItem } from '@/shared/title-page/GoalItem';

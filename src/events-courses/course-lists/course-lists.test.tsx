@@ -5,15 +5,17 @@ import { openScreen, press } from '@/shell/testing';
 const service = signedInService();
 const orders = async () =>
   (await service.requests('v2.0/api/courses')).map(({ query }) => ({ ...query, page: undefined }));
-const choose = async (label: string) => fireEvent.click(await screen.findByRole('radio', { name: label }));
 
 test('of two orders in a row only the last is asked for, and a failure leaves the way to another', async () => {
   await openScreen('courses-list');
   await screen.findByText('8 courses');
   await service.fail({ path: 'v2.0/api/courses', status: 400, times: 1 });
   fireEvent.click(screen.getByText('Sort'));
-  await choose('Highest rated');
-  await choose('Lowest');
+  const cheapest = await screen.findByRole('radio', { name: 'Lowest' });
+  const best = screen.getByRole('radio', { name: 'Highest rated' });
+  // One right after the other, however slow the machine is.
+  fireEvent.click(best);
+  fireEvent.click(cheapest);
   await screen.findByText('The courses couldn’t be loaded', undefined, { timeout: 5000 });
   expect(await orders()).toEqual([{}, { sortByPrice: 'ASC' }]);
 

@@ -7,7 +7,7 @@ export const shynessTexts = defineStrings({
     startNow3: 'Start now',
     usersTookTest: 'People who have taken it: {number}',
     shynessCourseCompleteMessage: 'Well done, you have finished the course',
-    shynessCourseCompleteMessage2: 'Take the measure once more and see what has changed',
+    shynessCourseCompleteMessage2: 'Take the assessment once more and see what has changed',
     againNow: 'Take it again now',
     ShynessScaleMessage: 'Find out how much shyness holds you back',
   },
