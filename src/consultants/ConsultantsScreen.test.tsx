@@ -6,8 +6,10 @@ import { openScreen } from '@/shell/testing';
 
 const service = signedInService();
 const SEARCH = 'v2.0/api/consultants/search';
-const kinds = async () =>
-  (await service.requests(SEARCH)).map(({ query }) => (query as { type?: string }).type);
+/** Each once: on a slow machine the first list is asked for again when the patient's policy has come. */
+const kinds = async () => [
+  ...new Set((await service.requests(SEARCH)).map(({ query }) => (query as { type?: string }).type)),
+];
 const cards = () => screen.findAllByText(/ \/ 30 /);
 
 // The browser of the tests lacks it, and a list returns to its top when something else is searched for.
