@@ -55,7 +55,7 @@ export const appSettings = () => ({
 
   enableHalvioPlus: true,
   halvioPlusPercentage: 20,
-  halvioPlusExpirationLabel: text('سنة كاملة', 'a full year'),
+  halvioPlusExpirationLabel: text('سنة كاملة', 'year'),
   halvioPlusPrice: { newPrice: 149, oldPrice: 299 },
   halvioPlusBanners: { ar: picture('banner', 'plus').file, en: picture('banner', 'plus').file },
   appWalletDepositExpirationMS: 90 * DAY,

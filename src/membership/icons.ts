@@ -3,6 +3,7 @@ import {
   bubble,
   circle,
   clockHands,
+  crown,
   envelope,
   green,
   ink,
@@ -22,6 +23,23 @@ export const GiftIcon = picture(
   <path stroke="#0A1F5C" stroke-width="3" d="M36.5 25c-4 0-11-1.5-11-6.5 0-5.5 9-5 11 6.5 2-11.5 11-12 11-6.5 0 5-7 6.5-11 6.5z"/>
   <circle cx="12" cy="19" r="2" fill="#13C16D"/><circle cx="62" cy="45" r="2" fill="#FFB98A"/><circle cx="59" cy="17" r="1.5" fill="#486DF6"/>`,
 );
+
+/** A member's card, with its crown where reading begins. */
+const memberCard = (crownAt: number, wordsAt: number) =>
+  picture(
+    228,
+    220,
+    `<circle cx="114" cy="112" r="92" fill="#E4EAFE"/>
+  <path fill="#B9E9CF" d="M42 168c-16-10-18-30-10-44 14 8 20 26 10 44zM186 62c-4-18 6-34 22-40 6 16-2 34-22 40z"/>
+  <g transform="rotate(-8 114 112)"><rect x="50" y="84" width="136" height="84" rx="12" fill="#FFB98A"/></g>
+  <rect x="44" y="68" width="140" height="88" rx="12" fill="#486DF6"/>
+  <path fill="#2F4FC4" d="M44 124h140v20a12 12 0 0 1-12 12H56a12 12 0 0 1-12-12z"/>
+  <g transform="translate(${crownAt} 74) scale(1.75)"><path fill="#FFD6B8" d="${crown}"/></g>
+  <path stroke="#FFFFFF" stroke-width="6" d="M${wordsAt} 92h44M${wordsAt} 106h28"/>
+  <circle cx="30" cy="78" r="5" fill="#13C16D"/><circle cx="200" cy="150" r="6" fill="#FFB98A"/><circle cx="120" cy="34" r="4" fill="#0A1F5C"/>`,
+  );
+export const halvioPlusV3 = memberCard(132, 60);
+export const halvioPlusV3En = memberCard(54, 112);
 
 export const TagIcon = outline(
   'M11.65 2.75H5.5A2.75 2.75 0 0 0 2.75 5.5v6.15c0 .75.3 1.45.8 1.95l6.85 6.85a2.75 2.75 0 0 0 3.9 0l6.15-6.15a2.75 2.75 0 0 0 0-3.9L13.6 3.55a2.75 2.75 0 0 0-1.95-.8zM7.3 7.5h.4M7.5 7.3v.4',

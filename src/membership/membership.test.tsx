@@ -5,6 +5,7 @@ import { queryClient } from '@/server/query';
 import { signedInService } from '@/server/testing';
 import { inFront, openScreen, openScreens, press } from '@/shell/testing';
 import { savingOf } from './landing/pieces';
+import { HalvioPlusBannerInsidePayment } from './offer';
 import HalvioPlusOfferModalHOC from './offer/HalvioPlusOfferModalHOC';
 import { timeLeftOf } from './usage/EndSubscriptionLabel';
 import { arcsOf } from './usage/HalvioPlusSubscription';
@@ -93,6 +94,17 @@ test('without any answer the patient reads that the end isn’t certain, and the
   await screen.findByText(/we don’t know yet whether your membership has ended/);
   expect(queryClient.getQueryState(halvioPlusSubscriptionKey())).toMatchObject({ isInvalidated: true });
   expect(inFront()).toMatchObject({ name: 'halvio-plus-details' });
+});
+
+test('an invitation stays in its place while the membership is read anew', async () => {
+  await service.fail({ path: 'api/halvio-plus/usage', status: 200, body: {}, times: 1 });
+  openScreens({ start: HalvioPlusBannerInsidePayment });
+  await screen.findByText(/Get free sessions/);
+  await service.fail({ path: 'api/halvio-plus/usage', status: 200, body: member, delayMs: 300 });
+  act(() => void queryClient.invalidateQueries({ queryKey: halvioPlusSubscriptionKey() }));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(1));
+  screen.getByText(/Get free sessions/);
+  await waitFor(() => expect(screen.queryByText(/Get free sessions/)).toBeNull());
 });
 
 test('the offer comes after five stars, and never again once it was closed', async () => {

@@ -93,7 +93,7 @@ function Sections() {
   return (
     <View style={styles.column}>
       <View style={styles.membership}>
-        <HalvioPlusSubscriptionContainer withBorderRadius variant="WhiteSurface" />
+        <HalvioPlusSubscriptionContainer withBorderRadius withMarginBottom variant="WhiteSurface" />
       </View>
       <View style={[styles.sections, { paddingBottom }]}>
         <InfoSection />

@@ -2,7 +2,7 @@ import { defineStrings } from '@/foundation/strings/define';
 
 export const homeBannersTexts = defineStrings({
   en: {
-    halvioPlusCardTitle: '{val}% off for {val2}',
+    halvioPlusCardTitle: '{val}% off for a {val2}',
     halvioPlusCardHint: 'On every session, with Halvio Plus',
     subscribeToHalvioPlus: 'Join Halvio Plus',
     clickHere: 'See more',

@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useLang } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
-import { useAppSettings } from '@/server/account';
 import { BackComponent } from '@/ui-kit/header/BackComponent';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -10,23 +8,9 @@ import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { BenefitRow } from '../Benefits';
 import { GiftIcon, TagIcon } from '../icons';
-import { HalvioPlusContentAR, HalvioPlusContentEN } from '../plan-labels';
 import { NewPaymentMethods } from './NewPaymentMethods';
 import { LandingFrame, type LandingPageProps, Prices, SavingBadge, Subscribe } from './pieces';
-
-/** For how long a membership lasts, in the patient's language. "" while that isn't known. */
-export function usePeriod() {
-  const language = useLang();
-  return useAppSettings().data?.halvioPlusExpirationLabel[language] ?? '';
-}
-
-/** What every membership gives. Nothing before the settings have come. */
-export function useBenefits() {
-  const content = useLang() === 'ar' ? HalvioPlusContentAR : HalvioPlusContentEN;
-  const { data: settings } = useAppSettings();
-  const period = usePeriod();
-  return settings && content(settings.halvioPlusPercentage, period);
-}
+import { useBenefits, usePeriod } from './use-benefits';
 
 /** Presents the membership with its benefits, each with a picture of its own. */
 export const HalvioPlusFlow1 = ({ halvioPlusPrice, onAction }: LandingPageProps) => (

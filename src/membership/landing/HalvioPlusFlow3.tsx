@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useLang } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
@@ -7,10 +8,10 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { BenefitRow } from '../Benefits';
-import { checkDiscIcon, GiftIcon } from '../icons';
-import { useBenefits, usePeriod } from './HalvioPlusFlow1';
+import { checkDiscIcon, halvioPlusV3, halvioPlusV3En } from '../icons';
 import { NewPaymentMethods } from './NewPaymentMethods';
 import { LandingFrame, type LandingPageProps, Prices, SavingBadge, Subscribe } from './pieces';
+import { useBenefits, usePeriod } from './use-benefits';
 
 /** Presents the membership with a picture first and its price last. */
 export const HalvioPlusFlow3 = ({ halvioPlusPrice, onAction }: LandingPageProps) => (
@@ -26,13 +27,14 @@ const HalvioPlusFlow3TitleSection = () => (
 );
 
 function HalvioPlusFlow3ContentSection({ halvioPlusPrice }: Pick<LandingPageProps, 'halvioPlusPrice'>) {
+  const language = useLang();
   const period = usePeriod();
   const benefits = useBenefits();
   if (!benefits) return null;
   return (
     <>
       <VariantView variant="Gray02" style={styles.picture}>
-        <AppIcon icon={GiftIcon} size={180} />
+        <AppIcon icon={language === 'ar' ? halvioPlusV3 : halvioPlusV3En} size={220} />
       </VariantView>
       <AppText look="subject">
         {strings.formatString(strings.halvioPlusFlowADescription, { val: period })}

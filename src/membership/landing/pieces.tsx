@@ -4,11 +4,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { IsIos } from '@/foundation/constants';
 import { across, corner, down } from '@/foundation/look';
 import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
+import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { Amount } from '@/shared/price/Amount';
 import { opensTerms } from '@/shared/terms-link';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 
 /** Riyals. */
@@ -30,12 +32,12 @@ export function savingOf({ newPrice, oldPrice }: HalvioPlusPrice) {
 export function Prices({ price, period }: { price: HalvioPlusPrice; period: string }) {
   return (
     <View style={styles.prices}>
-      <View style={styles.price}>
+      <Row alignItems="center" style={styles.price}>
         <Amount look="headline">{price.newPrice}</Amount>
         <AppText look="text" variant="Black02">
           {period}
         </AppText>
-      </View>
+      </Row>
       <FormerPrice price={price} />
     </View>
   );
@@ -43,9 +45,11 @@ export function Prices({ price, period }: { price: HalvioPlusPrice; period: stri
 
 export const FormerPrice = ({ price }: { price: HalvioPlusPrice }) =>
   savingOf(price) ? (
-    <Amount isFormer look="note" weight="400" variant="Black02">
-      {price.oldPrice}
-    </Amount>
+    <Row>
+      <Amount isFormer look="note" weight="400" variant="Black02">
+        {price.oldPrice}
+      </Amount>
+    </Row>
   ) : null;
 
 export const Badge = ({ children }: { children: string }) => (
@@ -73,12 +77,16 @@ interface LandingFrameProps {
 /** A page that presents the membership: its title, what it gives, and the button at the foot. */
 export function LandingFrame({ isBlue, title, children, footer }: LandingFrameProps) {
   const { top, bottom } = useCustomInsets();
+  const paddingBottom = down.edge + useOngoingAppointmentHeight();
   return (
     <VariantView variant="WhiteBase" style={styles.page}>
       <View style={[styles.upper, { paddingTop: top }]}>
         {isBlue ? <LinearGradient colors={['#2970FF', '#E9F0FF']} style={StyleSheet.absoluteFill} /> : null}
         {title}
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.contents}>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.contents, { paddingBottom }]}
+        >
           {children}
         </ScrollView>
       </View>
@@ -113,6 +121,6 @@ const styles = StyleSheet.create({
   footer: { borderTopWidth: 1, padding: across.edge, paddingVertical: down.edge },
   column: { ...phoneWidth, gap: down.near },
   prices: { gap: down.tight },
-  price: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: across.tight },
+  price: { flexWrap: 'wrap', gap: across.tight },
   badge: { paddingHorizontal: across.close, paddingVertical: down.tight, borderRadius: corner.round },
 });

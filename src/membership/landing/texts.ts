@@ -2,7 +2,7 @@ import { defineStrings } from '@/foundation/strings/define';
 
 export const landingTexts = defineStrings({
   en: {
-    halvioPlusFlowADescription: 'More time for yourself, and more specialists by your side. {val}',
+    halvioPlusFlowADescription: 'Free sessions and lower prices, the whole {val}',
     perYear: ' / year',
     monthWithVal: '{val} months',
     monthARWithVal: '{val} months',
@@ -16,7 +16,7 @@ export const landingTexts = defineStrings({
       'We couldn’t reach the server, so we don’t know yet whether your membership has ended. Look again in a moment.',
   },
   ar: {
-    halvioPlusFlowADescription: 'وقت أكثر لنفسك، ومختصون أكثر إلى جانبك. {val}',
+    halvioPlusFlowADescription: 'جلسات مجانية وأسعار أقل {val}',
     perYear: ' / سنة',
     monthWithVal: '{val} شهرًا',
     monthARWithVal: '{val} شهرًا',

@@ -2,15 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import { report } from '@/foundation/analytics';
 import { membershipEvents } from '@/foundation/analytics/events/membership';
 import { useLang } from '@/foundation/language';
-import { across, down } from '@/foundation/look';
+import { down } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
 import { strings } from '@/foundation/strings';
 import { useAppSettings } from '@/server/account';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { ButtonPair } from '@/ui-kit/button/ButtonPair';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { AppText } from '@/ui-kit/text/AppText';
-import { Row } from '@/ui-kit/view/Row';
 import { GiftIcon } from '../icons';
 import { useOpenPlus } from './use-open-plus';
 
@@ -72,25 +72,21 @@ function Answers({ state, inHomeScreen }: Pick<HalvioPlusOfferModalProps, 'state
     open();
   };
   return (
-    <Row style={styles.answers}>
-      <ActionButton
-        kind="secondary"
-        btnText={inHomeScreen ? strings.DontAskAgain : strings.offerCloseLater}
-        onPress={state.onClose}
-        btnStyle={styles.answer}
-      />
-      <ActionButton
-        btnText={inHomeScreen ? strings.tryNow : strings.offerSeeMore}
-        isLoading={isBusy}
-        onPress={accept}
-        btnStyle={styles.answer}
-      />
-    </Row>
+    <ButtonPair
+      first={{
+        btnText: inHomeScreen ? strings.DontAskAgain : strings.offerCloseLater,
+        onPress: state.onClose,
+      }}
+      second={{
+        kind: 'main',
+        btnText: inHomeScreen ? strings.tryNow : strings.offerSeeMore,
+        isLoading: isBusy,
+        onPress: accept,
+      }}
+    />
   );
 }
 
 const styles = StyleSheet.create({
   body: { alignItems: 'center', gap: down.edge },
-  answers: { gap: across.edge },
-  answer: { flex: 1 },
 });

@@ -6,6 +6,7 @@ import { useLang, useRtl } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
 import { phoneWidth } from '@/foundation/sizing';
 import { envConfig } from '@/foundation/env-config';
+import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { openLink } from '@/platform/links';
 import { type HalvioPlusPlan } from '@/server/membership';
@@ -32,6 +33,7 @@ export function HalvioPlusPlans({ data, top }: { data: readonly HalvioPlusPlan[]
   const [index, setIndex] = useState(0);
   const consultants = useSheet();
   const progress = useSharedValue(0);
+  const paddingBottom = down.apart + useOngoingAppointmentHeight();
   const plans = [...data].sort((one, other) => Number(other.type === 'GOLD') - Number(one.type === 'GOLD'));
   const selected = plans[index] ?? plans[0]!;
   return (
@@ -57,7 +59,7 @@ export function HalvioPlusPlans({ data, top }: { data: readonly HalvioPlusPlan[]
             textOf={({ type }) => (type === 'GOLD' ? strings.gold : strings.silver)}
             renderItem={(item, at, position) => <PlanItem item={item} index={at} translateX={position} />}
           />
-          <VariantView variant="WhiteBase" style={styles.panel}>
+          <VariantView variant="WhiteBase" style={[styles.panel, { paddingBottom }]}>
             <Animated.View key={index} entering={FadeIn} style={styles.details}>
               {getHalvioPlusPlanDetails(selected, rtl).map(({ label, isConsultants }) =>
                 isConsultants ? (
@@ -144,7 +146,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     borderTopLeftRadius: corner.sheet,
     borderTopRightRadius: corner.sheet,
-    paddingVertical: down.apart,
+    paddingTop: down.apart,
     gap: down.apart,
   },
   details: { ...phoneWidth, paddingHorizontal: across.edge, gap: down.edge },
