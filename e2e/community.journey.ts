@@ -1,13 +1,11 @@
 import { type Page } from '@playwright/test';
 import { button, expect, tabs, test } from './fixtures';
 
-/** Right after the start the app doesn't know yet that the patient is a member. */
+/** Right after the start the app doesn't know yet that the patient is a member, and lets them in once it does. */
 async function openCommunity(page: Page) {
   const tab = tabs(page).nth(2);
-  await expect(async () => {
-    await tab.click({ timeout: 1000 });
-    await expect(tab).toHaveAttribute('aria-selected', 'true', { timeout: 500 });
-  }).toPass();
+  await tab.click();
+  await expect(tab).toHaveAttribute('aria-selected', 'true');
 }
 
 test('what a member writes stands in the feed, and others answer it', async ({

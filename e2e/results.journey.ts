@@ -41,7 +41,7 @@ test('from the home to all results, page after page, also when they can’t be r
   await signIn();
   await service.fail({ path: 'v2.0/api/tests', status: 400, body: {}, times: 1 });
   const page = await openApp({ lang: 'en' });
-  await page.getByRole('tab', { name: 'Measures' }).click();
+  await page.getByRole('tab', { name: 'Assessments' }).click();
   const record = card(page, 'How is your mental health\\?');
   await scrollHomeTo(page, record);
   await record.click();
@@ -90,7 +90,7 @@ test('a reminder comes every six weeks until it is switched off', async ({ page,
 
   // The next one is planned with the next result.
   await page.goBack();
-  await page.getByRole('tab', { name: 'Measures' }).click();
+  await page.getByRole('tab', { name: 'Assessments' }).click();
   await card(page, 'Anxiety').filter({ visible: true }).first().click();
   await expect(await takeIt()).toBeChecked();
   await expect(saved).toHaveCount(2);

@@ -35,6 +35,6 @@ test('a guest signs in first, unless the page is open to guests', async () => {
   press('Prescriptions');
   expect(store.getState().utils.isNoUserLoginModalOpen).toBe(true);
   expect(inFront()?.name).toBe('menu');
-  press('Mental health measures');
+  press('Mental health assessments');
   await waitFor(() => expect(inFront()?.name).toBe('myExercises'));
 });

@@ -21,14 +21,14 @@ export function usePostSheets() {
   const emojis = useSheet<CommunityPost>();
   const offer = useSheet();
   const problem = useSheet();
-  const asMember = useMemberStep((step: () => void) => step());
   const { displayNoInternetModal, noInternet } = useConnectionCheck();
-  const showEmojiesModal = (post: CommunityPost) => {
-    if (!displayNoInternetModal()) emojis.open(post);
-  };
+  // Without a connection a reaction would show for a moment and then go without a word.
+  const asMember = useMemberStep((step: () => void) => {
+    if (!displayNoInternetModal()) step();
+  });
   return {
     card: {
-      showEmojiesModal,
+      showEmojiesModal: (post: CommunityPost) => emojis.open(post),
       showHalvioPlusModal: () => offer.open(),
       asMember,
       onConsultantFailure: () => problem.open(),

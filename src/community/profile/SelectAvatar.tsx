@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { lazy } from '@/foundation/lazy';
 import { across, down } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
@@ -55,17 +55,26 @@ function useSavedProfileAfterwards() {
   );
 }
 
+/** Points of a window in which title, avatar and emojis have no room together. */
+const LOW = 500;
+
 function AvatarChoice() {
   const navigation = useRootNavigation();
   const dispatch = useAppDispatch();
   const { selectedEmoji } = useCommunitySelector();
   const sessionCard = useOngoingAppointmentHeight();
+  // On a phone that lies on its side the emojis need the room. The chosen one is marked among them.
+  const isLow = useWindowDimensions().height < LOW;
   return (
     <View style={styles.page}>
-      <AppText accessibilityRole="header" look="title" textAlign="center" style={styles.title}>
-        {strings.setup_your_virtual}
-      </AppText>
-      <CommunityAvatar />
+      {isLow ? null : (
+        <>
+          <AppText accessibilityRole="header" look="title" textAlign="center" style={styles.title}>
+            {strings.setup_your_virtual}
+          </AppText>
+          <CommunityAvatar />
+        </>
+      )}
       {/* The card of a running session lies over the last rows. */}
       <View style={[styles.emojis, { paddingBottom: sessionCard }]}>
         <EmojiPicker

@@ -3,7 +3,7 @@ import { defineStrings } from '@/foundation/strings/define';
 export const homeFrameTexts = defineStrings({
   en: {
     theSessions: 'Sessions',
-    measures: 'Measures',
+    measures: 'Assessments',
     supportGroups: 'Support groups',
     recordedCourses: 'Courses',
   },

@@ -2,7 +2,7 @@ import { defineStrings } from '@/foundation/strings/define';
 
 export const homeRowsTexts = defineStrings({
   en: {
-    measuresMentalHealth: 'Mental health measures',
+    measuresMentalHealth: 'Mental health assessments',
     depressionMeasurement: 'Depression',
     anxietyMeasurement: 'Anxiety',
     ObsessiveCompulsiveDisorder: 'Obsessions and compulsions',

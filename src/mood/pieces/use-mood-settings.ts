@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { patientId, usePatient } from '@/foundation/here';
+import { patientId, signedInPatient, usePatient } from '@/foundation/here';
 import { locked } from '@/foundation/locked';
 import { makeWatched } from '@/platform/watched';
 import { updatePatientApi, updateStoredPatient } from '@/server/patient';
@@ -30,12 +30,17 @@ const save = (name: keyof MoodSettings, changes: Partial<MoodSettings>) =>
     }
   });
 
-const change = <Name extends keyof MoodSettings>(name: Name, value: MoodSettings[Name]) =>
-  save(name, { [name]: value });
-
 /** Switches the reminder on. Sent apart from its time, it could ring at another one. */
 const remindAt = (moodReminderTime: string) =>
   save('isMoodReminderEnabled', { isMoodReminderEnabled: true, moodReminderTime });
+
+const EIGHT = '08:00';
+
+const change = <Name extends keyof MoodSettings>(name: Name, value: MoodSettings[Name]) =>
+  // Without a stored time it would be on and never ring.
+  name === 'isMoodReminderEnabled' && value && !signedInPatient()?.moodReminderTime
+    ? remindAt(EIGHT)
+    : save(name, { [name]: value });
 
 /**
  * What the patient has chosen for the mood tracker. Wherever it is shown, a change that is still being saved shows at
@@ -47,7 +52,7 @@ export function useMoodSettings() {
   const settings: MoodSettings = {
     shareMoodsWithConsultant: pending.shareMoodsWithConsultant ?? Boolean(patient?.shareMoodsWithConsultant),
     isMoodReminderEnabled: pending.isMoodReminderEnabled ?? Boolean(patient?.isMoodReminderEnabled),
-    moodReminderTime: pending.moodReminderTime ?? (patient?.moodReminderTime || '08:00'),
+    moodReminderTime: pending.moodReminderTime ?? (patient?.moodReminderTime || EIGHT),
   };
   return {
     ...settings,

@@ -36,13 +36,27 @@ interface EditMoodModalProps {
 /** Changes or deletes one mood that was recorded. */
 export function EditMoodModal(props: EditMoodModalProps) {
   const { visible, value } = props.state;
-  // Each opening begins with what is recorded by then.
-  return visible && value ? <Content key={value._id} {...props} record={value} /> : null;
+  // It tells of a change that wasn't saved also when the patient has closed the sheet by then.
+  const problem = useSheet();
+  return (
+    <>
+      {/* Each opening begins with what is recorded by then. */}
+      {visible && value ? (
+        <Content key={value._id} {...props} record={value} onFailure={() => problem.open()} />
+      ) : null}
+      <ErrorWindow state={problem} message={strings.moodSettingNotSaved} />
+    </>
+  );
 }
 
 const deleteIcon = outline(bin, { color: red });
 
-function Content({ state, record, translateYModal, onSuccess }: EditMoodModalProps & { record: MoodRecord }) {
+interface ContentProps extends EditMoodModalProps {
+  record: MoodRecord;
+  onFailure: () => void;
+}
+
+function Content({ state, record, translateYModal, onSuccess, onFailure }: ContentProps) {
   const faces = useFaces(record);
   const [reason, setReason] = useState(record.reason);
   const { note, write, forget } = useNote(record._id, record.description);
@@ -51,7 +65,6 @@ function Content({ state, record, translateYModal, onSuccess }: EditMoodModalPro
   const { data: reasons } = useGetMoodReasons(useLang());
   const edit = useEditMoodRecord();
   const question = useSheet();
-  const problem = useSheet();
   const { scroller, contents } = useFieldInSight();
   const isOpen = useRef(true);
   useEffect(() => {
@@ -73,7 +86,7 @@ function Content({ state, record, translateYModal, onSuccess }: EditMoodModalPro
           date: record.date,
         });
       } catch {
-        return problem.open();
+        return onFailure();
       }
       setSaved(note);
       forget(note);
@@ -129,7 +142,6 @@ function Content({ state, record, translateYModal, onSuccess }: EditMoodModalPro
           state.onClose();
         }}
       />
-      <ErrorWindow state={problem} message={strings.moodSettingNotSaved} />
     </>
   );
 }

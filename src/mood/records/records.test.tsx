@@ -59,6 +59,18 @@ test('a note outlives its sheet until it is saved, and an emptied one is taken o
   );
 });
 
+test('a change that fails after its sheet was closed is told of', async () => {
+  await addMood(0);
+  await openScreen('mood-details-screen');
+  fireEvent.click(await screen.findByLabelText(/^Edit mood: Great/));
+  await write('Better now');
+  await service.fail({ method: 'PATCH', path: RECORD, status: 500, delayMs: 800, times: 1 });
+  await press('Save');
+  await press('Close');
+  await waitFor(() => expect(screen.queryByText('Edit mood')).toBeNull());
+  await screen.findByText('We couldn’t save this. Please try again.');
+});
+
 test('a deletion whose reply got lost counts as done at the second try', async () => {
   const { _id } = await addMood(0);
   await openScreen('mood-details-screen');
@@ -113,4 +125,16 @@ test('the settings show what holds, and never begin to share by themselves', asy
   await says('false');
   await screen.findByText('We couldn’t save this. Please try again.');
   await says('true');
+});
+
+test('a reminder is never on without a time', async () => {
+  store.dispatch({ type: 'update-user-info', payload: { shareMoodsWithConsultant: true } });
+  await service.fail({ method: 'PATCH', path: 'api/patients/:id', status: 500, times: 2 });
+  await openScreen('mood-history-screen', { showToggles: true });
+  const reminder = () => screen.findByRole('switch', { name: 'Daily reminder' });
+  await waitFor(async () => expect(await sent('api/patients/:id', 'PATCH')).toHaveLength(2));
+  await waitFor(async () => expect((await reminder()).getAttribute('aria-disabled')).not.toBe('true'));
+  fireEvent.click(await reminder());
+  await waitFor(() => expect(signedInPatient()?.isMoodReminderEnabled).toBe(true));
+  expect(signedInPatient()?.moodReminderTime).toBe('08:00');
 });

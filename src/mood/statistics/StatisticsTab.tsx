@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { useLang } from '@/foundation/language';
-import { across } from '@/foundation/look';
+import { across, down } from '@/foundation/look';
 import { height, phoneWidth } from '@/foundation/sizing';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { useGetMoodRecords, useMoods } from '@/server/mood';
@@ -43,9 +43,10 @@ export default function StatisticsTab({ showToggles }: { showToggles: boolean })
   const isWeek = type === 'weekly';
   // The week is the list that the home shows too.
   const records = useGetMoodRecords(startDate, endDate, isWeek ? 'DESC' : 'ASC');
-  const { data: moods } = useMoods();
+  // They fill the example alone: a week that has records shows without them.
+  const { data: moods = [] } = useMoods();
   const hasFailed = !records.data && (records.isError || records.isPaused);
-  const week = isWeek && records.data && moods ? weekOf(today, records.data, moods, language) : [];
+  const week = isWeek && records.data ? weekOf(today, records.data, moods, language) : [];
   const choose = (period: Period) => {
     setType(period);
     setCurrentCalendarDate(undefined);
@@ -60,6 +61,10 @@ export default function StatisticsTab({ showToggles }: { showToggles: boolean })
         {showToggles ? <MoodNotificationToggles /> : null}
         <Header />
         <SelectedDays type={type} setType={choose} dataLoading={records.isFetching && !records.isPaused}>
+          {/* Above the month, whose days would seem to hold nothing. */}
+          {hasFailed ? (
+            <LoadProblem isOffline={records.isPaused} onRetry={() => void records.refetch()} />
+          ) : null}
           {isWeek ? (
             <WeekFaces data={week} />
           ) : (
@@ -71,9 +76,6 @@ export default function StatisticsTab({ showToggles }: { showToggles: boolean })
             />
           )}
         </SelectedDays>
-        {hasFailed ? (
-          <LoadProblem isOffline={records.isPaused} onRetry={() => void records.refetch()} />
-        ) : null}
         {week.length ? (
           <ChartComponent data={week} isEmpty={!records.data?.length} onPress={details.open} />
         ) : null}
@@ -85,5 +87,5 @@ export default function StatisticsTab({ showToggles }: { showToggles: boolean })
 }
 
 const styles = StyleSheet.create({
-  contents: { ...phoneWidth, paddingHorizontal: across.edge },
+  contents: { ...phoneWidth, paddingHorizontal: across.edge, paddingTop: down.near },
 });

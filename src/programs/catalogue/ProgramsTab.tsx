@@ -19,4 +19,6 @@ export default function ProgramsTab() {
   );
 }
 
-const styles = StyleSheet.create({ header: { paddingHorizontal: across.edge, paddingVertical: down.edge } });
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: across.edge, paddingTop: down.far, paddingBottom: down.close },
+});

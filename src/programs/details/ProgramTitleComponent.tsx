@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useRtl } from '@/foundation/language';
 import { across, down } from '@/foundation/look';
-import { Fact } from '@/shared/course-card/CourseCard';
+import { Fact } from '@/shared/card-facts';
 import { mileStonesSVG, usersIcon } from '@/shared/program-card/icons';
 import { getProgramUsersCountLabel } from '@/shared/program-card/users-count';
 import { Row } from '@/ui-kit/view/Row';

@@ -6,10 +6,9 @@ import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { countLabel } from '@/foundation/text';
 import { type ShownCourse } from '@/server/courses';
-import { registeredSvg } from '@/shared/event-card/icons';
+import { Discount, Fact, Joined } from '@/shared/card-facts';
 import { Amount } from '@/shared/price/Amount';
 import { usersIcon } from '@/shared/program-card/icons';
-import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { box, gray, outline } from '@/ui-kit/icons/draw';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -30,6 +29,7 @@ interface CourseCardProps {
 /** A recorded course in a list. */
 export function CourseCard({ item, isHorizontal = false, index = 0 }: CourseCardProps) {
   const { _id, title, imageUrl, imageBlurhash, hasJoined } = item;
+  const end = useRtl() ? { left: across.close } : { right: across.close };
   const place = isHorizontal ? styles.inRow : { marginTop: height(index ? 16 : 6) };
   return (
     <Touchable activeOpacity={0.7} onPress={() => navigate('course-details', { _id })} style={place}>
@@ -45,7 +45,7 @@ export function CourseCard({ item, isHorizontal = false, index = 0 }: CourseCard
             <AppText look="subject" numberOfLines={isHorizontal ? 1 : undefined} style={styles.fill}>
               {title}
             </AppText>
-            {hasJoined ? <Joined /> : null}
+            {hasJoined ? <Joined size={16} /> : null}
           </Row>
           <Row alignItems="center" justifyContent="space-between" style={styles.line}>
             <Author item={item} />
@@ -60,22 +60,13 @@ export function CourseCard({ item, isHorizontal = false, index = 0 }: CourseCard
             </VariantView>
           </Row>
         </View>
-        <Discount item={item} />
+        <Discount price={item.price} oldPrice={item.oldPrice} place={end} />
       </VariantView>
     </Touchable>
   );
 }
 
 type Part = Pick<CourseCardProps, 'item'>;
-
-const Joined = () => (
-  <Row alignItems="center" style={styles.fact}>
-    <AppIcon icon={registeredSvg} size={16} />
-    <AppText look="tiny" strong style={styles.green}>
-      {strings.registerd}
-    </AppText>
-  </Row>
-);
 
 function Author({ item: { consultants } }: Part) {
   const [author] = consultants;
@@ -107,7 +98,7 @@ const Price = ({ item: { price, oldPrice } }: Part) => (
 );
 
 const forms = {
-  ar: { one: 'مسجّل واحد', two: 'مسجّلان', few: 'مسجّلين', many: 'مسجّل' },
+  ar: { one: 'مسجل واحد', two: 'مسجلان', few: 'مسجلين', many: 'مسجل' },
   en: { one: '1 joined', two: '2 joined', few: 'joined', many: 'joined' },
 };
 
@@ -125,28 +116,6 @@ function Facts({ item: { videoCounts, subscriptionsCount } }: Part) {
   );
 }
 
-/** A figure with its sign. */
-export const Fact = ({ icon, text }: { icon: string; text: string }) => (
-  <Row alignItems="center" style={styles.fact}>
-    <AppIcon icon={icon} size={20} />
-    <AppText look="note" variant="GrayBase">
-      {text}
-    </AppText>
-  </Row>
-);
-
-function Discount({ item: { price, oldPrice } }: Part) {
-  const end = useRtl() ? { left: across.close } : { right: across.close };
-  if (!oldPrice || oldPrice === price) return null;
-  return (
-    <View style={[styles.discount, end]}>
-      <AppText look="badge" variant="WhiteBase">
-        {`${Math.round(((oldPrice - price) * 100) / oldPrice)}% ${strings.OFF}`}
-      </AppText>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   inRow: { height: height(370) },
   card: { flexGrow: 1, borderWidth: 1, borderRadius: corner.box },
@@ -157,21 +126,10 @@ const styles = StyleSheet.create({
   author: { gap: across.close },
   face: { width: width(20), height: width(20), borderRadius: corner.round },
   facts: { flexWrap: 'wrap', columnGap: across.near },
-  fact: { gap: across.tight },
-  // Dark enough to be read on white.
-  green: { color: '#0B7A45' },
   button: {
     minHeight: tall.chip,
     justifyContent: 'center',
     paddingHorizontal: across.near,
     borderRadius: corner.box,
-  },
-  discount: {
-    position: 'absolute',
-    top: down.close,
-    paddingHorizontal: across.close,
-    paddingVertical: 2,
-    borderRadius: corner.round,
-    backgroundColor: '#DB1818',
   },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { report } from '@/foundation/analytics';
 import { meetingEvents } from '@/foundation/analytics/events/meetings';
 import { useRtl } from '@/foundation/language';
-import { across, corner, down } from '@/foundation/look';
+import { across, down } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -11,6 +11,7 @@ import { FadeIn } from '@/platform/motion';
 import { FavItemTypes, localText } from '@/server/app-types';
 import { pictureAddress } from '@/server/consultants';
 import { type EventRecord, seatsLeft } from '@/server/events';
+import { Discount, Fact } from '@/shared/card-facts';
 import { AddEventProgramToFavAction } from '@/shared/favourites/AddEventProgramToFavAction';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
@@ -77,13 +78,13 @@ export function EventItem({ item, tabOrder, fromFavorite, noFavoriteButton = fal
           </VariantView>
           <Row alignItems="center" justifyContent="space-between" style={styles.facts}>
             <Row alignItems="center" style={styles.notes}>
-              {item.certificate ? <Note icon={withCertificateSvg} text={strings.includeCertificate} /> : null}
+              {item.certificate ? <Fact icon={withCertificateSvg} text={strings.includeCertificate} /> : null}
               <Seats item={item} tabOrder={tabOrder} />
             </Row>
             <EventPrice item={item} />
           </Row>
           <Time item={item} tabOrder={tabOrder} />
-          <Discount item={item} />
+          <Discount price={item.cost} oldPrice={item.oldCost} place={{ left: across.close }} />
         </Touchable>
         {noFavoriteButton ? null : (
           <View style={[styles.heart, rtl ? { left: across.close } : { right: across.close }]}>
@@ -113,22 +114,13 @@ function reportGroup({ consultants: [host], titleV2, cost }: EventRecord) {
   });
 }
 
-const Note = ({ icon, text }: { icon: string; text: string }) => (
-  <Row alignItems="center" style={styles.note}>
-    <AppIcon icon={icon} size={20} />
-    <AppText look="note" variant="GrayBase">
-      {text}
-    </AppText>
-  </Row>
-);
-
 /** Of a support group that can still be joined. */
 function Seats({ item, tabOrder }: Pick<EventItemProps, 'item' | 'tabOrder'>) {
   const left = seatsLeft(item);
   const isOpen = item.eventType === 'groupMonitoring' && tabOrder === 1 && !item.isSubscribed;
   if (left === undefined || !isOpen) return null;
   return (
-    <Note
+    <Fact
       icon={numberOfSeatsGroupTherapy}
       text={left ? `${left} ${strings.seatsLeft}` : strings.noSeatsLeft}
     />
@@ -148,18 +140,6 @@ function Time({ item: { eventDate, eventTime }, tabOrder }: Pick<EventItemProps,
   );
 }
 
-function Discount({ item: { cost, oldCost } }: Pick<EventItemProps, 'item'>) {
-  if (!oldCost || oldCost === cost) return null;
-  const percentage = Math.round(((oldCost - cost) * 100) / oldCost);
-  return (
-    <View style={styles.discount}>
-      <AppText look="badge" weight="600" variant="WhiteBase">
-        {`${percentage}% ${strings.OFF}`}
-      </AppText>
-    </View>
-  );
-}
-
 const PICTURE = height(150);
 const TITLE = height(84);
 
@@ -175,7 +155,6 @@ const styles = StyleSheet.create({
   heart: { position: 'absolute', top: PICTURE, height: TITLE, justifyContent: 'center' },
   facts: { minHeight: height(52), paddingHorizontal: across.edge, paddingVertical: down.near },
   notes: { flexShrink: 1, flexWrap: 'wrap', gap: across.near },
-  note: { gap: across.tight },
   time: {
     position: 'absolute',
     top: down.close,
@@ -184,15 +163,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: across.close,
     paddingVertical: down.tight,
     borderRadius: 24,
-  },
-  // Opposite the day in both languages.
-  discount: {
-    position: 'absolute',
-    top: down.close,
-    left: across.close,
-    paddingHorizontal: across.close,
-    paddingVertical: down.tight,
-    borderRadius: corner.round,
-    backgroundColor: '#DB1818',
   },
 });

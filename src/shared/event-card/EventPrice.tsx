@@ -3,24 +3,15 @@ import { across } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { type ColorName } from '@/foundation/theme';
 import { type EventRecord } from '@/server/events';
+import { Joined } from '@/shared/card-facts';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { sarIcon } from '@/ui-kit/icons/money';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
-import { registeredSvg } from './icons';
 
 /** What an event costs, or that the patient has joined it already. */
 export function EventPrice({ item }: { item: EventRecord }) {
-  if (item.isSubscribed) {
-    return (
-      <Row alignItems="center" style={styles.joined}>
-        <AppIcon icon={registeredSvg} size={20} />
-        <AppText look="tiny" strong style={styles.green}>
-          {strings.registerd}
-        </AppText>
-      </Row>
-    );
-  }
+  if (item.isSubscribed) return <Joined size={20} />;
   return (
     <Row alignItems="center" style={styles.prices}>
       {item.cost ? (
@@ -56,9 +47,6 @@ function Amount({ value, isFormer = false }: { value: number; isFormer?: boolean
 }
 
 const styles = StyleSheet.create({
-  joined: { gap: across.tight },
-  // Dark enough to be read on white.
-  green: { color: '#0B7A45' },
   prices: { gap: across.close },
   amount: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   former: { textDecorationLine: 'line-through' },

@@ -11,6 +11,7 @@ import { FadeIn } from '@/platform/motion';
 import { FavItemTypes } from '@/server/app-types';
 import { type ProgramCardItem } from '@/server/programs';
 import { AddEventProgramToFavAction } from '@/shared/favourites/AddEventProgramToFavAction';
+import { Fact } from '@/shared/card-facts';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
@@ -72,7 +73,7 @@ export function ProgramCard(props: ProgramCardProps) {
           <Title item={item} hasHeart={hasHeart} />
           {item.isMyProgram ? null : (
             <Row alignItems="center" justifyContent="space-between" style={styles.bottom}>
-              <Fact icon={mileStonesSVG} text={item.mileStonesLabel} />
+              <Fact look="text" icon={mileStonesSVG} text={item.mileStonesLabel} />
               <VariantView variant="BlueBase" style={styles.button}>
                 <AppText look="note" strong variant="WhiteBase">
                   {isFromPlanBanner ? strings.viewContent : strings.seeMoreDetails}
@@ -143,30 +144,18 @@ function Title({ item, hasHeart }: { item: ProgramCardItem; hasHeart: boolean })
         <AppText look="body" strong style={styles.name}>
           {item.name}
         </AppText>
-        {item.isMyProgram ? null : <Fact icon={usersIcon} text={users} />}
+        {item.isMyProgram ? null : <Fact look="text" icon={usersIcon} text={users} />}
         {hasHeart ? <View style={styles.heartRoom} /> : null}
       </Row>
       {item.isMyProgram ? (
         <Row alignItems="center" style={styles.facts}>
-          <Fact icon={mileStonesSVG} text={item.mileStonesLabel} />
-          <Fact icon={usersIcon} text={users} />
+          <Fact look="text" icon={mileStonesSVG} text={item.mileStonesLabel} />
+          <Fact look="text" icon={usersIcon} text={users} />
         </Row>
       ) : null}
     </VariantView>
   );
 }
-
-const Fact = ({ icon, text }: { icon: string; text: string | null }) =>
-  text ? (
-    <Row alignItems="center" style={styles.fact}>
-      <AppIcon icon={icon} size={20} />
-      <AppText look="text" variant="GrayBase">
-        {text}
-      </AppText>
-    </Row>
-  ) : (
-    <View />
-  );
 
 /** Where the heart lies: at the end of the name's line, and above the card's own touch area. */
 function Corner({ children }: { children: ReactNode }) {
@@ -215,7 +204,6 @@ const styles = StyleSheet.create({
   names: { minHeight: LINE, gap: across.close, paddingVertical: down.close },
   name: { flex: 1 },
   facts: { gap: across.edge, paddingBottom: down.edge },
-  fact: { gap: across.tight },
   heartRoom: { width: width(28) },
   heart: { position: 'absolute', top: PICTURE, height: LINE, justifyContent: 'center' },
   bottom: { paddingHorizontal: across.edge, paddingVertical: down.near },

@@ -11,7 +11,7 @@ signedInService();
 const Stack = createStackNavigator();
 
 test.each([
-  ['sections', false, 'tab', 'Measures'],
+  ['sections', false, 'tab', 'Assessments'],
   ['one long page', true, 'button', /^Book a session/],
 ] as const)('the home has %s when the build says so', async (_layout, hasOnePageHome, role, name) => {
   jest.replaceProperty(envConfig, 'hasOnePageHome', hasOnePageHome);
