@@ -29,7 +29,8 @@ test('what a member writes stands in the feed, and others answer it', async ({
   await button(page, 'Your post')
     .first()
     .click({ position: { x: 200, y: 8 } });
-  await expect(page.getByText('شكرًا لأنك كتبت. لست وحدك.')).toBeVisible();
+  // The notice about it says the same.
+  await expect(page.locator('#screens').getByText('شكرًا لأنك كتبت. لست وحدك.')).toBeVisible();
 });
 
 test('a reaction shows at once, and those of others come while one reads', async ({

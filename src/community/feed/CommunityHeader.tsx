@@ -20,7 +20,7 @@ import { NotificationBadge } from '../profile/NotificationBadge';
 export function CommunityHeader({ sort }: { sort: PostSort }) {
   const colors = useColors();
   // What is being chosen for the profile stands in the store before it is saved.
-  const { data: member, isLoading } = useCommunityUser();
+  const { data: member, isFetching } = useCommunityUser();
   // A link leads here without a name, too.
   const open = useMemberStep(() => navigate('my-community-profile-screen', { sort }));
   const { isHalvioPlusSubscribed } = useHalvioPlusSubscription();
@@ -34,7 +34,7 @@ export function CommunityHeader({ sort }: { sort: PostSort }) {
       >
         <Row alignItems="center" style={styles.names}>
           <View style={[styles.face, { backgroundColor: colors['Support-1/02'] }]}>
-            {member?.icon || isLoading ? (
+            {member?.icon || isFetching ? (
               <AppText style={styles.emoji}>{member?.icon}</AppText>
             ) : (
               <AppIcon icon={userSvg} />

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import Animated, { Keyframe } from 'react-native-reanimated';
 import { useCommunitySelector } from '@/foundation/store/slices/community';
 import { strings } from '@/foundation/strings';
 import { formatCompactNumber } from '@/foundation/text';
@@ -24,6 +25,7 @@ export function EmojiesSection({ item, showEmojiesModal, asMember }: EmojiesSect
   const look = usePostLook();
   const { reported } = useCommunitySelector();
   const [isExpanded, setIsExpanded] = useState(false);
+  const [since] = useState(Date.now);
   const given = item.reactions.filter(({ count }) => count > 0);
   const rest = given.length - FIRST;
   const veil = reported && look.veiled;
@@ -39,7 +41,7 @@ export function EmojiesSection({ item, showEmojiesModal, asMember }: EmojiesSect
           onPress={() => asMember(() => toggleReaction(item, reaction))}
           style={[look.chip, isUsed && !reported && look.used, veil]}
         >
-          <PlainText style={look.reaction}>{reaction}</PlainText>
+          <Emoji reaction={reaction} rowSince={since} />
           <PlainText style={look.count}>{formatCompactNumber(count)}</PlainText>
         </Touchable>
       ))}
@@ -68,4 +70,22 @@ export function EmojiesSection({ item, showEmojiesModal, asMember }: EmojiesSect
       </Touchable>
     </PlainView>
   );
+}
+
+/** Milliseconds after which a reaction that comes is news, and no longer a part of the post that is being read. */
+const SETTLED = 3000;
+
+const resting = { opacity: 1, transform: [{ translateY: 0 }, { scale: 1 }] };
+const pop = new Keyframe({
+  0: resting,
+  50: { opacity: 0.5, transform: [{ translateY: -10 }, { scale: 1.2 }] },
+  100: resting,
+}).duration(1000);
+
+/** It leaps up when somebody has just given it. All others are plain, since there are hundreds of them. */
+function Emoji({ reaction, rowSince }: { reaction: string; rowSince: number }) {
+  const look = usePostLook();
+  const [isNew] = useState(() => Date.now() - rowSince > SETTLED);
+  const emoji = <PlainText style={look.reaction}>{reaction}</PlainText>;
+  return isNew ? <Animated.View entering={pop}>{emoji}</Animated.View> : emoji;
 }

@@ -11,7 +11,7 @@ import { sendIcon } from '@/chat-messages/icons';
 import {
   changePosts,
   type CommunityComment,
-  postKey,
+  refreshPost,
   useCreateComment,
   useCreateReply,
 } from '@/server/community';
@@ -57,10 +57,8 @@ export function CommentInput({ focusInput }: { focusInput: boolean }) {
     const fail = failureTeller(strings.commentNotSent, showProblem, (failure) =>
       isUncertain(failure) ? strings.notConfirmed : errorText(failure),
     );
-    const readAgain = () => {
-      void queryClient.invalidateQueries({ queryKey: ['post-comments', post._id] });
-      if (answered) void queryClient.invalidateQueries({ queryKey: ['comment-replies', answered._id] });
-    };
+    const readReplies = () =>
+      answered && void queryClient.invalidateQueries({ queryKey: ['comment-replies', answered._id] });
     try {
       if (answered) await reply({ text: written, post: post._id, comment: answered._id });
       else await comment({ text: written, post: post._id });
@@ -68,8 +66,8 @@ export function CommentInput({ focusInput }: { focusInput: boolean }) {
       setTarget(undefined);
       if (isUncertain(failure)) {
         // It may stand there, so the patient can look before sending it again.
-        readAgain();
-        void queryClient.invalidateQueries({ queryKey: postKey(post._id) });
+        refreshPost(post._id);
+        readReplies();
       }
       return fail(failure);
     }
@@ -82,7 +80,8 @@ export function CommentInput({ focusInput }: { focusInput: boolean }) {
         (one) => ({ ...one, commentsCount: one.commentsCount + 1 }),
       );
     }
-    readAgain();
+    void queryClient.invalidateQueries({ queryKey: ['post-comments', post._id] });
+    readReplies();
     setJustSent({ text: written, commentId: answered?._id });
   };
 

@@ -1,3 +1,4 @@
+import { type ShownMood } from '@/server/mood';
 import { StyleSheet } from 'react-native';
 import { report } from '@/foundation/analytics';
 import { moodEvents } from '@/foundation/analytics/events/mood';
@@ -10,7 +11,6 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { type ShownMood } from '../pieces/FaceRow';
 
 interface FacesProps {
   moods: readonly ShownMood[];

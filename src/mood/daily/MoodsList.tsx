@@ -32,7 +32,7 @@ export function MoodsList({ translateYMoodSettingsModal }: MoodsListProps) {
   const { data: moods = [], isLoading, isPaused, isError } = useMoods();
   const { week, mood, isComing } = useWeekOfMoods();
   const chosen = useSheet<string | undefined>();
-  const prompted = useDailyPrompt();
+  const prompted = useDailyPrompt(chosen.visible);
   const choose = useGuestStep((moodId: string) => {
     // A guest who has just signed in may have answered already.
     if (!mood) chosen.open(moodId);
@@ -65,12 +65,12 @@ const SHOWN = '@moodModalShownDate';
 const PATIENCE = 5000;
 const dateText = () => dayjs(serverNow()).format('DD-MM-YYYY');
 
-/** Asks by itself once a day, from the day after the first mood on this device. */
-function useDailyPrompt() {
+/** Asks by itself once a day, from the day after the first mood on this device. Not who is answering already. */
+function useDailyPrompt(isAnswering: boolean) {
   const sheet = useQueuedSheet<string | undefined>();
   const userId = useUserId();
   useAfter(
-    userId ? PATIENCE : undefined,
+    userId && !isAnswering ? PATIENCE : undefined,
     () => {
       const last = storage.getString(SHOWN);
       if (!last || last === dateText()) return;

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { heightForReAnimated } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
-import { type ShownMood } from '../pieces/FaceRow';
+import { type ShownMood } from '@/server/mood';
 import { Faces, LoadingFaces } from './MoodFace';
 
 /** Points of the design canvas. */

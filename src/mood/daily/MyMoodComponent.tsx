@@ -11,7 +11,7 @@ import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { formatDate } from '@/foundation/text';
 import { localText } from '@/server/app-types';
-import { type useGetMoodRecords } from '@/server/mood';
+import { type ShownRecord } from '@/server/mood';
 import { addDays, dayKey, useToday } from '@/shared/calendar/days';
 import { outline } from '@/ui-kit/icons/draw';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
@@ -22,8 +22,6 @@ import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { skies } from './skies';
-
-type ShownRecord = NonNullable<ReturnType<typeof useGetMoodRecords>['data']>[number];
 
 interface MyMoodComponentProps {
   /** Of today. */

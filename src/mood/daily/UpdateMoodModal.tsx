@@ -5,7 +5,7 @@ import { hiddenFromRecordings } from '@/foundation/analytics';
 import { across, corner, down, tall } from '@/foundation/look';
 import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
-import { useMoods, useMyMood } from '@/server/mood';
+import { useMoods, useMyMood, type ShownMood } from '@/server/mood';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
@@ -14,7 +14,6 @@ import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { type ShownMood } from '../pieces/FaceRow';
 
 interface UpdateMoodModalProps {
   state: SheetState;

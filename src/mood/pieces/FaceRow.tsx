@@ -10,15 +10,13 @@ import { useRtl } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
 import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
-import { type useMoods } from '@/server/mood';
+import { type ShownMood } from '@/server/mood';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { SnappingRow } from '@/ui-kit/pages/SnappingRow';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-
-export type ShownMood = NonNullable<ReturnType<typeof useMoods>['data']>[number];
 
 interface FaceRowProps {
   moods: readonly ShownMood[];

@@ -5,7 +5,7 @@ import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { formatDate } from '@/foundation/text';
 import { localText } from '@/server/app-types';
-import { type MoodRecord, type useGetMoodRecords } from '@/server/mood';
+import { type MoodRecord, type ShownRecord, type useGetMoodRecords } from '@/server/mood';
 import { TABS_ROOM } from '@/shared/list-tabs/ListTabs';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
@@ -19,12 +19,9 @@ import { useMoodHistoryContext } from '../contexts';
 import { editIcon } from '../pieces/icons';
 import { EditMoodModal } from './EditMoodModal';
 
-type Query = ReturnType<typeof useGetMoodRecords>;
-type ShownRecord = NonNullable<Query['data']>[number];
-
 interface HistoryListProps {
   /** The records of one day. */
-  query: Query;
+  query: ReturnType<typeof useGetMoodRecords>;
   /** Scrolls with them. */
   header: ReactElement;
 }

@@ -5,14 +5,14 @@ import { down } from '@/foundation/look';
 import { serverNow } from '@/foundation/server-time';
 import { strings } from '@/foundation/strings';
 import { errorText } from '@/server/failures';
-import { useAddMoodRecord, useEditMoodRecord, useMoods } from '@/server/mood';
+import { useAddMoodRecord, useEditMoodRecord, useMoods, type ShownMood } from '@/server/mood';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
 import { AppText } from '@/ui-kit/text/AppText';
-import { FaceRow, type ShownMood } from '../pieces/FaceRow';
+import { FaceRow } from '../pieces/FaceRow';
 import { type RecordedMood } from './left-mood';
 import { MoodPageFrame } from './MoodPageFrame';
 

@@ -1,7 +1,7 @@
+import { type ShownMood } from '@/server/mood';
 import dayjs from 'dayjs';
 import { serverNow } from '@/foundation/server-time';
 import { leftUnsaved } from '@/foundation/unsaved';
-import { type ShownMood } from '../pieces/FaceRow';
 
 export type MoodPage = 'welcome' | 'mood' | 'reason' | 'recommendations' | 'reminder';
 

@@ -8,13 +8,14 @@ import Animated, {
   withDelay,
   withTiming,
 } from 'react-native-reanimated';
-import { useLang, useRtl } from '@/foundation/language';
+import { useRtl } from '@/foundation/language';
 import { across, corner, down, TOUCH } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
 import { useWhenInFront } from '@/foundation/navigation/hooks';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
+import { localText } from '@/server/app-types';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { closeIcon } from '@/ui-kit/icons/marks';
@@ -24,7 +25,8 @@ import { clipped } from '@/ui-kit/view/clipped';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { isRecord, type ShownRecord, type WeekDayEntry } from './days';
+import { type ShownRecord } from '@/server/mood';
+import { isRecord, type WeekDayEntry } from './days';
 import { calculateDrawingValues, DAY, FACE, levelOf, type LineValues, MIDDLE, TOP } from './drawing-values';
 
 interface ChartComponentProps {
@@ -109,7 +111,6 @@ interface ChartDayProps {
 
 function ChartDay({ item, at, lineValues, isBefore, onPress }: ChartDayProps) {
   const rtl = useRtl();
-  const language = useLang();
   const { data, dayName } = item;
   const side = rtl ? 'right' : 'left';
   if (!data) {
@@ -135,7 +136,7 @@ function ChartDay({ item, at, lineValues, isBefore, onPress }: ChartDayProps) {
         <Touchable
           disabled={!record}
           hitSlop={across.edge}
-          aria-label={`${dayName}: ${record?.mood.name[language] ?? ''}`}
+          aria-label={`${dayName}: ${record ? localText(record.mood.name) : ''}`}
           onPress={() => record && onPress(record)}
         >
           <VariantView variant="Gray03" style={styles.face}>

@@ -6,10 +6,10 @@ import { formatDate } from '@/foundation/text';
 import { localText } from '@/server/app-types';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { AppText } from '@/ui-kit/text/AppText';
+import { type ShownRecord } from '@/server/mood';
 import { useMoodHistoryContext } from '../contexts';
 import { MoodHead } from '../pieces/MoodHead';
 import { ReasonTiles } from '../pieces/ReasonTiles';
-import { type ShownRecord } from './days';
 
 /** One record as it was written, to be read only. */
 export function DetailsModal({ state }: { state: SheetState<ShownRecord> }) {

@@ -1,14 +1,15 @@
+import { type ShownRecord } from '@/server/mood';
 import { StyleSheet, View } from 'react-native';
-import { useLang, useRtl } from '@/foundation/language';
+import { useRtl } from '@/foundation/language';
 import { corner } from '@/foundation/look';
 import { width } from '@/foundation/sizing';
+import { localText } from '@/server/app-types';
 import { type CalendarDay, dayKey, startOfDay } from '@/shared/calendar/days';
 import { MonthCalendar } from '@/shared/calendar/MonthCalendar';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { type ShownRecord } from './days';
 
 interface MonthlyComponentProps {
   /** "2026-12-23" */
@@ -40,7 +41,6 @@ interface DayComponentProps {
 }
 
 function DayComponent({ date, item, onPress }: DayComponentProps) {
-  const language = useLang();
   const rtl = useRtl();
   if (!item) {
     return (
@@ -54,7 +54,7 @@ function DayComponent({ date, item, onPress }: DayComponentProps) {
   return (
     <Touchable
       activeOpacity={0.7}
-      aria-label={`${date.label}: ${item.mood.name[language]}`}
+      aria-label={`${date.label}: ${localText(item.mood.name)}`}
       onPress={() => onPress(item)}
     >
       <VariantView variant="Orange02" style={[styles.day, styles.marked]}>

@@ -1,10 +1,7 @@
 import { type LanguageCode } from '@/foundation/strings';
 import { formatDate } from '@/foundation/text';
-import { type useGetMoodRecords } from '@/server/mood';
+import { type ShownRecord, type ShownMood } from '@/server/mood';
 import { addDays, dayKey } from '@/shared/calendar/days';
-import { type ShownMood } from '../pieces/FaceRow';
-
-export type ShownRecord = NonNullable<ReturnType<typeof useGetMoodRecords>['data']>[number];
 
 /** Stands for a day of a week without any record, so that the patient sees what the chart will be. */
 type Example = { inActive: true; mood: Pick<ShownMood, 'rank' | 'image' | 'blurhash'> };

@@ -1,4 +1,5 @@
-import { marksOf, type ShownRecord, weekOf } from './days';
+import { type ShownRecord } from '@/server/mood';
+import { marksOf, weekOf } from './days';
 import { calculateDrawingValues, DAY, levelOf } from './drawing-values';
 
 const days = (...ranks: (number | null)[]) =>

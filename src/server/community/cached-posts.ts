@@ -39,6 +39,15 @@ export async function removePosts(fits: Fits) {
   }
 }
 
+/** For news about a post. It is read again with its comments, also where it was opened by its number. */
+export const refreshPost = (postId: string) =>
+  void appCache.invalidateQueries({
+    predicate: ({ queryKey: [name, id], state }) =>
+      name === 'post-comments'
+        ? id === postId
+        : singles.includes(String(name)) && (state.data as CommunityPost | undefined)?._id === postId,
+  });
+
 type Entry = Parameters<typeof getCachedData>[0];
 
 /** A list without a fitting post is left as it is, or its rows would be drawn anew. */

@@ -1,7 +1,7 @@
 export * from './accessors';
 export type { CommunityBannerRecord } from './banner';
 export { changeComments } from './cached-comments';
-export { changePosts, removePosts } from './cached-posts';
+export { changePosts, refreshPost, removePosts } from './cached-posts';
 export { communityStateOf, useCommunityUser } from './community-user';
 export { isSameReaction, updateCachedDataFromRealTime } from './live-reactions';
 export { pickReaction, toggleReaction } from './own-reactions';

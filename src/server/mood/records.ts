@@ -95,6 +95,8 @@ export const shownMood = (mood: MoodOption) => ({
   nameObj: mood.name,
 });
 
+export type ShownMood = ReturnType<typeof shownMood>;
+
 /** Lists keep the mood's name in both languages: the patient may change the language while one is open. */
 export const shownRecord = (record: MoodRecord) => ({
   ...record,
@@ -104,3 +106,5 @@ export const shownRecord = (record: MoodRecord) => ({
     imageUri: pictureAddress(record.mood.image.url),
   },
 });
+
+export type ShownRecord = ReturnType<typeof shownRecord>;

@@ -9,7 +9,7 @@ import { signInToFirebase } from '@/server/realtime';
 import { goToChat, isAnyChatOpen, isChatOpen, ringInApp } from './go-to';
 import { onNotif } from './on-opened';
 import { isForPatient, type PushPayload, type PushSubject, readPayload } from './payload';
-import { refreshTickets, resetAnswers } from './refresh';
+import { refreshComments, refreshTickets, resetAnswers } from './refresh';
 
 const subjects: (PushSubject | undefined)[] = [
   'consultant_profile',
@@ -30,10 +30,12 @@ function followSession({ appointmentId }: PushPayload) {
 function act(payload: PushPayload): boolean {
   switch (payload.action) {
     case 'insurance_followup_status_update':
-    case 'NEW_COMMUNITY_POST_COMMENT':
     case 'chat_access_request':
     case 'new_prescription':
     case 'new_medical_prescription':
+      return true;
+    case 'NEW_COMMUNITY_POST_COMMENT':
+      refreshComments(payload.post);
       return true;
     case 'new_message_to_patient':
       markArrived(payload).catch(() => {});

@@ -15,7 +15,7 @@ import {
 } from './go-to';
 import { isForPatient, type PushAction, type PushPayload, type PushSubject, readPayload } from './payload';
 import { isCallInFront } from '@/calls/held-call';
-import { resetAnswers } from './refresh';
+import { refreshComments, resetAnswers } from './refresh';
 type Open = (payload: PushPayload) => unknown;
 type Rule = { fits: (payload: PushPayload) => boolean; open: Open };
 
@@ -49,9 +49,10 @@ const eventNews = action(['event-chat-message', 'event-started', 'event-ended'],
 const wallet = action(['expired_wallet_transaction'], ({ transactionId }) =>
   navigate('walletPage', { transaction: transactionId }),
 );
-const comment = action(['NEW_COMMUNITY_POST_COMMENT'], ({ post }) =>
-  navigate('post-details-screen', { postId: post, sort: { sortBy: 'createdAt', sortType: -1 } }),
-);
+const comment = action(['NEW_COMMUNITY_POST_COMMENT'], ({ post }) => {
+  refreshComments(post);
+  navigate('post-details-screen', { postId: post, sort: { sortBy: 'createdAt', sortType: -1 } });
+});
 const chatAccess = action(['chat_access_request'], () =>
   navigate('home-bottom-tabs', { screen: TabsLabel.HOME }),
 );

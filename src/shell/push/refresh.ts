@@ -1,3 +1,4 @@
+import { refreshPost } from '@/server/community/cached-posts';
 import { GET_CONSULTANT_QUESTIONS_WITH_ANSWER } from '@/server/consultants';
 import { queryClient, queryKey } from '@/server/query';
 import { ticketsKey } from '@/server/support';
@@ -8,4 +9,10 @@ export const refreshTickets = () => void queryClient.invalidateQueries({ queryKe
 export function resetAnswers(consultantId?: string) {
   const key = queryKey(GET_CONSULTANT_QUESTIONS_WITH_ANSWER, consultantId, 3);
   void queryClient.resetQueries({ queryKey: key, exact: true });
+}
+
+/** The patient may be reading that very post, and would press the notice for nothing. */
+export function refreshComments(postId?: string) {
+  if (postId) refreshPost(postId);
+  void queryClient.invalidateQueries({ queryKey: ['community-notifications'] });
 }
