@@ -1,13 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  useAnimatedStyle,
-  useReducedMotion,
-  useSharedValue,
-  withDelay,
-  withTiming,
-} from 'react-native-reanimated';
 import { useRtl } from '@/foundation/language';
 import { across, corner, down, tall } from '@/foundation/look';
 import { width } from '@/foundation/sizing';
@@ -16,20 +8,14 @@ import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
+import { AppearsLater } from '../pieces/AppearsLater';
 import { writingArabicIcon, writingEnglishIcon } from './icons';
 
 /** Invites a patient who waits for a session to note how they feel. */
 export function ChatMoodTrackerBanner({ onPress }: { onPress: () => void }) {
   const rtl = useRtl();
-  const isStill = useReducedMotion();
-  const opacity = useSharedValue(isStill ? 1 : 0);
-  const appearing = useAnimatedStyle(() => ({ opacity: opacity.get() }));
-  useEffect(() => {
-    if (!isStill) opacity.set(withDelay(950, withTiming(1, { duration: 600 })));
-  }, [isStill, opacity]);
-
   return (
-    <Animated.View style={appearing}>
+    <AppearsLater delay={950} duration={600}>
       <Touchable activeOpacity={0.8} onPress={onPress}>
         <LinearGradient
           colors={['#B3C1F1', '#D7F5EE']}
@@ -55,7 +41,7 @@ export function ChatMoodTrackerBanner({ onPress }: { onPress: () => void }) {
           </View>
         </LinearGradient>
       </Touchable>
-    </Animated.View>
+    </AppearsLater>
   );
 }
 

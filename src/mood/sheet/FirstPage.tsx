@@ -1,11 +1,3 @@
-import { useEffect } from 'react';
-import Animated, {
-  useAnimatedStyle,
-  useReducedMotion,
-  useSharedValue,
-  withDelay,
-  withTiming,
-} from 'react-native-reanimated';
 import { signedInPatient } from '@/foundation/here';
 import { locked, useLocked } from '@/foundation/locked';
 import { strings } from '@/foundation/strings';
@@ -13,6 +5,7 @@ import { updatePatientApi, updateStoredPatient } from '@/server/patient';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { AppearsLater } from '../pieces/AppearsLater';
 import { MoodPageFrame } from './MoodPageFrame';
 import { WelcomeMessage } from './WelcomeMessage';
 
@@ -39,13 +32,6 @@ const pass = () =>
 
 /** It comes after the last words. Who doesn't wait for it, or can't see, finds it from the beginning. */
 function MoodTrackerButton({ onContinue }: { onContinue: () => void }) {
-  const isStill = useReducedMotion();
-  const opacity = useSharedValue(isStill ? 1 : 0);
-  const appearing = useAnimatedStyle(() => ({ opacity: opacity.get() }));
-  useEffect(() => {
-    if (!isStill) opacity.set(withDelay(7900, withTiming(1, { duration: 1000 })));
-  }, [isStill, opacity]);
-
   const problem = useSheet();
   const goOn = async () => {
     try {
@@ -55,9 +41,9 @@ function MoodTrackerButton({ onContinue }: { onContinue: () => void }) {
     }
   };
   return (
-    <Animated.View style={appearing}>
+    <AppearsLater delay={7900} duration={1000}>
       <ActionButton btnText={strings.next} isLoading={useLocked(PASSING)} onPress={() => void goOn()} />
       <ErrorWindow state={problem} message={strings.moodSettingNotSaved} />
-    </Animated.View>
+    </AppearsLater>
   );
 }
