@@ -14,6 +14,7 @@ test('what a member writes stands in the feed, and others answer it', async ({
   openApp,
 }) => {
   await signIn();
+  await service.fail({ path: 'v2.0/api/community-users', delayMs: 2000, times: 1 });
   const page = await openApp({ lang: 'en' });
   await openCommunity(page);
   await button(page, 'Write a post').click();
@@ -30,7 +31,11 @@ test('what a member writes stands in the feed, and others answer it', async ({
     .first()
     .click({ position: { x: 200, y: 8 } });
   // The notice about it says the same.
-  await expect(page.locator('#screens').getByText('شكرًا لأنك كتبت. لست وحدك.')).toBeVisible();
+  const screens = page.locator('#screens');
+  await expect(screens.getByText('شكرًا لأنك كتبت. لست وحدك.')).toBeVisible();
+  // Another one comes while the patient is reading.
+  await service.consultant('commentOnPost', { who: 'running', text: 'And the gulls?' });
+  await expect(screens.getByText('And the gulls?')).toBeVisible();
 });
 
 test('a reaction shows at once, and those of others come while one reads', async ({

@@ -6,15 +6,14 @@ import { fontSize, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { type PostSort, useCommunityUser } from '@/server/community';
-import { useHalvioPlusSubscription } from '@/server/membership';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
-import { halvioPlusSubscribedIcon } from '@/ui-kit/icons/community';
 import { userSvg } from '@/ui-kit/icons/people';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { useMemberStep } from '../member-step';
 import { NotificationBadge } from '../profile/NotificationBadge';
+import { PlusBadge } from '../profile/PlusBadge';
 
 /** As whom the patient writes here, and how much is new. It leads to their own side of the community. */
 export function CommunityHeader({ sort }: { sort: PostSort }) {
@@ -23,7 +22,6 @@ export function CommunityHeader({ sort }: { sort: PostSort }) {
   const { data: member, isFetching } = useCommunityUser();
   // A link leads here without a name, too.
   const open = useMemberStep(() => navigate('my-community-profile-screen', { sort }));
-  const { isHalvioPlusSubscribed } = useHalvioPlusSubscription();
   return (
     <Row alignItems="center" style={[styles.header, { borderColor: colors.Gray03 }]}>
       <Touchable
@@ -46,9 +44,7 @@ export function CommunityHeader({ sort }: { sort: PostSort }) {
               {member?.name}
             </AppText>
           </View>
-          {member?.name && isHalvioPlusSubscribed ? (
-            <AppIcon icon={halvioPlusSubscribedIcon} size={16} />
-          ) : null}
+          {member?.name ? <PlusBadge /> : null}
         </Row>
       </Touchable>
       <AppText look="body" strong accessibilityRole="header">

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { type CommunityPost, useGetCommunityPosts } from '@/server/community';
@@ -76,4 +76,15 @@ test('more than eight reactions open on request, and the number of comments lead
   fireEvent.click(screen.getByText('3 comments'));
   await waitFor(() => expect(inFront()?.name).toBe('post-details-screen'));
   expect(inFront()?.params).toMatchObject({ postId: 'p0', focusInput: true, sort: newest });
+});
+
+test('without a connection a reaction is refused in words, and doesn’t show for a moment', async () => {
+  await openFeed({ reactions: [{ reaction: '🌟', count: 2, isUsed: false }] });
+  const connect = (payload: boolean) =>
+    act(() => void store.dispatch({ type: 'set_internet_Connection', payload }));
+  connect(false);
+  fireEvent.click(screen.getByText('🌟'));
+  await screen.findByText(strings.makeSureYourConnected);
+  expect(screen.getByText('2')).toBeTruthy();
+  connect(true);
 });

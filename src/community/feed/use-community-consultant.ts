@@ -10,8 +10,15 @@ import { useOpenProfile } from '@/shared/consultant-card/use-open-profile';
 
 export const nameOfConsultant = ({ nameV2, name }: ConsultantRecord) => localText(nameV2) || name;
 
-/** Opens the profile of the consultant who wrote something here. A booking from there is counted for the community. */
-export function useCommunityConsultant(consultant: ConsultantRecord | undefined, onFailure: () => void) {
+/**
+ * Opens the profile of the consultant who wrote something here. A booking from there is counted for the community,
+ * unless it began at a reply.
+ */
+export function useCommunityConsultant(
+  consultant: ConsultantRecord | undefined,
+  onFailure: () => void,
+  { isReply = false } = {},
+) {
   const dispatch = useAppDispatch();
   const { open, isOpening } = useOpenProfile({
     consultantId: consultant?._id ?? '',
@@ -19,16 +26,22 @@ export function useCommunityConsultant(consultant: ConsultantRecord | undefined,
   });
   const openConsultant = () => {
     if (!consultant?._id || isOpening) return;
-    dispatch(setAppointmentTag({ appointmentTag: 'PATIENT_COMMUNITY_APPOINTMENTS' }));
-    const { nearestIdleTime, isScheduleV3, allowOnlyOldPatientsBooking } = consultant;
-    report(communityEvents.consultantPressed, {
-      ...consultant,
-      name: nameOfConsultant(consultant),
-      typeName: localText(consultant.typeId.name),
-      nearestIdleTime: getNearestIdleTime(nearestIdleTime, isScheduleV3, strings.getLanguage() === 'ar'),
-      showNotify: !nearestIdleTime || allowOnlyOldPatientsBooking,
-    });
+    if (!isReply) {
+      dispatch(setAppointmentTag({ appointmentTag: 'PATIENT_COMMUNITY_APPOINTMENTS' }));
+      reportPress(consultant);
+    }
     void open();
   };
   return { openConsultant, isOpening };
+}
+
+function reportPress(consultant: ConsultantRecord) {
+  const { nearestIdleTime, isScheduleV3, allowOnlyOldPatientsBooking } = consultant;
+  report(communityEvents.consultantPressed, {
+    ...consultant,
+    name: nameOfConsultant(consultant),
+    typeName: localText(consultant.typeId.name),
+    nearestIdleTime: getNearestIdleTime(nearestIdleTime, isScheduleV3, strings.getLanguage() === 'ar'),
+    showNotify: !nearestIdleTime || allowOnlyOldPatientsBooking,
+  });
 }

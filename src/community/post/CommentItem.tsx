@@ -128,8 +128,10 @@ function Written({ item, isTarget = false, footer, menu, children }: WrittenProp
   const { showHalvioPlusModal, showProblem } = useCommunityPostDetailsContext();
   const now = useNow();
   const isReply = Boolean(item.comment);
-  const { openConsultant, isOpening } = useCommunityConsultant(item.consultant, () =>
-    showProblem(strings.someThingWentWrong),
+  const { openConsultant, isOpening } = useCommunityConsultant(
+    item.consultant,
+    () => showProblem(strings.someThingWentWrong),
+    { isReply },
   );
   const { Blue01, Blue03, Gray02 } = useColors();
   const marked = isTarget

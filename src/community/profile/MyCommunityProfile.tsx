@@ -8,11 +8,10 @@ import { useCommunitySelector } from '@/foundation/store/slices/community';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { useCommunityNotificationCount } from '@/server/community';
-import { useHalvioPlusSubscription } from '@/server/membership';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { gotoArrowItemIcon } from '@/ui-kit/icons/arrows';
-import { halvioPlusSubscribedIcon, interestedItemIcon, notificationItemIcon } from '@/ui-kit/icons/community';
+import { interestedItemIcon, notificationItemIcon } from '@/ui-kit/icons/community';
 import { myPostItemIcon } from '@/ui-kit/icons/files';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { NoInternetModal } from '@/ui-kit/sheets/NoInternetModal';
@@ -21,6 +20,7 @@ import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { useConnectionCheck } from '../use-connection-check';
 import { UnreadBadge } from './NotificationBadge';
+import { PlusBadge } from './PlusBadge';
 
 /** Who the patient is in the community, and what is theirs there. */
 export default function MyCommunityProfile() {
@@ -39,7 +39,6 @@ function MyComponentHeader({ displayNoInternetModal }: { displayNoInternetModal:
   const navigation = useRootNavigation();
   const colors = useColors();
   const { selectedEmoji, yourCommunityName } = useCommunitySelector();
-  const { isHalvioPlusSubscribed } = useHalvioPlusSubscription();
   const edit = () => {
     if (!displayNoInternetModal()) navigation.navigate('select-avatar');
   };
@@ -54,11 +53,7 @@ function MyComponentHeader({ displayNoInternetModal }: { displayNoInternetModal:
         <AppText {...hiddenFromRecordings} look="subject" numberOfLines={2} style={styles.shrinking}>
           {yourCommunityName}
         </AppText>
-        {isHalvioPlusSubscribed ? (
-          <View role="img" aria-label={strings.plusMember}>
-            <AppIcon icon={halvioPlusSubscribedIcon} size={20} />
-          </View>
-        ) : null}
+        <PlusBadge size={20} />
       </Row>
       <Touchable hitSlop={down.near} onPress={edit}>
         <AppText look="note" strong variant="BlueBase">

@@ -9,17 +9,16 @@ import { useColors } from '@/foundation/theme';
 import { localText } from '@/server/app-types';
 import { useCommunityUser, useTopics } from '@/server/community';
 import { useSubcategories } from '@/server/consultants';
-import { useHalvioPlusSubscription } from '@/server/membership';
 import { chevronDownIcon } from '@/ui-kit/icons';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
-import { halvioPlusSubscribedIcon } from '@/ui-kit/icons/community';
 import { closeIcon } from '@/ui-kit/icons/marks';
 import { useFieldLook } from '@/ui-kit/inputs/field-look';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
+import { PlusBadge } from '../profile/PlusBadge';
 import { cutText, isText, LONGEST } from '../typed-text';
 import { usePostDraft } from './use-post-draft';
 
@@ -101,7 +100,6 @@ export function InputPage({ isFocused, onTopicPress }: InputPageProps) {
 /** As whom one writes: what the server has, since a name in the store may not have been saved. */
 function Author() {
   const { data: member } = useCommunityUser();
-  const { isHalvioPlusSubscribed } = useHalvioPlusSubscription();
   return (
     <Row alignItems="center" style={styles.author} {...hiddenFromRecordings}>
       <VariantView variant="Support-1/02" style={styles.face}>
@@ -110,7 +108,7 @@ function Author() {
       <AppText look="text" strong numberOfLines={1} style={styles.name}>
         {member?.name}
       </AppText>
-      {isHalvioPlusSubscribed ? <AppIcon icon={halvioPlusSubscribedIcon} size={16} /> : null}
+      <PlusBadge />
     </Row>
   );
 }
