@@ -25,7 +25,7 @@ test('a session is rated from its card, which then asks no more, and five stars 
   await expect(text).toHaveValue('A calm hour on a hard day');
   await send.dblclick();
 
-  await expect(page.getByText('Coming soon')).toBeVisible();
+  await expect(page.getByText('Your story may help somebody')).toBeVisible();
   expect(await service.requests(path)).toHaveLength(2);
   await page.goBack();
   await expect(button(page, 'Chat').first()).toBeVisible();
