@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react';
 import { decrypt } from '@/shared/encryption/envelope';
 import { newKeyPair, sharedSecret } from '@/shared/encryption/key-agreement';
-import { ensureKeyPair } from '@/chat/keys/key-pair';
+import { ensureKeyPair, keysAtRest } from '@/chat/keys/key-pair';
 import { cacheStorage, storage } from '@/foundation/storage';
 import { type CurrentAppointment, store } from '@/foundation/store';
 import { pickDocument } from '@/platform/files';
@@ -36,6 +36,9 @@ beforeEach(async () => {
   await cacheStorage.clearAll();
   appointment = (await getAppointmentById(APPOINTMENT)) as CurrentAppointment;
 });
+
+// Keys on their way when the servers begin anew would leave them half a pair, which no device replaces.
+afterEach(() => keysAtRest(10_000));
 
 const onDeleted = jest.fn();
 

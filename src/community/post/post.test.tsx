@@ -28,7 +28,7 @@ test('the first comment of a post that came by a link stands there, once however
   await press('Send', 2);
   await screen.findByText('Be well');
   expect(await sent(COMMENTS)).toEqual([{ text: 'Be well', post }]);
-  expect(queryClient.getQueryData(postKey(post))).toMatchObject({ commentsCount: 1 });
+  await waitFor(() => expect(queryClient.getQueryData(postKey(post))).toMatchObject({ commentsCount: 1 }));
   // The author of one's own comment can't be reported from there.
   expect(screen.queryByLabelText(strings.commentMenu)).toBeNull();
 });
