@@ -9,7 +9,8 @@ test('the lower edge of home leads to the next session, and gives way to what is
   const { user } = await service.session('later');
   const page = await openApp({ lang: 'en' });
   const plan = page.getByRole('button', { name: /^I’m with you on your way/ });
-  const next = page.getByRole('button', { name: /Psychologist \d+:\d+ [AP]M$/ });
+  // Late in the evening the next session is tomorrow's.
+  const next = page.getByRole('button', { name: /Psychologist (Tomorrow )?\d+:\d+ [AP]M$/ });
   // The realtime database is the last to answer after a start.
   await expect(plan).toBeVisible({ timeout: 60_000 });
   await expect(next).toHaveCount(0);

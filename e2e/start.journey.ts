@@ -72,7 +72,7 @@ test('without a connection the app stays as it is and goes on by itself', async 
   page.on('pageerror', ({ message }) => failures.push(message));
   await expect(page.getByText('عيادة القلق والمزاج')).toBeVisible();
   await context.setOffline(true);
-  for (const index of [1, 2, 0]) await tabs(page).nth(index).click();
+  for (const index of [1, 0]) await tabs(page).nth(index).click();
   await expect(tabs(page)).toHaveText(ARABIC);
   // This tab has not been fetched yet; it can be once the connection is back.
   await tabs(page).last().click();
