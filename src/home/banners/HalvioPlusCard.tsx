@@ -1,20 +1,18 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type SharedValue } from 'react-native-reanimated';
 import { report } from '@/foundation/analytics';
 import { homeEvents } from '@/foundation/analytics/events/home';
 import { rotationStyle } from '@/foundation/constants';
-import { rememberPlace } from '@/foundation/here';
 import { useLang, useRtl } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
+import { useOpenPlus } from '@/membership/offer/use-open-plus';
 import { useAppSettings } from '@/server/account';
 import { pictureAddress } from '@/server/consultants/addresses';
 import { type BannerRecord } from '@/server/home';
-import { chooseHalvioPlusFlow } from '@/server/membership';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { startArrowIcon } from '@/ui-kit/icons/start-arrow-icon';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
@@ -34,27 +32,24 @@ interface HalvioPlusCardProps {
 export function HalvioPlusCard({ item, isScrollingActive }: HalvioPlusCardProps) {
   const language = useLang();
   const { data: settings } = useAppSettings();
-  const [isBusy, setIsBusy] = useState(false);
   const title = strings.formatString(strings.halvioPlusCardTitle, {
     val: String(settings?.halvioPlusPercentage ?? ''),
     val2: settings?.halvioPlusExpirationLabel[language] ?? '',
   }) as string;
   const picture = settings?.halvioPlusBanners.ar && settings.halvioPlusBanners[language];
 
-  const open = async () => {
+  const { isBusy, open } = useOpenPlus((page) => {
+    report(homeEvents.plusBannerOpened, { ...item, flow: page.halvioPlusFlow });
+    navigate('halvioPlus', page);
+  });
+  const press = () => {
     if (isBusy || isScrollingActive.get()) return;
     report(homeEvents.plusBannerPressed, item);
-    setIsBusy(true);
-    const isStillHere = rememberPlace();
-    const flow = await chooseHalvioPlusFlow();
-    setIsBusy(false);
-    if (!isStillHere()) return;
-    report(homeEvents.plusBannerOpened, { ...item, flow });
-    navigate('halvioPlus', { halvioPlusFlow: flow });
+    open();
   };
 
   return (
-    <BannerFrame label={`${title}. ${strings.subscribeToHalvioPlus}`} isBusy={isBusy} onPress={open}>
+    <BannerFrame label={`${title}. ${strings.subscribeToHalvioPlus}`} isBusy={isBusy} onPress={press}>
       {picture ? (
         <ImageWithBlurhash
           imageUri={pictureAddress(picture)}
