@@ -1,6 +1,22 @@
-import { defineStrings } from '@/foundation/strings/define';
+import { joinStrings } from '@/foundation/strings/define';
+import { medicalCustomerTexts } from './customer/texts';
+import { medicalDocumentsTexts } from './documents/texts';
+import { medicalFilesTexts } from './files/texts';
+import { medicalLaboratoryTexts } from './laboratory/texts';
+import { medicalCatalogueTexts } from './laboratory/catalogue/texts';
+import { medicalOrdersTexts } from './laboratory/orders/texts';
+import { medicalPharmacyTexts } from './pharmacy/texts';
+import { medicalPrescriptionsTexts } from './prescriptions/texts';
+import { medicalReportsTexts } from './reports/texts';
 
-export const medicalStrings = defineStrings({
-  en: { downloadNow: 'Download', savedSuccess: 'Saved. You will find it among your downloads.' },
-  ar: { downloadNow: 'تنزيل', savedSuccess: 'تم الحفظ. ستجده ضمن ملفاتك المنزَّلة.' },
-});
+export const medicalStrings = joinStrings(
+  medicalDocumentsTexts,
+  medicalLaboratoryTexts,
+  medicalOrdersTexts,
+  medicalCatalogueTexts,
+  medicalCustomerTexts,
+  medicalPrescriptionsTexts,
+  medicalPharmacyTexts,
+  medicalReportsTexts,
+  medicalFilesTexts,
+);

@@ -1,20 +1,14 @@
-import { defineStrings } from '@/foundation/strings/define';
+import { joinStrings } from '@/foundation/strings/define';
+import { moreDocumentsTexts } from './documents/texts';
+import { moreFrameTexts } from './frame/texts';
+import { moreInboxTexts } from './inbox/texts';
+import { morePagesTexts } from './pages/texts';
+import { moreProfileTexts } from './profile/texts';
 
-export const moreStrings = defineStrings({
-  en: {
-    moodTracker: 'Mood diary',
-    inviteAFriend: 'Invite a friend',
-    moreTabHalvioBusiness: 'Halvio for companies',
-    organizations: 'Universities and organizations',
-    logOut: 'Log out',
-    logoutWarning: 'Your sessions and chats stay in your account. You can come back at any time.',
-  },
-  ar: {
-    moodTracker: 'يوميات المزاج',
-    inviteAFriend: 'ادعُ صديقًا',
-    moreTabHalvioBusiness: 'هالفيو للشركات',
-    organizations: 'الجامعات والجهات',
-    logOut: 'تسجيل الخروج',
-    logoutWarning: 'تبقى جلساتك ومحادثاتك في حسابك، ويمكنك العودة في أي وقت.',
-  },
-});
+export const moreStrings = joinStrings(
+  moreFrameTexts,
+  morePagesTexts,
+  moreProfileTexts,
+  moreInboxTexts,
+  moreDocumentsTexts,
+);

@@ -1,3 +1,16 @@
-import { defineStrings } from '@/foundation/strings/define';
+import { joinStrings } from '@/foundation/strings/define';
+import { supportContactTexts } from './contact/texts';
+import { supportHelpTexts } from './help/texts';
+import { supportNumbersTexts } from './numbers/texts';
+import { supportRefundTexts } from './refund/texts';
+import { supportTicketChatTexts } from './ticket-chat/texts';
+import { supportTicketsTexts } from './tickets/texts';
 
-export const supportStrings = defineStrings({ en: {}, ar: {} });
+export const supportStrings = joinStrings(
+  supportTicketsTexts,
+  supportTicketChatTexts,
+  supportHelpTexts,
+  supportRefundTexts,
+  supportContactTexts,
+  supportNumbersTexts,
+);

@@ -1,0 +1,3 @@
+import { defineStrings } from '@/foundation/strings/define';
+
+export const supportTicketsTexts = defineStrings({ en: {}, ar: {} });
