@@ -1,3 +1,6 @@
+const { readFileSync } = require('node:fs');
+const { join } = require('node:path');
+
 /**
  * Settings of a build, read from the environment. The names without a value here must be given to a
  * production or staging build; the stand-ins serve the local service only and open nothing anywhere else.
@@ -27,10 +30,19 @@ const LOCAL = {
   WEBSITE: 'server/',
 };
 
-/** Needed by outside services whose client stays switched off while the setting is empty. */
-const OPTIONAL = [
+/** Each of these switches an outside service on. A local build uses none of them, whatever is set. */
+const SERVICES = [
+  // The address for workspaces that are kept elsewhere than in the United States.
+  'PRODUCT_ANALYTICS_ADDRESS',
   'CRASH_REPORTING_DSN',
+  'SUPPORT_APP_ID',
   'ATTRIBUTION_APP_TOKEN',
+  'ATTRIBUTION_EVENT_TOKENS',
+  'RECORDING_ORG',
+  'ENGAGEMENT_LICENSE',
+];
+
+const OPTIONAL = [
   'SUPPORT_SERVICE_TOKEN',
   'TEST_NATIONAL_ID',
   // Phones join calls with it. Without it every call is refused.
@@ -53,6 +65,28 @@ function readChoice(name, env) {
   throw new Error(`${name} is "${choice}"; it must be one of ${choices.join(', ')}.`);
 }
 
+/** The names of the events and purchases that the attribution service counts. */
+function namesForAttribution() {
+  const analytics = join(__dirname, '../src/foundation/analytics');
+  const namesIn = (file, start, end) => {
+    const source = readFileSync(join(analytics, file), 'utf8');
+    const [list] = source.slice(source.indexOf(start)).split(end);
+    return Array.from(list.matchAll(/'([^']+)'/g), ([, name]) => name);
+  };
+  return [
+    ...namesIn('event-names.ts', 'type AttributionEvent', ';'),
+    ...namesIn('attribution.ts', 'const AdjustRevenueTypes', '}'),
+  ];
+}
+
+/** The service knows every event by a token. Without one it would silently count nothing. */
+function checkAttribution({ ATTRIBUTION_APP_TOKEN, ATTRIBUTION_EVENT_TOKENS }) {
+  if (!ATTRIBUTION_APP_TOKEN) return;
+  const tokens = JSON.parse(ATTRIBUTION_EVENT_TOKENS || '{}');
+  const missing = namesForAttribution().filter((name) => !tokens[name]);
+  if (missing.length) throw new Error(`ATTRIBUTION_EVENT_TOKENS lacks these names: ${missing.join(', ')}`);
+}
+
 function readSettings(env = process.env) {
   const environment = readChoice('HALVIO_ENV', env);
   const settings = { HALVIO_ENV: environment, HOME_LAYOUT: readChoice('HOME_LAYOUT', env) };
@@ -67,6 +101,11 @@ function readSettings(env = process.env) {
     throw new Error(`A ${environment} build needs these settings in the environment: ${missing.join(', ')}`);
   }
   for (const name of OPTIONAL) settings[name] = env[name] || '';
+  for (const name of SERVICES) settings[name] = (environment !== 'local' && env[name]) || '';
+  // The phones' part of Firebase takes both files or none.
+  const hasFirebase = environment !== 'local' && env.GOOGLE_SERVICES_FILE && env.GOOGLE_SERVICES_FILE_IOS;
+  settings.HAS_FIREBASE = hasFirebase ? 'yes' : '';
+  checkAttribution(settings);
   const open = Object.keys(settings).filter((name) => /^(http|ws):/i.test(settings[name]));
   if (open.length && environment !== 'local') {
     throw new Error(`Anybody on the way could read along. These addresses need https: ${open.join(', ')}`);

@@ -7,6 +7,7 @@ const {
   withDangerousMod,
   withMainActivity,
 } = require('expo/config-plugins');
+const { withMendedLibrary } = require('./mend-library');
 
 const HEADERS = ['RNCallKeep.h', 'RNVoipPushNotificationManager.h'];
 
@@ -121,25 +122,14 @@ const MENDED = [
   ],
 ];
 
-function withMendedLibrary(config) {
-  const library = dirname(require.resolve('react-native-callkeep/package.json'));
-  const file = join(library, 'android/src/main/java/io/wazo/callkeep/RNCallKeepModule.java');
-  return withDangerousMod(config, [
-    'android',
-    (android) => {
-      const mended = MENDED.reduce(
-        (source, [found, wanted]) => {
-          if (source.includes(found)) return source.replace(found, wanted);
-          if (source.includes(wanted)) return source;
-          throw new Error(`The library of the call screen has changed: it no longer has "${found}".`);
-        },
-        readFileSync(file, 'utf8'),
-      );
-      writeFileSync(file, mended);
-      return android;
-    },
-  ]);
-}
+const withMendedCallScreen = (config) =>
+  withMendedLibrary(config, {
+    file: join(
+      dirname(require.resolve('react-native-callkeep/package.json')),
+      'android/src/main/java/io/wazo/callkeep/RNCallKeepModule.java',
+    ),
+    changes: MENDED,
+  });
 
 /** An answer can also start the app, on a locked phone too. */
 const withCallOverLock = (config) =>
@@ -191,7 +181,7 @@ function withCallServices(config) {
 /** Calls that come while the app is closed, and go on while it is behind others. The last one is worked off first. */
 const callPlugins = [
   withCallPushes,
-  withMendedLibrary,
+  withMendedCallScreen,
   withCallOverLock,
   withCallServices,
   '@config-plugins/react-native-callkeep',

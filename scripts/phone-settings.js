@@ -7,6 +7,7 @@ const {
   withDangerousMod,
 } = require('expo/config-plugins');
 const { callPlugins } = require('./phone-calls');
+const { servicePlugins } = require('./phone-services');
 
 /** What the phone's own questions say. A build without one of the texts for iPhones is ended by the system. */
 const PERMISSIONS = {
@@ -154,11 +155,12 @@ const ICONS = './src/assets/app-icon';
 /** What the projects for Android and iOS need beside the app's name. */
 function phoneSettings(settings) {
   const links = linksOf(settings);
-  const { GOOGLE_SERVICES_FILE: googleServicesFile } = process.env;
+  const { GOOGLE_SERVICES_FILE, GOOGLE_SERVICES_FILE_IOS } = process.env;
   return {
     locales: { en: { ios: textsIn('en') }, ar: { ios: textsIn('ar') } },
     ios: {
       ...links.ios,
+      ...(settings.HAS_FIREBASE ? { googleServicesFile: GOOGLE_SERVICES_FILE_IOS } : {}),
       entitlements: entitlementsOf(settings),
       infoPlist: {
         ...textsIn('en'),
@@ -176,7 +178,7 @@ function phoneSettings(settings) {
         monochromeImage: `${ICONS}/icon-front.png`,
         backgroundColor: '#486DF6',
       },
-      ...(googleServicesFile ? { googleServicesFile } : {}),
+      ...(GOOGLE_SERVICES_FILE ? { googleServicesFile: GOOGLE_SERVICES_FILE } : {}),
       blockedPermissions: UNUSED_RIGHTS,
     },
     plugins: [
@@ -202,6 +204,7 @@ function phoneSettings(settings) {
       ['expo-splash-screen', { image: `${ICONS}/start.png`, imageWidth: 168, backgroundColor: '#FFFFFF' }],
       'expo-tracking-transparency',
       ...callPlugins,
+      ...servicePlugins(settings),
       withoutSystemMirroring,
       alwaysLight,
       withoutBackup,

@@ -66,25 +66,34 @@ function fetchFontsEarly(html, folder) {
 /** A foreign page that shows the app in a frame could lead a patient's taps. It gets nothing to show. */
 const NO_FRAME = 'if (self !== top) { document.documentElement.remove(); stop(); }';
 
+/** What the support messenger loads from its own servers, in builds that have one. */
+const MESSENGER = {
+  scripts: 'https://app.intercom.io https://widget.intercom.io https://js.intercomcdn.com',
+  fonts: 'https://js.intercomcdn.com https://fonts.intercomcdn.com',
+  forms:
+    'https://intercom.help https://api-iam.intercom.io https://api-iam.eu.intercom.io https://api-iam.au.intercom.io',
+};
+
 /** What the page may load and whom it may ask. Servers that give the app can say the same in a header. */
 function withPolicy(html) {
-  const { REALTIME_DATABASE_URL } = readSettings();
+  const { REALTIME_DATABASE_URL, SUPPORT_APP_ID } = readSettings();
   const guard = createHash('sha256').update(NO_FRAME).digest('base64');
   // The realtime database's client falls back to scripts where a network lets no socket through.
   const database = REALTIME_DATABASE_URL ? ` ${new URL(REALTIME_DATABASE_URL).origin}` : '';
+  const support = (sources) => (SUPPORT_APP_ID ? ` ${sources}` : '');
   const policy = [
     "default-src 'self'",
-    `script-src 'self' 'sha256-${guard}'${database}`,
+    `script-src 'self' 'sha256-${guard}'${database}${support(MESSENGER.scripts)}`,
     "style-src 'self' 'unsafe-inline'",
     "img-src 'self' https: data: blob:",
     "media-src 'self' https: data: blob:",
-    "font-src 'self' data:",
+    `font-src 'self' data:${support(MESSENGER.fonts)}`,
     "connect-src 'self' https: wss: data: blob:",
     "frame-src 'self' https: blob:",
     "worker-src 'self' blob:",
     "object-src 'none'",
     "base-uri 'none'",
-    "form-action 'self'",
+    `form-action 'self'${support(MESSENGER.forms)}`,
   ].join('; ');
   const tags = `<meta http-equiv="Content-Security-Policy" content="${policy}" />\n    <script>${NO_FRAME}</script>`;
   return html.replace('<meta charset="utf-8" />', (charset) => `${charset}\n    ${tags}`);
@@ -118,12 +127,22 @@ async function finishWebApp(folder) {
   await compressFiles(folder);
 }
 
+/** A browser's first file holds all settings, and these serve phones alone. */
+const FOR_PHONES = { ATTRIBUTION_APP_TOKEN: '', ATTRIBUTION_EVENT_TOKENS: '' };
+
 /** Exports the app into a folder, with Expo's own answers to its questions. */
 async function exportApp(platforms, folder, options, more = []) {
   const wanted = platforms.flatMap((platform) => ['--platform', platform]);
+  const isForBrowsers = platforms.every((platform) => platform === 'web');
   const code = await run('npx', ['expo', 'export', ...wanted, '--output-dir', folder, ...more], {
     ...options,
-    env: { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', ...options?.env },
+    env: {
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+      CI: '1',
+      ...(isForBrowsers ? FOR_PHONES : {}),
+      ...options?.env,
+    },
   });
   if (code === 0 && platforms.includes('web')) await finishWebApp(folder);
   return code;

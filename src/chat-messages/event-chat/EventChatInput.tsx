@@ -1,7 +1,7 @@
 import { useEventChatContext } from '@/chat-messages/event-chat/event-chat-context';
 import { type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { presentSupport } from '@/foundation/analytics/support-messaging';
+import { presentSupport } from '@/foundation/support-messenger';
 import { across, down } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -52,7 +52,7 @@ const ignoreTyping = () => {};
 function Removed() {
   const openSupport = () => {
     sendFullStorySessionUrlToIntercom();
-    presentSupport();
+    void presentSupport();
   };
   return (
     <Bar>

@@ -1,4 +1,4 @@
-import { presentSupport, presentSupportToVisitor } from '@/foundation/analytics';
+import { presentSupport, presentSupportToVisitor } from '@/foundation/support-messenger';
 import { signedInPatient } from '@/foundation/here';
 import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -27,8 +27,7 @@ export function authorName({ communityUser, consultant }: Written) {
 }
 
 function askTeam() {
-  if (signedInPatient()) presentSupport();
-  else void presentSupportToVisitor();
+  void (signedInPatient() ? presentSupport() : presentSupportToVisitor());
   sendFullStorySessionUrlToIntercom();
 }
 

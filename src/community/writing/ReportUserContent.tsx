@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { presentSupport } from '@/foundation/analytics';
+import { presentSupport } from '@/foundation/support-messenger';
 import { down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { sendFullStorySessionUrlToIntercom } from '@/server/session';
@@ -11,7 +11,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 /** In place of the pages, for a member who has been reported: they may read, and ask the team about it. */
 export function ReportUserContent() {
   const askTeam = () => {
-    presentSupport();
+    void presentSupport();
     sendFullStorySessionUrlToIntercom();
   };
   return (

@@ -11,7 +11,6 @@ import {
   AdjustRevenue,
   createIntercomContact,
   createIntercomEvent,
-  presentSupportToVisitor,
   recordAction,
   sessionRecorder,
   SetAnalyticsCurrentScreen,
@@ -43,26 +42,6 @@ test('every service hears an event by its exact name and properties', () => {
     ['productAnalytics', 'track', 'Consutlants Filter Applied', properties],
     ['appAnalytics', 'logEvent', 'Consutlants Filter Applied', properties],
   ]);
-});
-
-test.each([
-  ['answers', undefined, true],
-  ['refuses but opens all the same', { code: '3002' }, true],
-  ['refuses', { code: '500' }, false],
-])('a visitor gets to the support messenger when its log-in %s', async (_what, refusal, opens) => {
-  const present = jest.fn();
-  let answer = () => {};
-  const loginUnidentifiedUser = () =>
-    new Promise<void>((resolve, reject) => {
-      answer = () => (refusal ? reject(refusal) : resolve());
-    });
-  const remove = registerSink('supportMessaging', { loginUnidentifiedUser, present });
-  const opening = presentSupportToVisitor();
-  expect(present).not.toHaveBeenCalled();
-  answer();
-  await opening;
-  expect(present).toHaveBeenCalledTimes(opens ? 1 : 0);
-  remove();
 });
 
 test('screens are reported but for the shared intro, revenue by its kind', () => {

@@ -12,9 +12,4 @@ export {
   sessionRecorder,
   startSessionRecording,
 } from './session-recorder';
-export {
-  createIntercomContact,
-  createIntercomEvent,
-  presentSupport,
-  presentSupportToVisitor,
-} from './support-messaging';
+export { createIntercomContact, createIntercomEvent } from './support-messaging';

@@ -65,5 +65,12 @@ export async function recordAction(user: RecordedUser, sendEvents: () => void) {
 /** Names a pressable element in recordings: spread it into the element's properties. */
 export const recordedAs = (tag: RecordingTag): object => ({ fsTagName: tag, dataSet: { fsElement: tag } });
 
-/** Keeps what an element shows out of recordings: spread it into fields that hold personal data. */
-export const hiddenFromRecordings: object = { fsClass: 'fs-mask', dataSet: { fsClass: 'fs-mask' } };
+/**
+ * Keeps what an element shows out of recordings: spread it into fields that hold personal data. A phone would leave out
+ * a view that only lays others out, and its mark with it.
+ */
+export const hiddenFromRecordings: object = {
+  fsClass: 'fs-mask',
+  dataSet: { fsClass: 'fs-mask' },
+  collapsable: false,
+};

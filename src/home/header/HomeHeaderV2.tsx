@@ -1,9 +1,10 @@
 import { type SharedValue } from 'react-native-reanimated';
-import { presentSupport, presentSupportToVisitor, recordedAs, report } from '@/foundation/analytics';
+import { recordedAs, report } from '@/foundation/analytics';
 import { homeEvents } from '@/foundation/analytics/events/home';
 import { useUserId } from '@/foundation/here';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { strings } from '@/foundation/strings';
+import { presentSupport, presentSupportToVisitor } from '@/foundation/support-messenger';
 import { sendFullStorySessionUrlToIntercom } from '@/server/session';
 import { CustomerServiceSvg } from '@/ui-kit/icons';
 import { magnifier, outline } from '@/ui-kit/icons/draw';
@@ -31,8 +32,7 @@ export function HomeHeaderV2({ translateYMoodSettingsModal, scrolled }: HomeHead
     navigation.navigate('new-consultants-screen');
   };
   const askForHelp = () => {
-    if (isPatient) presentSupport();
-    else void presentSupportToVisitor();
+    void (isPatient ? presentSupport() : presentSupportToVisitor());
     report(homeEvents.supportPressed);
     sendFullStorySessionUrlToIntercom();
   };

@@ -23,6 +23,8 @@ export const requestPermission = (): Promise<NoticesPermission> => askPermission
 
 /** The address of this device for push messages. Rejects when the push service gives none. */
 export const getToken = service.getToken;
+/** The same address as the phone's own system gives it: an iPhone has one for Apple's pushes alone. */
+export const systemToken = service.systemToken;
 /** Ends all pushes to the address of now; the next one is new. A phone may need a connection for it. */
 export const deleteToken = service.deleteToken;
 export const onTokenRefresh = service.onTokenRefresh;

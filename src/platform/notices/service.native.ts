@@ -2,6 +2,7 @@ import * as Notifications from 'expo-notifications';
 import { AppState } from 'react-native';
 import { nameChannels, openChannel, soundFile } from './android-channels';
 import { makeEvent } from './listeners';
+import { forgetServerToken, serverToken } from './server-token.native';
 import { isPush, messageFrom, noticeFrom } from './phone-reports';
 import { type DeviceNotice, type NoticesService, type RemoteMessage, type ReportedNotice } from './types';
 
@@ -79,9 +80,11 @@ export const service: NoticesService = {
   async getToken() {
     const { data } = await Notifications.getDevicePushTokenAsync();
     lastToken = String(data);
-    return lastToken;
+    return serverToken(lastToken);
   },
+  systemToken: () => lastToken,
   async deleteToken() {
+    await forgetServerToken();
     await Notifications.unregisterForNotificationsAsync();
     lastToken = undefined;
   },
@@ -91,7 +94,7 @@ export const service: NoticesService = {
       // Asking for the token is reported like a new one.
       if (token === lastToken) return;
       lastToken = token;
-      listener(token);
+      serverToken(token).then(listener, () => {});
     });
     return () => subscription.remove();
   },

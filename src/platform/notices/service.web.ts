@@ -48,6 +48,7 @@ export const service: NoticesService = {
     connect(arrived);
     return pushToken();
   },
+  systemToken: () => undefined,
   deleteToken: async () => deleteToken(),
   // The page keeps its token.
   onTokenRefresh: () => () => {},

@@ -41,6 +41,7 @@ export type Stop = () => void;
 export interface NoticesService {
   configure(settings: NoticesSettings): void;
   getToken(): Promise<string>;
+  systemToken(): string | undefined;
   deleteToken(): Promise<void>;
   onTokenRefresh(listener: (token: string) => void): Stop;
   onForegroundMessage(listener: (message: RemoteMessage) => void): Stop;

@@ -1,10 +1,12 @@
+import { fetchFromService } from './service';
+
 type Value = boolean | string | number;
 
 let address = '';
 let defaults: Record<string, Value> = {};
 let active: Record<string, Value> = {};
 
-/** Where the values come from. Without an address the defaults hold. */
+/** The local service's address, for local builds. Others have a service of their own, or the defaults hold. */
 export function configureRemoteConfig({ url }: { url: string }) {
   address = url;
 }
@@ -14,13 +16,15 @@ export function setDefaults(values: Record<string, Value>) {
   defaults = { ...defaults, ...values };
 }
 
+async function fetchFromAddress(): Promise<unknown> {
+  const response = await fetch(address);
+  return response.ok ? response.json() : undefined;
+}
+
 /** True when values arrived that differ from those in force. A failure leaves everything as it is. */
 export async function fetchAndActivate(): Promise<boolean> {
-  if (!address) return false;
   try {
-    const response = await fetch(address);
-    if (!response.ok) return false;
-    const fetched: unknown = await response.json();
+    const fetched = await (address ? fetchFromAddress() : fetchFromService());
     if (!fetched || typeof fetched !== 'object' || Array.isArray(fetched)) return false;
     const changed = JSON.stringify(fetched) !== JSON.stringify(active);
     active = fetched as Record<string, Value>;

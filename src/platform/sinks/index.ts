@@ -1,9 +1,10 @@
 import { onRecordedPushClick, record } from './recorder';
-import { makeSink, registered } from './registry';
-import { type PushClick } from './types';
+import { makeSink, registered, type Service } from './registry';
+import { type PushClick, type Sinks } from './types';
 
 export { exposeRecorder, recorder, type SinkCall } from './recorder';
 export { registerSink, type SinkImplementation } from './registry';
+export { startServices } from './services';
 export type * from './types';
 
 export const appAnalytics = makeSink('appAnalytics', [
@@ -75,6 +76,14 @@ export const sessionRecording = {
   },
 };
 
+const askSupport =
+  <Operation extends 'loginUnidentifiedUser' | 'prepare'>(operation: Operation) =>
+  async (...args: Parameters<Sinks['supportMessaging'][Operation]>) => {
+    record('supportMessaging', operation, args);
+    const services = registered('supportMessaging') as Service[];
+    await Promise.all(services.map((service) => service[operation]?.(...args)));
+  };
+
 export const supportMessaging = {
   ...makeSink('supportMessaging', [
     'logEvent',
@@ -85,14 +94,12 @@ export const supportMessaging = {
     'presentSpace',
     'logout',
   ]),
-  /** The one message that is answered: a visitor has no conversation before it. */
-  async loginUnidentifiedUser() {
-    record('supportMessaging', 'loginUnidentifiedUser', []);
-    await Promise.all(registered('supportMessaging').map((service) => service.loginUnidentifiedUser?.()));
-  },
+  /** A visitor has no conversation before it. */
+  loginUnidentifiedUser: askSupport('loginUnidentifiedUser'),
+  prepare: askSupport('prepare'),
 };
 
 export const crashReports = makeSink('crashReports', ['start', 'setUser', 'captureError']);
 
-/** False where no messenger is installed: asking for it then shows nothing. */
+/** False in a build without a messenger: asking for it then shows nothing. */
 export const hasSupportMessenger = () => registered('supportMessaging').some(({ present }) => present);

@@ -4,17 +4,18 @@ import { type SinkName, type SinkReports, type Sinks } from './types';
 export type SinkImplementation<Name extends SinkName> = Partial<Sinks[Name]> &
   (Name extends keyof SinkReports ? SinkReports[Name] : unknown);
 
-type AnyImplementation = Record<string, ((...args: unknown[]) => unknown) | undefined>;
+/** A service as the sinks see it, whichever it is. */
+export type Service = Record<string, ((...args: unknown[]) => unknown) | undefined>;
 
-const implementations = new Map<SinkName, Set<AnyImplementation>>();
+const implementations = new Map<SinkName, Set<Service>>();
 
 /** Adds a service that hears everything its sink is told from now on. Returns its removal. */
 export function registerSink<Name extends SinkName>(name: Name, implementation: SinkImplementation<Name>) {
   const registered = implementations.get(name) ?? new Set();
   implementations.set(name, registered);
-  registered.add(implementation as AnyImplementation);
+  registered.add(implementation as Service);
   return () => {
-    registered.delete(implementation as AnyImplementation);
+    registered.delete(implementation as Service);
   };
 }
 
@@ -22,7 +23,7 @@ export const registered = <Name extends SinkName>(name: Name) =>
   [...(implementations.get(name) ?? [])] as SinkImplementation<Name>[];
 
 /** A service that fails, now or later, must never be noticed by the screen that told it something. */
-function tell(implementation: AnyImplementation, operation: string, args: unknown[]) {
+export function tell(implementation: Service, operation: string, args: unknown[]) {
   try {
     const outcome = implementation[operation]?.(...args);
     if (outcome instanceof Promise) outcome.catch(() => {});

@@ -62,6 +62,8 @@ interface SupportMessaging {
   loginUserWithUserAttributes(user: SupportUser): void;
   updateUser(user: SupportUser): void;
   sendToken(pushToken: string): void;
+  /** Gets the messenger ready, for this patient where it knows none yet. Fails when it can't be opened. */
+  prepare(user?: { userId: string }): Promise<void>;
   present(): void;
   presentSpace(space: 'home' | 'messages' | 'helpCenter'): void;
   logout(): void;

@@ -10,7 +10,9 @@ import {
   type RemoteMessage,
   removeDelivered,
   requestPermission,
+  systemToken,
 } from '@/platform/notices';
+import { supportMessaging } from '@/platform/sinks';
 import { http } from '@/server/client';
 import { forgetPushToken, takePushToken } from './push-token';
 
@@ -19,6 +21,13 @@ const KEY = 'fcmToken';
 
 let stopRefresh: (() => void) | undefined;
 let stopOpened: (() => void) | undefined;
+
+/** Also the support service, whose answers come as pushes. It sends them to the phone's system, not through the servers. */
+function tellOfToken(token: string) {
+  const own = systemToken();
+  if (own && patientId()) supportMessaging.sendToken(own);
+  return FCMService.setUserFcmToken(token);
+}
 
 /** Push messages for the signed-in patient. */
 export class FCMService {
@@ -52,10 +61,10 @@ export class FCMService {
   static async init(setUp: () => void): Promise<void> {
     storage.delete(KEY);
     await requestPermission();
-    await FCMService.setUserFcmToken(await takePushToken());
+    await tellOfToken(await takePushToken());
     setUp();
     stopRefresh?.();
-    stopRefresh = onTokenRefresh((token) => void FCMService.setUserFcmToken(token));
+    stopRefresh = onTokenRefresh((token) => void tellOfToken(token));
   }
 
   /** `onOpen` gets every push that the patient opens from now on, and the one that started the app. */

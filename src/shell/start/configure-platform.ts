@@ -3,7 +3,7 @@ import { configureNotices } from '@/platform/notices';
 import { configureRealtime, enableOfflinePersistence } from '@/platform/realtime';
 import { configureRemoteConfig } from '@/platform/remote-config';
 import { fetchSharedCodeLater } from '@/platform/shared-code';
-import { crashReports, exposeRecorder } from '@/platform/sinks';
+import { crashReports, exposeRecorder, startServices } from '@/platform/sinks';
 import { forbidMarkingByButtons, forbidSystemMirroring } from '@/platform/window';
 
 /** Tells the outside services of this build where they are, before anything uses them. */
@@ -19,8 +19,9 @@ export function configurePlatform() {
   });
   enableOfflinePersistence();
   configureNotices({ pushSource: local ? `${envConfig.REALTIME_DATABASE_URL}local/pushes` : undefined });
-  configureRemoteConfig({ url: `${envConfig.SERVER_PATH}remote-config` });
+  if (local) configureRemoteConfig({ url: `${envConfig.SERVER_PATH}remote-config` });
   if (local) exposeRecorder();
+  startServices();
   if (buildEnvironment === 'production') {
     crashReports.start({ dsn: envConfig.CRASH_REPORTING_DSN, appHangTracking: false });
   }

@@ -1,12 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
-import { presentSupportToVisitor, report } from '@/foundation/analytics';
+import { report } from '@/foundation/analytics';
 import { signInEvents } from '@/foundation/analytics/events/sign-in';
 import { useRtl } from '@/foundation/language';
 import { across, down } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
+import { presentSupportToVisitor } from '@/foundation/support-messenger';
 import { isIos } from '@/platform/device';
 import { useChangeVerifyMethod, useResendCodeAPI, useUpdatePhoneRquest } from '@/server/account';
 import { errorText } from '@/server/failures';

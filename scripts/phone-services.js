@@ -1,0 +1,239 @@
+const { mkdirSync, readFileSync, writeFileSync } = require('node:fs');
+const { dirname, join } = require('node:path');
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppBuildGradle,
+  withAppDelegate,
+  withDangerousMod,
+  withInfoPlist,
+  withMainApplication,
+} = require('expo/config-plugins');
+const { withMendedLibrary } = require('./mend-library');
+
+const folderOf = (name) => dirname(require.resolve(`${name}/package.json`));
+
+/** What a phone project holds of each outside service, by the setting that switches it on. */
+const PACKAGES = {
+  SUPPORT_APP_ID: ['@intercom/intercom-react-native'],
+  HAS_FIREBASE: [
+    '@react-native-firebase/app',
+    '@react-native-firebase/analytics',
+    '@react-native-firebase/messaging',
+    '@react-native-firebase/remote-config',
+  ],
+  ATTRIBUTION_APP_TOKEN: ['react-native-adjust'],
+  RECORDING_ORG: ['@fullstory/react-native'],
+  ENGAGEMENT_LICENSE: ['react-native-webengage'],
+};
+
+/** Which packages the phone projects leave out, as `react-native.config.js` says it. */
+function packagesLeftOut(settings) {
+  const nowhere = { platforms: { android: null, ios: null } };
+  const off = Object.entries(PACKAGES).flatMap(([setting, names]) => (settings[setting] ? [] : names));
+  return {
+    // Android's pushes come through Expo, and only one package can have them.
+    '@react-native-firebase/messaging': { platforms: { android: null } },
+    ...Object.fromEntries(off.map((name) => [name, nowhere])),
+  };
+}
+
+/** A key for the source of a phone project. */
+function keyFor(name, value = process.env[name]) {
+  if (!value) throw new Error(`The phone projects need ${name} too.`);
+  if (!/^[\w~-]+$/.test(value)) throw new Error(`${name} has a sign that no key has.`);
+  return value;
+}
+
+const addAfter = (source, found, added) => {
+  if (source.includes(added)) return source;
+  if (!source.includes(found)) throw new Error(`The phone project has changed: it no longer has "${found}".`);
+  return source.replace(found, `${found}\n${added}`);
+};
+
+const indented = (lines) => lines.map((line) => `    ${line}`).join('\n');
+
+/** Runs when Android starts the app, also for a push. */
+const withAndroidStart = (config, { lines }) =>
+  withMainApplication(config, (android) => {
+    const { contents } = android.modResults;
+    android.modResults.contents = addAfter(contents, 'super.onCreate()', indented(lines()));
+    return android;
+  });
+
+/** Runs when an iPhone starts the app: the tap that opened it is told to whoever listens by then. */
+function withIosStart(config, { headers, lines }) {
+  const started = withAppDelegate(config, (ios) => {
+    ios.modResults.contents = addAfter(ios.modResults.contents, ') -> Bool {', indented(lines()));
+    return ios;
+  });
+  return withDangerousMod(started, [
+    'ios',
+    (ios) => {
+      const { platformProjectRoot, projectName } = ios.modRequest;
+      const file = join(platformProjectRoot, projectName, `${projectName}-Bridging-Header.h`);
+      const known = readFileSync(file, 'utf8');
+      const missing = headers.filter((name) => !known.includes(name)).map((name) => `#import "${name}"\n`);
+      writeFileSync(file, known + missing.join(''));
+      return ios;
+    },
+  ]);
+}
+
+function withSupport(config, { SUPPORT_APP_ID }) {
+  const start = (key) => `"${keyFor(key)}", `;
+  const app = () => `"${keyFor('SUPPORT_APP_ID', SUPPORT_APP_ID)}"`;
+  const android = withAndroidStart(config, {
+    lines: () => [
+      `com.intercom.reactnative.IntercomModule.initialize(this, ${start('SUPPORT_ANDROID_KEY')}${app()})`,
+    ],
+  });
+  return withIosStart(android, {
+    headers: ['IntercomModule.h'],
+    lines: () => [`IntercomModule.initialize(${start('SUPPORT_IOS_KEY')}withAppId: ${app()})`],
+  });
+}
+
+/** Without the place of the phone, which it would read by itself, and without asking about pushes at the first start. */
+function withEngagement(config, { ENGAGEMENT_LICENSE, hasPushes }) {
+  const license = () => keyFor('ENGAGEMENT_LICENSE', ENGAGEMENT_LICENSE);
+  const sdk = 'com.webengage.sdk.android';
+  const android = withAndroidStart(config, {
+    lines: () => [
+      `registerActivityLifecycleCallbacks(${sdk}.WebEngageActivityLifeCycleCallbacks(this, ${sdk}.WebEngageConfig.Builder()
+      .setWebEngageKey("${license()}")
+      .setAutoGCMRegistrationFlag(false)
+      .setLocationTrackingStrategy(${sdk}.LocationTrackingStrategy.DISABLED)
+      .build()))`,
+      // It learns of a new address by itself, but not of the one that the phone has had for long.
+      ...(hasPushes
+        ? [
+            `com.google.firebase.messaging.FirebaseMessaging.getInstance().token.addOnSuccessListener { ${sdk}.WebEngage.get().setRegistrationID(it) }`,
+          ]
+        : []),
+    ],
+  });
+  const ios = withInfoPlist(android, (plist) => {
+    plist.modResults.WEGLicenseCode = license();
+    return plist;
+  });
+  const started = withIosStart(ios, {
+    headers: ['WEGWebEngageBridge.h'],
+    // Only this object tells the app of taps.
+    lines: () => [
+      'let engagement = WEGWebEngageBridge()',
+      'WebEngage.sharedInstance().pushNotificationDelegate = engagement',
+      'WebEngage.sharedInstance().application(application, didFinishLaunchingWithOptions: launchOptions, notificationDelegate: engagement, autoRegister: false)',
+    ],
+  });
+  return withMendedLibrary(started, {
+    file: join(folderOf('react-native-webengage'), 'android/build.gradle'),
+    changes: [
+      // The present Gradle no longer knows this place.
+      ['        google()\n        jcenter()', '        google()'],
+      ['    google()\n    jcenter()', '    google()'],
+      // Else every build takes whatever is newest on its day.
+      ["'com.webengage:android-sdk:[4.4,)'", "'com.webengage:android-sdk:4.16.1'"],
+    ],
+  });
+}
+
+const SERVICE = 'HalvioMessagingService';
+
+/** The pushes of each service go to it, and all others the way they go without it. */
+function pushService(appPackage, { hasSupport, hasEngagement }) {
+  const lines = (isWanted, text) => (isWanted ? text : '');
+  return `package ${appPackage}
+
+import com.google.firebase.messaging.RemoteMessage
+import expo.modules.notifications.service.ExpoFirebaseMessagingService
+${lines(hasSupport, 'import com.intercom.reactnative.IntercomModule\n')}${lines(hasEngagement, 'import com.webengage.sdk.android.WebEngage\n')}
+class ${SERVICE} : ExpoFirebaseMessagingService() {
+  override fun onNewToken(token: String) {
+${lines(hasSupport, '    IntercomModule.sendTokenToIntercom(application, token)\n')}${lines(hasEngagement, '    WebEngage.get().setRegistrationID(token)\n')}    super.onNewToken(token)
+  }
+
+  override fun onMessageReceived(remoteMessage: RemoteMessage) {
+    when {
+${lines(hasSupport, '      IntercomModule.isIntercomPush(remoteMessage) -> IntercomModule.handleRemotePushMessage(application, remoteMessage)\n')}${lines(hasEngagement, '      remoteMessage.data["source"] == "webengage" -> WebEngage.get().receive(remoteMessage.data)\n')}      else -> super.onMessageReceived(remoteMessage)
+    }
+  }
+}
+`;
+}
+
+/** Android gives all pushes to one service. Whichever package got them would keep the others, calls and chats, silent. */
+function withSharedPushes(config, services) {
+  const appPackage = config.android.package;
+  const written = withDangerousMod(config, [
+    'android',
+    (android) => {
+      const source = join(android.modRequest.platformProjectRoot, 'app/src/main/java');
+      const folder = join(source, ...appPackage.split('.'));
+      mkdirSync(folder, { recursive: true });
+      writeFileSync(join(folder, `${SERVICE}.kt`), pushService(appPackage, services));
+      return android;
+    },
+  ]);
+  const built = withAppBuildGradle(written, (android) => {
+    const library = join(folderOf('expo-notifications'), 'android/build.gradle');
+    const [messaging] = /com\.google\.firebase:firebase-messaging:[\d.]+/.exec(readFileSync(library, 'utf8'));
+    android.modResults.contents = addAfter(
+      android.modResults.contents,
+      'dependencies {',
+      `    implementation("${messaging}")`,
+    );
+    return android;
+  });
+  return withAndroidManifest(built, (android) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults);
+    const action = [{ $: { 'android:name': 'com.google.firebase.MESSAGING_EVENT' } }];
+    const name = `.${SERVICE}`;
+    application.service = [
+      ...(application.service ?? []).filter(({ $ }) => $['android:name'] !== name),
+      {
+        $: { 'android:name': name, 'android:exported': 'false' },
+        // Before those that the packages bring along.
+        'intent-filter': [{ $: { 'android:priority': '10' }, action }],
+      },
+    ];
+    return android;
+  });
+}
+
+const FIREBASE_PODS = ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging', 'RNFBRemoteConfig'];
+
+/** What the phone projects need for the outside services that are switched on. The last one is worked off first. */
+function servicePlugins(settings, env = process.env) {
+  const { CRASH_REPORTING_DSN, HAS_FIREBASE, RECORDING_ORG } = settings;
+  const hasSupport = Boolean(settings.SUPPORT_APP_ID);
+  const hasEngagement = Boolean(settings.ENGAGEMENT_LICENSE);
+  const plugins = [];
+  // Without its token a build may not send the source maps, and would stop.
+  if (CRASH_REPORTING_DSN) {
+    plugins.push(['@sentry/react-native', { disableAutoUpload: !env.SENTRY_AUTH_TOKEN }]);
+  }
+  if (HAS_FIREBASE) {
+    plugins.push(
+      ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+      ['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking: FIREBASE_PODS } }],
+    );
+  }
+  if (settings.ATTRIBUTION_APP_TOKEN) plugins.push('@config-plugins/react-native-adjust');
+  if (RECORDING_ORG) {
+    const version = env.RECORDING_SDK_VERSION;
+    if (!version) throw new Error('RECORDING_ORG needs RECORDING_SDK_VERSION too, 1.41.0 or newer.');
+    // By itself it would begin with the process, before anybody has signed in.
+    plugins.push(['@fullstory/react-native', { org: RECORDING_ORG, version, recordOnStart: false }]);
+  }
+  // Android has no pushes without this file.
+  const hasPushes = Boolean(env.GOOGLE_SERVICES_FILE);
+  if (hasPushes && (hasSupport || hasEngagement)) {
+    plugins.push([withSharedPushes, { hasSupport, hasEngagement }]);
+  }
+  if (hasSupport) plugins.push([withSupport, settings]);
+  if (hasEngagement) plugins.push([withEngagement, { ...settings, hasPushes }]);
+  return plugins;
+}
+
+module.exports = { packagesLeftOut, servicePlugins };

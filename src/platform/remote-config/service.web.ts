@@ -1,0 +1,2 @@
+/** Browsers keep to the defaults. */
+export const fetchFromService = async (): Promise<unknown> => undefined;

@@ -1,0 +1,74 @@
+import { registerSink, type Service, type SinkImplementation, tell } from './registry';
+import { type PushClick, type SinkName } from './types';
+
+const MOST_KEPT = 200;
+
+/** Whoever the service was told of before one of these has left: nothing may begin for them any more. */
+const ENDINGS = ['reset', 'logout', 'shutdown'];
+
+/** Their callers wait for an answer. */
+const ANSWERED = ['getCurrentSessionURL', 'loginUnidentifiedUser', 'prepare'];
+
+/**
+ * Registers a service whose code comes later. What it is told until then is kept for it, in order; should the code not
+ * come, nobody notices.
+ */
+export function registerLateSink<Name extends SinkName>(
+  name: Name,
+  load: () => Promise<SinkImplementation<Name>>,
+) {
+  let service: Service | undefined;
+  let kept: [string, unknown[]][] | undefined = [];
+  let endings = 0;
+
+  const arrival = load().then((loaded) => {
+    const there = loaded as Service;
+    kept?.forEach(([operation, args]) => tell(there, operation, args));
+    kept = undefined;
+    service = there;
+    return there;
+  });
+  arrival.catch(() => (kept = undefined));
+
+  function tellLater(operation: string, args: unknown[]) {
+    if (service) return tell(service, operation, args);
+    if (ENDINGS.includes(operation)) {
+      endings += 1;
+      kept &&= [];
+    }
+    if (kept && kept.length < MOST_KEPT) kept.push([operation, args]);
+  }
+
+  async function ask(operation: string, args: unknown[]) {
+    const before = endings;
+    const there = await arrival;
+    return before === endings ? there[operation]?.(...args) : undefined;
+  }
+
+  function onPushClick(listener: (data: PushClick) => void) {
+    let stop: unknown;
+    let isOver = false;
+    arrival.then(
+      (there) => {
+        if (!isOver) stop = there.onPushClick?.(listener);
+      },
+      () => {},
+    );
+    return () => {
+      isOver = true;
+      if (typeof stop === 'function') stop();
+    };
+  }
+
+  const standIn = new Proxy<Service>(
+    {},
+    {
+      get(_none, operation: string) {
+        if (operation === 'onPushClick') return onPushClick;
+        const pass = ANSWERED.includes(operation) ? ask : tellLater;
+        return (...args: unknown[]) => pass(operation, args);
+      },
+    },
+  );
+  return registerSink(name, standIn as SinkImplementation<Name>);
+}

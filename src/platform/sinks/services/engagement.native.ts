@@ -1,0 +1,33 @@
+import WebEngage from 'react-native-webengage';
+import { isIos } from '../../device';
+import { type SinkImplementation } from '../registry';
+import { type PushClick } from '../types';
+
+type Tapped = PushClick & { deeplink?: string; userData?: PushClick };
+
+/**
+ * Android's side of the service opens its own address, `deeplink`, by itself. Handed on, that would open twice; an
+ * iPhone leaves it to the app.
+ */
+function clickOf({ deeplink, userData, ...campaign }: Tapped): PushClick {
+  return isIos ? { ...userData, deepLink: userData?.deepLink ?? deeplink } : campaign;
+}
+
+const client = new WebEngage();
+const { user } = client;
+
+/** WebEngage. The phone projects start it: a campaign can be tapped while the app is closed. */
+export const service: SinkImplementation<'engagement'> = {
+  track: (name, properties) => client.track(name, properties),
+  login: (userId) => user.login(userId),
+  logout: () => user.logout(),
+  setFirstName: (name) => user.setFirstName(name),
+  setEmail: (email) => user.setEmail(email),
+  setHashedEmail: (hash) => user.setHashedEmail(hash),
+  setHashedPhone: (hash) => user.setHashedPhone(hash),
+  setDevicePushOptIn: (optedIn) => user.setDevicePushOptIn(optedIn),
+  onPushClick(listener) {
+    client.push.onClick((data: Tapped) => listener(clickOf(data)));
+    return () => void client.push.onClick(() => {});
+  },
+};

@@ -1,0 +1,140 @@
+import { service as appAnalytics } from './app-analytics.native';
+import { service as attribution } from './attribution.native';
+import { service as engagement } from './engagement.native';
+import { service as recording } from './recording.native';
+import { service as support } from './support.native';
+
+const mockCalls: unknown[] = [];
+/** Declared so that it is there when the packages are replaced, before anything else of this file runs. */
+function mockTell(name: string) {
+  return (...args: unknown[]) => void mockCalls.push([name, ...args]);
+}
+let mockIsIos = false;
+let mockIsKnown = false;
+let mockTap: (data: object) => void = () => {};
+
+jest.mock('../../device', () => ({
+  get isIos() {
+    return mockIsIos;
+  },
+}));
+jest.mock('../../build-setting', () => ({
+  buildSetting: () => '{"Book_Now":"abc123","EventPurchase":"def456"}',
+}));
+jest.mock('@react-native-firebase/analytics', () => ({
+  getAnalytics: () => 'app',
+  logEvent: (_app: unknown, ...rest: unknown[]) => mockTell('logEvent')(...rest),
+  setUserProperty: (_app: unknown, ...rest: unknown[]) => mockTell('setUserProperty')(...rest),
+}));
+jest.mock('react-native-adjust', () => ({
+  Adjust: { trackEvent: mockTell('trackEvent') },
+  AdjustEvent: class {
+    said: unknown[];
+    constructor(token: string) {
+      this.said = [token];
+    }
+    addCallbackParameter(...pair: string[]) {
+      this.said.push(pair);
+    }
+    setRevenue(...revenue: unknown[]) {
+      this.said.push(revenue);
+    }
+  },
+}));
+jest.mock('react-native-webengage', () => ({
+  __esModule: true,
+  default: class {
+    user = {};
+    push = { onClick: (listener: typeof mockTap) => (mockTap = listener) };
+  },
+}));
+jest.mock('@fullstory/react-native', () => ({
+  __esModule: true,
+  default: {},
+  FSPage: class {
+    start: () => void;
+    end: () => void;
+    constructor(name: string) {
+      this.start = () => mockTell('start')(name);
+      this.end = () => mockTell('end')(name);
+    }
+  },
+}));
+jest.mock('@intercom/intercom-react-native', () => ({
+  __esModule: true,
+  Space: { messages: 'MESSAGES' },
+  default: {
+    isUserLoggedIn: async () => mockIsKnown,
+    loginUserWithUserAttributes: async (user: object) => mockTell('login')(user),
+    presentSpace: mockTell('presentSpace'),
+  },
+}));
+
+beforeEach(() => void mockCalls.splice(0));
+
+test('app analytics takes no other signs in names, and only texts and numbers', () => {
+  appAnalytics.logEvent!('Login/Signup Started', {
+    'consultant-type': 'doctor',
+    price: 2.5,
+    isNew: true,
+    ids: ['a'],
+    none: undefined,
+  });
+  appAnalytics.logEvent!('x'.repeat(50));
+  appAnalytics.setUserProperty!('patient_nationalIdVerified', 'true');
+  expect(mockCalls).toEqual([
+    [
+      'logEvent',
+      'Login_Signup_Started',
+      { consultant_type: 'doctor', price: 2.5, isNew: 'true', ids: '["a"]' },
+    ],
+    ['logEvent', 'x'.repeat(40), {}],
+    ['setUserProperty', 'patient_nationalIdVerifi', 'true'],
+  ]);
+});
+
+test('attribution knows events and purchases by their tokens, and hears of no others', () => {
+  attribution.trackEvent!('Book_Now', { price: 5, filter: { city: 'x' }, none: undefined });
+  attribution.trackEvent!('Goal_Added');
+  attribution.trackRevenue!('EventPurchase', { amount: 250, currency: 'SAR' });
+  expect(mockCalls).toEqual([
+    ['trackEvent', { said: ['abc123', ['price', '5'], ['filter', '{"city":"x"}']] }],
+    ['trackEvent', { said: ['def456', [250, 'SAR']] }],
+  ]);
+});
+
+test.each([
+  ['Android opens its own address by itself', false, { deeplink: 'a', userData: {} }, undefined],
+  ['Android hands on the campaign’s', false, { deeplink: 'a', deepLink: 'b' }, 'b'],
+  ['an iPhone keeps the campaign’s apart', true, { deeplink: 'a', userData: { deepLink: 'b' } }, 'b'],
+  ['an iPhone opens nothing by itself', true, { deeplink: 'a', userData: {} }, 'a'],
+])('a tapped campaign opens one link: %s', (_what, isIos, data, link) => {
+  mockIsIos = isIos;
+  const heard = jest.fn();
+  engagement.onPushClick!(heard);
+  mockTap(data);
+  expect(heard.mock.calls[0][0].deepLink).toBe(link);
+});
+
+test('a page of a recording ends by its number, also after the next one has begun', () => {
+  recording.startPage!(1, 'home');
+  recording.startPage!(2, 'chat');
+  recording.endPage!(1);
+  recording.endPage!(1);
+  expect(mockCalls).toEqual([
+    ['start', 'home'],
+    ['start', 'chat'],
+    ['end', 'home'],
+  ]);
+});
+
+test('the messenger learns of a patient whom it doesn’t know yet', async () => {
+  await support.prepare!({ userId: 'p1' });
+  mockIsKnown = true;
+  await support.prepare!({ userId: 'p1' });
+  support.presentSpace!('messages');
+  expect(mockCalls).toEqual([
+    ['login', { userId: 'p1' }],
+    ['presentSpace', 'MESSAGES'],
+  ]);
+});

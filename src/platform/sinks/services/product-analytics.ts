@@ -1,0 +1,44 @@
+import { buildSetting } from '../../build-setting';
+import { openStore } from '../../storage';
+import { newUuid } from '../../uuid';
+import { type SinkImplementation } from '../registry';
+
+/** European workspaces have an address of their own. At this one their events vanish without an error. */
+const ADDRESS = 'https://api.segment.io/v1/';
+
+/** Patients are named only when they sign in: without this, what they do after a restart would be nobody's. */
+const ids = openStore('halvio-product-analytics');
+
+function visitor() {
+  const known = ids.getString('visitor');
+  if (known) return known;
+  const id = newUuid();
+  ids.set('visitor', id);
+  return id;
+}
+
+function send(kind: 'identify' | 'screen' | 'track', content: object) {
+  const body = JSON.stringify({
+    writeKey: buildSetting('MIX_PANEL_API_KEY'),
+    messageId: newUuid(),
+    timestamp: new Date().toISOString(),
+    userId: ids.getString('patient'),
+    anonymousId: visitor(),
+    ...content,
+  });
+  // Anything but plain text makes a browser ask first, with a request of its own for every event.
+  const headers = { 'Content-Type': 'text/plain' };
+  const address = buildSetting('PRODUCT_ANALYTICS_ADDRESS') || ADDRESS;
+  fetch(address + kind, { method: 'POST', headers, body, keepalive: true }).catch(() => {});
+}
+
+/** Segment, without its packages: they add to what they are told, and store names unencrypted. */
+export const service: SinkImplementation<'productAnalytics'> = {
+  track: (event, properties = {}) => send('track', { event, properties }),
+  identify(userKey, traits = {}) {
+    ids.set('patient', userKey);
+    send('identify', { traits });
+  },
+  screen: (name, properties = {}) => send('screen', { name, properties }),
+  reset: () => ids.clearAll(),
+};
