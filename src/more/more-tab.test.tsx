@@ -15,7 +15,8 @@ const Menu = () => (
   </QueryClientProvider>
 );
 const open = () => openScreens({ menu: Menu });
-const press = (name: string) => fireEvent.click(screen.getByText(name));
+const row = (name: RegExp) => screen.queryByRole('button', { name });
+const press = (name: RegExp) => fireEvent.click(row(name)!);
 
 test.each([
   [{}, 'halvioPlus'],
@@ -24,17 +25,18 @@ test.each([
   await service.fail({ path: 'api/halvio-plus/usage', status: 200, body });
   open();
   await waitFor(() => expect(queryClient.getQueryData(halvioPlusSubscriptionKey())).toBeDefined());
-  press('Halvio Plus');
+  await waitFor(() => expect(row(/^Halvio Plus/)).toBeTruthy());
+  press(/^Halvio Plus/);
   await waitFor(() => expect(inFront()?.name).toBe(route));
 });
 
-test('a guest signs in first, unless the page is open to guests', async () => {
+test('a guest finds what is open to guests, and the way to sign in', async () => {
   store.dispatch({ type: 'auth-reset' });
   act(() => void store.dispatch(setNoLoginUser(true)));
   open();
-  press('Prescriptions');
+  expect([row(/^Wallet/), row(/^Log out/), screen.queryByRole('tab')]).toEqual([null, null, null]);
+  press(/^Sign in/);
   expect(store.getState().utils.isNoUserLoginModalOpen).toBe(true);
-  expect(inFront()?.name).toBe('menu');
-  press('Mental health assessments');
+  press(/^Mental health assessments/);
   await waitFor(() => expect(inFront()?.name).toBe('myExercises'));
 });

@@ -1,21 +1,19 @@
-import { LaterScreen } from '@/ui-kit/states/LaterScreen';
+import { lazy } from '@/foundation/lazy';
 import { defineScreens } from '@/foundation/navigation/define-screens';
+import { type NotificationRecord } from '@/server/support';
 
 export type MoreRoutes = {
   'patient-profile': undefined;
   notification: undefined;
+  'notification-details': { notificationItem?: NotificationRecord } | undefined;
   vatPdfScreen: undefined;
-  WebViewScreen:
-    | {
-        url?: string;
-        title?: string;
-      }
-    | undefined;
+  WebViewScreen: { url?: string; title?: string } | undefined;
 };
 
 export const moreScreens = defineScreens<MoreRoutes>({
-  'patient-profile': LaterScreen,
-  notification: LaterScreen,
-  vatPdfScreen: LaterScreen,
-  WebViewScreen: LaterScreen,
+  'patient-profile': lazy(() => import('./profile/PatientProfile')),
+  notification: lazy(() => import('./inbox/NotificationsScreen')),
+  'notification-details': lazy(() => import('./inbox/NotificationDetailsScreen')),
+  vatPdfScreen: lazy(() => import('./documents/VatPdf')),
+  WebViewScreen: lazy(() => import('./documents/WebViewPage')),
 });

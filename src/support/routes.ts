@@ -14,5 +14,5 @@ export const supportScreens = defineScreens<SupportRoutes>({
   'tickets-screen': LaterScreen,
   HelpCenter: lazy(() => import('./HelpCenter')),
   'refund-survey-screen': LaterScreen,
-  'numbers-for-you': LaterScreen,
+  'numbers-for-you': lazy(() => import('./numbers/ImportantNumbers')),
 });

@@ -1,6 +1,5 @@
-import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type Ref } from 'react';
 import { StyleSheet } from 'react-native';
-import { useReducedMotion } from 'react-native-reanimated';
 import { recordedAs, report } from '@/foundation/analytics';
 import { homeEvents } from '@/foundation/analytics/events/home';
 import { height, useIsBigScreen, width } from '@/foundation/sizing';
@@ -10,6 +9,7 @@ import { useColors } from '@/foundation/theme';
 import { TourStop } from '@/shared/tour/TourStop';
 import { SidewaysRow } from '@/ui-kit/lists/SidewaysRow';
 import { type SidewaysRowHandle } from '@/ui-kit/lists/sideways-row-props';
+import { useCentredTab } from '@/ui-kit/lists/use-centred-tab';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
@@ -24,33 +24,17 @@ interface SectionsComponentProps {
 const GAP = width(12);
 const EDGE = width(16);
 
-const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
-
-/** Brings the chosen tab into the middle, once it is known how wide they all are. */
-function useCentring({ selectedIndex, sectionsListRef }: SectionsComponentProps) {
-  const { screenWidth } = useIsBigScreen();
-  const still = useReducedMotion();
-  // None while another screen hides the bar: it comes back with the chosen tab in the middle.
-  const widths = useRef<number[]>([]);
-  const centre = useEffectEvent(() => {
-    const known = widths.current;
-    if (homeSections.some((_section, index) => !known[index])) return;
-    const middle = sum(known.slice(0, selectedIndex)) + known[selectedIndex]! / 2;
-    sectionsListRef.current?.scrollTo(middle + selectedIndex * GAP + EDGE - screenWidth / 2, !still);
-  });
-  const [measured, setMeasured] = useState(0);
-  useEffect(() => centre(), [selectedIndex, screenWidth, measured]);
-  return (index: number, tabWidth: number) => {
-    if (!widths.current[index] && tabWidth) setMeasured((times) => times + 1);
-    widths.current[index] = tabWidth;
-  };
-}
-
 /** What home can show below its header. */
 export function SectionsComponent(props: SectionsComponentProps) {
   const { selectedIndex, setSelectedIndex, sectionsListRef } = props;
   const { isFirstLogin } = useStoredUtils();
-  const onTabWidth = useCentring(props);
+  const onTabWidth = useCentredTab({
+    row: sectionsListRef,
+    selectedIndex,
+    count: homeSections.length,
+    gap: GAP,
+    edge: EDGE,
+  });
   const choose = (index: HomeSectionIndex) => {
     const { name, text } = homeSections[index];
     setSelectedIndex(index);

@@ -1,3 +1,6 @@
 import { defineStrings } from '@/foundation/strings/define';
 
-export const moreDocumentsTexts = defineStrings({ en: {}, ar: {} });
+export const moreDocumentsTexts = defineStrings({
+  en: { vatCertificate: 'VAT certificate' },
+  ar: { vatCertificate: 'شهادة ضريبة القيمة المضافة' },
+});

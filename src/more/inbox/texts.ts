@@ -1,3 +1,6 @@
 import { defineStrings } from '@/foundation/strings/define';
 
-export const moreInboxTexts = defineStrings({ en: {}, ar: {} });
+export const moreInboxTexts = defineStrings({
+  en: { noNotifications: "You don't have any notifications" },
+  ar: { noNotifications: 'لا يوجد إشعارات' },
+});

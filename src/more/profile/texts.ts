@@ -1,3 +1,26 @@
 import { defineStrings } from '@/foundation/strings/define';
 
-export const moreProfileTexts = defineStrings({ en: {}, ar: {} });
+export const moreProfileTexts = defineStrings({
+  en: {
+    personalInfo: 'Personal information',
+    profileName: 'Name',
+    youCanUseNickName: 'a nickname will do',
+    ownMobileNumber: 'Mobile number',
+    ownGender: 'Gender',
+    chooseGender: 'Choose your gender',
+    addEmailMessage: 'Add your e-mail, so that you can sign in with it too.',
+    saveChanges: 'Save',
+    updating: 'Saving …',
+  },
+  ar: {
+    personalInfo: 'المعلومات الشخصية',
+    profileName: 'الاسم',
+    youCanUseNickName: 'يمكنك كتابة اسم مستعار',
+    ownMobileNumber: 'رقم الجوال',
+    ownGender: 'الجنس',
+    chooseGender: 'اختر جنسك',
+    addEmailMessage: 'أضف بريدك الإلكتروني لتتمكن من الدخول به أيضًا.',
+    saveChanges: 'حفظ',
+    updating: 'جارٍ الحفظ …',
+  },
+});

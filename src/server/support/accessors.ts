@@ -4,6 +4,7 @@ import { closedAppointmentsKey, upcomingAppointmentsKey } from '@/server/appoint
 import {
   keyOf,
   pageUnlessLast,
+  privateReply,
   queryClient,
   usePagedQuery,
   useServerMutation,
@@ -28,13 +29,19 @@ export const useGetPatientTicketsAPI = () =>
     queryKey: ticketsKey(),
     loadPage: getPatientTicketsAPI,
     nextPage: pageUnlessLast,
+    meta: privateReply,
   });
 
 export const useGetFAQquestions = () =>
   useServerQuery({ queryKey: ['FAQList'], queryFn: getFAQquestionsAPI });
 
 export const useGetNotifications = () =>
-  usePagedQuery({ queryKey: ['notifications'], loadPage: getNotificationsAPI, nextPage: pageUnlessLast });
+  usePagedQuery({
+    queryKey: ['notifications'],
+    loadPage: getNotificationsAPI,
+    nextPage: pageUnlessLast,
+    meta: privateReply,
+  });
 
 /** Money back for a session under the golden guarantee. Never repeated: a lost reply must not ask twice. */
 export const useRequestRefund = () =>

@@ -1,4 +1,13 @@
-import { asFlag, asList, asNumber, asRecord, asText, type Fields } from '@/server/app-types';
+import {
+  asFlag,
+  asList,
+  asLocalText,
+  asNumber,
+  asRecord,
+  asText,
+  type Fields,
+  type LocalText,
+} from '@/server/app-types';
 
 export type TicketRecord = {
   _id: string;
@@ -21,7 +30,14 @@ export type FaqQuestion = {
   allowCancel: boolean;
 };
 
-export type NotificationRecord = Fields & { _id: string; is_seen: boolean };
+export type NotificationRecord = {
+  _id: string;
+  is_seen: boolean;
+  text: LocalText;
+  /** When it came; empty where the server doesn't say. */
+  date: string;
+  content: { title: string; body: string };
+};
 
 type TicketKind = 'SUGGESTION' | 'COMPLAIN' | 'REQUEST' | 'OTHER';
 export type AppointmentTicket = { reason: string; type: TicketKind; appointment: string; consultant: string };
@@ -63,7 +79,24 @@ export const readQuestions = (value: unknown): FaqQuestion[] =>
     };
   });
 
+/** The texts stand in the record itself or in its `message`. */
+const messageOf = (content: Fields) => asLocalText(content.message ?? content);
+
+function noticeText({ notificationType, content, patient_content, consultant_content }: Fields): LocalText {
+  if (notificationType === 'event' || notificationType === 'broadcast') {
+    return asLocalText(asText(asRecord(content).title));
+  }
+  return messageOf(asRecord(patient_content ?? consultant_content));
+}
+
 export function readNotification(value: unknown): NotificationRecord {
   const notification = asRecord(value);
-  return { ...notification, _id: asText(notification._id), is_seen: asFlag(notification.is_seen) };
+  const { title, body } = asRecord(notification.content);
+  return {
+    _id: asText(notification._id),
+    is_seen: asFlag(notification.is_seen),
+    text: noticeText(notification),
+    date: asText(notification.created_at ?? notification.updatedAt),
+    content: { title: asText(title), body: asText(body) },
+  };
 }

@@ -1,0 +1,61 @@
+import { type Page } from '@playwright/test';
+import { button, expect, tabs, test } from './fixtures';
+
+const openMenu = (page: Page) => tabs(page).last().click();
+const pageTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const row = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
+
+test('the pages of the menu share one header, which goes away and comes back with the list', async ({
+  page,
+  signIn,
+  openApp,
+}) => {
+  await signIn();
+  await openApp({ lang: 'en' });
+  await openMenu(page);
+  const licence = page.getByText('Approved by the Ministry of Health');
+  await expect(licence).toBeInViewport();
+
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 600);
+  await expect(licence).not.toBeInViewport();
+  const bar = pageTab(page, 'Profile');
+  await expect.poll(async () => (await bar.boundingBox())!.y).toBeLessThan(60);
+
+  // A short page, which ends before that place: its first row stands below the bar all the same.
+  await pageTab(page, 'Health tracker').click();
+  const first = row(page, 'Mental health assessments');
+  await expect(first).toBeInViewport();
+  await expect.poll(async () => (await bar.boundingBox())!.y).toBeLessThan(60);
+  await page.mouse.wheel(0, -900);
+  await expect(licence).toBeInViewport();
+  await pageTab(page, 'Profile').click();
+  await expect(row(page, 'About you')).toBeInViewport();
+
+  await row(page, 'Favourites').click();
+  await page.goBack();
+  await expect(pageTab(page, 'Profile')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a change of language leads back to its row', async ({ page, signIn, openApp }) => {
+  await signIn();
+  await openApp();
+  await openMenu(page);
+  await pageTab(page, 'التفضيلات').click();
+  await row(page, 'اللغة').click();
+  await page.getByRole('radio', { name: 'English' }).click();
+  await expect(pageTab(page, 'Preferences')).toHaveAttribute('aria-selected', 'true');
+  await expect(row(page, 'Language')).toBeInViewport();
+});
+
+test('a guest has one page, and signs in from it', async ({ page, openApp }) => {
+  await openApp({ lang: 'en' });
+  for (let step = 0; step < 2; step += 1) await button(page, 'Next').click();
+  await page.getByText('Maybe later').click();
+  await openMenu(page);
+  await expect(page.getByText('Visitor')).toBeVisible();
+  await expect(pageTab(page, 'Profile')).toHaveCount(0);
+  await expect(button(page, 'Log out')).toHaveCount(0);
+  await button(page, 'Sign in').click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+});
