@@ -22,6 +22,7 @@ const LOCAL = {
   REALTIME_API_KEY: 'local-realtime-key',
   APPLE_PAY_MARCHANT_ID: 'merchant.local.halvio',
   VEDAV_PHONE_NUMBER: '8001000000',
+  CUSTOMER_SERVICE_NUMBER: '920000000',
   TIVRA_LINK: 'https://example.com/tivra',
   STORE_LINK: 'https://example.com/halvio',
   // The https origin of links that open the app: referrals and everything that is shared.

@@ -8,3 +8,4 @@ export { AppointmentTransferringModal } from './host/ChatModals';
 export { Message } from './row/Message';
 export { VoicePlayerProvider } from './voice/VoicePlayerProvider';
 export { readMessageIcons } from './read-icons';
+export { splitAtLink } from './bubbles/RenderTextComponent';

@@ -47,6 +47,9 @@ export const envConfig = {
   BOOKNG_INSTANT_FLOW: 'prod-book-instant-flow',
   AUTO_MATCH_FLOW: 'prod-auto-match-flow',
 
+  /** How the addresses of people in the country's public bodies end. */
+  governmentEmailSuffix: '.gov.sa',
+
   TypesDoctorID: '60ce7322e943d711fe0964bf',
   TypesSocialWorkerID: '60ce7322e943d711fe0964c1',
   halfDiscountPackageId: '632b5240cba8699779d9b03c',
@@ -78,6 +81,8 @@ export const envConfig = {
     'Al Rajhi Co. for Cooperative Insurance',
     'TAWUNIYA',
   ],
+  /** Where the Insurance Authority takes complaints. To be confirmed before a release. */
+  INSURANCE_COMPLAINTS_EMAIL: 'cpdc@ia.gov.sa',
 
   MIX_PANEL_API_KEY: setting('MIX_PANEL_API_KEY'),
   TWILIO_TOKEN: setting('TWILIO_TOKEN'),
@@ -88,6 +93,7 @@ export const envConfig = {
   ATTRIBUTION_APP_TOKEN: setting('ATTRIBUTION_APP_TOKEN'),
   SUPPORT_SERVICE_TOKEN: setting('SUPPORT_SERVICE_TOKEN'),
   VEDAV_PHONE_NUMBER: setting('VEDAV_PHONE_NUMBER'),
+  CUSTOMER_SERVICE_NUMBER: setting('CUSTOMER_SERVICE_NUMBER'),
   TIVRA_LINK: setting('TIVRA_LINK'),
   STORE_LINK: setting('STORE_LINK'),
   /** Where shared links begin; a local build's lead back to itself. */

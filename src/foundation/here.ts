@@ -1,4 +1,4 @@
-import { type DependencyList, useEffect, useEffectEvent, useState } from 'react';
+import { type DependencyList, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { navigationRef } from '@/foundation/navigation';
 import { windowsSoFar } from '@/foundation/navigation/open-windows';
 import { store, useAppSelector } from '@/foundation/store';
@@ -62,6 +62,18 @@ export function within<Value>(
     timer = setTimeout(() => reject(tooLate()), milliseconds);
   });
   return Promise.race([work, limit]).finally(() => clearTimeout(timer));
+}
+
+/** For what comes late and concerns only this part of a screen: whether that is still drawn. */
+export function useIsDrawn() {
+  const isDrawn = useRef(false);
+  useEffect(() => {
+    isDrawn.current = true;
+    return () => {
+      isDrawn.current = false;
+    };
+  }, []);
+  return () => isDrawn.current;
 }
 
 function makeTimer() {

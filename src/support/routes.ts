@@ -1,18 +1,19 @@
 import { lazy } from '@/foundation/lazy';
 import { defineScreens } from '@/foundation/navigation/define-screens';
-import { LaterScreen } from '@/ui-kit/states/LaterScreen';
+
+/** The session that the patient comes from. */
+type About = { appointmentId?: string } | undefined;
 
 export type SupportRoutes = {
-  'tickets-screen': undefined;
-  /** With an appointment it helps to cancel that one. */
-  HelpCenter: { appointmentId?: string } | undefined;
-  'refund-survey-screen': undefined;
+  'tickets-screen': About;
+  HelpCenter: About;
+  'refund-survey-screen': About;
   'numbers-for-you': undefined;
 };
 
 export const supportScreens = defineScreens<SupportRoutes>({
-  'tickets-screen': LaterScreen,
-  HelpCenter: lazy(() => import('./HelpCenter')),
-  'refund-survey-screen': LaterScreen,
+  'tickets-screen': lazy(() => import('./tickets/TicketsScreen')),
+  HelpCenter: lazy(() => import('./help/HelpCenter')),
+  'refund-survey-screen': lazy(() => import('./refund/RefundSurvey')),
   'numbers-for-you': lazy(() => import('./numbers/ImportantNumbers')),
 });

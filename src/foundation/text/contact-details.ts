@@ -18,6 +18,9 @@ export const HasPhone1 = (text: string) =>
 const LONGEST = 254;
 const PATTERN = /^[A-Za-z]([._-]?[A-Za-z0-9])*@[A-Za-z][A-Za-z0-9]*-?[A-Za-z]+(\.[A-Za-z][A-Za-z0-9]{1,3})*$/;
 
+/** For work addresses, which may begin with a digit and have a long end. It needs a dot behind the "@". */
+export const EMAIL_VALIDATION_REGEX = /^[\w.-]+@[a-zA-Z0-9.-]+\.[a-zA-Z]{2,}(?:\.[a-zA-Z]{2,})?$/;
+
 /** The form's own sentence for an e-mail address that can't be right, and "" for one that can. */
-export const emailError = (email: string, sentence: string) =>
-  email.length <= LONGEST && PATTERN.test(email) ? '' : sentence;
+export const emailError = (email: string, sentence: string, pattern = PATTERN) =>
+  email.length <= LONGEST && pattern.test(email) ? '' : sentence;

@@ -2,7 +2,7 @@ export { ageOf, getDateFormatFoCheck18Years, isHijriDOB, readBirthDate } from '.
 export { BOOKINGINSTANTFLOW, type BookingInstantFlow } from './booking-instant-flow';
 export { cleanUndefinedElement } from './clean-undefined-element';
 export { formatCompactNumber } from './compact-number';
-export { emailError, HasEmail, HasPhone, HasPhone1 } from './contact-details';
+export { EMAIL_VALIDATION_REGEX, emailError, HasEmail, HasPhone, HasPhone1 } from './contact-details';
 export { convertArNumbersToEn } from './digits';
 export { getDurationLabel } from './duration-label';
 export { isKey, isToken } from './keys';

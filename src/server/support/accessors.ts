@@ -10,6 +10,7 @@ import {
   useServerMutation,
   useServerQuery,
 } from '@/server/query';
+import { type AppointmentTicket, type NormalTicket } from './records';
 import {
   addNormalTicketsAPI,
   addTicketsAPI,
@@ -17,12 +18,34 @@ import {
   getNotificationsAPI,
   getPatientTicketsAPI,
   requestRefundApi,
+  resetTicketApi,
 } from './requests';
 
-export const useAddTicket = () => useServerMutation({ mutationFn: addTicketsAPI });
-export const useAddNormalTicket = () => useServerMutation({ mutationFn: addNormalTicketsAPI });
-
 export const ticketsKey = keyOf('myTickets');
+
+/** After every attempt: a ticket whose reply got lost may be there, and nobody should file it twice. */
+function readTicketsAnew() {
+  for (const key of [ticketsKey(), closedAppointmentsKey(), upcomingAppointmentsKey()]) {
+    void queryClient.invalidateQueries({ queryKey: key });
+  }
+}
+
+export const useAddTicket = () =>
+  useServerMutation({
+    mutationFn: (ticket: AppointmentTicket) => addTicketsAPI(ticket).finally(readTicketsAnew),
+  });
+export const useAddNormalTicket = () =>
+  useServerMutation({
+    mutationFn: (ticket: NormalTicket) => addNormalTicketsAPI(ticket).finally(readTicketsAnew),
+  });
+
+/** Takes the count of unread messages off a ticket. */
+export const useResetTicket = () =>
+  useServerMutation({
+    mutationFn: resetTicketApi,
+    repeats: 3,
+    onSuccess: () => void queryClient.invalidateQueries({ queryKey: ticketsKey() }),
+  });
 
 export const useGetPatientTicketsAPI = () =>
   usePagedQuery({

@@ -26,5 +26,12 @@ export const getNotificationsAPI = async (page: number) =>
     readNotification,
   );
 
+/** The patient has read what the staff have written. */
+export const resetTicketApi = (ticketId: string) => http.patch<unknown>(path`api/tickets/${ticketId}/reset`);
+
+/** Tells the staff that the patient has written. */
+export const notifyOfTicketApi = (ticketId: string) =>
+  http.patch<unknown>(path`api/tickets/${ticketId}/notification`);
+
 export const requestRefundApi = async ({ appointmentId }: { appointmentId: string }) =>
   (await http.put<unknown>(path`/api/appointments/${appointmentId}/warranty-refund`)).data;

@@ -1,3 +1,50 @@
 import { defineStrings } from '@/foundation/strings/define';
 
-export const supportTicketsTexts = defineStrings({ en: {}, ar: {} });
+export const supportTicketsTexts = defineStrings({
+  en: {
+    tickets: 'My requests',
+    noTicketsFound: 'No requests yet',
+    noTicketsFoundHint: 'Write to us, and you’ll find our answer here.',
+    addNewTicket: 'New request',
+    newTicket: 'New request',
+    addTicket: 'Send',
+    ticketTypes: {
+      SUGGESTION: 'Suggestion',
+      COMPLAIN: 'Complaint',
+      REQUEST: 'Request',
+      OTHER: 'Something else',
+      REFUND_REQUEST: 'Money back',
+    },
+    ticketDetails: 'What is it about?',
+    ticketType: 'What is it?',
+    ticketNumber: 'Number',
+    ticketReason: 'Details',
+    ticketResponse: 'Our answer',
+    ticketChat: 'Write to us',
+    AddedSuccessfully: 'We have your request',
+    ticketAddedDescription: 'We’ll look at it and answer you here.',
+  },
+  ar: {
+    tickets: 'طلباتي',
+    noTicketsFound: 'لا توجد طلبات بعد',
+    noTicketsFoundHint: 'اكتب لنا، وستجد ردّنا هنا.',
+    addNewTicket: 'طلب جديد',
+    newTicket: 'طلب جديد',
+    addTicket: 'إرسال',
+    ticketTypes: {
+      SUGGESTION: 'اقتراح',
+      COMPLAIN: 'شكوى',
+      REQUEST: 'طلب',
+      OTHER: 'شيء آخر',
+      REFUND_REQUEST: 'استرداد المبلغ',
+    },
+    ticketDetails: 'ما الموضوع؟',
+    ticketType: 'ما نوعه؟',
+    ticketNumber: 'الرقم',
+    ticketReason: 'التفاصيل',
+    ticketResponse: 'ردّنا',
+    ticketChat: 'اكتب لنا',
+    AddedSuccessfully: 'وصلنا طلبك',
+    ticketAddedDescription: 'سننظر فيه ونرد عليك هنا.',
+  },
+});

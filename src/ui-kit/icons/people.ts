@@ -1,4 +1,4 @@
-import { blue, box, circle, gray, outline, person, question, ring } from './draw';
+import { blue, box, circle, gray, outline, person, picture, question, ring } from './draw';
 
 const female = `${circle(12, 8.75, 6)}M12 14.75v6.5M8.75 18h6.5`;
 const male = `${circle(9.75, 14.25, 6)}M14 10l6.25-6.25M14.75 3.75h5.5v5.5`;
@@ -34,4 +34,14 @@ export const selectedFemaleSvg = outline(female, { color: blue });
 export const RegisteredIcon = outline(
   `${circle(9.75, 7.25, 3.75)}M2.75 20.5a7 6.5 0 0 1 14 0M16.25 10.75L18 12.5l3.25-3.5`,
   { color: blue },
+);
+
+/** Three people, one of them small, for a list of relatives that is still empty. */
+export const familyIcon = picture(
+  90,
+  80,
+  `<path fill="#E9EDFE" d="${circle(45, 40, 36)}"/>
+<path fill="#FFFFFF" stroke="#C4D0FC" stroke-width="2.500" d="${circle(29, 28, 8)}M14 60a15 17 0 0 1 30 0z"/>
+<path fill="#FFFFFF" stroke="#C4D0FC" stroke-width="2.500" d="${circle(61, 28, 8)}M46 60a15 17 0 0 1 30 0z"/>
+<path fill="#FFFFFF" stroke="${blue}" stroke-width="2.500" d="${circle(45, 45, 6)}M34 68a11 12 0 0 1 22 0z"/>`,
 );

@@ -27,6 +27,8 @@ interface ChoiceCardProps {
   /** Shows at once that it is chosen. */
   isStill?: boolean;
   onPress: () => void;
+  /** Stands before the label. */
+  startIcon?: ReactNode;
   /** Stands at the reading end. */
   icon?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -52,6 +54,7 @@ export function ChoiceCard(props: ChoiceCardProps) {
     >
       <ChosenFill isChosen={isChosen} isStill={props.isStill} />
       <Row alignItems="center" style={styles.contents}>
+        {props.startIcon}
         <View style={styles.words}>
           <AppText
             look={isSmall ? 'text' : 'body'}

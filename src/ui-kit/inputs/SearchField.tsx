@@ -22,6 +22,10 @@ interface SearchFieldProps extends Pick<
   placeholder: string;
   /** Receives what is looked for, without blanks around it. */
   onSearch: (text: string) => void;
+  /** Hands over the text as it was typed. */
+  keepsBlanks?: boolean;
+  /** Stands in the field from the beginning. */
+  initialText?: string;
   /** Waits until nothing has been typed for so many milliseconds, where searching costs a request. */
   delay?: number;
   style?: StyleProp<ViewStyle>;
@@ -29,15 +33,16 @@ interface SearchFieldProps extends Pick<
 }
 
 /** Keeps what is typed by itself, and takes no text of blanks only. */
-export function SearchField({ onSearch, delay = 0, style, ref, ...props }: SearchFieldProps) {
+export function SearchField(props: SearchFieldProps) {
+  const { onSearch, keepsBlanks = false, initialText = '', delay = 0, style, ref, ...rest } = props;
   const field = useRef<TextInput>(null);
   useImperativeHandle(ref, () => field.current!);
-  const [text, setText] = useState('');
+  const [text, setText] = useState(initialText);
   const timer = useTimer();
 
   const search = (typed: string) => {
-    const wanted = typed.trim();
-    if (typed && !wanted) return;
+    if (typed && !typed.trim()) return;
+    const wanted = keepsBlanks ? typed : typed.trim();
     setText(typed);
     timer.stop();
     if (delay) timer.start(() => onSearch(wanted), delay);
@@ -48,7 +53,7 @@ export function SearchField({ onSearch, delay = 0, style, ref, ...props }: Searc
     <AppInput
       returnKeyType="search"
       autoCapitalize="none"
-      {...props}
+      {...rest}
       ref={field}
       value={text}
       onChangeText={search}

@@ -80,8 +80,8 @@ export type PagedListProps<Item> = Omit<LineProps<Item>, 'line' | 'columns'> &
   EndingProps<Item> & {
     /** The record's id unless it is given. */
     keyExtractor?: (item: Item, index: number) => string;
-    /** For cards, which stand two by two in wide windows. */
-    inColumns?: boolean;
+    /** For cards, which stand two by two in wide windows; small ones as many side by side as are given. */
+    inColumns?: boolean | number;
     /** Pulling the list down does nothing. */
     noRefresh?: boolean;
     endingStyle?: StyleProp<ViewStyle>;
@@ -118,7 +118,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
   const { bottom } = useCustomInsets();
   const sessionCard = useOngoingAppointmentHeight();
   const covered = height(room ?? ROOM) + bottom + sessionCard;
-  const columns = inColumns && isBigScreen ? 2 : 1;
+  const columns = typeof inColumns === 'number' ? inColumns : inColumns && isBigScreen ? 2 : 1;
   const [linesOf] = useState(makeLines<Item>);
   const lines = useGrowingLines(linesOf(pages.data ?? [], columns, keyExtractor));
   // Another function would draw every row anew.

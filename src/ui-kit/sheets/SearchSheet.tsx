@@ -16,6 +16,10 @@ interface SearchSheetProps {
   /** Waits so many milliseconds after the last letter, where searching costs a request. */
   delay?: number;
   maxLength?: number;
+  /** Hands over the text as it was typed, with its blanks. */
+  keepsBlanks?: boolean;
+  /** The next opening begins with what was looked for the last time. */
+  keepsText?: boolean;
   /** What recordings of a visit call the field. */
   recordingTag?: RecordingTag;
   /** Stays in sight below the list. */
@@ -26,27 +30,41 @@ interface SearchSheetProps {
 
 /** A tall sheet to choose one of many: a search field above a list. */
 export function SearchSheet({ children, ...props }: SearchSheetProps) {
-  const { state, title, animatedValue, action, ...field } = props;
+  const { state, title, animatedValue, action, keepsText = false, ...field } = props;
+  const [lastText, setLastText] = useState('');
   return (
     <Sheet isTall {...{ state, title, animatedValue, action }}>
-      <Contents {...field}>{children}</Contents>
+      <Contents
+        {...field}
+        initialText={keepsText ? lastText : ''}
+        onText={keepsText ? setLastText : undefined}
+      >
+        {children}
+      </Contents>
     </Sheet>
   );
 }
 
-/** Apart from the sheet, so that each opening begins with an empty field. */
-function Contents({
-  children,
-  recordingTag,
-  ...field
-}: Omit<SearchSheetProps, 'state' | 'title' | 'animatedValue' | 'action'>) {
-  const [search, setSearch] = useState('');
+type ContentsProps = Omit<
+  SearchSheetProps,
+  'state' | 'title' | 'animatedValue' | 'action' | 'keepsText'
+> & {
+  initialText: string;
+  onText?: (text: string) => void;
+};
+
+/** Apart from the sheet, so that each opening begins anew. */
+function Contents({ children, recordingTag, onText, ...field }: ContentsProps) {
+  const [search, setSearch] = useState(field.initialText);
   return (
     <View style={styles.contents}>
       <SearchField
         {...field}
         {...(recordingTag && recordedAs(recordingTag))}
-        onSearch={setSearch}
+        onSearch={(text) => {
+          setSearch(text);
+          onText?.(text);
+        }}
         style={styles.field}
       />
       <View style={styles.list}>{children(search)}</View>

@@ -37,6 +37,11 @@ export const moreEvents = {
     ['attribution', 'Help_Center_Clicked'],
     ['product', 'Help Center Clicked'],
   ],
+  messengerPressed: () => [
+    ['support', 'contactUs'],
+    ['product', 'show_help_center'],
+    ['app screen', 'interconm'],
+  ],
   numbersPressed: () => [['product', 'to_numbers-for-you']],
   blogPressed: () => [
     ['attribution', 'to_halvio_blog'],

@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
+import { across, corner, down, tall } from '@/foundation/look';
+import { navigate } from '@/foundation/navigation';
+import { useCustomInsets } from '@/foundation/sizing';
+import { type AppointmentRecord } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
+import { useColors } from '@/foundation/theme';
+import { type FaqQuestion, useGetFAQquestions } from '@/server/support';
+import { useCancelling } from '@/shared/sessions/open';
+import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
+import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
+import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
+import { AppLoading } from '@/ui-kit/states/AppLoading';
+import { AppText } from '@/ui-kit/text/AppText';
+import { FoldingCard } from '@/ui-kit/view/FoldingCard';
+import { Touchable } from '@/ui-kit/view/Touchable';
+
+interface FAQModalProps {
+  state: SheetState & { close: (afterwards?: () => void) => void };
+  /** The session that the patient comes from: some answers can cancel it, or ask for its money. */
+  appointment: AppointmentRecord | null;
+  animatedValue?: ReportHolder;
+}
+
+/** What others have asked before. */
+export function FAQModal({ state, appointment, animatedValue }: FAQModalProps) {
+  return (
+    <Sheet isTall state={state} title={strings.FAQ} animatedValue={animatedValue}>
+      <Questions appointment={appointment} leave={state.close} />
+    </Sheet>
+  );
+}
+
+interface QuestionsProps {
+  appointment: AppointmentRecord | null;
+  /** Closes the sheet before a screen opens. */
+  leave: (afterwards: () => void) => void;
+}
+
+/** Drawn anew with each opening of the sheet, so that the reasons for cancelling are asked for again, too. */
+function Questions({ appointment, leave }: QuestionsProps) {
+  const { bottom } = useCustomInsets();
+  const questions = useGetFAQquestions();
+  const cancel = useCancelling(appointment);
+  const [openAt, setOpenAt] = useState(-1);
+  if (!questions.data) {
+    return questions.isError || questions.isPaused ? (
+      <LoadProblem isOffline={questions.isPaused} onRetry={() => void questions.refetch()} />
+    ) : (
+      <AppLoading />
+    );
+  }
+  return (
+    <ScrollView contentContainerStyle={[styles.list, { paddingBottom: down.far + bottom }]}>
+      {questions.data.map((question, index) => (
+        <FoldingCard
+          key={index}
+          title={question.title}
+          grounds={['white', 'Gray02']}
+          lines={['Gray03', 'Gray02']}
+          folding={{ isOpen: index === openAt, onToggle: () => setOpenAt(index === openAt ? -1 : index) }}
+        >
+          <View style={styles.answer}>
+            <AppText look="text">{question.answer}</AppText>
+            <Way {...{ question, appointment, cancel, leave }} />
+          </View>
+        </FoldingCard>
+      ))}
+    </ScrollView>
+  );
+}
+
+interface WayProps extends QuestionsProps {
+  question: FaqQuestion;
+  cancel: (() => void) | undefined;
+}
+
+/** What an answer can lead to: one way at most. */
+function Way({ question, appointment, cancel, leave }: WayProps) {
+  if (!appointment) return null;
+  if (question.containsRefundRequest) {
+    const askForRefund = () => navigate('refund-survey-screen', { appointmentId: appointment._id });
+    return <Pill text={strings.refundRequest} onPress={() => leave(askForRefund)} />;
+  }
+  if (appointment.isVelmorAppointment || appointment.heldByConsultant) return null;
+  if (!question.allowCancel || !cancel) return null;
+  return <Pill isRed text={strings.cancelSession} onPress={() => leave(cancel)} />;
+}
+
+function Pill({ text, isRed = false, onPress }: { text: string; isRed?: boolean; onPress: () => void }) {
+  const { BlueBase, RedBase } = useColors();
+  return (
+    <Touchable
+      activeOpacity={0.7}
+      onPress={onPress}
+      style={[styles.pill, { backgroundColor: isRed ? RedBase : BlueBase }]}
+    >
+      <AppText look="note" strong variant="WhiteBase">
+        {text}
+      </AppText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: across.edge },
+  answer: { gap: down.edge },
+  pill: {
+    alignSelf: 'flex-end',
+    minHeight: tall.chip,
+    justifyContent: 'center',
+    paddingHorizontal: across.edge,
+    borderRadius: corner.round,
+  },
+});

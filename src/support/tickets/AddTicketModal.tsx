@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { locked, useLocked } from '@/foundation/locked';
+import { down } from '@/foundation/look';
+import { type AppointmentRecord } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
+import { errorText } from '@/server/failures';
+import { type NormalTicket, useAddNormalTicket, useAddTicket } from '@/server/support';
+import { useDraft } from '@/shared/drafts';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { RadioRow } from '@/ui-kit/inputs/RadioRow';
+import { WritingField } from '@/ui-kit/inputs/WritingField';
+import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
+import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
+import { AppText } from '@/ui-kit/text/AppText';
+
+const TYPES = ['SUGGESTION', 'COMPLAIN', 'REQUEST', 'OTHER'] as const;
+type Draft = { reason: string; type?: (typeof TYPES)[number] };
+const none: Draft = { reason: '' };
+
+const FILING = 'new ticket';
+
+interface AddTicketModalProps {
+  state: SheetState;
+  /** The session that it is about, if the patient comes from one. */
+  appointment: AppointmentRecord | null;
+  /** The request is filed, and the sheet may go. */
+  onDone: () => void;
+  animatedValue?: ReportHolder;
+}
+
+/** Where the patient writes to the staff. The words stay until they have been sent, however the sheet was closed. */
+export function AddTicketModal({ state, appointment, onDone, animatedValue }: AddTicketModalProps) {
+  const forSession = useAddTicket();
+  const general = useAddNormalTicket();
+  const [draft, change, current] = useDraft<Draft>(FILING, none);
+  const [missing, setMissing] = useState<keyof Draft>();
+  const problem = useSheet<string>();
+  const isFiling = useLocked(FILING);
+
+  function file({ reason, type }: Required<Draft>) {
+    const ids = { appointment: appointment?._id, consultant: appointment?.consultant?._id };
+    // An instant session may still wait for its consultant.
+    if (ids.appointment && ids.consultant) {
+      return forSession.mutateAsync({
+        reason,
+        type,
+        appointment: ids.appointment,
+        consultant: ids.consultant,
+      });
+    }
+    return general.mutateAsync({ reason, type } satisfies NormalTicket);
+  }
+
+  const submit = () =>
+    locked(FILING, async () => {
+      const { reason, type } = current();
+      setMissing(!reason ? 'reason' : type ? undefined : 'type');
+      if (!reason || !type) return;
+      try {
+        await file({ reason, type });
+      } catch (error) {
+        problem.open(errorText(error));
+        return;
+      }
+      change({ reason: '', type: undefined });
+      onDone();
+    });
+
+  return (
+    <Sheet
+      state={state}
+      title={strings.newTicket}
+      isBusy={isFiling}
+      animatedValue={animatedValue}
+      action={<ActionButton btnText={strings.addTicket} isLoading={isFiling} onPress={() => void submit()} />}
+    >
+      <View style={styles.form}>
+        <WritingField
+          label={strings.ticketDetails}
+          value={draft.reason}
+          onChangeText={(reason) => change({ reason })}
+          error={missing === 'reason' && !draft.reason ? strings.required : undefined}
+        />
+        <View accessibilityRole="radiogroup" aria-label={strings.ticketType}>
+          <AppText look="text" strong>
+            {strings.ticketType}
+          </AppText>
+          {TYPES.map((type) => (
+            <RadioRow
+              key={type}
+              gestureHandler
+              label={strings.ticketTypes[type]}
+              isChosen={type === draft.type}
+              onPress={() => change({ type })}
+            />
+          ))}
+          {missing === 'type' && !draft.type ? (
+            <AppText aria-live="polite" look="note" variant="RedBase">
+              {strings.required}
+            </AppText>
+          ) : null}
+        </View>
+      </View>
+      <ErrorWindow state={problem} />
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: down.edge } });
