@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRouteParams } from '@/foundation/navigation/hooks';
+import { strings } from '@/foundation/strings';
 import { WebPage } from '@/platform/web-page';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
@@ -20,7 +21,7 @@ export default function WebViewPage() {
     <AppScreenContainer>
       <AppHeader title={title} />
       {state === 'failed' ? (
-        <LoadProblem isOffline={false} onRetry={tryAgain} />
+        <LoadProblem isOffline={false} title={strings.webPageNotLoaded} onRetry={tryAgain} />
       ) : (
         <View style={styles.place}>
           <WebPage

@@ -10,8 +10,10 @@ import { useAppDispatch } from '@/foundation/store';
 import { onOpenModalNoUserLogin } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
+import { ReferrealKeyComponent } from '@/business/referrals';
 import { DeleteAccountSection, LogoutSection } from '@/patient-profile/closing';
 import { installedVersion } from '@/platform/device';
+import { useUserReferralSettings } from '@/server/patient';
 import { opensTerms } from '@/shared/terms-link';
 import { CommunicateWithCustomerService, CustomerSupportSection } from '@/support';
 import { personProfileSvg } from '@/ui-kit/icons';
@@ -47,6 +49,7 @@ export function PreferencesPage({ index }: { index: number }) {
       <RequestLogRow />
       <RowSeparator height={0} marginValue={12} />
       <CommunicateWithCustomerService />
+      {isGuest ? null : <OwnLink />}
       {isGuest ? null : <DeleteAccountSection toggleDeleteAccountModal={openDeletion} />}
       <TermsAndConditions />
     </CollapsibleAnimatedScrollView>
@@ -127,6 +130,12 @@ export function LanguageSection() {
       <ChangeLanguageModal show={sheet.show} toggleShow={sheet.onClose} />
     </>
   );
+}
+
+/** The patient's own link to the app, while the service rewards those who pass it on. */
+function OwnLink() {
+  const { data: isRewarded } = useUserReferralSettings();
+  return isRewarded ? <ReferrealKeyComponent /> : null;
 }
 
 /** For whoever tries a build that isn't released. */

@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ChangeSomeOneLifeBanner } from '@/business/referrals';
 import { report } from '@/foundation/analytics';
 import { homeEvents } from '@/foundation/analytics/events/home';
 import { moreEvents } from '@/foundation/analytics/events/more';
@@ -37,6 +38,7 @@ export function ProfilePage({ index }: { index: number }) {
   return (
     <CollapsibleAnimatedScrollView index={index}>
       <MoreTabPersonalInfo />
+      <ChangeSomeOneLifeBanner />
       <MoreTabProSection />
       <JoinAsConsultant />
     </CollapsibleAnimatedScrollView>

@@ -25,6 +25,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
+import { EmailSubSection } from './EmailSubSection';
 import { useProfileForm } from './use-profile-form';
 
 /** Name, e-mail and gender, which are saved together, and the mobile number, which has a way of its own. */
@@ -45,6 +46,7 @@ export default function PatientProfile() {
         <AppInput
           label={`${strings.profileName} (${strings.youCanUseNickName})`}
           leftItem={<Icon icon={userSvg} />}
+          leftItemSpace={across.near}
           value={values.name ?? ''}
           error={form.errorOf('name')}
           autoComplete="name"
@@ -70,6 +72,7 @@ export default function PatientProfile() {
           <AppInput
             label={strings.email}
             leftItem={<Icon icon={emailSvg} />}
+            leftItemSpace={across.near}
             value={values.email ?? ''}
             error={emailProblem}
             autoCapitalize="none"
@@ -92,6 +95,7 @@ export default function PatientProfile() {
           onPress={() => void form.save()}
         />
       </View>
+      {patient?.email ? <EmailSubSection /> : null}
       <ChangeGenderModal
         state={genders}
         currentValue={values.gender}

@@ -11,6 +11,11 @@ export const moreProfileTexts = defineStrings({
     addEmailMessage: 'Add your e-mail, so that you can sign in with it too.',
     saveChanges: 'Save',
     updating: 'Saving …',
+    settings: 'Settings',
+    emailSubscription: 'News by e-mail',
+    emailSubscriptionDescription:
+      'Articles and offers, now and then. Messages about your sessions always come.',
+    subscribtionFailed: 'That couldn’t be changed. Please try again.',
   },
   ar: {
     personalInfo: 'المعلومات الشخصية',
@@ -22,5 +27,9 @@ export const moreProfileTexts = defineStrings({
     addEmailMessage: 'أضف بريدك الإلكتروني لتتمكن من الدخول به أيضًا.',
     saveChanges: 'حفظ',
     updating: 'جارٍ الحفظ …',
+    settings: 'الإعدادات',
+    emailSubscription: 'أخبارنا بالبريد الإلكتروني',
+    emailSubscriptionDescription: 'مقالات وعروض بين حين وآخر. رسائل جلساتك تصلك دائمًا.',
+    subscribtionFailed: 'تعذّر حفظ التغيير. حاول مرة أخرى.',
   },
 });

@@ -7,24 +7,25 @@ import { type PdfViewProps } from './types';
 /** All pages of a PDF, one below the other, as wide as there is room. */
 export function PdfView(props: PdfViewProps) {
   const { document } = props;
-  return <OpenPdf key={typeof document === 'number' ? document : document.uri} {...props} />;
+  return <OpenPdf key={typeof document === 'object' ? document.uri : document} {...props} />;
 }
 
 function OpenPdf({ document, title, waiting, onFail, style }: PdfViewProps) {
-  const [uri, setUri] = useState(typeof document === 'number' ? undefined : document.uri);
+  const [uri, setUri] = useState(typeof document === 'object' ? document.uri : undefined);
   const [state, setState] = useState<'waits' | 'shows' | 'failed'>('waits');
   const fail = () => {
     setState('failed');
     onFail?.();
   };
 
-  // Phones can't read the app's own files where they lie, so these are copied first.
+  // Phones can't read the app's own files where they lie, so these are copied first. In browsers such a file is
+  // known by its address, a text.
   const unpack = useEffectEvent((own: number) => {
     const asset = Asset.fromModule(own);
     asset.downloadAsync().then(() => setUri(asset.localUri ?? asset.uri), fail);
   });
   useEffect(() => {
-    if (typeof document === 'number') unpack(document);
+    if (typeof document !== 'object') unpack(document);
   }, [document]);
 
   return (

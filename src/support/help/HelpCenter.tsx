@@ -147,7 +147,12 @@ function JustACallAway() {
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
-  panel: { flex: 1, borderTopLeftRadius: corner.sheet, borderTopRightRadius: corner.sheet },
+  panel: {
+    flex: 1,
+    marginTop: down.apart,
+    borderTopLeftRadius: corner.sheet,
+    borderTopRightRadius: corner.sheet,
+  },
   // The last row can always be scrolled above the card.
   rows: { ...phoneWidth, paddingTop: down.apart, paddingBottom: 2 * CALL_CARD + down.far },
   card: {

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { usePatient } from '@/foundation/here';
+import { across, down } from '@/foundation/look';
+import { strings } from '@/foundation/strings';
+import { updateStoredPatient, useSetEmailSubscribtion } from '@/server/patient';
+import { ToggleSwitch } from '@/ui-kit/inputs/ToggleSwitch';
+import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+
+/** Whether the patient gets the service's news by e-mail. */
+export function EmailSubSection() {
+  const patient = usePatient();
+  const problem = useSheet();
+  const { mutate, variables, isPending } = useSetEmailSubscribtion();
+  const stored = Boolean(patient?.joinedMaiList);
+  const change = (subscribe: boolean) =>
+    mutate(subscribe, {
+      onSuccess: () => updateStoredPatient(patient!.id, { joinedMaiList: subscribe }),
+      onError: () => problem.open(),
+    });
+  return (
+    <View style={styles.section}>
+      <AppText accessibilityRole="header" look="text" variant="Black02">
+        {strings.settings}
+      </AppText>
+      <Row alignItems="center" style={styles.row}>
+        <View style={styles.words}>
+          <AppText look="body">{strings.emailSubscription}</AppText>
+          <AppText look="note" variant="Black02">
+            {strings.emailSubscriptionDescription}
+          </AppText>
+        </View>
+        <ToggleSwitch
+          label={strings.emailSubscription}
+          isOn={isPending ? Boolean(variables) : stored}
+          isDisabled={isPending}
+          onToggle={change}
+        />
+      </Row>
+      <ErrorWindow state={problem} message={strings.subscribtionFailed} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: down.near, marginTop: down.far, padding: across.edge },
+  row: { gap: across.near },
+  words: { flex: 1, gap: down.tight },
+});
