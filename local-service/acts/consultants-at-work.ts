@@ -5,11 +5,11 @@ import { singleTests } from '../data/laboratory-tests';
 import medicalData, { type LaboratoryOrder } from '../data/medical';
 import programsData from '../data/programs';
 import { BOOKABLE, slotsBetween } from '../data/schedules';
-import serverData from '../data/server';
 import { DOCTOR, FAMILY_COUNSELLOR, PSYCHOLOGIST } from '../data/specialities';
 import treatmentPlansData, { planAfter, type TreatmentPlan } from '../data/treatment-plans';
 import { find, newId, text, type Text } from '../records';
 import type { Service } from '../routing';
+import { notices } from './notices';
 import { sessions } from './sessions';
 
 const HOUR = 3_600_000;
@@ -32,18 +32,13 @@ type Steered = {
 
 /** What consultants do by themselves, or when a test tells them to. */
 export function consultantsAtWork(service: Service) {
-  const { data, realtime, push, later, live } = service;
+  const { data, realtime, later, live } = service;
   const { appointments } = data(appointmentsData);
   const { consultants, booked } = data(consultantsData);
   const { treatmentPlans } = data(treatmentPlansData);
   const { orders } = data(medicalData);
   const desk = sessions(service);
-
-  const tell = (patient: string, fields: Record<string, string>, words: Text) => {
-    const reader = data(serverData).patients.find(({ id }) => id === patient);
-    const body = words[reader?.language === 'en' ? 'en' : 'ar'];
-    push(patient, { data: fields, notification: { title: 'Halvio', body } });
-  };
+  const tell = notices(service);
 
   type Pick = (own: Appointment[]) => Appointment | undefined;
   const sessionOf = ({ appointmentId, userId }: Steered, pick: Pick) => {

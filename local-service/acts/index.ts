@@ -3,15 +3,19 @@ import { community } from './community';
 import { consultantsAtWork } from './consultants-at-work';
 import { conversations } from './conversations';
 import { groups } from './groups';
+import { insurer } from './insurer';
+import { laboratoryAtWork } from './laboratory';
 import { membership } from './membership';
 
-/** Everything that consultants, groups and members of the community can be told to do: by tests, and by developers under /local/consultant. */
+/** Everything that consultants, groups, insurers and members of the community can be told to do: by tests, and by developers under /local/consultant. */
 export const actsOf = (service: Service) => ({
   ...consultantsAtWork(service).acts,
   ...conversations(service).acts,
   ...groups(service).acts,
   ...community(service).acts,
   ...membership(service).acts,
+  ...insurer(service).acts,
+  ...laboratoryAtWork(service).acts,
 });
 
 type Acts = ReturnType<typeof actsOf>;

@@ -1,4 +1,5 @@
 import { defineData, idOf, text } from '../records';
+import { personId } from './people';
 import { PATIENT_ID } from './server';
 
 export type Policy = {
@@ -10,6 +11,16 @@ export type Policy = {
   maritalStatus: string;
   occupation: string;
   insurancePlan: { memberCardId: string; payerNphiesId: string; patientShare: number };
+};
+
+export type Approval = {
+  _id: string;
+  patient: string;
+  /** The session that it is for. */
+  appointment?: string;
+  status: string;
+  transactionId: string;
+  payerId: string;
 };
 
 const YEAR = 365 * 86_400_000;
@@ -46,9 +57,27 @@ export default defineData(() => ({
       patient: PATIENT_ID,
       insuranceCompanyName: 'TAWUNIYA',
       expiryDate: Date.now() + YEAR / 2,
-      maritalStatus: 'S',
+      maritalStatus: 'U',
       occupation: 'administration',
       insurancePlan: { memberCardId: '31048275', payerNphiesId: '7000911508', patientShare: 20 },
+    },
+    {
+      _id: idOf('policy', 'of the insured'),
+      patient: personId('insured'),
+      insuranceCompanyName: 'Bupa Private Health Insurance & Care',
+      expiryDate: Date.now() + YEAR / 3,
+      maritalStatus: 'M',
+      occupation: 'business',
+      insurancePlan: { memberCardId: '40277193', payerNphiesId: '7001571327', patientShare: 15 },
+    },
+    {
+      _id: idOf('policy', 'that has expired'),
+      patient: personId('insured'),
+      insuranceCompanyName: 'Al Rajhi Co. for Cooperative Insurance',
+      expiryDate: Date.now() - YEAR / 12,
+      maritalStatus: 'M',
+      occupation: 'business',
+      insurancePlan: { memberCardId: '22901654', payerNphiesId: '7001593321', patientShare: 20 },
     },
   ] as Policy[],
   services: [
@@ -61,7 +90,9 @@ export default defineData(() => ({
     ['approved', '90418273', '7000911508'],
     ['need-additional-info', '90432216', '7000911508'],
     ['rejected', '90397751', '7001571327'],
-  ].map(([status, transactionId, payerId]) => ({
+    // An insurer that the app doesn't know.
+    ['approved', '90355002', '7009999999'],
+  ].map(([status = '', transactionId = '', payerId = '']): Approval => ({
     _id: idOf('approval', transactionId),
     patient: PATIENT_ID,
     status,

@@ -1,19 +1,26 @@
+import { insurer } from '../acts/insurer';
 import { answer, fail } from '../answers';
 import appointmentsData from '../data/appointments';
 import consultantsData from '../data/consultants';
 import insuranceData, { MOST_PAID_BY_PATIENT, type Policy } from '../data/insurance';
+import { personId } from '../data/people';
+import type { Patient } from '../data/server';
 import { fields } from '../fields';
-import { find, localize, newId, page, text } from '../records';
+import { find, newId, page, text } from '../records';
 import { defineRoutes } from '../routing';
 
-/** The insurers' clearing service knows this number under two memberships. */
+/** The insurers' clearing service knows this number under two memberships, also once the app has sealed it here. */
 const TWO_MEMBERSHIPS = '2000000002';
+const hasTwoMemberships = ({ id, nationalId }: Patient) =>
+  nationalId === TWO_MEMBERSHIPS || id === personId('twoMemberships');
 const EXPIRED = text('انتهت صلاحية وثيقة التأمين', 'This policy has expired');
 const ONE_ONLY = text('لديك وثيقة تأمين مرتبطة بالفعل', 'You already have a linked policy');
 
-export default defineRoutes((on, { data }) => {
+export default defineRoutes((on, service) => {
+  const { data } = service;
   const { policies, services, symptoms, approvals } = data(insuranceData);
   const { appointments } = data(appointmentsData);
+  const { ask } = insurer(service);
 
   const own = <Item extends { patient: string }>(items: Item[], id: string) =>
     items.filter(({ patient }) => patient === id);
@@ -38,7 +45,7 @@ export default defineRoutes((on, { data }) => {
       fail(409, { message: ONE_ONLY[language], fullStory: 'PATIENT_CAN_HAVE_ONLY_ONE_CCHI_ERROR' });
     }
     if (!patient.nationalId) fail(400, { errors: ['No national id'], fullStory: 'MISSING_NATIONAL_ID' });
-    if (patient.nationalId === TWO_MEMBERSHIPS && !membershipNo) {
+    if (hasTwoMemberships(patient) && !membershipNo) {
       fail(400, {
         errors: ['Your ID Number is having more than one valid membership no. (31048275 - 31048276)'],
       });
@@ -85,7 +92,9 @@ export default defineRoutes((on, { data }) => {
 
   on.get('v2.0/api/insurance/waseel/pre-authorization-requests', ({ patient, query }) =>
     page(
-      own(approvals, patient.id).map(({ patient: _patient, ...approval }) => approval),
+      own(approvals, patient.id).map(
+        ({ patient: _patient, appointment: _appointment, ...approval }) => approval,
+      ),
       query,
     ),
   );
@@ -102,30 +111,20 @@ export default defineRoutes((on, { data }) => {
     },
   );
 
-  on.get('v2.0/api/insurance/symptoms', { access: 'patient' }, ({ query, language }) => {
+  on.get('v2.0/api/insurance/symptoms', { access: 'patient' }, ({ query }) => {
     const wanted = query.get('name')?.trim().toLowerCase() ?? '';
-    const all = localize(symptoms, language);
-    return page(
-      all.filter(({ name, code }) => `${name} ${code}`.toLowerCase().includes(wanted)),
-      query,
-    );
+    const fits = ({ name, code }: (typeof symptoms)[number]) =>
+      `${name.ar} ${name.en} ${code}`.toLowerCase().includes(wanted);
+    return page(symptoms.filter(fits), query);
   });
 
-  on.post('api/appointments-v3/instant/insurance/preauth/trigger', ({ patient, body }) => {
+  on.post('api/appointments-v3/instant/insurance/preauth/trigger', ({ patient, body, language }) => {
     const { appointmentId, insuranceData: complaint } = fields(body, {
       appointmentId: 'id',
       insuranceData: 'record',
     });
     fields(complaint, { chiefComplain: 'text', age: 'number', dob: 'text' });
-    const { more } = find(own(appointments, patient.id), appointmentId);
-    more.insurancePreAuthRequestStatus = 'pending';
-    approvals.unshift({
-      _id: newId(),
-      patient: patient.id,
-      status: 'queued',
-      transactionId: String(90_000_000 + approvals.length),
-      payerId: '7000911508',
-    });
+    ask(find(own(appointments, patient.id), appointmentId), complaint, language);
     return answer(200);
   });
 });

@@ -1,3 +1,60 @@
 import { defineStrings } from '@/foundation/strings/define';
 
-export const insuranceLinkTexts = defineStrings({ en: {}, ar: {} });
+export const insuranceLinkTexts = defineStrings({
+  en: {
+    linkInsurance: 'Link your insurance',
+    linkInsuranceHeading: 'Let your insurance pay for your sessions',
+    linkInsuranceHow:
+      'We look up your policy with your ID number, so you don’t need your card. Two short answers are all that your insurer asks for.',
+    linkInsuranceTerms: 'By continuing you accept the {terms} for insured sessions.',
+    insuranceTerm1:
+      'We share your ID number and what you tell us about your complaint with your insurer, so that it can check your cover.',
+    insuranceTerm3: 'Your insurer decides what it covers. You pay your own share of each session.',
+    agree: 'I agree',
+    supportedInsurers: 'Insurers we work with',
+
+    occupation: 'Occupation',
+    selectOccupation: 'Choose your occupation',
+    set2: 'Choose',
+    add: 'Link the policy',
+    verificationSuccessfully: 'Your insurance is linked',
+    successfullyAddedInsurance: 'You can now book a session and pay only your share.',
+    verificationFailure: 'We couldn’t link your insurance',
+    verificationFailureMessage: 'Check your connection and try again. Your answers are still here.',
+    verificationFailureMessage2:
+      'Your policy doesn’t cover sessions at Halvio. Your insurer can tell you more about what it covers.',
+    verifyAgain: 'Try again',
+    verificationBupaeMessage: 'You have more than one membership. Which one would you like to use?',
+
+    supportedHalvio2: 'Check your cover',
+    verifyNow: 'Check now',
+    checkCoverAgain: 'Are these still right? Your insurer checks your cover with them.',
+  },
+  ar: {
+    linkInsurance: 'ربط التأمين',
+    linkInsuranceHeading: 'دع تأمينك يغطي جلساتك',
+    linkInsuranceHow:
+      'نبحث عن وثيقتك برقم هويتك، فلا تحتاج إلى بطاقة التأمين. وتطلب شركة التأمين إجابتين قصيرتين فقط.',
+    linkInsuranceTerms: 'بالمتابعة فإنك توافق على {terms} الخاصة بالجلسات المغطاة بالتأمين.',
+    insuranceTerm1: 'نشارك رقم هويتك وما تخبرنا به عن شكواك مع شركة التأمين لتتحقق من تغطيتك.',
+    insuranceTerm3: 'تقرر شركة التأمين ما تغطيه، وتدفع أنت حصتك من كل جلسة.',
+    agree: 'أوافق',
+    supportedInsurers: 'شركات التأمين التي نتعامل معها',
+
+    occupation: 'المهنة',
+    selectOccupation: 'اختر مهنتك',
+    set2: 'اختيار',
+    add: 'ربط الوثيقة',
+    verificationSuccessfully: 'تم ربط تأمينك',
+    successfullyAddedInsurance: 'يمكنك الآن حجز جلسة ودفع حصتك فقط.',
+    verificationFailure: 'تعذّر ربط تأمينك',
+    verificationFailureMessage: 'تحقق من اتصالك وحاول مرة أخرى. إجاباتك ما زالت محفوظة هنا.',
+    verificationFailureMessage2: 'لا تغطي وثيقتك الجلسات في هالفيو. يمكن لشركة التأمين أن توضح لك ما تغطيه.',
+    verifyAgain: 'حاول مرة أخرى',
+    verificationBupaeMessage: 'لديك أكثر من عضوية. أيّها تود استخدامها؟',
+
+    supportedHalvio2: 'التحقق من التغطية',
+    verifyNow: 'تحقق الآن',
+    checkCoverAgain: 'هل ما زالت هذه المعلومات صحيحة؟ تتحقق شركة التأمين من تغطيتك بها.',
+  },
+});

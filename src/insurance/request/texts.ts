@@ -1,3 +1,82 @@
 import { defineStrings } from '@/foundation/strings/define';
 
-export const insuranceRequestTexts = defineStrings({ en: {}, ar: {} });
+export const insuranceRequestTexts = defineStrings({
+  en: {
+    // What the insurer asks
+    insuranceRequest: 'Request to your insurer',
+    ChiefComplain: 'What do you need help with?',
+    Symptoms: 'What fits best?',
+    selectFromList: 'Choose from the list',
+    searchSymptoms: 'Search, for example sleep',
+    illnessDuration: 'How long has it lasted?',
+    days: 'Days',
+    weeks: 'Weeks',
+    months: 'Months',
+    insuranceRequestNotSent: 'We couldn’t read your session, so nothing was sent. Please try again.',
+
+    // How far the request is
+    insuranceAppointmentRequestSuccessInfo: 'Your session is booked. Your insurer still has to approve it',
+    insuranceSharePaid: 'Your share, already paid:',
+    insuranceApprovalUploadSuccess: 'Your insurer has your request',
+    insuranceApprovalWaitingApprovalInfo: 'We’ll let you know as soon as there is an answer.',
+    insuranceApprovalAcceptedInfo: 'Your insurer has approved your session',
+    insuranceApprovalAcceptedInfoDescription: 'Everything is ready. You’ll find it in your sessions.',
+    insuranceApprovalRejectedInfo: 'Your insurer has not approved this session',
+    insuranceApprovalRejectedInfoDescription:
+      'That can depend on the kind of session or on what your policy covers.',
+    oneHour: '1 hour',
+    uploadApproval: 'Send your request',
+
+    // Its three steps
+    insuranceAppointmentRequest: 'Booking',
+    insuranceAppointmentRequestSuccess: 'You chose a time and paid your share.',
+    insuranceUploadApprovalRequest: 'Your request',
+    insuranceUploadApprovalRequestDescription: 'The insurer asks what you need help with.',
+    insuranceApprovalDataSent: 'Your answers have been sent.',
+    insuranceApproval: 'The insurer’s answer',
+    insuranceApprovalDescription: 'It comes once your request is sent.',
+    insuranceApprovalWaitingApprovalDescription: 'Your insurer is looking at your request.',
+    insuranceApprovalRejected: 'Not approved.',
+    insuranceApprovalAccepted: 'Approved.',
+    completeNow: 'Send now',
+    waitingApproval: 'Waiting',
+    BookNewAppointment: 'Book another',
+  },
+  ar: {
+    insuranceRequest: 'طلب إلى شركة التأمين',
+    ChiefComplain: 'ما الذي تحتاج إلى المساعدة فيه؟',
+    Symptoms: 'ما الأقرب إلى حالتك؟',
+    selectFromList: 'اختر من القائمة',
+    searchSymptoms: 'ابحث، مثل: النوم',
+    illnessDuration: 'منذ متى تشعر بذلك؟',
+    days: 'أيام',
+    weeks: 'أسابيع',
+    months: 'أشهر',
+    insuranceRequestNotSent: 'لم نتمكن من قراءة جلستك، فلم يُرسل شيء. حاول مرة أخرى.',
+
+    insuranceAppointmentRequestSuccessInfo: 'حُجزت جلستك، وبقيت موافقة شركة التأمين',
+    insuranceSharePaid: 'حصتك التي دفعتها:',
+    insuranceApprovalUploadSuccess: 'وصل طلبك إلى شركة التأمين',
+    insuranceApprovalWaitingApprovalInfo: 'سنخبرك فور وصول الرد.',
+    insuranceApprovalAcceptedInfo: 'وافقت شركة التأمين على جلستك',
+    insuranceApprovalAcceptedInfoDescription: 'كل شيء جاهز، وتجد جلستك في «جلساتي».',
+    insuranceApprovalRejectedInfo: 'لم توافق شركة التأمين على هذه الجلسة',
+    insuranceApprovalRejectedInfoDescription: 'قد يعود ذلك إلى نوع الجلسة أو إلى ما تغطيه وثيقتك.',
+    oneHour: 'ساعة واحدة',
+    uploadApproval: 'أرسل طلبك',
+
+    insuranceAppointmentRequest: 'الحجز',
+    insuranceAppointmentRequestSuccess: 'اخترت الموعد ودفعت حصتك.',
+    insuranceUploadApprovalRequest: 'طلبك',
+    insuranceUploadApprovalRequestDescription: 'تسألك شركة التأمين عمّا تحتاج إلى المساعدة فيه.',
+    insuranceApprovalDataSent: 'أُرسلت إجاباتك.',
+    insuranceApproval: 'رد شركة التأمين',
+    insuranceApprovalDescription: 'يصل بعد أن ترسل طلبك.',
+    insuranceApprovalWaitingApprovalDescription: 'تراجع شركة التأمين طلبك الآن.',
+    insuranceApprovalRejected: 'لم تتم الموافقة.',
+    insuranceApprovalAccepted: 'تمت الموافقة.',
+    completeNow: 'أرسله الآن',
+    waitingApproval: 'بانتظار الرد',
+    BookNewAppointment: 'احجز جلسة أخرى',
+  },
+});

@@ -4,11 +4,14 @@ import {
   fetchPage,
   keyOf,
   pageUnlessLast,
+  privateReply,
+  queryClient,
   usePagedQuery,
   useServerMutation,
   useServerQuery,
 } from '@/server/query';
-import { readSymptom } from './records';
+import { isGone, isUncertain } from '@/server/failures';
+import { type InsuranceLink, type PolicyHolder, readSymptom } from './records';
 import {
   deleteInsuranceApi,
   getApprovalsList,
@@ -17,19 +20,20 @@ import {
   getInsuranceSuitableService,
   getMedicalServices,
   InsurancePreauthTriggerApi,
+  updateInsurancePolicy,
   validateInsurance,
 } from './requests';
 
 const TEN_MINUTES = 600_000;
 
+const kept = { retry: false, gcTime: TEN_MINUTES, meta: privateReply } as const;
+
 /** `retryOnMount: false` shows the cached reply as it is; otherwise every screen that opens reads it again. */
 const reading = (retryOnMount: boolean) =>
-  ({
-    retry: false,
-    gcTime: TEN_MINUTES,
-    retryOnMount,
-    refetchOnMount: retryOnMount ? 'always' : false,
-  }) as const;
+  ({ ...kept, retryOnMount, refetchOnMount: retryOnMount ? 'always' : false }) as const;
+
+/** Without a connection these fail and say so: the patient would wait for an answer that nobody was asked for. */
+const saysSoOffline = { networkMode: 'always' } as const;
 
 type ListOptions = { onError?: (failure: Error) => void; enabled?: boolean; retryOnMount?: boolean };
 
@@ -45,7 +49,26 @@ export const useInsuranceList = ({ onError, enabled = true, retryOnMount = true 
     ...reading(retryOnMount),
   });
 
-export const useValidateInsurance = () => useServerMutation({ mutationFn: validateInsurance });
+const readPoliciesAnew = () => void queryClient.invalidateQueries({ queryKey: insuranceListKey() });
+
+/**
+ * Only one policy can be linked, so one that is there after a lost reply is the one that was asked for. The list is read
+ * again after every attempt, also for a patient who hasn't waited for it.
+ */
+async function linkPolicy(link: InsuranceLink) {
+  try {
+    return await validateInsurance(link);
+  } catch (failure) {
+    if (!isUncertain(failure)) throw failure;
+    const linked = await getInsuranceList(1).catch(() => undefined);
+    if (!linked?.data?.length) throw failure;
+    return linked.data[0]!;
+  } finally {
+    readPoliciesAnew();
+  }
+}
+
+export const useValidateInsurance = () => useServerMutation({ mutationFn: linkPolicy });
 
 export const useMedicalServices = (payerId?: string) =>
   useServerQuery({
@@ -53,14 +76,28 @@ export const useMedicalServices = (payerId?: string) =>
     queryFn: () => getMedicalServices(payerId ?? ''),
     enabled: Boolean(payerId),
     retry: false,
+    ...saysSoOffline,
+  });
+
+export const eligibilityKey = keyOf('insurance-eligibility');
+
+/** What the insurer says of a policy now, for whoever goes on only with an answer. */
+export const askEligibility = (cchi: string) =>
+  queryClient.fetchQuery({
+    queryKey: eligibilityKey(cchi),
+    queryFn: () => getInsuranceEligibility(cchi),
+    staleTime: 0,
+    ...kept,
+    ...saysSoOffline,
   });
 
 export function useInsuranceEligibility(cchi?: string, retryOnMount = true) {
   const result = useServerQuery({
-    queryKey: ['insurance-eligibility', cchi],
+    queryKey: eligibilityKey(cchi),
     queryFn: () => getInsuranceEligibility(cchi ?? ''),
     enabled: Boolean(cchi),
     ...reading(retryOnMount),
+    ...saysSoOffline,
   });
   return extendResult(result, {
     get isLoading() {
@@ -70,7 +107,12 @@ export function useInsuranceEligibility(cchi?: string, retryOnMount = true) {
 }
 
 export const useApprovalsList = () =>
-  usePagedQuery({ queryKey: ['approvals-list'], loadPage: getApprovalsList, nextPage: pageUnlessLast });
+  usePagedQuery({
+    queryKey: ['approvals-list'],
+    loadPage: getApprovalsList,
+    nextPage: pageUnlessLast,
+    meta: privateReply,
+  });
 
 /** Waits until it is known whether the patient is an adult. */
 export function useInsuranceSuitableService(consultantId: string | undefined, isAdult: boolean | undefined) {
@@ -98,6 +140,7 @@ export const useSymptoms = ({ searchName }: { searchName: string }) =>
     loadPage: (page) =>
       fetchPage(`v2.0/api/insurance/symptoms${searchName ? path`?name=${searchName}` : ''}`, page),
     shape: readSymptom,
+    meta: privateReply,
   });
 
 /** Each request that arrives is one more approval at the insurer. */
@@ -107,4 +150,22 @@ export const useInsurancePreauthTrigger = (appointmentId: string) =>
     mutationFn: InsurancePreauthTriggerApi,
   });
 
-export const useDeleteInsurance = () => useServerMutation({ mutationFn: deleteInsuranceApi });
+/** Asks the insurer anew about a policy, with what the patient says now. */
+export const useUpdateInsurancePolicy = (cchi: string) =>
+  useServerMutation({
+    mutationFn: (holder: PolicyHolder) => updateInsurancePolicy(cchi, holder),
+    onSuccess: () => {
+      readPoliciesAnew();
+      void queryClient.invalidateQueries({ queryKey: eligibilityKey(cchi) });
+    },
+  });
+
+/** A policy that isn't there any more has been deleted, by an attempt whose reply got lost or on another device. */
+export const useDeleteInsurance = () =>
+  useServerMutation({
+    mutationFn: (cchi: string) =>
+      deleteInsuranceApi(cchi).catch((failure: unknown) => {
+        if (!isGone(failure)) throw failure;
+      }),
+    onSuccess: () => void queryClient.resetQueries({ queryKey: insuranceListKey() }),
+  });

@@ -7,6 +7,9 @@ export type InsurancePolicyRecord = {
   insuranceCompanyName: string;
   /** Milliseconds since 1970, or a date in words. */
   expiryDate: string | number;
+  /** Of the patient, as the insurer was told; empty where the server doesn't say. */
+  maritalStatus: string;
+  occupation: string;
   insurancePlan: { memberCardId: string; payerNphiesId: string; patientShare: number | undefined };
 };
 
@@ -20,14 +23,21 @@ export type PreAuthorizationRequestRecord = {
   transactionId: string;
   payerId: string;
 };
-type InsuranceSymptom = { _id: string; code: string; name: string };
+/** The insurer takes a symptom only as the server gave it, so the form sends `record`. */
+export type InsuranceSymptomRecord = {
+  _id: string;
+  code: string;
+  name: LocalText;
+  record: Record<string, unknown>;
+};
 
 export type PolicyHolder = { maritalStatus: string; occupation: string };
 export type InsuranceLink = PolicyHolder & ({ systemType: number } | { membershipNo: string });
 
 export type InsuranceData = {
   chiefComplain: string;
-  insuranceSymptom?: InsuranceSymptom;
+  /** The `record` of the symptom that was chosen. */
+  insuranceSymptom?: InsuranceSymptomRecord['record'];
   durationOfIllness?: number | string;
   durationOfIllnessUnit?: string;
   /** Whole years. */
@@ -45,6 +55,8 @@ export function readPolicy(value: unknown): InsurancePolicyRecord {
     _id: asText(policy._id),
     insuranceCompanyName: asText(policy.insuranceCompanyName),
     expiryDate: readTime(policy.expiryDate),
+    maritalStatus: asText(policy.maritalStatus),
+    occupation: asText(policy.occupation),
     insurancePlan: {
       memberCardId: asText(plan.memberCardId),
       payerNphiesId: asText(plan.payerNphiesId),
@@ -58,11 +70,13 @@ export function readEligibility(value: unknown): InsuranceEligibilityRecord {
   return { patientShare: amount(patientShare), maxAmountPaidByPatient: amount(maxAmountPaidByPatient) };
 }
 
+/** Without a price there is no share to pay, and the session would pass for a free one. */
 export const readMedicalServices = (value: unknown): InsuranceMedicalService[] =>
-  asList(asRecord(value).data, (entry) => {
-    const { _id, code, price, text } = asRecord(entry);
-    return { _id: asText(_id), code: asText(code), price: asNumber(price), text: asLocalText(text) };
-  });
+  asList(asRecord(value).data, asRecord).flatMap(({ _id, code, price, text }) =>
+    asNumber(price, NaN) >= 0
+      ? [{ _id: asText(_id), code: asText(code), price: asNumber(price), text: asLocalText(text) }]
+      : [],
+  );
 
 export function readApproval(value: unknown): PreAuthorizationRequestRecord {
   const { _id, status, transactionId, payerId } = asRecord(value);
@@ -74,7 +88,8 @@ export function readApproval(value: unknown): PreAuthorizationRequestRecord {
   };
 }
 
-export function readSymptom(value: unknown): InsuranceSymptom {
-  const { _id, code, name } = asRecord(value);
-  return { _id: asText(_id), code: asText(code), name: asText(name) };
+export function readSymptom(value: unknown): InsuranceSymptomRecord {
+  const record = asRecord(value);
+  const { _id, code, name } = record;
+  return { _id: asText(_id), code: asText(code), name: asLocalText(name), record };
 }
