@@ -1,4 +1,4 @@
-import { LaterScreen } from '@/ui-kit/states/LaterScreen';
+import { lazy } from '@/foundation/lazy';
 import { defineScreens } from '@/foundation/navigation/define-screens';
 
 export type BusinessRoutes = {
@@ -14,9 +14,9 @@ export type BusinessRoutes = {
 };
 
 export const businessScreens = defineScreens<BusinessRoutes>({
-  CompanyRedeem: LaterScreen,
-  halvioBusinessRedeem: LaterScreen,
-  'organization-screen': LaterScreen,
-  'family-members-screen': LaterScreen,
-  invite_friend: LaterScreen,
+  CompanyRedeem: lazy(() => import('./redeem-companies/RedeemCompanies')),
+  halvioBusinessRedeem: lazy(() => import('./business-portal/HalvioBusinessRedeem')),
+  'organization-screen': lazy(() => import('./organizations/OrganizationScreen')),
+  'family-members-screen': lazy(() => import('./family/FamilyMembers')),
+  invite_friend: lazy(() => import('./referrals/InviteFriend')),
 });

@@ -4,6 +4,7 @@ import { familyTexts } from './family/texts';
 import { businessOrganizationsTexts } from './organizations/texts';
 import { businessRedeemCompaniesTexts } from './redeem-companies/texts';
 import { businessReferralsTexts } from './referrals/texts';
+import { businessRequestsTexts } from './requests/texts';
 import { businessVerificationTexts } from './verification/texts';
 
 export const businessStrings = joinStrings(
@@ -13,4 +14,5 @@ export const businessStrings = joinStrings(
   businessOrganizationsTexts,
   businessPortalTexts,
   businessReferralsTexts,
+  businessRequestsTexts,
 );

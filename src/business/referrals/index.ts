@@ -1,1 +1,3 @@
+/** For the menu. */
+export { ChangeSomeOneLifeBanner } from './ChangeSomeOneLifeBanner';
 export { ReferrealKeyComponent } from './ReferrealKeyComponent';

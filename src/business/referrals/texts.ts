@@ -1,3 +1,62 @@
 import { defineStrings } from '@/foundation/strings/define';
 
-export const businessReferralsTexts = defineStrings({ en: {}, ar: {} });
+export const businessReferralsTexts = defineStrings({
+  en: {
+    invite_friend: 'Invite a friend',
+    shareHalvioWithYourLoved: 'Share Halvio with loved ones',
+    inviteFriendAndGetDiscount: 'They pay less for a session, and you are rewarded too.',
+    shareYourFriendOff: '{balance} riyals off for your friend',
+    shareYourFriendOffDetails: 'Send them your code.',
+    copyInviteCode: 'Copy the code {code}',
+    howItWorks: 'How it works',
+    stepOneTitle: 'Your friend signs up',
+    stepOneDetails: 'They enter your code, and you get {balance} riyals.',
+    stepTwoTitle: 'Your friend books a session',
+    stepTwoDetails: 'You get another {balance} riyals.',
+    stepThreeTitle: 'You enjoy your reward',
+    stepThreeDetails: 'Use it when you pay for a session.',
+    myReferralStatus: 'What your invitations have brought',
+    currentBalance: 'Left to use',
+    earned: 'Earned so far',
+    registered: 'Signed up',
+    booked: 'Booked',
+    inviteNow: 'Invite now',
+    inviteFriendShareMessage:
+      'I find Halvio good for talking to a specialist, and thought of you. With my code {code} you get {balance} riyals off a session.',
+
+    Change_someone_life: 'Change someone’s life',
+    Invite_friend: 'Invite a friend who could use somebody to talk to.',
+    shareNow: 'Share now',
+    changeSomeOneLifeTitle: 'Change someone’s life',
+    changeSomeOneLifeDetails: 'Invite a friend to Halvio',
+  },
+  ar: {
+    invite_friend: 'ادعُ صديقًا',
+    shareHalvioWithYourLoved: 'شارك هالفيو مع من تحب',
+    inviteFriendAndGetDiscount: 'يدفعون أقل في جلستهم، ولك أنت أيضًا مكافأة.',
+    shareYourFriendOff: 'خصم {balance} ريال لصديقك',
+    shareYourFriendOffDetails: 'انسخ رمزك وأرسله إليه.',
+    copyInviteCode: 'انسخ الرمز {code}',
+    howItWorks: 'كيف تعمل الدعوة؟',
+    stepOneTitle: 'يسجّل صديقك',
+    stepOneDetails: 'يُدخل رمزك عند التسجيل، فتحصل على {balance} ريال.',
+    stepTwoTitle: 'يحجز صديقك جلسة',
+    stepTwoDetails: 'تحصل على {balance} ريال إضافية.',
+    stepThreeTitle: 'تستفيد من مكافأتك',
+    stepThreeDetails: 'استخدمها عند الدفع لجلستك.',
+    myReferralStatus: 'حصيلة دعواتك',
+    currentBalance: 'الرصيد المتبقي',
+    earned: 'مجموع ما كسبته',
+    registered: 'سجّلوا',
+    booked: 'حجزوا',
+    inviteNow: 'ادعُ الآن',
+    inviteFriendShareMessage:
+      'أجد في هالفيو مختصين يسمعون ويفهمون، وتذكّرتك. مع رمزي {code} تحصل على خصم {balance} ريال على جلستك.',
+
+    Change_someone_life: 'غيّر حياة شخص',
+    Invite_friend: 'ادعُ صديقًا قد يحتاج إلى من يسمعه.',
+    shareNow: 'شارك الآن',
+    changeSomeOneLifeTitle: 'غيّر حياة شخص',
+    changeSomeOneLifeDetails: 'ادعُ صديقًا إلى هالفيو',
+  },
+});

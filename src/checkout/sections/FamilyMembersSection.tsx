@@ -1,5 +1,7 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { FadeInDown } from 'react-native-reanimated';
+import { FamilyMembersModal } from '@/business/family/FamilyMembersModal';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { usePaymentContext } from '../payment-context';
 import { across, corner, down, TOUCH } from '@/foundation/look';
@@ -8,9 +10,11 @@ import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { localText } from '@/server/app-types';
 import { SidewaysRow } from '@/ui-kit/lists/SidewaysRow';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { AnimatedColorView } from '@/ui-kit/view/AnimatedColorView';
 import { AnimatedVariantView } from '@/ui-kit/view/AnimatedVariantView';
+import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 
 /** The patient, who has no id here, or a family member. */
@@ -20,12 +24,21 @@ type Person = { _id: string; name: string; relation: string };
 export function FamilyMembersSection() {
   const payment = usePaymentContext();
   const { familyMembersData, event, course, isHalvioPlus, isZiridu, insuranceData } = payment;
+  const { familyMember, setFamilyMember, loading } = payment;
   const name = useAppSelector(({ auth }) => auth.user?.user.name ?? '');
   const isInsured =
     payment.isInsuranceInstant ||
     payment.isInsuranceAppointment ||
     (payment.isInsuranceUsageToggleEnabled && insuranceData.coveredByInsurance);
-  if (!familyMembersData.length || event || course || isHalvioPlus || isZiridu || isInsured) return null;
+  const family = useSheet();
+  const isDeleted = family.visible && !familyMembersData.some(({ _id }) => _id === familyMember);
+  const chooseNobody = useEffectEvent(() => setFamilyMember(''));
+  useEffect(() => {
+    // Nothing can be booked for somebody whom the patient has just taken out of the family.
+    if (isDeleted) chooseNobody();
+  }, [isDeleted]);
+  const hasFamily = familyMembersData.length > 0 || family.visible;
+  if (!hasFamily || event || course || isHalvioPlus || isZiridu || isInsured) return null;
   const people: Person[] = [
     { _id: '', name, relation: strings.you2 },
     ...familyMembersData.map((member) => ({
@@ -36,9 +49,22 @@ export function FamilyMembersSection() {
   ];
   return (
     <AnimatedVariantView entering={FadeInDown} borderVariant="Gray03" style={styles.section}>
-      <AppText accessibilityRole="header" look="text" strong style={styles.title}>
-        {strings.selectProfile}
-      </AppText>
+      <Row alignItems="center" justifyContent="space-between" style={styles.title}>
+        <AppText accessibilityRole="header" look="text" strong>
+          {strings.selectProfile}
+        </AppText>
+        <Touchable
+          activeOpacity={0.7}
+          disabled={loading}
+          aria-label={`${strings.Edit}: ${strings.FamilyMembers}`}
+          onPress={() => family.open()}
+        >
+          <AppText look="note" strong variant="BlueBase">
+            {strings.Edit}
+          </AppText>
+        </Touchable>
+      </Row>
+      <FamilyMembersModal state={family} />
       <AnimatedVariantView {...hiddenFromRecordings} role="radiogroup" aria-label={strings.selectProfile}>
         <SidewaysRow contentContainerStyle={styles.people}>
           {people.map((item, index) => (

@@ -93,11 +93,19 @@ export function SessionsSection(props: SessionsSectionProps) {
           </CardPlace>
         </TourScrollContext>
         <WebengageComponent screenName="home-page" androidPropertyId="2" iosPropertyId={2} />
-        {hasFamilyCodes ? <FamilyCodes /> : null}
+        {hasFamilyCodes ? (
+          <OptionalPart>
+            <FamilyCodes />
+          </OptionalPart>
+        ) : null}
         {isPatient ? (
           <>
-            <OrganizationBanner />
-            <NewHalvioBusinessBannerHOC />
+            <OptionalPart>
+              <OrganizationBanner />
+            </OptionalPart>
+            <OptionalPart>
+              <NewHalvioBusinessBannerHOC />
+            </OptionalPart>
             <WhenNear {...place} height={height(96)}>
               <CardPlace>
                 <GiftInvitation {...{ translateY, sayOffline }} />

@@ -30,6 +30,7 @@ import { FollowedLinks } from '../banners/FollowedLinks';
 import { PromotionsHOC } from '../banners/PromotionsHOC';
 import { HomePage } from '../frame/HomePage';
 import { HomeScroller } from '../frame/HomeScroller';
+import { OptionalPart } from '../frame/OptionalPart';
 import {
   CoursesHorizontalList,
   EventsList,
@@ -126,7 +127,9 @@ function NewHomeContents(props: NewHomeContentsProps) {
       <PromotionsHOC velocity={velocity} />
       <Offer50PercentDiscountBanner />
       <WaysToSession sayOffline={() => showError(strings.makeSureYourConnected)} />
-      <HalvioBusinessBanner />
+      <OptionalPart>
+        <HalvioBusinessBanner />
+      </OptionalPart>
       <WhenNear {...place} height={height(240)}>
         <TestsSection />
       </WhenNear>

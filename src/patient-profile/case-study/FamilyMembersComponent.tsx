@@ -5,7 +5,8 @@ import { strings } from '@/foundation/strings';
 import { newUuid } from '@/platform/uuid';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
-import { blue, circle, outline, picture, red } from '@/ui-kit/icons/draw';
+import { outline, red } from '@/ui-kit/icons/draw';
+import { familyIcon } from '@/ui-kit/icons/people';
 import { AppInput } from '@/ui-kit/inputs/AppInput';
 import { ChoiceCard } from '@/ui-kit/inputs/ChoiceCard';
 import { LabelledField } from '@/ui-kit/inputs/LabelledField';
@@ -239,16 +240,6 @@ const Chips = ({ label, choices, chosen, onChoose }: ChipsProps) => (
       ))}
     </Row>
   </View>
-);
-
-/** Three people, one of them small. */
-const familyIcon = picture(
-  90,
-  80,
-  `<path fill="#E9EDFE" d="${circle(45, 40, 36)}"/>
-<path fill="#FFFFFF" stroke="#C4D0FC" stroke-width="2.500" d="${circle(29, 28, 8)}M14 60a15 17 0 0 1 30 0z"/>
-<path fill="#FFFFFF" stroke="#C4D0FC" stroke-width="2.500" d="${circle(61, 28, 8)}M46 60a15 17 0 0 1 30 0z"/>
-<path fill="#FFFFFF" stroke="${blue}" stroke-width="2.500" d="${circle(45, 45, 6)}M34 68a11 12 0 0 1 22 0z"/>`,
 );
 
 const styles = StyleSheet.create({

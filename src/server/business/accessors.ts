@@ -1,9 +1,20 @@
+import { patientId } from '@/foundation/here';
 import { path } from '@/server/client';
-import { fetcher, fetchPage, usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
+import { updateStoredPatient } from '@/server/patient/save-patient';
+import {
+  fetcher,
+  fetchPage,
+  privateReply,
+  usePagedQuery,
+  useServerMutation,
+  useServerQuery,
+} from '@/server/query';
+import { type Fields } from '@/server/app-types';
 import { readBusinessRate, readCompanies, readCompany, readOrganizations } from './records';
 import {
   AddHalvioBuessinessSuggetion,
   AddOrganizationSuggetion,
+  getFamilyCodes,
   verifyCompanyCodeApi,
   verifyCompanyEmailApi,
   verifyCompanyEmailCodeApi,
@@ -41,8 +52,35 @@ export const useHalvioBusinessRates = () =>
     shape: readBusinessRate,
   });
 
+type FamilyOf = { companyId?: string | null; patientId?: string };
+
+/** An employee's codes for the family. They are worth money, so a browser doesn't store them. */
+export const useFamilyCodes = ({ companyId, patientId }: FamilyOf) =>
+  useServerQuery({
+    queryKey: ['family-codes', companyId, patientId],
+    queryFn: () => getFamilyCodes({ companyId: companyId ?? '', patientId: patientId ?? '' }),
+    enabled: Boolean(companyId && patientId),
+    meta: privateReply,
+  });
+
+/**
+ * Whom a check makes a member changes in the store here: a code may work only once, and the page that has sent it may be
+ * closed when the reply comes.
+ */
+async function becomeMember(check: Promise<Fields>, changeIn: (reply: Fields) => Fields | false) {
+  const id = patientId();
+  const reply = await check;
+  const change = changeIn(reply);
+  if (id && change) updateStoredPatient(id, change);
+  return reply;
+}
+
 export const useVerifyCompanyCode = () =>
-  useServerMutation({ mutationKey: ['GetVerificationCode'], mutationFn: verifyCompanyCodeApi });
+  useServerMutation({
+    mutationKey: ['GetVerificationCode'],
+    mutationFn: (code: Parameters<typeof verifyCompanyCodeApi>[0]) =>
+      becomeMember(verifyCompanyCodeApi(code), (reply) => reply.halvioBusinessVerified === true && reply),
+  });
 export const useVerifyCompanyEmail = () =>
   useServerMutation({ mutationKey: ['GetVerificationCodeWithEmail'], mutationFn: verifyCompanyEmailApi });
 export const useVerifyCompanyEmailCode = () =>
@@ -57,7 +95,12 @@ export const useVerifyOraginazationEmail = () =>
 export const useVerifyOrganizationEmailCode = () =>
   useServerMutation({
     mutationKey: ['GetVerificationOrganizationEmailCode'],
-    mutationFn: verifyOrganizationEmailCodeApi,
+    mutationFn: (code: Parameters<typeof verifyOrganizationEmailCodeApi>[0]) =>
+      // A reply that names none says nothing against the one that is known.
+      becomeMember(
+        verifyOrganizationEmailCodeApi(code),
+        ({ organization }) => Boolean(organization) && { organization },
+      ),
   });
 
 export const useAddHalvioBuessinessSuggetion = () =>

@@ -1,4 +1,6 @@
 import { act, waitFor } from '@testing-library/react';
+import { signedInPatient } from '@/foundation/here';
+import { type AuthSession, store } from '@/foundation/store';
 import { errorText } from '@/server/failures';
 import { renderAccessor, signedInService, testRequests } from '@/server/testing';
 import * as server from '.';
@@ -24,19 +26,41 @@ testRequests(service, {
   ],
 });
 
-test('a company’s code makes the patient its member; a wrong one is told in words', async () => {
-  const { result } = renderAccessor(() => ({
-    list: server.useCompanies(),
-    verify: server.useVerifyCompanyCode(),
-  }));
-  await waitFor(() => expect(result.current.list.data).toHaveLength(3));
-  const companyId = result.current.list.data![0]!.id;
-  const verify = (verificationCode: string) =>
-    act(() =>
-      result.current.verify.mutateAsync({ companyId, verificationCode }).catch((failure: Error) => failure),
-    );
-  expect(errorText(await verify('x'))).toBe('الرمز غير صحيح');
-  expect(await verify('HALVIO24')).toMatchObject({ halvioBusinessVerified: true });
+test('a company’s own code makes the patient its member; that of another one is refused in words', async () => {
+  const [nakhla, rimal] = await fetchCompanies();
+  const { result } = renderAccessor(server.useVerifyCompanyCode);
+  const verify = (companyId: string, verificationCode: string) =>
+    act(() => result.current.mutateAsync({ companyId, verificationCode }).catch((failure: Error) => failure));
+  expect(errorText(await verify(rimal!.id, 'NAKHLA24'))).toBe('الرمز غير صحيح');
+  expect(signedInPatient()?.company).toBeUndefined();
+  await verify(nakhla!.id, 'NAKHLA24');
+  expect(signedInPatient()).toMatchObject({ company: nakhla!.id, halvioBusinessVerified: true });
+});
+
+test('a code that an employee has passed on opens the company once, and then shows as used', async () => {
+  const [{ id: companyId } = { id: '' }] = await fetchCompanies();
+  const codesOf = async () => {
+    const relative = store.getState().auth.user!;
+    const session = (await service.session('employee')) as AuthSession;
+    store.dispatch({ type: 'auth-user', payload: session });
+    const codes = await server.getFamilyCodes({ companyId, patientId: session.user.id! });
+    store.dispatch({ type: 'auth-user', payload: relative });
+    return codes.map(({ verificationCode, used }) => `${verificationCode} ${used ? 'used' : 'free'}`);
+  };
+  expect(await codesOf()).toEqual(['NAK-4822 used', 'NAK-4823 free', 'NAK-4824 free']);
+  const code = { companyId, verificationCode: 'NAK-4823' };
+  expect(await server.verifyCompanyCodeApi(code)).toMatchObject({ halvioBusinessVerified: true });
+  await expect(server.verifyCompanyCodeApi(code)).rejects.toThrow();
+  expect(await codesOf()).toEqual(['NAK-4822 used', 'NAK-4823 used', 'NAK-4824 free']);
+});
+
+test('nobody gets the codes of somebody else, nor the employee’s own one', async () => {
+  const own = { verificationCode: 1, isEmployee: true, patient: 'me' };
+  const body = { data: [{ verificationCode: 2 }, own, { ...own, patient: 'other' }] };
+  await service.fail({ path: 'v2.0/api/companies/:id/patients/:patient/codes', status: 200, body });
+  const codesOf = (patientId: string) => server.getFamilyCodes({ companyId: company, patientId });
+  expect(await codesOf('me')).toMatchObject([{ verificationCode: '2', used: false }]);
+  expect(await codesOf('other')).toEqual([]);
 });
 
 test('an employee is registered with the portal, not with the main server', async () => {
@@ -50,17 +74,38 @@ test('an employee is registered with the portal, not with the main server', asyn
   });
 });
 
-test('an organization’s people prove themselves by their work e-mail', async () => {
-  const { result } = renderAccessor(server.useOrganizations);
-  await waitFor(() => expect(result.current.data).toHaveLength(2));
-  const { _id: organizationId, domainName, imageUrl } = result.current.data![0]!;
-  expect(imageUrl).toBeTruthy();
+test('an organization’s code works for that one alone, and a reply without a name takes nothing away', async () => {
+  const { result } = renderAccessor(() => ({
+    list: server.useOrganizations(),
+    verify: server.useVerifyOrganizationEmailCode(),
+  }));
+  await waitFor(() => expect(result.current.list.data).toBeDefined());
+  const [{ _id: organizationId, domainName } = { _id: '', domainName: '' }, other] =
+    result.current.list.data!;
   await server.verifyOrganizationEmailApi({ organizationId, email: `noura@${domainName}` });
   expect((await service.requests()).at(-1)!.body).toMatchObject({ resendCode: false });
-  // The patient's record holds the id.
-  expect(await server.verifyOrganizationEmailCodeApi({ organizationId, otp: '1234' })).toEqual({
-    organization: organizationId,
-  });
+  const verify = (id: string) =>
+    act(() => result.current.verify.mutateAsync({ organizationId: id, otp: '1234' }).catch(() => 'refused'));
+  expect(await verify(other!._id)).toBe('refused');
+  await verify(organizationId);
+  expect(signedInPatient()?.organization).toBe(organizationId);
+
+  await service.fail({ path: 'v2.0/api/organizations/associates/verify-otp', status: 200, body: {} });
+  await verify(organizationId);
+  expect(signedInPatient()?.organization).toBe(organizationId);
+});
+
+test('a reply that comes after the sign-out signs nobody in again', async () => {
+  const [{ id: companyId } = { id: '' }] = await fetchCompanies();
+  const { result } = renderAccessor(server.useVerifyCompanyCode);
+  const path = 'v2.0/api/employee/check-verification-code-existence';
+  await service.fail({ path, delayMs: 500 });
+  let reply: Promise<unknown>;
+  act(() => void (reply = result.current.mutateAsync({ companyId, verificationCode: 'NAKHLA24' })));
+  await waitFor(async () => expect(await service.requests(path)).toHaveLength(1));
+  act(() => void store.dispatch({ type: 'auth-reset' }));
+  await act(async () => expect(await reply).toMatchObject({ halvioBusinessVerified: true }));
+  expect(signedInPatient()).toBeUndefined();
 });
 
 async function fetchCompanies() {

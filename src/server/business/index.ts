@@ -1,3 +1,4 @@
 export * from './accessors';
+export { companyName } from './records';
 export type * from './records';
 export * from './requests';

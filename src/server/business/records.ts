@@ -1,10 +1,20 @@
-import { asFlag, asList, asRecord, asText, type Fields } from '@/server/app-types';
+import {
+  asFlag,
+  asList,
+  asLocalText,
+  asRecord,
+  asText,
+  type Fields,
+  localText,
+  type LocalText,
+} from '@/server/app-types';
 
 export type CompanyRecord = Fields & {
   _id: string;
   id: string;
   name: string;
-  nameV2?: unknown;
+  /** Its name in each language; many have only the one above. */
+  nameV2?: LocalText;
   logo?: string;
   imageUrl?: string;
   imageBlurhash?: string;
@@ -23,13 +33,21 @@ export type OrganizationRecord = Fields & {
   imageBlurhash: string;
 };
 
+export type FamilyCodeRecord = {
+  verificationCode: string;
+  used: boolean;
+  /** The employee's own entry, which names whose codes these are. */
+  isEmployee: boolean;
+  patient: string;
+};
+
 export type BusinessRateRecord = { patient: { name: string }; created_at: string; details: string };
 
 export type BusinessRequest = {
   companyName: string;
   employeeName: string;
   jobDescription: string;
-  employeesCount: number | string;
+  employeesCount: string;
   phone: string;
   email: string;
   reachedVia: 'EMAIL' | 'FRIEND' | 'TWITTER' | 'GOOGLE' | 'HALVIO_EMPLOYEES';
@@ -39,7 +57,6 @@ export type OrganizationRequest = {
   organizationName: string;
   phone: string;
   email: string;
-  address: string;
 };
 
 export function readCompany(value: unknown): CompanyRecord {
@@ -50,9 +67,14 @@ export function readCompany(value: unknown): CompanyRecord {
     _id: id,
     id,
     name: asText(company.name),
+    nameV2: asText(asRecord(company.nameV2).ar) ? asLocalText(company.nameV2) : undefined,
     supportVerificationCodesRequests: asFlag(company.supportVerificationCodesRequests),
   };
 }
+
+/** As the patient reads it. */
+export const companyName = ({ name, nameV2 }: Pick<CompanyRecord, 'name' | 'nameV2'>) =>
+  localText(nameV2) || name;
 
 export const readCompanies = (value: unknown) => asList(value, readCompany);
 
@@ -66,6 +88,17 @@ export const readOrganizations = (value: unknown): OrganizationRecord[] =>
       domainName: asText(organization.domainName),
       imageUrl: asText(organization.imageUrl) || asText(organization.logo),
       imageBlurhash: asText(organization.imageBlurhash),
+    };
+  });
+
+export const readFamilyCodes = (value: unknown): FamilyCodeRecord[] =>
+  asList(asRecord(value).data, (entry) => {
+    const { verificationCode, used, isEmployee, patient } = asRecord(entry);
+    return {
+      verificationCode: asText(verificationCode),
+      used: asFlag(used),
+      isEmployee: asFlag(isEmployee),
+      patient: asText(patient),
     };
   });
 

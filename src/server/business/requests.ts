@@ -2,7 +2,7 @@ import { envConfig } from '@/foundation/env-config';
 import { asRecord, asText, type Fields } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { mapped } from '@/server/failures';
-import { type BusinessRequest, type OrganizationRequest } from './records';
+import { type BusinessRequest, type OrganizationRequest, readFamilyCodes } from './records';
 
 type CompanyCode = { companyId: string; verificationCode: string };
 
@@ -26,6 +26,14 @@ export const verifyEmployeeTokenApi = async (token: string) => {
   const { company } = await body(http.get(path`v2.0/api/employee/token-verification?token=${token}`));
   return asText(company);
 };
+
+/** An employee's codes for the family, without the employee's own. Nobody gets those of somebody else. */
+export async function getFamilyCodes({ companyId, patientId }: { companyId: string; patientId: string }) {
+  const address = path`v2.0/api/companies/${companyId}/patients/${patientId}/codes`;
+  const codes = readFamilyCodes((await http.get<unknown>(address)).data);
+  const own = codes.find(({ isEmployee }) => isEmployee);
+  return own?.patient === patientId ? codes.filter(({ isEmployee }) => !isEmployee) : [];
+}
 
 type EmployeeRegistration = {
   email: string;

@@ -1,15 +1,25 @@
 import { useEffect } from 'react';
-import { useUserId } from '@/foundation/here';
+import { pause, useUserId } from '@/foundation/here';
 import { type RelationshipRecord, useAppDispatch } from '@/foundation/store';
 import { localText } from '@/server/app-types';
 import { path } from '@/server/client';
-import { extendResult, fetcher, keyOf, useServerMutation, useServerQuery } from '@/server/query';
+import { isGone } from '@/server/failures';
+import {
+  extendResult,
+  fetcher,
+  keyOf,
+  privateReply,
+  queryClient,
+  useServerMutation,
+  useServerQuery,
+} from '@/server/query';
 import { answersAnew } from '@/server/patient/profile-record';
 import { readAdultCheck } from './records';
 import {
   addFamilyMember,
   deleteFamilyMember,
   type FamilyMemberChange,
+  type FamilyMemberRequest,
   getFamilyMemberById,
   getFamilyMemberProfile,
   getFamilyMembers,
@@ -28,6 +38,8 @@ export function useGetFamilyMembers() {
     queryKey: familyMembersKey(),
     queryFn: getFamilyMembers,
     enabled: Boolean(userId),
+    // As the two below, it holds the numbers of guardians.
+    meta: privateReply,
   });
   const members = result.data;
   useEffect(() => {
@@ -44,6 +56,7 @@ export function useGetFamilyMemberById(memberId?: string | null) {
     queryKey: familyMemberKey(memberId),
     queryFn: () => getFamilyMemberById(memberId),
     enabled: Boolean(memberId),
+    meta: privateReply,
   });
   return extendResult(result, {
     get isLoading() {
@@ -82,14 +95,50 @@ export const useAdultCheck = ({ familyMemberId }: { familyMemberId?: string | nu
         `v2.0/api/family-members/adult-check?${familyMemberId ? path`familyMemberId=${familyMemberId}` : ''}`,
       ),
     select: readAdultCheck,
+    meta: privateReply,
   });
 
-export const useAddFamilyMember = () => useServerMutation({ mutationFn: addFamilyMember });
+/** Milliseconds that a patient waits at most until the list shows what was just saved. */
+const PATIENCE = 3000;
+
+/**
+ * Changes the family, and reads the list anew whatever came of it: when only the reply got lost, the patient sees there
+ * that it has worked, and doesn't add the same person twice.
+ */
+async function changeFamily<Reply>(change: () => Promise<Reply>): Promise<Reply> {
+  const readAnew = () => queryClient.invalidateQueries({ queryKey: familyMembersKey() });
+  try {
+    const reply = await change();
+    await Promise.race([readAnew(), pause(PATIENCE)]);
+    return reply;
+  } catch (failure) {
+    void readAnew();
+    throw failure;
+  }
+}
+
+export const useAddFamilyMember = () =>
+  useServerMutation({
+    mutationFn: (member: FamilyMemberRequest) => changeFamily(() => addFamilyMember(member)),
+  });
 
 export const useUpdateFamilyMember = () =>
   useServerMutation({
     mutationFn: ({ memberId, body }: { memberId: string; body: FamilyMemberChange }) =>
-      updateFamilyMember(memberId, body),
+      changeFamily(async () => {
+        const member = await updateFamilyMember(memberId, body);
+        // With another age the member may need a guardian, or no longer. The checkout waits for the new answer.
+        void queryClient.resetQueries({ queryKey: adultCheckKey(memberId) });
+        return member;
+      }),
   });
 
-export const useDeleteFamilyMember = () => useServerMutation({ mutationFn: deleteFamilyMember });
+export const useDeleteFamilyMember = () =>
+  useServerMutation({
+    mutationFn: (memberId: string) =>
+      changeFamily(() =>
+        deleteFamilyMember(memberId).catch((failure: unknown) => {
+          if (!isGone(failure)) throw failure;
+        }),
+      ),
+  });

@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react';
+import { act, waitFor } from '@testing-library/react';
 import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { errorText } from '@/server/failures';
@@ -72,6 +72,17 @@ test('who is a minor is known for the patient and for each member', async () => 
     server.adultCheckKey(),
     server.adultCheckKey(son!._id),
   ]);
+});
+
+test('a member who has come of age needs no guardian any more', async () => {
+  const [son] = await server.getFamilyMembers();
+  const { result } = renderAccessor(() => ({
+    check: server.useAdultCheck({ familyMemberId: son!._id }),
+    update: server.useUpdateFamilyMember(),
+  }));
+  await waitFor(() => expect(result.current.check.data?.isLessThan18).toBe(true));
+  act(() => result.current.update.mutate({ memberId: son!._id, body: { ...cousin, age: '18' } }));
+  await waitFor(() => expect(result.current.check.data?.isLessThan18).toBe(false));
 });
 
 test('relationships are worded when they are read', async () => {

@@ -1,0 +1,163 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { across, corner, down } from '@/foundation/look';
+import { height, useIsBigScreen, width } from '@/foundation/sizing';
+import { strings } from '@/foundation/strings';
+import { useColors } from '@/foundation/theme';
+import { type OrganizationRecord, useOrganizations } from '@/server/business';
+import { pictureAddress } from '@/server/consultants/addresses';
+import { extendResult } from '@/server/query';
+import { AppHeader } from '@/ui-kit/header/AppHeader';
+import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
+import { SearchField } from '@/ui-kit/inputs/SearchField';
+import { PagedList } from '@/ui-kit/lists/PagedList';
+import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
+import { usePageTitle } from '@/ui-kit/screen/use-page-title';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { OrganizationBottomSheet } from './OrganizationBottomSheet';
+import { RequestAddOrganizationBottomSheet } from './RequestAddOrganizationBottomSheet';
+
+/** Where patients find the university or public body that they belong to. */
+export default function OrganizationScreen() {
+  const [search, setSearch] = useState('');
+  const verification = useSheet<OrganizationRecord>();
+  const request = useSheet();
+  usePageTitle(strings.organizationsPage);
+  return (
+    <AppScreenContainer>
+      <AppHeader hideBorder />
+      <View style={styles.top}>
+        <SearchField
+          placeholder={strings.searchForOrganization}
+          maxLength={16}
+          delay={700}
+          onSearch={setSearch}
+        />
+        <HalvioOrganizationPortalContactUs openSuggestModal={() => request.open()} />
+      </View>
+      <HalvioOrganizationsList search={search} onPress={verification.open} />
+      <OrganizationBottomSheet
+        isOpenModal={verification.show}
+        onClose={verification.onClose}
+        currentOraginzation={verification.value}
+      />
+      <RequestAddOrganizationBottomSheet state={request} />
+    </AppScreenContainer>
+  );
+}
+
+function HalvioOrganizationPortalContactUs({ openSuggestModal }: { openSuggestModal: () => void }) {
+  const { Gray02, Gray03, BlueBase } = useColors();
+  return (
+    <Row alignItems="center" style={[styles.contact, { backgroundColor: Gray02, borderColor: Gray03 }]}>
+      <AppText look="note" style={styles.contactText}>
+        {strings.halvio_organization_contact_us}
+      </AppText>
+      <Touchable
+        activeOpacity={0.7}
+        hitSlop={8}
+        onPress={openSuggestModal}
+        style={[styles.contactButton, { backgroundColor: BlueBase }]}
+      >
+        <AppText look="note" strong variant="WhiteBase">
+          {strings.halvio_business_contact_us_title}
+        </AppText>
+      </Touchable>
+    </Row>
+  );
+}
+
+interface HalvioOrganizationsListProps {
+  search: string;
+  onPress: (organization: OrganizationRecord) => void;
+}
+
+/** Two cards stand side by side on a phone. */
+function HalvioOrganizationsList({ search, onPress }: HalvioOrganizationsListProps) {
+  const columns = useIsBigScreen().isBigScreen ? 4 : 2;
+  const organizations = useOrganizations();
+  const wanted = search.toLowerCase();
+  const found = organizations.data?.filter(({ name }) => name && name.toLowerCase().includes(wanted));
+  return (
+    <PagedList
+      pages={extendResult(organizations, { data: found })}
+      inColumns={columns}
+      renderItem={({ item }) => <HalvioOragnizationCard item={item} onPress={() => onPress(item)} />}
+      placeholder={<LoadingOrganizations columns={columns} />}
+      problem={{ title: strings.organizationsNotLoaded }}
+      // What to do then stands above the list.
+      empty={null}
+      lineStyle={styles.line}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+interface HalvioOragnizationCardProps {
+  item: OrganizationRecord;
+  onPress: () => void;
+}
+
+function HalvioOragnizationCard({ item, onPress }: HalvioOragnizationCardProps) {
+  const { Gray03 } = useColors();
+  return (
+    <Touchable activeOpacity={0.7} onPress={onPress} style={[styles.card, { borderColor: Gray03 }]}>
+      <ImageWithBlurhash
+        imageUri={pictureAddress(item.imageUrl)}
+        blurhash={item.imageBlurhash}
+        resizeMode="contain"
+        imageStyle={styles.logo}
+      />
+      <AppText look="note" strong textAlign="center" numberOfLines={2}>
+        {item.name}
+      </AppText>
+    </Touchable>
+  );
+}
+
+const LoadingOrganizations = ({ columns }: { columns: number }) => (
+  <Row style={styles.loading}>
+    {Array.from({ length: 10 }, (_, at) => (
+      <AppShimmerPlaceholder
+        key={at}
+        style={[styles.card, styles.loadingCard, { flexBasis: `${Math.floor(88 / columns)}%` }]}
+      />
+    ))}
+  </Row>
+);
+
+const styles = StyleSheet.create({
+  top: { gap: down.edge, paddingHorizontal: across.edge, paddingBottom: down.edge },
+  contact: {
+    gap: across.near,
+    paddingHorizontal: across.near,
+    paddingVertical: down.close,
+    borderWidth: 1,
+    borderRadius: corner.box,
+  },
+  contactText: { flex: 1 },
+  contactButton: {
+    minHeight: height(36),
+    justifyContent: 'center',
+    paddingHorizontal: across.near,
+    borderRadius: corner.box,
+  },
+  list: { paddingHorizontal: across.edge },
+  line: { paddingBottom: down.edge },
+  card: {
+    minHeight: height(100),
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: down.close,
+    padding: across.close,
+    borderWidth: 1,
+    borderRadius: corner.box,
+  },
+  logo: { width: width(30), height: width(30) },
+  loading: { flexWrap: 'wrap', gap: across.edge },
+  loadingCard: { flexGrow: 1, borderWidth: 0 },
+});

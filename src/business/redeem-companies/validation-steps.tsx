@@ -1,0 +1,152 @@
+import { useRef } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { report } from '@/foundation/analytics';
+import { companyEvents } from '@/foundation/analytics/events/business';
+import { pause } from '@/foundation/here';
+import { locked, useLocked } from '@/foundation/locked';
+import { down } from '@/foundation/look';
+import { strings } from '@/foundation/strings';
+import { EMAIL_VALIDATION_REGEX, emailError } from '@/foundation/text';
+import {
+  useVerifyCompanyCode,
+  useVerifyCompanyEmail,
+  useVerifyCompanyEmailCode,
+  useVerifyCompanyEmployee,
+} from '@/server/business';
+import { errorText } from '@/server/failures';
+import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { ChoiceCard } from '@/ui-kit/inputs/ChoiceCard';
+import { AppText } from '@/ui-kit/text/AppText';
+import { useEntryProblem, ValidationCode, ValidationEmail, ValidationEmailCode } from '../verification';
+import { codeMethodIcon, emailMethodIcon } from './icons';
+
+/** How somebody proves that they belong to a company. */
+export const VerifyTypes = { EMAIL: 'email', PROMO_CODE: 'promo_code' } as const;
+export type VerifyType = (typeof VerifyTypes)[keyof typeof VerifyTypes] | '';
+
+interface SelectMethodProps {
+  verifyType: VerifyType;
+  setVerifyType: (type: VerifyType) => void;
+}
+
+export function CompanyValidationSelectMethodHOC({ verifyType, setVerifyType }: SelectMethodProps) {
+  const methods = [
+    { type: VerifyTypes.EMAIL, label: strings.emailNotifications, icon: emailMethodIcon },
+    { type: VerifyTypes.PROMO_CODE, label: strings.companyCode, icon: codeMethodIcon },
+  ];
+  return (
+    <View role="radiogroup" aria-label={strings.selectVerifyType} style={styles.methods}>
+      <AppText look="body">{strings.selectVerifyType}</AppText>
+      {methods.map(({ type, label, icon }) => (
+        <ChoiceCard
+          key={type}
+          label={label}
+          isChosen={verifyType === type}
+          onPress={() => setVerifyType(type)}
+          startIcon={
+            <AppIcon
+              icon={icon}
+              size={24}
+              variant={verifyType === type ? 'BlueBase' : 'BlackBase'}
+              variantType="stroke"
+            />
+          }
+        />
+      ))}
+    </View>
+  );
+}
+
+interface StepProps {
+  setStep: (step: number) => void;
+  currentCompany: { id: string };
+}
+
+/**
+ * What the steps with a request have in common. A step is busy until the next one is there, also in a sheet that was
+ * closed and opened again: a second press would use up a code that is being checked.
+ */
+function useCheck(name: string) {
+  const { refuse, ...problem } = useEntryProblem();
+  const isLoading = useLocked(name);
+  const check = (work: () => Promise<void>) =>
+    void locked(name, () => work().catch((failure: unknown) => refuse(errorText(failure))));
+  return { check, refuse, page: { ...problem, isLoading } };
+}
+
+interface EmailStepProps extends StepProps {
+  setCurrentEmail: (email: string) => void;
+}
+
+export function CompanyValidationEmailHOC({ setStep, currentCompany, setCurrentEmail }: EmailStepProps) {
+  const companyId = currentCompany.id;
+  const { check, page } = useCheck(`e-mail to ${companyId}`);
+  const { mutateAsync: send } = useVerifyCompanyEmail();
+  const submit = (typed: string) => {
+    const email = typed.trim();
+    const wrong = typed ? emailError(email, strings.emailNotValid, EMAIL_VALIDATION_REGEX) : strings.required;
+    if (wrong) return page.setErrorMessage(wrong);
+    check(async () => {
+      await send({ companyId, email });
+      setCurrentEmail(email);
+      await pause(400);
+      setStep(3);
+    });
+  };
+  return <ValidationEmail {...page} onPres={submit} />;
+}
+
+interface EmailCodeStepProps extends StepProps {
+  currentEmail: string;
+}
+
+/** A right code registers the employee with the company's portal. */
+export function CompanyValidationEmailCodeHOC(props: EmailCodeStepProps) {
+  const { setStep, currentCompany, currentEmail } = props;
+  const companyId = currentCompany.id;
+  const { check, refuse, page } = useCheck(`e-mailed code of ${companyId}`);
+  const { mutateAsync: verify } = useVerifyCompanyEmailCode();
+  const { mutateAsync: register } = useVerifyCompanyEmployee();
+  const { mutate: resend, isLoading: resendLoading } = useVerifyCompanyEmail();
+  /** The code works only once: when the registration has failed, only that is tried again. */
+  const isAccepted = useRef(false);
+  const submit = (typed: string) => {
+    if (!typed) return page.setErrorMessage(strings.required);
+    check(async () => {
+      if (!isAccepted.current) await verify({ companyId, verificationCode: typed.trim() });
+      isAccepted.current = true;
+      const counts = { appointmentsCountPerUser: '1', familyMembersCount: '0' };
+      await register({ email: currentEmail, ...counts, companyId });
+      await pause(400);
+      setStep(4);
+    });
+  };
+  return (
+    <ValidationEmailCode
+      {...page}
+      {...{ currentEmail, setStep, resendLoading }}
+      onPres={submit}
+      onResend={() =>
+        resend({ companyId, email: currentEmail }, { onError: (failure) => refuse(errorText(failure)) })
+      }
+    />
+  );
+}
+
+export function CompanyValidationHOC({ setStep, currentCompany }: StepProps) {
+  const companyId = currentCompany.id;
+  const { check, refuse, page } = useCheck(`code of ${companyId}`);
+  const { mutateAsync: verify } = useVerifyCompanyCode();
+  const submit = (typed: string) =>
+    check(async () => {
+      const reply = await verify({ companyId, verificationCode: typed.trim() });
+      if (reply.halvioBusinessVerified !== true) return refuse(strings.verificationCodeExistenceMessage);
+      report(companyEvents.memberVerified);
+      Keyboard.dismiss();
+      await pause(1200);
+      setStep(5);
+    });
+  return <ValidationCode {...page} onPres={submit} />;
+}
+
+const styles = StyleSheet.create({ methods: { gap: down.edge } });

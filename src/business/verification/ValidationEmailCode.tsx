@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { hiddenFromRecordings } from '@/foundation/analytics';
+import { across, down, TOUCH } from '@/foundation/look';
+import { useSecondsLeft } from '@/foundation/seconds-left';
+import { strings } from '@/foundation/strings';
+import { presentSupportToVisitor } from '@/foundation/support-messenger';
+import { getDurationLabel } from '@/foundation/text/duration-label';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
+import { EntryPage, type EntryProps } from './EntryPage';
+
+/** Seconds until a new code can be asked for. */
+const PAUSE = 121;
+
+interface ValidationEmailCodeProps extends EntryProps {
+  /** Where the code went. */
+  currentEmail: string;
+  /** Of the sheet: its first step is where the address can be changed. */
+  setStep: (step: number) => void;
+  onResend: () => void;
+  resendLoading: boolean;
+}
+
+/** Asks for the code that was sent to the work address. */
+export function ValidationEmailCode(props: ValidationEmailCodeProps) {
+  const { currentEmail, setStep, onResend, resendLoading, ...entry } = props;
+  const [text, setText] = useState('');
+  const [start, setStart] = useState(() => Date.now());
+  const seconds = useSecondsLeft(start, PAUSE);
+  const resend = () => {
+    if (resendLoading) return;
+    setStart(Date.now());
+    onResend();
+  };
+  return (
+    <EntryPage
+      {...entry}
+      {...{ text, setText }}
+      heading={
+        <View>
+          <AppText look="text">{strings.enterEmailCode}</AppText>
+          <Row alignItems="center" style={styles.address}>
+            <AppText {...hiddenFromRecordings} look="text" strong style={styles.email}>
+              {currentEmail}
+            </AppText>
+            <Touchable activeOpacity={0.6} hitSlop={12} onPress={() => setStep(0)}>
+              <AppText look="text" strong variant="BlueBase">
+                {strings.Edit}
+              </AppText>
+            </Touchable>
+          </Row>
+        </View>
+      }
+      label={strings.emaiVerifyCode}
+      placeholder={strings.enterEmailCode2}
+      autoComplete="one-time-code"
+      maxLength={20}
+      otherButton={
+        <ActionButton
+          kind="secondary"
+          btnText={strings.customerSupport}
+          onPress={() => void presentSupportToVisitor()}
+          btnStyle={styles.button}
+        />
+      }
+    >
+      <Touchable disabled={seconds > 0} activeOpacity={0.6} onPress={resend} style={styles.resend}>
+        <AppText look="text" strong={!seconds} textAlign="center" variant={seconds ? 'Black02' : 'BlueBase'}>
+          {seconds ? `${strings.youcanSendAfter} ${getDurationLabel(seconds)}` : strings.resend}
+        </AppText>
+      </Touchable>
+    </EntryPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  address: { flexWrap: 'wrap', columnGap: across.near, marginTop: down.tight },
+  email: { flexShrink: 1 },
+  button: { flex: 1 },
+  resend: { minHeight: TOUCH, justifyContent: 'center', alignSelf: 'center' },
+});
