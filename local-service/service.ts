@@ -11,10 +11,11 @@ import { partyPage } from './calls/pages';
 import { Rooms } from './calls/rooms';
 import { control, idOfPerson } from './controls';
 import serverData from './data/server';
+import supportData from './data/support';
 import { Failures } from './failures';
 import { Pushes } from './pushes';
 import { Database } from './realtime/database';
-import { mayUse, mayUseGroup } from './realtime/rules';
+import { mayUse, mayUseGroup, mayUseTicket } from './realtime/rules';
 import { databaseSignIn } from './realtime/sign-in';
 import { serveDatabaseClient } from './realtime/socket';
 import { answerRequest, CORS, failed, settle, type SeenRequest } from './requests';
@@ -115,9 +116,12 @@ export async function createLocalService({ port = 0, host = '127.0.0.1', site, l
           const { patients } = world.data(serverData);
           const { belongs } = groups(world.service);
           const read = (place: string) => database.read(place);
+          const { tickets } = world.data(supportData);
+          const patientOf = (id: string) => tickets.find(({ _id }) => _id === id)?.patient;
           return (
             [read(path), written].every((value) => mayUse(patients, patientId, path, value)) &&
-            mayUseGroup({ read, belongs }, patientId, path, written)
+            mayUseGroup({ read, belongs }, patientId, path, written) &&
+            mayUseTicket({ read, patientOf }, patientId, path, written)
           );
         },
       }),

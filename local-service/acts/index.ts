@@ -6,6 +6,7 @@ import { groups } from './groups';
 import { insurer } from './insurer';
 import { laboratoryAtWork } from './laboratory';
 import { membership } from './membership';
+import { staff } from './staff';
 
 /** Everything that consultants, groups, insurers and members of the community can be told to do: by tests, and by developers under /local/consultant. */
 export const actsOf = (service: Service) => ({
@@ -16,6 +17,7 @@ export const actsOf = (service: Service) => ({
   ...membership(service).acts,
   ...insurer(service).acts,
   ...laboratoryAtWork(service).acts,
+  ...staff(service).acts,
 });
 
 type Acts = ReturnType<typeof actsOf>;

@@ -1,3 +1,4 @@
+import { here } from '../addresses';
 import { picture } from '../pictures/picture';
 import { defineData, idOf, text, type Data } from '../records';
 import consultantsData from './consultants';
@@ -31,7 +32,7 @@ export default defineData((data: Data) => ({
         'How to tell a heavy day from what needs help, and what the first step is.',
       ),
       button: text('اقرأ المقال', 'Read the article'),
-      link: 'https://example.com/articles/sadness',
+      link: here('server/articles/sadness'),
       fontColor: '#0A1326',
       buttonBackgroundColor: '#486DF6',
       buttonFontColor: '#FFFFFF',
@@ -109,7 +110,7 @@ export default defineData((data: Data) => ({
     banner(13, 'event', 'لقاء هذا الأسبوع', { event: data(eventsData).events[1]!._id }),
     banner(14, 'consultant-packages', 'باقات الجلسات'),
     banner(15, 'narcissism-relationship-assessment', 'هل شريكك نرجسي؟'),
-    banner(16, 'url', 'مقال الأسبوع', { url: 'https://example.com/articles/week' }),
+    banner(16, 'url', 'مقال الأسبوع', { url: here('server/articles/week') }),
   ],
   rates: Array.from({ length: 12 }, (_, index) => ({
     patient: { name: ['سارة', 'خالد', 'ريم', 'فهد'][index % 4] },

@@ -31,6 +31,8 @@ export type LaboratoryOrder = {
   fullTestResultUrl?: string;
 };
 
+type StoredFile = { uri: string; name?: string };
+
 export type ReportRequest = {
   _id: string;
   appointment: string;
@@ -77,6 +79,8 @@ export default defineData((data: Data) => {
     ...more,
   });
 
+  const named = (name: string): StoredFile => ({ uri: name, name });
+
   const request = (name: string, days: number, more: Partial<ReportRequest>): ReportRequest => ({
     _id: idOf('report request', name),
     appointment: called(name)._id,
@@ -94,6 +98,13 @@ export default defineData((data: Data) => {
         tests: singleTests.map((test) => ({ ...test, pdfUrl: `result-${test._id}.pdf` })),
         appointments: [called('with medicine')._id],
       }),
+      order('half done', 9, {
+        status: 'accepted',
+        tests: singleTests.map((test, at) => ({
+          ...test,
+          pdfUrl: at ? undefined : `result-${test._id}.pdf`,
+        })),
+      }),
       order('anxiety', 33, { package: anxiety, fullTestResultUrl: 'anxiety-package-result.pdf' }),
       order('asked for', 0, {
         status: 'pending',
@@ -103,13 +114,17 @@ export default defineData((data: Data) => {
       }),
     ],
     files: [
-      { appointment: called('last one'), names: ['breathing-exercise.pdf', 'sleep-diary.pdf'] },
-      { appointment: called('with the husband'), names: ['an-hour-a-week.pdf'] },
-      { appointment: called('first paid'), names: ['treatment-plan.pdf'] },
+      {
+        appointment: called('last one'),
+        files: [named('breathing-exercise.pdf'), named('board.png'), named('sleep-diary.docx')],
+      },
+      { appointment: called('with the husband'), files: [{ uri: 'an-hour-a-week.pdf' }] },
+      { appointment: called('first paid'), files: [named('board.png')] },
     ],
     reportRequests: [
       request('with medicine', 4, { status: 'in-progress' }),
       request('older medicine', 30, { status: 'accepted', response: idOf('report', 'older medicine') }),
+      request('with the husband', 50, { status: 'rejected' }),
     ],
   };
 });

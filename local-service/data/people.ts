@@ -128,6 +128,33 @@ const people = {
     gender: 'female',
     date_of_birth: '08/05/1995',
   },
+  insured: {
+    about: 'has an insured session that the insurer has to approve, and two policies, one of them expired',
+    name: 'عبير السبيعي',
+    mobile: '501000010',
+    since: 40,
+    gender: 'female',
+    date_of_birth: '17/07/1990',
+    more: { nationalId: '1087654321', nationalIdVerified: true, isYaqeenVerified: true },
+  },
+  twoMemberships: {
+    about: 'has two insurance memberships, and no policy here yet',
+    name: 'خالد الرشيد',
+    mobile: '501000011',
+    since: 12,
+    gender: 'male',
+    date_of_birth: '03/10/1987',
+    more: { nationalId: '2000000002', nationalIdVerified: true, isYaqeenVerified: true },
+  },
+  associate: {
+    about: 'belongs to a university that has prices of its own',
+    name: 'رهف العمري',
+    mobile: '501000012',
+    since: 20,
+    gender: 'female',
+    date_of_birth: '22/02/2002',
+    more: { organization: idOf('organization', 'waha') },
+  },
 } satisfies Record<string, Person>;
 
 export type PersonName = keyof typeof people;

@@ -199,6 +199,15 @@ function samplesOf(data: Data): Partial<Record<PersonName, Record<string, Draft>
         acceptedMethods: ['CHAT'],
       },
     },
+    insured: {
+      'to ask the insurer for': { ...next(doctor, 4, 30), ...insured },
+      'refused to the insured': {
+        ...next(doctor, 7, 30),
+        ...insured,
+        insurancePreAuthRequestStatus: 'rejected',
+        insurancePreAuthRequestRejectionReason: 'الخدمة غير مشمولة في الوثيقة',
+      },
+    },
     minor: {
       'with medicine for a minor': {
         ...past(doctor, 2, 17, 30),

@@ -1,10 +1,12 @@
 import type { Patient } from '../data/server';
-import { isTree, type Value } from './values';
+import { hashOf, isTree, toKept, type Value } from './values';
 
 /** Where the messages of groups stand, by event. */
 export const GROUP_MESSAGES = 'event-messages';
 /** Who has been removed from a group, by event and patient: the moment of it. Only the servers write there. */
 export const REMOVED = 'event-fired-patients-production';
+/** Where staff and patients write to each other, by ticket. */
+export const TICKETS = 'tickets';
 
 /**
  * What stands under a patient's id belongs to that patient alone, also where the id is part of a longer
@@ -45,4 +47,35 @@ export function mayUseGroup(
   return Object.entries(changes).every(
     ([name, value]) => !['from', 'senderName'].includes(name) || value === message[name],
   );
+}
+
+type Tickets = {
+  read: (path: string) => Value | undefined;
+  /** Whose ticket it is. */
+  patientOf: (ticketId: string) => string | undefined;
+};
+
+const isSame = (one: Value | undefined, other: Value | null) => {
+  const kept = toKept(other);
+  return one !== undefined && kept !== undefined && hashOf(one) === hashOf(kept);
+};
+
+/**
+ * What is written about a ticket is for its patient, who adds messages of their own and changes none. The same message
+ * may come twice: the first answer can get lost. Nobody can pass for the staff.
+ */
+export function mayUseTicket(
+  { read, patientOf }: Tickets,
+  patientId: string | undefined,
+  path: string,
+  written?: Value | null,
+) {
+  const [root, ticket, branch, key, ...field] = path.split('/').filter(Boolean);
+  if (root !== TICKETS) return true;
+  if (!patientId || !ticket || patientOf(ticket) !== patientId) return false;
+  if (written === undefined) return true;
+  if (branch !== 'messages' || !key || field.length || !written || !isTree(written)) return false;
+  if (written.from !== patientId || 'isAdmin' in written) return false;
+  const there = read(path);
+  return there === undefined || isSame(there, written);
 }

@@ -1,4 +1,5 @@
 import { consultantsAtWork } from '../acts/consultants-at-work';
+import { insurer } from '../acts/insurer';
 import { purchases, type Purchase } from '../acts/purchases';
 import { sessions } from '../acts/sessions';
 import { fail } from '../answers';
@@ -32,6 +33,7 @@ export default defineRoutes((on, service) => {
   const desk = sessions(service);
   const buy = purchases(service);
   const { awaitConsultant } = consultantsAtWork(service);
+  const { ask } = insurer(service);
 
   const own = ({ id }: Patient) => appointments.filter(({ patient }) => patient === id);
 
@@ -72,9 +74,8 @@ export default defineRoutes((on, service) => {
     ...(familyMember ? { familyMember } : {}),
     ...(organizationId ? { organizationId } : {}),
     ...(goldenWarranty ? { goldenWarranty } : {}),
-    ...(body.coveredByInsurance
-      ? { coveredByInsurance: true, isInsuranceFollowUp: false, insurancePreAuthRequestStatus: 'pending' }
-      : {}),
+    // Without a status: the patient still has to ask the insurer.
+    ...(body.coveredByInsurance ? { coveredByInsurance: true, isInsuranceFollowUp: false } : {}),
   });
 
   /** What the offer of a consultant has led to needs no reminder any more. */
@@ -221,7 +222,9 @@ export default defineRoutes((on, service) => {
           instantType,
           consultantGender,
         };
-        awaitConsultant(desk.add({ _id, patient: patient.id, type: 'instant', duration, paid, more }));
+        const session = desk.add({ _id, patient: patient.id, type: 'instant', duration, paid, more });
+        if (isInsured) ask(session, Object(body.insuranceData) as Request['body'], request.language);
+        awaitConsultant(session);
       },
     });
   }

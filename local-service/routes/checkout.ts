@@ -1,3 +1,4 @@
+import { laboratoryAtWork } from '../acts/laboratory';
 import { purchases } from '../acts/purchases';
 import { fail } from '../answers';
 import { codeOf, NO_SUCH_CODE, worthOf } from '../data/checkout';
@@ -5,7 +6,7 @@ import consultantsData from '../data/consultants';
 import coursesData from '../data/courses';
 import eventsData from '../data/events';
 import { packages as testPackages, singleTests } from '../data/laboratory-tests';
-import medicalData from '../data/medical';
+import medicalData, { type LaboratoryOrder } from '../data/medical';
 import membershipData, { FREE_A_MONTH, usageOf } from '../data/membership';
 import { portion, rounded } from '../data/prices';
 import serverData from '../data/server';
@@ -103,6 +104,7 @@ export default defineRoutes((on, service) => {
   });
 
   const { orders } = data(medicalData);
+  const laboratory = laboratoryAtWork(service);
   const buyTests = (request: Request, tests: { price: number }, onPaid: () => void) =>
     buy(request, {
       cost: { cost: tests.price },
@@ -120,8 +122,8 @@ export default defineRoutes((on, service) => {
     const tests = (wanted.tests ?? []).map((id) => find(singleTests, id));
     if (!bundle && !tests.length) fail(400, { error: 'package or tests must be given' });
     const price = bundle?.price ?? tests.reduce((sum, { originalCost }) => sum + originalCost, 0);
-    return buyTests(request, { price }, () =>
-      orders.unshift({
+    return buyTests(request, { price }, () => {
+      const order: LaboratoryOrder = {
         _id: newId(),
         patient: patient.id,
         orderNumber: String(90_100 + orders.length),
@@ -131,8 +133,10 @@ export default defineRoutes((on, service) => {
         tests: bundle ? [] : tests,
         appointments: (wanted.appointments ?? []).map(String),
         isPaid: true,
-      }),
-    );
+      };
+      orders.unshift(order);
+      laboratory.examine(order);
+    });
   });
 
   on.post('api/ziridu/orders/accept-delegation', (request) => {
@@ -143,10 +147,15 @@ export default defineRoutes((on, service) => {
       fields(body, { order: 'id' }).order,
     );
     if (order.isPaid) return { message: JOINED[language] };
-    const price = order.package?.price ?? order.tests.reduce((sum, test) => sum + test.originalCost, 0);
+    // The patient takes some of the tests that the consultant asks for, or the whole package.
+    const chosen = fields(body, { tests: 'list?' }).tests ?? [];
+    const tests = order.tests.filter(({ _id }) => chosen.includes(_id));
+    if (!order.package && !tests.length) fail(400, { error: 'tests must be given' });
+    const price = order.package?.price ?? tests.reduce((sum, test) => sum + test.originalCost, 0);
     return buyTests(request, { price }, () => {
-      order.isPaid = true;
+      Object.assign(order, { isPaid: true, createdAt: Date.now(), tests });
       realtime.set(`delegated-ziridu-order/${patient.id}/${order._id}`, null);
+      laboratory.examine(order);
     });
   });
 });

@@ -19,6 +19,8 @@ const NOT_OVER = text(
   'You can ask for a report when the session is over',
 );
 const REPORT_AFTER = 20_000;
+const MEDICINE_READY_AFTER = 20_000;
+const MEDICINE_FETCHED_AFTER = 120_000;
 const REPORT_READY = text('تقريرك الطبي جاهز', 'Your medical report is ready');
 
 const day = (moment: number) => new Date(moment).toISOString().slice(0, 10);
@@ -133,7 +135,10 @@ export default defineRoutes((on, { data, push, later }) => {
     // The pharmacy answers a refusal like everything else: with status 200.
     if (prescription.order) return { success: false, message: 'The prescription has been used' };
     const orderNo = String(70_000_000 + Math.floor(Math.random() * 900_000));
-    prescription.order = { status: 'CREATED', orderNo, branch: find(pharmacyBranches, wanted.branchId) };
+    const order = { status: 'CREATED', orderNo, branch: find(pharmacyBranches, wanted.branchId) };
+    prescription.order = order;
+    later(MEDICINE_READY_AFTER, () => (order.status = 'READY_FOR_PICKUP_OR_DELIVERY'));
+    later(MEDICINE_FETCHED_AFTER, () => (order.status = 'DELIVERED_TO_CLIENT'));
     return { success: true, data: { orderNo, documentNo: `D${orderNo}` } };
   });
 
@@ -156,7 +161,8 @@ export default defineRoutes((on, { data, push, later }) => {
   }));
   on.delete('v2.0/api/ziridu/orders/:id', ({ params, body, patient }) => {
     const order = find(own(orders, patient), params.id);
-    fields(body, { reason: 'text' });
+    // It may be empty.
+    if (typeof body.reason !== 'string') fail(400, { error: 'reason must be given as text' });
     if (order.status !== 'pending') fail(400, { message: 'Only a pending order can be cancelled' });
     orders.splice(orders.indexOf(order), 1);
     return { _id: order._id };
@@ -186,10 +192,10 @@ export default defineRoutes((on, { data, push, later }) => {
   on.get('api/appointment-files', (request) => {
     const { patient, query } = request;
     const found = files.filter(({ appointment }) => appointment.patient === patient.id);
-    const entries = found.map(({ appointment, names }) => ({
+    const entries = found.map(({ appointment, files: shared }) => ({
       _id: appointment._id,
       appointment: sessionOf(request, appointment._id),
-      files: names.map((name) => ({ uri: name, name })),
+      files: shared,
     }));
     return page(entries, query);
   });

@@ -170,8 +170,10 @@ export default defineRoutes((on, service) => {
     phone: hash(patient.countryCode + patient.mobile),
   }));
 
-  on.patch('api/patients/:id', ({ params, body, patient }) => {
+  on.patch('api/patients/:id', ({ params, body, patient, language }) => {
     if ('id' in body) fail(400, { error: 'The id of a patient does not change' });
+    const isTaken = body.email && patients.some(({ id, email }) => id !== patient.id && email === body.email);
+    if (isTaken) fail(400, { err: { errors: [{ key: 'email', msg: EMAIL_TAKEN[language] }] } });
     return [Object.assign(own(patient, params.id), body)];
   });
 

@@ -22,6 +22,8 @@ export default defineRoutes((on) => {
     'en/terms-conditions/': 'Terms and conditions',
     blog: 'المدونة',
     'joinhalvio/': 'انضم إلى مختصينا',
+    'articles/sadness': 'حين يطول الحزن',
+    'articles/week': 'مقال الأسبوع',
   };
   Object.entries(pages).forEach(([address, title]) =>
     on.get(address, { access: 'browser' }, () => file('text/html; charset=utf-8', page(title))),

@@ -1,3 +1,4 @@
+import { staff } from '../acts/staff';
 import { fail } from '../answers';
 import appointmentsData from '../data/appointments';
 import { PATIENT_ID } from '../data/server';
@@ -8,14 +9,17 @@ import { defineRoutes } from '../routing';
 
 const KINDS = ['SUGGESTION', 'COMPLAIN', 'REQUEST', 'OTHER'];
 
-export default defineRoutes((on, { data, realtime }) => {
+export default defineRoutes((on, service) => {
+  const { data, realtime } = service;
   const { tickets, questions, notifications } = data(supportData);
   const { appointments } = data(appointmentsData);
+  const desk = staff(service);
+  tickets.forEach((ticket) => desk.layOut(ticket));
 
   const unseen = notifications.filter(({ patient, is_seen }) => patient === PATIENT_ID && !is_seen);
   realtime.set(`patient-notifications/${PATIENT_ID}`, { count: unseen.length });
 
-  const open = (patient: string, type: string, reason: string) => {
+  const open = (patient: string, type: string, reason: string, appointment?: string) => {
     const ticket: Ticket = {
       _id: newId(),
       patient,
@@ -24,16 +28,31 @@ export default defineRoutes((on, { data, realtime }) => {
       status: 'PENDING',
       reason,
       createdAt: new Date().toISOString(),
+      appointment,
     };
     tickets.unshift(ticket);
+    desk.receive(ticket);
     return ticket;
   };
 
-  on.get('v2.0/api/tickets', ({ patient, query }) =>
-    page(
-      tickets.filter((ticket) => ticket.patient === patient.id),
-      query,
-    ),
+  const ownTickets = (patient: string) => tickets.filter((ticket) => ticket.patient === patient);
+  const ownAppointment = (patient: string, id: unknown) =>
+    find(
+      appointments.filter((one) => one.patient === patient),
+      id,
+    );
+
+  on.get('v2.0/api/tickets', ({ patient, query }) => {
+    const { data: shown, ...envelope } = page(ownTickets(patient.id), query);
+    return { ...envelope, data: shown.map(({ written: _, ...ticket }) => ticket) };
+  });
+
+  on.patch('api/tickets/:id/reset', ({ params, patient }) => {
+    find(ownTickets(patient.id), params.id).totalAdminMessages = 0;
+  });
+
+  on.patch('api/tickets/:id/notification', ({ params, patient }) =>
+    desk.hear(find(ownTickets(patient.id), params.id)),
   );
 
   on.post('api/tickets', { apiticketversion: 'v2' }, ({ patient, body }) => {
@@ -44,18 +63,15 @@ export default defineRoutes((on, { data, realtime }) => {
       consultant: 'id',
     });
     if (!KINDS.includes(type)) fail(400, { message: `No such type: ${type}` });
-    find(
-      appointments.filter((one) => one.patient === patient.id),
-      appointment,
-    );
-    return open(patient.id, type, reason);
+    ownAppointment(patient.id, appointment);
+    return open(patient.id, type, reason, appointment);
   });
 
   on.post('v2.0/api/tickets/normal', ({ patient, body }) => {
     const { type } = fields(body, { type: 'text' });
     if (type === 'REFUND_REQUEST') {
-      fields(body, { appointmentId: 'id', refundRequestReason: 'list' });
-      return open(patient.id, type, '');
+      const { appointmentId } = fields(body, { appointmentId: 'id', refundRequestReason: 'list' });
+      return open(patient.id, type, '', ownAppointment(patient.id, appointmentId)._id);
     }
     if (!KINDS.includes(type)) fail(400, { message: `No such type: ${type}` });
     return open(patient.id, type, fields(body, { reason: 'text' }).reason);

@@ -57,8 +57,8 @@ export function MessageInput({ updateTyping }: MessageInputProps) {
 export type ChatInputType = 'text' | 'voice';
 
 interface ChatTextInputProps {
-  /** Changes to the recorder. */
-  setType: (type: ChatInputType) => void;
+  /** Changes to the recorder. Missing where nobody takes voice notes. */
+  setType?: (type: ChatInputType) => void;
   /** Tells others that the patient writes. An event's chat gives one that does nothing. */
   updateTyping?: (isTyping: boolean) => void;
 }
@@ -138,7 +138,7 @@ export function ChatTextInput({ setType, updateTyping }: ChatTextInputProps) {
             </Row>
           </Touchable>
         </Row>
-        <AttachmentRow isEmpty={!draft.text} onRecord={() => setType('voice')} />
+        <AttachmentRow isEmpty={!draft.text} onRecord={setType && (() => setType('voice'))} />
       </Row>
     </Animated.View>
   );
@@ -149,7 +149,7 @@ const side = height(40);
 interface AttachmentRowProps {
   /** They stand beside an empty field only. */
   isEmpty: boolean;
-  onRecord: () => void;
+  onRecord?: () => void;
 }
 
 /** Milliseconds. The buttons come back late, because the patient may write another text at once. */
@@ -172,12 +172,14 @@ function AttachmentRow({ isEmpty, onRecord }: AttachmentRowProps) {
   if (!useIsShown(isEmpty)) return null;
 
   const record = async () => {
-    if (await askForMicrophone()) onRecord();
+    if (await askForMicrophone()) onRecord?.();
   };
   const buttons = [
     { icon: imagesIcon, label: strings.sendPhoto, onPress: sendImageMessage },
     { icon: attachmentIcon, label: strings.sendDocument, onPress: sendFileMessage },
-    ...(isCalling ? [] : [{ icon: microphoneIcon, label: strings.recordVoiceNote, onPress: record }]),
+    ...(isCalling || !onRecord
+      ? []
+      : [{ icon: microphoneIcon, label: strings.recordVoiceNote, onPress: record }]),
   ];
   return (
     <AnimatedRow entering={Entering.duration(200)} exiting={Exiting.duration(150)} style={styles.row}>

@@ -3,6 +3,7 @@ import { medicalCustomerTexts } from './customer/texts';
 import { medicalDocumentsTexts } from './documents/texts';
 import { medicalFilesTexts } from './files/texts';
 import { medicalLaboratoryTexts } from './laboratory/texts';
+import { medicalBranchesTexts } from './laboratory/branches/texts';
 import { medicalCatalogueTexts } from './laboratory/catalogue/texts';
 import { medicalOrdersTexts } from './laboratory/orders/texts';
 import { medicalPharmacyTexts } from './pharmacy/texts';
@@ -13,6 +14,7 @@ export const medicalStrings = joinStrings(
   medicalDocumentsTexts,
   medicalLaboratoryTexts,
   medicalOrdersTexts,
+  medicalBranchesTexts,
   medicalCatalogueTexts,
   medicalCustomerTexts,
   medicalPrescriptionsTexts,

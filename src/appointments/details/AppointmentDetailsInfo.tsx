@@ -7,7 +7,7 @@ import { useIsBigScreen, width } from '@/foundation/sizing';
 import { type CurrentAppointment, type MedicinePrescription, useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
-import { AppointmentMedicalTestHOC } from '@/medical/documents';
+import { AppointmentMedicalTestHOC } from '@/medical/laboratory/orders';
 import { FadeIn } from '@/platform/motion';
 import { useIsUnder18 } from '@/shared/own-identity';
 import { ActionButton } from '@/ui-kit/button/ActionButton';

@@ -20,7 +20,7 @@ import {
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
-import { AppointmentDetailsVerifyId } from '@/medical/documents';
+import { AppointmentDetailsVerifyId, type SheetDocument } from '@/medical/documents';
 import { pictureOfView } from '@/platform/picture-of-view';
 import { share } from '@/platform/share';
 import { sessionStart } from '@/server/appointments';
@@ -92,7 +92,7 @@ function AppointmentDetailsWithData({ appointment, consultantId }: AppointmentDe
   const profile = useConsultantProfile(consultantId);
   const documentsY = useSharedValue(0);
   const rescheduleY = useSharedValue(0);
-  const documents = useSheet<MedicinePrescription>();
+  const documents = useSheet<SheetDocument>();
   const reschedule = useSheet<AppointmentRecord>();
   const profileError = useSheet();
   const { addToCalendar, calendarModal, errorModal } = useCalendarEntry();
@@ -113,7 +113,7 @@ function AppointmentDetailsWithData({ appointment, consultantId }: AppointmentDe
             appointment={appointment}
             profile={profile}
             documentsY={documentsY}
-            onOpenPrescription={documents.open}
+            onOpenPrescription={(prescription) => documents.open({ prescription })}
             onProfileError={profileError.open}
             addToCalendar={() => void addToCalendar(sessionEntry(appointment))}
             onReschedule={() => reschedule.open(appointment)}

@@ -6,7 +6,8 @@ import { hiddenFromRecordings } from '@/foundation/analytics';
 import { across, corner, down } from '@/foundation/look';
 import { type AppointmentRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { AppointmentDetailsVerifyId, PrescriptionDetailsModal } from '@/medical/documents';
+import { AppointmentDetailsVerifyId, type SheetDocument } from '@/medical/documents';
+import { PrescriptionDetailsModal } from '@/medical/prescriptions';
 import { type DispensingOrder, getPrescriptionById } from '@/server/medical';
 import { CalendarModal, sessionEntry, useCalendarEntry } from '@/shared/calendar-entry';
 import { useIsUnder18 } from '@/shared/own-identity';
@@ -35,8 +36,8 @@ export function AppointmentModals({ ref, animatedValue }: AppointmentModalsProps
   const slot = useSheet<AppointmentRecord>();
   const rating = useSheet<AppointmentRecord>();
   const instructions = useSheet<Instructions>();
-  const documents = useSheet<{ _id: string; hasDispensingOrderRequest?: boolean }>();
-  const order = useSheet<DispensingOrder>();
+  const documents = useSheet<SheetDocument>();
+  const order = useSheet<DispensingOrder | null>();
   const followUp = useSheet();
   const approval = useSheet();
   const isUnder18 = useIsUnder18();
@@ -49,7 +50,9 @@ export function AppointmentModals({ ref, animatedValue }: AppointmentModalsProps
     const prescription = await getPrescriptionById(_id).catch(() => undefined);
     if (!isListInFront()) return;
     if (prescription?.dispensingOrder) return order.open(prescription.dispensingOrder);
-    documents.open({ _id, hasDispensingOrderRequest: prescription?.hasDispensingOrderRequest });
+    documents.open({
+      prescription: { _id, hasDispensingOrderRequest: prescription?.hasDispensingOrderRequest },
+    });
   };
 
   useImperativeHandle(ref, () => ({
@@ -67,7 +70,7 @@ export function AppointmentModals({ ref, animatedValue }: AppointmentModalsProps
       <SelectSlotModal state={slot} animatedValue={animatedValue} />
       <RateModal state={rating} animatedValue={animatedValue} />
       <InstructionsModal state={instructions} animatedValue={animatedValue} />
-      <AppointmentDetailsVerifyId state={documents} animatedValue={animatedValue} />
+      <AppointmentDetailsVerifyId closeToDownload state={documents} animatedValue={animatedValue} />
       <PrescriptionDetailsModal state={order} />
       <FollowUpModal state={followUp} />
       <PendingPreAuthModal state={approval} />

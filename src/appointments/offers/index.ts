@@ -1,5 +1,4 @@
 export { type HeldAppointment } from './held-session';
-export { Arrow } from './OfferBanner';
 export { HomeBookedAppointmentBanner } from './HomeBookedAppointmentBanner';
 export { HomeTreatmentPlanBanner } from './HomeTreatmentPlanBanner';
 export { ADDITIONAL, type Offer, type OfferedPackage } from './plan-offer';

@@ -9,6 +9,7 @@ import { height, phoneWidth } from '@/foundation/sizing';
 import { type AppointmentRecord, formatAppointment, type FormattedAppointment } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { amountText } from '@/foundation/text';
+import { PharmacyOrder } from '@/medical/prescriptions';
 import { HalvioPlusAfterSuccessBanner } from '@/membership/offer';
 import { type CalendarEntry } from '@/platform/calendar';
 import { useAppointmentById } from '@/server/appointments';
@@ -26,7 +27,7 @@ import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { type BookingSuccessParams } from '../routes';
-import { LaboratoryBlock, PharmacyBlock } from './OrderBlocks';
+import { LaboratoryBlock } from './OrderBlocks';
 import { amountPaid, detailsOf, kindOf, type SuccessKind } from './success-details';
 import { useNextSteps } from './use-next-steps';
 
@@ -154,7 +155,10 @@ interface AppointmentInfoProps {
 /** What was booked. The patient reads what is known at once, and the server's part when it has come. */
 function AppointmentInfo({ params, appointment, appointmentLoading, onRetry }: AppointmentInfoProps) {
   const kind = kindOf(params);
-  if (kind === 'prescription') return <PharmacyBlock params={params} />;
+  if (kind === 'prescription') {
+    const { storeAddress = '', orderNo, latitude, longitude } = params;
+    return <PharmacyOrder branchName={storeAddress} {...{ orderNo, latitude, longitude }} />;
+  }
   const details = detailsOf(kind, params, appointment);
   if (!details) return null;
   const rows = details.rows.filter(({ value }) => value || appointmentLoading);

@@ -29,15 +29,6 @@ export const successTexts = defineStrings({
     event: 'Event',
     dateAndTime: 'Day and time',
 
-    // a prescription at the pharmacy
-    prescriptionSentToPharmacyNot1: 'Your prescription is at the branch: {branchName}.',
-    prescriptionSentToPharmacyNot2: 'Show the order number there to collect your medicine.',
-    prescriptionSentToPharmacyNot3: 'Call the pharmacy if you have a question about your order.',
-    orderNumber: 'Order number',
-    getLocation: 'The branch on the map',
-    directions: 'Directions',
-    durezarPharmacy: 'Durezar Pharmacy',
-
     // a laboratory order
     RecordedTests: 'Your tests',
     testCount: (count: number) => (count === 1 ? '1 test' : `${count} tests`),
@@ -89,14 +80,6 @@ export const successTexts = defineStrings({
     MeetingDetails: 'فعاليتك',
     event: 'الفعالية',
     dateAndTime: 'اليوم والوقت',
-
-    prescriptionSentToPharmacyNot1: 'وصفتك في فرع: {branchName}.',
-    prescriptionSentToPharmacyNot2: 'أظهر رقم الطلب هناك لاستلام دوائك.',
-    prescriptionSentToPharmacyNot3: 'اتصل بالصيدلية إن كان لديك سؤال عن طلبك.',
-    orderNumber: 'رقم الطلب',
-    getLocation: 'موقع الفرع على الخريطة',
-    directions: 'الاتجاهات',
-    durezarPharmacy: 'صيدلية دوريزار',
 
     RecordedTests: 'تحاليلك',
     testCount: (count: number) => {

@@ -8,6 +8,7 @@ import { Face } from '@/shared/consultant-card/Portrait';
 import { useRowActions } from '@/shared/conversation/conversation';
 import { type ChatDisplayMessage } from '@/shared/conversation/message';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
+import { halvioMoreTabLogo } from '@/ui-kit/icons/pictures';
 import { RowIcon } from '@/ui-kit/icons/RowIcon';
 import { PlainText, PlainView } from '@/ui-kit/view/Plain';
 import {
@@ -40,7 +41,7 @@ interface BubbleFrameProps {
 export function BubbleFrame(props: BubbleFrameProps) {
   const { item, samePrevSender = false, isBusy, hidesMissingFace = false, children } = props;
   const look = useBubbleStyles();
-  const { setTempMessage, sendAgain } = useRowActions();
+  const { isTicketChat, setTempMessage, sendAgain } = useRowActions();
   const hold = () => {
     if (item.sending) return;
     if (item.isMine) vibrate();
@@ -66,7 +67,7 @@ export function BubbleFrame(props: BubbleFrameProps) {
       </PlainView>
     );
   }
-  const isFaceless = hidesMissingFace && !item.senderImageUri;
+  const isFaceless = (hidesMissingFace || isTicketChat) && !item.senderImageUri;
   return (
     <PlainView style={look.theirs}>
       {isFaceless ? null : samePrevSender ? <PlainView style={look.faceless} /> : <SenderFace item={item} />}
@@ -82,7 +83,16 @@ export function BubbleFrame(props: BubbleFrameProps) {
 
 export function SenderFace({ item }: { item: ChatDisplayMessage }) {
   const look = useBubbleStyles();
+  const { isTicketChat } = useRowActions();
   const { senderImageUri = '', senderImageBlurhash = '' } = item;
+  // In other chats anybody could write this into a message.
+  if (isTicketChat && item.isAdmin) {
+    return (
+      <PlainView style={[look.face, look.staff]}>
+        <RowIcon icon={halvioMoreTabLogo} size={40} />
+      </PlainView>
+    );
+  }
   return (
     <PlainView style={look.face}>
       <Face key={senderImageUri} uri={senderImageUri} blurhash={senderImageBlurhash} size={width(40)} />

@@ -29,6 +29,7 @@ export const useBubbleStyles = rowLook((colors, { text }) => {
       justifyContent: 'center',
       backgroundColor: colors.Blue03,
     },
+    staff: { backgroundColor: colors.BlueBase },
     faceless: { width: width(48) },
     name: { ...text(12, colors.BlueBase, 500), textAlign: 'left' },
 

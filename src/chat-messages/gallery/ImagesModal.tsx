@@ -31,7 +31,7 @@ import { deleteIcon, shareIcon2, threeDotsIcon, chevronIcon } from '../icons';
 
 interface ImagesModalProps {
   state: SheetState;
-  translateY: ReportHolder;
+  translateY?: ReportHolder;
   /** Windows that open over the gallery. */
   children?: ReactNode;
 }
@@ -126,7 +126,7 @@ const pictureName = ({ uri, timestamp }: Pick<ChatImage, 'uri' | 'timestamp'>) =
   `${timestamp}.${/\.(\w+)$/.exec(uri.split('?')[0]!)?.[1] ?? 'jpg'}`;
 
 function ImagesModalMenu({ image }: { image: ChatImage }) {
-  const { setTempMessage, setShowErrorModalMessage } = useConversation();
+  const { setTempMessage, setShowErrorModalMessage, isTicketChat } = useConversation();
   const [isSharing, setIsSharing] = useState(false);
 
   const shareImage = async () => {
@@ -158,7 +158,7 @@ function ImagesModalMenu({ image }: { image: ChatImage }) {
         icon={<AppIcon icon={shareIcon2} size={16} />}
         onPress={() => void shareImage()}
       />
-      {image.isMine && !image.sending ? (
+      {image.isMine && !image.sending && !isTicketChat ? (
         <MenuItem
           label={strings.deleteMessage}
           icon={<AppIcon icon={deleteIcon} size={16} />}

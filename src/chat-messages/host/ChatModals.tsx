@@ -8,7 +8,7 @@ import { useChatContext } from '@/chat';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { type CurrentAppointment } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { AppointmentDetailsVerifyId } from '@/medical/documents';
+import { AppointmentDetailsVerifyId, type SheetDocument } from '@/medical/documents';
 import { CaseStudyModal } from '@/patient-profile/case-study';
 import { ProgramOrEventRateModal, type Rated } from '@/programs/rating';
 import { useWindowTurn } from '@/shared/window-queue/window-queue';
@@ -68,7 +68,9 @@ function Sheets(offsets: ChatSheetOffsets) {
   const chat = useChatContext();
   const { appointment } = chat;
   const { show: wantsPlan, item: plan } = chat.treatmentPlanDetailsModal;
-  const medicalReport = chat.medicalReportData === null ? null : { _id: chat.medicalReportData };
+  let document: SheetDocument | null = null;
+  if (chat.prescriptionData) document = { prescription: chat.prescriptionData };
+  else if (chat.medicalReportData) document = { medicalReport: chat.medicalReportData };
   return (
     <>
       <ConversationSheets {...offsets} />
@@ -86,7 +88,7 @@ function Sheets(offsets: ChatSheetOffsets) {
         translateYModal={offsets.translateYTreatmentPlanDetailsModal}
       />
       <AppointmentDetailsVerifyId
-        state={opened(chat.prescriptionData ?? medicalReport, () => {
+        state={opened(document, () => {
           chat.setPrescriptionData(null);
           chat.setMedicalReportData(null);
         })}

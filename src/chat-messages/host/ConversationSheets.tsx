@@ -7,8 +7,8 @@ import { MediaModal } from '../media/MediaModal';
 import { OptionsModal } from '../options/OptionsModal';
 
 interface ConversationSheetsProps {
-  translateYMediaModal: ReportHolder;
-  translateYImageModal: ReportHolder;
+  translateYMediaModal?: ReportHolder;
+  translateYImageModal?: ReportHolder;
   /** Once the patient has read of a failure. */
   onErrorClosed?: () => void;
 }

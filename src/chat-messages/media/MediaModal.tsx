@@ -27,7 +27,7 @@ import { FileItem } from './FileItem';
 
 interface MediaModalProps {
   state: SheetState;
-  translateY: ReportHolder;
+  translateY?: ReportHolder;
   /** Windows that open over this one. */
   children?: ReactNode;
 }

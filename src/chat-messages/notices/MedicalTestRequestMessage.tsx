@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { strings } from '@/foundation/strings';
-import { MedicalTestModal, MedicalTestModalDetails } from '@/medical/documents';
-import { isIos } from '@/platform/device';
+import { MedicalTestModal, MedicalTestModalDetails, openResult } from '@/medical/laboratory/orders';
 import { asText, textOf } from '@/server/app-types';
 import { getZiriduOrderyId, type ZiriduOrderRecord } from '@/server/medical';
 import { type ChatDisplayMessage } from '@/shared/conversation/message';
@@ -49,9 +48,7 @@ function ShowTests({ orderId, isDone }: ShowTestsProps) {
 
   const open = (found: ZiriduOrderRecord) => {
     if (!isDone) return found.isPaid ? problem.open(strings.sendTestRequestBefore) : order.open(found);
-    // iPhones show single results in the sheet, where they can be saved.
-    if (isIos || !found.fullTestResultUrl) return results.open(found);
-    navigation.navigate('ZiriduTestScreen', { ziriduOrder: found });
+    openResult(found, results.open);
   };
   const look = async () => {
     if (!orderId) return;

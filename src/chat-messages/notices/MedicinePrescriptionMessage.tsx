@@ -4,9 +4,6 @@ import { strings } from '@/foundation/strings';
 import { asText } from '@/server/app-types';
 import { getPrescriptionById } from '@/server/medical';
 import { type ChatDisplayMessage } from '@/shared/conversation/message';
-import { useIsUnder18 } from '@/shared/own-identity';
-import { InfoWindow } from '@/ui-kit/sheets/InfoWindow';
-import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { PlainText } from '@/ui-kit/view/Plain';
 import { medicineIcon } from '../icons';
 import { NoticeCard, CardButton, useNoticeStyles } from './cards';
@@ -32,12 +29,9 @@ export function MedicinePrescriptionMessage({ item }: { item: ChatDisplayMessage
 /** Stands apart from the card, because it is drawn again with every change of the chat. */
 function Download({ prescriptionId, reportId }: { prescriptionId: string; reportId: string }) {
   const { setPrescriptionData, setMedicalReportData } = useChatContext();
-  const isUnder18 = useIsUnder18();
   const [isFetching, setIsFetching] = useState(false);
-  const underAge = useSheet();
 
   const open = async () => {
-    if (isUnder18) return underAge.open();
     if (!prescriptionId) return reportId ? setMedicalReportData(reportId) : undefined;
     setIsFetching(true);
     const prescription = await getPrescriptionById(prescriptionId).catch(() => undefined);
@@ -48,15 +42,11 @@ function Download({ prescriptionId, reportId }: { prescriptionId: string; report
     });
   };
   return (
-    <>
-      <CardButton
-        kind="secondary"
-        label={strings.download}
-        // The age is sealed until this device has the patient's keys.
-        isLoading={isFetching || isUnder18 === undefined}
-        onPress={() => void open()}
-      />
-      <InfoWindow state={underAge} message={strings.isLessThan18ForPrescreption} />
-    </>
+    <CardButton
+      kind="secondary"
+      label={strings.download}
+      isLoading={isFetching}
+      onPress={() => void open()}
+    />
   );
 }

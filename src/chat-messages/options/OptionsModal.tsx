@@ -19,15 +19,19 @@ import { receivedText } from '../bubbles/TextBubbles';
 /** Nothing for a text that doesn't open. */
 const canCopy = (message: ChosenMessage) => message.type === 'text' && receivedText(message) !== '';
 
+/** Only the patient's own. What the staff have been sent stays there; what never reached them can be given up. */
+const canDelete = ({ isMine, key }: ChosenMessage, isTicketChat = false) => isMine && !(isTicketChat && key);
+
 /** Texts can be copied, and the patient's own messages deleted. With others there is nothing to do. */
-const hasOptions = (message: ChosenMessage) => !message.deleted && (message.isMine || canCopy(message));
+const hasOptions = (message: ChosenMessage, isTicketChat?: boolean) =>
+  !message.deleted && (canDelete(message, isTicketChat) || canCopy(message));
 
 /** What can be done with the message that the patient has held. */
 export function OptionsModal() {
-  const { tempMessage, setTempMessage, messages } = useConversation();
+  const { tempMessage, setTempMessage, messages, isTicketChat } = useConversation();
   // It may be taken back while the sheet is open.
   const current = messages.find(({ rowKey }) => rowKey === tempMessage?.rowKey);
-  const hasChoice = tempMessage !== null && hasOptions(tempMessage) && !current?.deleted;
+  const hasChoice = tempMessage !== null && hasOptions(tempMessage, isTicketChat) && !current?.deleted;
   const sheet = useSheet<ChosenMessage>();
   const close = () => setTempMessage(null);
 
@@ -98,7 +102,7 @@ function Options({ message, state }: OptionsProps) {
     <Sheet state={state} title={strings.selectOption}>
       <View {...hiddenFromRecordings}>
         {canCopy(message) ? <Option label={strings.copy} onPress={copy} /> : null}
-        {message.isMine ? (
+        {canDelete(message, chat.isTicketChat) ? (
           <Option isDangerous label={strings.deleteMessage} onPress={() => setIsSure(true)} />
         ) : null}
       </View>

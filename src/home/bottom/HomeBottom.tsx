@@ -63,7 +63,7 @@ function PatientBottom({ setRoom }: HomeBottomProps) {
           <PatientProfileSnackBar drag={drag} onClose={() => setUserDisable(true)} />
         ) : null}
       </View>
-      {card === 'laboratory' && ZiriduMedicalTestBottomSheet && order ? (
+      {card === 'laboratory' && order ? (
         <ZiriduMedicalTestBottomSheet {...order} treatmentPlanBannerHeight={treatmentPlanBannerHeight} />
       ) : null}
       <HomeTreatmentPlanBannerHOC

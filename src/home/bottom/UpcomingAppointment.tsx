@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, SlideInDown, useReducedMotion } from 'react-native-reanimated';
 import { calendarDateIcon, chatIconSVG, durationIcon } from '@/appointments/card/icons';
 import { uniqueIdIcon } from '@/appointments/details/icons';
-import { Arrow } from '@/appointments/offers';
 import { hiddenFromRecordings, report } from '@/foundation/analytics';
 import { appointmentEvents } from '@/foundation/analytics/events/appointments';
 import { useNow } from '@/foundation/clock';
@@ -13,6 +12,7 @@ import { useInstantImagesSelector } from '@/foundation/store/slices/instant-imag
 import { strings } from '@/foundation/strings';
 import { offersChat, type SessionRecord } from '@/server/appointments';
 import { pictureAddress } from '@/server/consultants';
+import { Arrow } from '@/shared/FoldingBanner';
 import { InstanceRenderImages } from '@/shared/matching/InstanceRenderImages';
 import { InstanceSvg } from '@/shared/matching/InstanceSvg';
 import { openSessionChat, openSessionDetails } from '@/shared/sessions/open';

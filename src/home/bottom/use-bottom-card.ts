@@ -5,7 +5,6 @@ import { useTakesLong, useUserId } from '@/foundation/here';
 import { sessionStart, useAppDispatch, useAppSelector } from '@/foundation/store';
 import { setSnackBarStatus } from '@/foundation/store/slices/snack-bar-status';
 import { isKey } from '@/foundation/text';
-import { ZiriduMedicalTestBottomSheet } from '@/medical/home';
 import { onValue } from '@/platform/realtime';
 import { useAppSettings } from '@/server/account';
 import { asLocalText, asRecord, asText, type LocalText } from '@/server/app-types';
@@ -49,7 +48,7 @@ export function useBottomCard(isProfileAway: boolean) {
   const promo = useFirstTimePromo();
   const contents = {
     running: isRunning,
-    laboratory: ZiriduMedicalTestBottomSheet ? order : null,
+    laboratory: order,
     ...offers,
     group,
     profile: lacksProfile && isInviting && !isProfileAway && session,

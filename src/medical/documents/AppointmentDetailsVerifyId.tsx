@@ -1,19 +1,56 @@
+import { useEffect } from 'react';
+import { lazy } from '@/foundation/lazy';
 import { strings } from '@/foundation/strings';
-import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
+import { PrescriptionDetailsModal } from '@/medical/prescriptions/PrescriptionDetailsModal';
+import { type DispensingOrder } from '@/server/medical';
+import { type SheetState, useOpenedSheet } from '@/ui-kit/sheets/sheet-state';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
-import { LaterNotice } from '@/ui-kit/states/LaterNotice';
 
-interface AppointmentDetailsVerifyIdProps {
-  /** Of `useSheet`, opened with the prescription. */
-  state: SheetState<{ _id: string; hasDispensingOrderRequest?: boolean }>;
+/** What the sheet gives. An invoice goes by the id of what was paid, a report by that of the finished one. */
+export type SheetDocument =
+  | { prescription: { _id: string; hasDispensingOrderRequest?: boolean } }
+  | { medicalReport: string }
+  | { appointment: string }
+  | { halvioPlusId: string };
+
+export interface AppointmentDetailsVerifyIdProps {
+  /** Of `useSheet<SheetDocument>`. */
+  state: SheetState<SheetDocument>;
   animatedValue?: ReportHolder;
+  /** On an iPhone the sheet goes before the downloaded file opens. */
+  closeToDownload?: boolean;
 }
 
-/** Leads to the document of a prescription. Holds its place so far. */
-export function AppointmentDetailsVerifyId({ state, animatedValue }: AppointmentDetailsVerifyIdProps) {
+// It brings the identity check along.
+const DocumentsSheet = lazy(() => import('./DocumentsSheet'));
+
+function idOf(document: SheetDocument) {
+  const [named] = Object.values(document) as (string | { _id: string })[];
+  return typeof named === 'object' ? named._id : named;
+}
+
+/**
+ * Gives the patient one of their documents as a PDF, or has the medicine of a prescription prepared by the pharmacy.
+ * Before that it makes sure who the patient is.
+ */
+export function AppointmentDetailsVerifyId({ state, ...rest }: AppointmentDetailsVerifyIdProps) {
+  const opened = useOpenedSheet(state);
+  const pharmacyOrder = useSheet<DispensingOrder | null>();
+  useEffect(() => void DocumentsSheet.preload().catch(() => {}), []);
+  const id = opened?.value && idOf(opened.value);
   return (
-    <Sheet isTall state={state} title={strings.prescription} animatedValue={animatedValue}>
-      <LaterNotice />
-    </Sheet>
+    <>
+      {id ? (
+        <DocumentsSheet
+          key={id}
+          {...rest}
+          state={opened}
+          document={opened.value!}
+          onOrderFound={pharmacyOrder.open}
+        />
+      ) : null}
+      <PrescriptionDetailsModal state={pharmacyOrder} notice={strings.prescriptionAtPharmacy} />
+    </>
   );
 }

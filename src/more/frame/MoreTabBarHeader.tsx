@@ -11,6 +11,7 @@ import { across, corner, down } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
+import { halvioMoreTabLogo } from '@/ui-kit/icons/pictures';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
 import { SidewaysRow } from '@/ui-kit/lists/SidewaysRow';
 import { type SidewaysRowHandle } from '@/ui-kit/lists/sideways-row-props';
@@ -18,7 +19,6 @@ import { useCentredTab } from '@/ui-kit/lists/use-centred-tab';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { halvioMoreTabLogo } from '../icons';
 import { HEADER_HEIGHT, HEADER_MIN_HEIGHT, TAB_BAR_HEIGHT, useCollapsibleTabView } from './collapsing';
 
 /** Moves up with the list in front, but for the sliver that stays. */

@@ -12,11 +12,9 @@ export const morePagesTexts = defineStrings({
     verifyNationalId: 'Verify your identity',
     joinAsConsultant: 'Join as a specialist',
     joinAsConsultantMessage: 'Are you a therapist or a doctor? Help others with us.',
-    joinNow: 'Join now',
 
     myPrograms2: 'My programs',
 
-    halvioCommunity: 'The Halvio community',
     moodTracker: 'Mood diary',
     moreTabHalvioBusiness: 'Halvio for companies',
     organizations: 'Universities and organizations',
@@ -43,11 +41,9 @@ export const morePagesTexts = defineStrings({
     verifyNationalId: 'تحقق من هويتك',
     joinAsConsultant: 'انضم إلينا مختصًا',
     joinAsConsultantMessage: 'هل أنت معالج أو طبيب؟ ساعد الآخرين معنا.',
-    joinNow: 'انضم الآن',
 
     myPrograms2: 'برامجي',
 
-    halvioCommunity: 'مجتمع هالفيو',
     moodTracker: 'يوميات المزاج',
     moreTabHalvioBusiness: 'هالفيو للشركات',
     organizations: 'الجامعات والجهات',

@@ -10,7 +10,6 @@ export const moreProfileTexts = defineStrings({
     chooseGender: 'Choose your gender',
     addEmailMessage: 'Add your e-mail, so that you can sign in with it too.',
     saveChanges: 'Save',
-    updating: 'Saving …',
     settings: 'Settings',
     emailSubscription: 'News by e-mail',
     emailSubscriptionDescription:
@@ -26,7 +25,6 @@ export const moreProfileTexts = defineStrings({
     chooseGender: 'اختر جنسك',
     addEmailMessage: 'أضف بريدك الإلكتروني لتتمكن من الدخول به أيضًا.',
     saveChanges: 'حفظ',
-    updating: 'جارٍ الحفظ …',
     settings: 'الإعدادات',
     emailSubscription: 'أخبارنا بالبريد الإلكتروني',
     emailSubscriptionDescription: 'مقالات وعروض بين حين وآخر. رسائل جلساتك تصلك دائمًا.',

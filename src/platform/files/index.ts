@@ -22,10 +22,10 @@ export async function download(address: string, name: string, owner?: Owner): Pr
 export const openFile = (file: LocalFile): Promise<void> => show(file);
 
 /**
- * Puts the file where the patient finds it again: on Android in a folder that they choose, on iPhones from the
- * system's viewer, in a browser among the downloads.
+ * Puts the file where the patient finds it again: on iPhones from the system's viewer, in a browser among the downloads,
+ * on Android in this folder of the downloads, or else in one that they choose.
  */
-export const keepFile = (file: LocalFile): Promise<Kept> => keep(file);
+export const keepFile = (file: LocalFile, folder?: string): Promise<Kept> => keep(file, folder);
 
 /** What an upload's form takes as a file. */
 export const toFormPart = (file: LocalFile): Promise<Blob> => formPart(file);

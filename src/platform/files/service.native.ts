@@ -41,15 +41,26 @@ export async function show({ uri, mimeType }: LocalFile) {
 const isCancel = (error: unknown) =>
   error instanceof Error && 'code' in error && error.code === 'ERR_PICKER_CANCELLED';
 
-export async function keep(file: LocalFile): Promise<Kept> {
+/** False before Android 10, where the downloads are closed to apps without a permission. */
+async function putIntoDownloads({ uri, name, mimeType }: LocalFile, parentFolder: string) {
+  const { default: blobs } = await import('react-native-blob-util');
+  const path = decodeURI(uri.replace(/^file:\/\//, ''));
+  return blobs.MediaCollection.copyToMediaStore({ name, parentFolder, mimeType }, 'Download', path).then(
+    () => true,
+    () => false,
+  );
+}
+
+export async function keep(file: LocalFile, folder?: string): Promise<Kept> {
   if (isIos) {
     await show(file);
     return 'opened';
   }
+  if (folder && (await putIntoDownloads(file, folder))) return 'saved';
   const { Directory, File } = await fileSystem();
   try {
-    const folder = await Directory.pickDirectoryAsync(FIRST_FOLDER);
-    folder.createFile(file.name, file.mimeType).write(await new File(file.uri).bytes());
+    const chosen = await Directory.pickDirectoryAsync(FIRST_FOLDER);
+    chosen.createFile(file.name, file.mimeType).write(await new File(file.uri).bytes());
     return 'saved';
   } catch (error) {
     if (isCancel(error)) return 'cancelled';

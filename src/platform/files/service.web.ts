@@ -37,7 +37,8 @@ export async function fetchFile(
   return { uri: addressOf(data), name, mimeType, size: data.size };
 }
 
-export async function keep({ uri, name }: LocalFile): Promise<Kept> {
+/** A page can't choose the folder. */
+export async function keep({ uri, name }: LocalFile, _folder?: string): Promise<Kept> {
   if (!uri.startsWith('blob:')) {
     if (!(await openLink(uri))) throw new Error('The file could not be opened.');
     return 'opened';

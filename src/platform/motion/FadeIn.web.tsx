@@ -4,8 +4,13 @@ import { type FadeInProps } from './types';
 const animationKeyframes = { from: { opacity: 0 }, to: { opacity: 1 } };
 
 /** The browser moves it by itself, so that the first screen needn't wait for the library that moves the others. */
-export function FadeIn({ duration, style, ...rest }: FadeInProps) {
+export function FadeIn({ duration, delay = 0, style, ...rest }: FadeInProps) {
   // Keyframes exist in the browser's styles only.
-  const appearing = { animationKeyframes, animationDuration: `${duration}ms` } as object;
+  const appearing = {
+    animationKeyframes,
+    animationDuration: `${duration}ms`,
+    animationDelay: `${delay}ms`,
+    animationFillMode: 'backwards',
+  } as object;
   return <View {...rest} style={[style, appearing]} />;
 }

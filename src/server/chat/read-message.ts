@@ -1,4 +1,4 @@
-import { asFlag, asList, asNumber, asRecord, asText, type Fields } from '@/server/app-types';
+import { asFlag, asList, asMoment, asNumber, asRecord, asText, type Fields } from '@/server/app-types';
 import { type MessagePage, type MessagePlace } from '@/server/query';
 import { type CallLogMessageType, type EventChatMessageRecord, type StoredMessage } from './records';
 
@@ -20,7 +20,7 @@ export function readMessage(value: unknown, key: string): StoredMessage<EventCha
     key,
     type: asText(message.type),
     from: asText(message.from),
-    timestamp: asNumber(message.timestamp) || asNumber(key),
+    timestamp: asMoment(message.timestamp) || asNumber(key),
     appointment: textIf(message.appointment),
     senderName: textIf(message.senderName),
     seen: asFlag(message.seen),

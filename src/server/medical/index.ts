@@ -1,7 +1,8 @@
+export * from './document-files';
 export * from './documents';
-export * from './invoices';
 export * from './laboratory';
 export type * from './laboratory-records';
+export * from './order-medicine';
 export * from './pharmacy';
 export type * from './prescription-record';
 export * from './prescriptions';

@@ -10,12 +10,12 @@ import {
 } from '@/server/app-types';
 import { readTime } from '@/server/app-types/read-page';
 
-type LaboratoryTest = {
+export type LaboratoryTest = {
   _id: string;
   name: LocalText;
   description: LocalText;
-  /** Riyals. */
-  originalCost: number;
+  /** Riyals. Nothing where the server gives none: a test without a price must not be sold for nothing. */
+  originalCost?: number;
   /** File name of the result under the server's assets; empty until it is there. */
   pdfUrl: string;
 };
@@ -26,8 +26,8 @@ export type ZiriduPackageRecord = {
   name: LocalText;
   description: LocalText;
   notes: LocalText;
-  /** Riyals. */
-  price: number;
+  /** Riyals, as with a test. */
+  price?: number;
   /** Days until the result. */
   turnaroundTime: number;
   tests: LaboratoryTest[];
@@ -51,6 +51,11 @@ export type ZiriduOrderRecord = {
 export type ZiriduCityRecord = { _id: string; name: string };
 export type ZiriduBranchRecord = { _id: string; address: string; phone: string };
 
+function readPrice(value: unknown) {
+  const price = asNumber(value, Number.NaN);
+  return price > 0 ? price : undefined;
+}
+
 function readTest(value: unknown): LaboratoryTest {
   const record = asRecord(value);
   return {
@@ -58,7 +63,7 @@ function readTest(value: unknown): LaboratoryTest {
     _id: asText(record._id),
     name: asLocalText(record.name),
     description: asLocalText(record.description),
-    originalCost: asNumber(record.originalCost),
+    originalCost: readPrice(record.originalCost),
     pdfUrl: asText(record.pdfUrl),
   };
 }
@@ -71,7 +76,7 @@ export function readPackage(value: unknown): ZiriduPackageRecord {
     name: asLocalText(record.name),
     description: asLocalText(record.description),
     notes: asLocalText(record.notes),
-    price: asNumber(record.price),
+    price: readPrice(record.price),
     turnaroundTime: asNumber(record.turnaroundTime),
     tests: asList(record.tests, readTest),
   };

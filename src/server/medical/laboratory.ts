@@ -1,14 +1,42 @@
 import { asNumber, asRecord } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { readPage } from '@/server/app-types/read-page';
-import { mapped } from '@/server/failures';
-import { fetcher, fetchPage, usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
-import { readBranches, readCities, readOrder, readPackage } from './laboratory-records';
+import { isGone, isUncertain, mapped } from '@/server/failures';
+import {
+  fetcher,
+  fetchPage,
+  keyOf,
+  privateReply,
+  queryClient,
+  usePagedQuery,
+  useServerMutation,
+  useServerQuery,
+} from '@/server/query';
+import { getInfiniteCachedData, setInfiniteCachedData } from '@/ui-kit/cache-editing';
+import {
+  readBranches,
+  readCities,
+  readOrder,
+  readPackage,
+  type ZiriduOrderRecord,
+} from './laboratory-records';
 
 const LABORATORY = 'v2.0/api/ziridu';
 
 export const GetMedicalTestsApi = async (page = 1) =>
   readPage((await http.get<unknown>(path`v2.0/api/ziridu/orders?page=${page}&limit=10`)).data, readOrder);
+
+export const medicalTestsKey = keyOf('MedicalTests');
+
+/** The patient's orders, the newest first. */
+export const useGetMedicalTests = (onError?: (error: unknown) => void, enabled = true) =>
+  usePagedQuery({
+    queryKey: medicalTestsKey(),
+    loadPage: GetMedicalTestsApi,
+    enabled,
+    onError,
+    meta: privateReply,
+  });
 
 /** How many orders wait for their result. */
 export async function GetMedicalTestsCount(): Promise<number> {
@@ -37,6 +65,7 @@ export const useAppointmentMedicalTest = ({ appointmentId }: { appointmentId: st
     loadPage: (page) =>
       fetchPage(path`v2.0/api/ziridu/orders?appointment=${appointmentId}&status=completed`, page),
     shape: readOrder,
+    meta: privateReply,
   });
 
 export const useZiriduMedicalTestPackage = () =>
@@ -77,5 +106,39 @@ export async function deleteZiriduApi({ id, body }: Cancellation) {
   return (await mapped(http.delete<unknown>(path`v2.0/api/ziridu/orders/${id}`, { data: body }))).data;
 }
 
+const isOrderGone = (id: string) =>
+  getZiriduOrderyId(id).then(
+    ({ order }) => !order,
+    (failure: unknown) => isGone(failure),
+  );
+
+const reloadOrders = () => void queryClient.invalidateQueries({ queryKey: medicalTestsKey() });
+
+async function cancelOrder(cancellation: Cancellation) {
+  const { id } = cancellation;
+  try {
+    await deleteZiriduApi(cancellation);
+  } catch (failure) {
+    // Where no reply came, the order itself tells whether it has been cancelled.
+    const isUnclear = isUncertain(failure);
+    const isCancelled = isGone(failure) || (isUnclear && (await isOrderGone(id)));
+    // A refused one is no longer what the list says.
+    if (!isCancelled && !isUnclear) reloadOrders();
+    if (!isCancelled) throw failure;
+  }
+  leaveOut(id);
+  // Otherwise the next page would begin one order too late.
+  reloadOrders();
+}
+
+/** Takes an order out of the list before that has been read again. */
+function leaveOut(orderId: string) {
+  const entry = { queryClient, queryKey: medicalTestsKey() };
+  const { cachedData, cachedPages } = getInfiniteCachedData<ZiriduOrderRecord>(entry);
+  const left = cachedPages?.map((page) => page.filter(({ _id }) => _id !== orderId));
+  setInfiniteCachedData({ ...entry, cachedData, cachedPages: left });
+}
+
+/** Cancels an order that still waits for its result. */
 export const useDeleteZiridu = () =>
-  useServerMutation({ mutationKey: ['DELETE_ZIRIDU'], mutationFn: deleteZiriduApi });
+  useServerMutation({ mutationKey: ['DELETE_ZIRIDU'], mutationFn: cancelOrder });

@@ -93,8 +93,8 @@ test('counts are numbers; what is kept of a response holds no token', async () =
     elsewhere: server.useMedicalTestCount(false),
   }));
   await waitFor(() => expect(result.current.tests.data).toBe(1));
-  await waitFor(() => expect(result.current.prescriptions.data?.data.data).toBe(2));
-  expect(queryClient.getQueryData(['prescriptionsCount'])).toEqual({ data: { data: 2 } });
+  await waitFor(() => expect(result.current.prescriptions.data).toBe(2));
+  expect(queryClient.getQueryData(['prescriptionsCount'])).toBe(2);
 });
 
 test('the laboratory: packages, branches, and an order that is cancelled', async () => {
@@ -128,7 +128,7 @@ test('the laboratory: packages, branches, and an order that is cancelled', async
 
 test('a report is asked for once, and stands in the list', async () => {
   const { result } = renderAccessor(server.useMedicalReports);
-  await waitFor(() => expect(result.current.data).toHaveLength(2));
+  await waitFor(() => expect(result.current.data).toHaveLength(3));
   expect(keys()).toEqual([['MedicalReports']]);
   expect(result.current.data![1]).toMatchObject({
     status: 'accepted',
@@ -145,7 +145,7 @@ test('a report is asked for once, and stands in the list', async () => {
   }
   expect(await service.requests('v2.0/api/appointments/:id/medical-records-requests')).toHaveLength(2);
   void result.current.onRefetch();
-  await waitFor(() => expect(result.current.data).toHaveLength(3));
+  await waitFor(() => expect(result.current.data).toHaveLength(4));
 });
 
 test('a document carries the identity only where the server can’t read it', async () => {

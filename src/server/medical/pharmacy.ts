@@ -1,7 +1,7 @@
 import { asLocalText, asNumber, asRecord, asText, type LocalText } from '@/server/app-types';
 import { http } from '@/server/client';
 import { readPage } from '@/server/app-types/read-page';
-import { extendResult, pageUnlessLast, usePagedQuery, useServerMutation } from '@/server/query';
+import { extendResult, pageUnlessLast, usePagedQuery } from '@/server/query';
 
 /** A branch of the partner pharmacy. */
 export type PharmacyBranchRecord = {
@@ -12,9 +12,16 @@ export type PharmacyBranchRecord = {
   address: LocalText;
   /** The same address as one text. */
   storeAddress: string;
-  latitude: number;
-  longitude: number;
+  /** Degrees; missing where the pharmacy gives none. */
+  latitude?: number;
+  longitude?: number;
 };
+
+/** A missing place read as 0 would lead the patient into the sea. */
+function asDegrees(value: unknown) {
+  const degrees = asNumber(value, NaN);
+  return Number.isNaN(degrees) ? undefined : degrees;
+}
 
 export function readPharmacyBranch(value: unknown): PharmacyBranchRecord {
   const record = asRecord(value);
@@ -26,8 +33,8 @@ export function readPharmacyBranch(value: unknown): PharmacyBranchRecord {
     city: asText(record.city),
     address: asLocalText(record.address),
     storeAddress: asText(record.storeAddress),
-    latitude: asNumber(record.latitude),
-    longitude: asNumber(record.longitude),
+    latitude: asDegrees(record.latitude),
+    longitude: asDegrees(record.longitude),
   };
 }
 
@@ -69,7 +76,7 @@ export function useMedicationBranches(
   });
 }
 
-type MedicationOrder = {
+export type MedicationOrder = {
   branchId: string;
   prescriptionId: string;
   /** The customer fetches it. */
@@ -77,7 +84,7 @@ type MedicationOrder = {
   customerName: string;
   customerPhone: string;
   storeCode: string;
-  shippingAddress: { cityName: string; gpsLat: number; gpsLon: number };
+  shippingAddress: { cityName: string; gpsLat?: number; gpsLon?: number };
 };
 
 /** A reply that doesn't say that the order was taken is the failure, as it came. */
@@ -89,5 +96,3 @@ export async function placeMedicationOrderApi({ orderData }: { orderData: Medica
   const { orderNo, documentNo } = asRecord(reply.data);
   return { ...reply, data: { orderNo: asText(orderNo), documentNo: asText(documentNo) } };
 }
-
-export const usePlaceMedicationOrder = () => useServerMutation({ mutationFn: placeMedicationOrderApi });

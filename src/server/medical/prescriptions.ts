@@ -2,7 +2,14 @@ import { signedInPatient } from '@/foundation/here';
 import { asNumber, asRecord } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { readPage } from '@/server/app-types/read-page';
-import { pageUnlessLast, usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
+import {
+  keyOf,
+  pageUnlessLast,
+  privateReply,
+  usePagedQuery,
+  useServerMutation,
+  useServerQuery,
+} from '@/server/query';
 import { readPrescription } from './prescription-record';
 
 export async function GetPrescriptionsAPI(page = 1) {
@@ -13,23 +20,21 @@ export async function GetPrescriptionsAPI(page = 1) {
   );
 }
 
+export const prescriptionsKey = keyOf('PatientPrescriptions');
+
 export const useGetPrescriptions = () =>
   usePagedQuery({
-    queryKey: ['PatientPrescriptions'],
+    queryKey: prescriptionsKey(),
     loadPage: GetPrescriptionsAPI,
     nextPage: pageUnlessLast,
+    meta: privateReply,
   });
 
 export const GetMedicalPrescriptionsCount = () =>
   http.get<unknown>('v2.0/api/prescription/patientMedicinePrescription/count');
 
-/** Of the response only what is read: the rest of it holds the patient's token, which must not be kept. */
-async function countPrescriptions() {
-  const { data } = await GetMedicalPrescriptionsCount();
-  return { data: { data: asNumber(asRecord(data).data) } };
-}
+const countPrescriptions = async () => asNumber(asRecord((await GetMedicalPrescriptionsCount()).data).data);
 
-/** The count is `data.data.data`: a response with its body. */
 export function useMedicalPrescriptionsCount(enabled: boolean) {
   const { data, isLoading } = useServerQuery({
     queryKey: ['prescriptionsCount'],

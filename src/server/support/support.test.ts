@@ -17,7 +17,8 @@ test('a new ticket stands first in the list', async () => {
   await server.addNormalTicketsAPI(ticket);
   const { result } = renderAccessor(server.useGetPatientTicketsAPI);
   await waitFor(() => expect(result.current.data![0]).toMatchObject({ ...ticket, status: 'PENDING' }));
-  expect(result.current.hasNextPage).toBe(false);
+  await act(() => result.current.fetchNextPage());
+  await waitFor(() => expect(result.current.hasNextPage).toBe(false));
 });
 
 test('notifications come page after page', async () => {

@@ -47,9 +47,11 @@ export async function getActiveCashBackApi() {
 export const getRedeemableCashback = async () =>
   readRedeemable((await http.get<unknown>('v2.0/api/patient-promo-codes-cashback/redeemable-cashback')).data);
 
+/** Fails without a code or its amount, or friends would be invited with nothing. */
 export async function getGiftedPromoCode() {
   const { promocode, amount } = asRecord((await http.get<unknown>('/api/promo-codes/gifted')).data);
-  return { promocode: asText(promocode), amount: typeof amount === 'number' ? amount : undefined };
+  if (!asText(promocode) || typeof amount !== 'number') throw new Error('There is no code to give away.');
+  return { promocode: asText(promocode), amount };
 }
 
 /** Gives the reply's body, for `readPurchase('order', …)`. */

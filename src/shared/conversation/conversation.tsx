@@ -72,6 +72,8 @@ export type Conversation = {
 type RowActions = {
   /** The chat of an event, in which several people write. */
   isEventChat: boolean;
+  /** The chat with the staff about a ticket. What was sent there can't be deleted. */
+  isTicketChat?: boolean;
   /** Opens what can be done with a message; null closes it. */
   setTempMessage: Setter<ChosenMessage | null>;
   /** Takes a message that has not been sent. Missing where the patient can't send anything any more. */
@@ -85,10 +87,10 @@ export { useConversation, useRowActions };
 
 /** Stands around a chat, for all parts that serve both kinds. */
 export function ConversationProvider({ chat, children }: { chat: Conversation; children: ReactNode }) {
-  const { isEventChat, setTempMessage, sendAgain } = chat;
+  const { isEventChat, isTicketChat, setTempMessage, sendAgain } = chat;
   const rowActions = useMemo(
-    () => ({ isEventChat, setTempMessage, sendAgain }),
-    [isEventChat, setTempMessage, sendAgain],
+    () => ({ isEventChat, isTicketChat, setTempMessage, sendAgain }),
+    [isEventChat, isTicketChat, setTempMessage, sendAgain],
   );
   return (
     <ConversationContext value={chat}>

@@ -4,7 +4,7 @@ import { envConfig } from '@/foundation/env-config';
 import { meridiem } from '@/foundation/store/format-appointment';
 import { strings } from '@/foundation/strings';
 import { formatDate, getDurationLabel } from '@/foundation/text';
-import { type StoredMessage } from '@/server/chat';
+import { type ChatMessageRecord, type StoredMessage } from '@/server/chat';
 import { SERVER_PATH } from '@/server/client';
 import { pictureAddress } from '@/server/consultants';
 import { dayKey } from '../calendar/days';
@@ -23,6 +23,8 @@ export type Reader = {
   closedLabel?: string;
   /** The one on the other side. Missing where several people write. */
   sender?: { profile_image?: string; profile_image_hash?: string };
+  /** What the messages of this chat show otherwise than those of others. */
+  ownLook?: (message: ChatMessageRecord, isArabic: boolean) => Partial<ChatDisplayMessage>;
 };
 
 type Written = ChatRow['message'];
@@ -105,8 +107,11 @@ export function formatChatMessages(row: ChatRow, reader: Reader): ChatDisplayMes
     timeLabel: '',
     ...(!isMine && image && { senderImageUri: pictureAddress(image), senderImageBlurhash: hash }),
     ...ofKind(row, reader),
+    ...reader.ownLook?.(message, isArabic),
   };
-  readLater(shown, 'timeLabel', () => getTimeLabel(message.timestamp, isArabic, reader.today));
+  if (!shown.timeLabel) {
+    readLater(shown, 'timeLabel', () => getTimeLabel(message.timestamp, isArabic, reader.today));
+  }
   // What is still being sent stands here as the patient wrote it.
   const isSealed = message.type === 'text' && row.key && !message.deleted;
   if (!open || !isSealed) return shown;

@@ -53,6 +53,9 @@ type Setting = {
   open?: Reader['open'];
   closedLabel?: string;
   sender?: Reader['sender'];
+  ownLook?: Reader['ownLook'];
+  /** Whether something that the database tells of counts as a message. Another function has all of it looked at anew. */
+  isMessage?: (told: StoredMessage) => boolean;
   /** What the app adds to the stored messages by itself. */
   cardsFor?: (stored: StoredMessage[]) => Card[];
   isOffline?: () => boolean;
@@ -136,20 +139,24 @@ export function useConversationData(setting: Setting): {
   conversation: ConversationData;
   stored: StoredMessage[];
 } {
-  const { chatId, node, history, open, closedLabel, sender, cardsFor } = setting;
+  const { chatId, node, history, open, closedLabel, sender, ownLook, isMessage, cardsFor } = setting;
   const userId = useUserId();
   const isArabic = useRtl();
   const today = useToday();
 
-  const live = useLiveMessages(setting.isClosed ? '' : node);
+  const told = useLiveMessages(setting.isClosed ? '' : node);
+  const live = useMemo(
+    () => (isMessage ? new Map([...told].filter(([, message]) => isMessage(message))) : told),
+    [told, isMessage],
+  );
   const stored = useMemo(() => joinStored({ history: history.data, live }), [history.data, live]);
   const sends = useOwnSends(chatId, userId, history, stored);
   useReloadInFront(history);
 
   const [format] = useState(makeRowFormatter);
   const reader = useMemo(
-    () => ({ userId, isArabic, today, open, closedLabel, sender }),
-    [userId, isArabic, today, open, closedLabel, sender],
+    () => ({ userId, isArabic, today, open, closedLabel, sender, ownLook }),
+    [userId, isArabic, today, open, closedLabel, sender, ownLook],
   );
   const cards = useMemo(() => cardsFor?.(stored) ?? NO_CARDS, [cardsFor, stored]);
   const messages = useMemo(

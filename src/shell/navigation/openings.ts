@@ -117,11 +117,11 @@ export const openingsFor = (appointmentId: string, consultantId: string): Openin
   'marriage-readiness-test': plainly,
   'love-language-test': plainly,
 
-  CompanyRedeem: later,
-  halvioBusinessRedeem: later,
-  'organization-screen': later,
-  'family-members-screen': later,
-  invite_friend: later,
+  CompanyRedeem: plainly,
+  halvioBusinessRedeem: [{ fromHome: true }],
+  'organization-screen': plainly,
+  'family-members-screen': plainly,
+  invite_friend: plainly,
 
   'post-details-screen': [{ postNumber: '7300' }],
   TopicDetailsScreen: [
@@ -154,20 +154,44 @@ export const openingsFor = (appointmentId: string, consultantId: string): Openin
   groupMentoring: plainly,
   'display-video': [{ title: 'x', _id: null, uri: 'https://example.com/film.mp4' }],
 
-  'insurance-list-screen': later,
-  insuranceRequestStatus: later,
-  ChiefComplain: later,
+  'insurance-list-screen': plainly,
+  'eligibility-screen': [{ insuranceId: 'x', maritalStatus: 'W', job: 'student' }],
+  'add-insurance-screen': plainly,
+  'approvals-screen': plainly,
+  insuranceRequestStatus: [
+    { appointmentId, duration: 30, date: '2027-01-05T10:00:00.000Z', cost: 22.5 },
+    { appointmentId, insurancePreAuthRequestStatus: 'rejected' },
+  ],
+  ChiefComplain: [{ appointmentId }, {}],
 
-  MedicalTests: later,
-  ziriduMedicalTestPackage: later,
-  ziriduMedicalTestPackageDetails: later,
-  'select-ziridu-brenche-screen': later,
-  ZiriduTestScreen: later,
-  MedicationPrescriptions: later,
-  'select-pharmacy-screen': later,
-  'medical-reports': later,
-  'my-files': later,
-  'files-screen': later,
+  MedicalTests: plainly,
+  ziriduMedicalTestPackage: plainly,
+  ziriduMedicalTestPackageDetails: [{ id: '664c8282cd6eacc2df1ec047' }],
+  'select-ziridu-brenche-screen': [{}],
+  ZiriduTestScreen: [
+    {
+      ziriduTest: {
+        _id: 'x',
+        name: { ar: 'فيتامين د', en: 'Vitamin D' },
+        description: { ar: '', en: '' },
+        pdfUrl: 'result.pdf',
+      },
+    },
+  ],
+  MedicationPrescriptions: plainly,
+  'select-pharmacy-screen': [
+    { prescriptionId: 'x', customerName: 'نورة القحطاني', customerPhone: '0512345678' },
+  ],
+  'medical-reports': plainly,
+  'my-files': plainly,
+  'files-screen': [
+    { title: 'x', subtitle: 'x', files: [] },
+    {
+      title: 'x',
+      subtitle: 'x',
+      files: [{ id: '0', name: 'x.pdf', fileType: 'pdf', uri: 'https://example.com/x.pdf', size: 1 }],
+    },
+  ],
 
   halvioPlus: [{}],
   'halvio-plus-details': plainly,
@@ -175,10 +199,11 @@ export const openingsFor = (appointmentId: string, consultantId: string): Openin
   'mood-history-screen': [{ showToggles: true }],
   'mood-details-screen': plainly,
 
-  'patient-profile': later,
-  notification: later,
-  vatPdfScreen: later,
-  WebViewScreen: later,
+  'patient-profile': plainly,
+  notification: plainly,
+  'notification-details': plainly,
+  vatPdfScreen: plainly,
+  WebViewScreen: [{ url: 'https://example.com/', title: 'x' }],
 
   'consultant-events': [{ consultantId }],
   'consultant-programs': [{ consultantId }],
@@ -199,7 +224,7 @@ export const openingsFor = (appointmentId: string, consultantId: string): Openin
   'programs-list': plainly,
   'my-programs': plainly,
 
-  'tickets-screen': later,
-  'refund-survey-screen': later,
-  'numbers-for-you': later,
+  'tickets-screen': plainly,
+  'refund-survey-screen': [{ appointmentId }],
+  'numbers-for-you': plainly,
 });

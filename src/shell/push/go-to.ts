@@ -6,7 +6,7 @@ import { signedInPatient } from '@/foundation/here';
 import { getCurrentRoute, navigate } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
 import { type CallType } from '@/foundation/store/slices/call-appointment';
-import { patiently, readAnew } from '@/server/appointments';
+import { patiently, readAnew, refreshAppointments } from '@/server/appointments';
 import { consultantInCache, fetchConsultant } from '@/server/consultants';
 import { openInsuranceRequest, openSessionDetails, sessionChatOpener } from '@/shared/sessions/open';
 import { type PushPayload } from './payload';
@@ -34,6 +34,8 @@ export const goToChat = opener(async (appointmentId?: string) => {
 
 export const goToInsuranceScheduleAppointment = opener(async (appointmentId?: string) => {
   if (!appointmentId) return;
+  // The lists would go on showing the session as the insurer had left it before.
+  refreshAppointments();
   const appointment = await appointmentForInsurance(appointmentId);
   return () => openInsuranceRequest(appointment);
 });

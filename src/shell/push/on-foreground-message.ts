@@ -9,7 +9,7 @@ import { signInToFirebase } from '@/server/realtime';
 import { goToChat, isAnyChatOpen, isChatOpen, ringInApp } from './go-to';
 import { onNotif } from './on-opened';
 import { isForPatient, type PushPayload, type PushSubject, readPayload } from './payload';
-import { refreshComments, refreshTickets, resetAnswers } from './refresh';
+import { refreshComments, refreshReports, refreshTickets, resetAnswers } from './refresh';
 
 const subjects: (PushSubject | undefined)[] = [
   'consultant_profile',
@@ -30,6 +30,8 @@ function followSession({ appointmentId }: PushPayload) {
 function act(payload: PushPayload): boolean {
   switch (payload.action) {
     case 'insurance_followup_status_update':
+      refreshAppointments();
+      return true;
     case 'chat_access_request':
     case 'new_prescription':
     case 'new_medical_prescription':
@@ -50,6 +52,9 @@ function act(payload: PushPayload): boolean {
       return followSession(payload);
     case 'appointment_transferred':
       refreshAppointments();
+      return false;
+    case 'respond-status-upload':
+      refreshReports();
       return false;
     case 'NEW_ANSWER':
       resetAnswers(payload.consultantId);

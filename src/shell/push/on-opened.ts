@@ -15,7 +15,7 @@ import {
 } from './go-to';
 import { isForPatient, type PushAction, type PushPayload, type PushSubject, readPayload } from './payload';
 import { isCallInFront } from '@/calls/held-call';
-import { refreshComments, resetAnswers } from './refresh';
+import { refreshComments, refreshReports, resetAnswers } from './refresh';
 type Open = (payload: PushPayload) => unknown;
 type Rule = { fits: (payload: PushPayload) => boolean; open: Open };
 
@@ -85,7 +85,10 @@ const forPushes: Rule[] = [
   action(ticketKinds, openTickets),
   chatMessage,
   action(['new-treatment-plan'], ({ appointmentId }) => openOtherChat(appointmentId)),
-  action(['respond-status-upload'], () => navigate('medical-reports')),
+  action(['respond-status-upload'], () => {
+    refreshReports();
+    navigate('medical-reports');
+  }),
   action(['NEW_HELD_APPOINTMENT'], ({ appointment }) => openOtherChat(appointment)),
   action(['appointment_started', 'appointment_ended'], openChat),
   action(calls, ringInApp),

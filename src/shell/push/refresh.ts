@@ -1,9 +1,13 @@
 import { refreshPost } from '@/server/community/cached-posts';
 import { GET_CONSULTANT_QUESTIONS_WITH_ANSWER } from '@/server/consultants';
+import { medicalReportsKey } from '@/server/medical';
 import { queryClient, queryKey } from '@/server/query';
 import { ticketsKey } from '@/server/support';
 
 export const refreshTickets = () => void queryClient.invalidateQueries({ queryKey: ticketsKey() });
+
+/** The patient may have the list in front of them, where the report stands as asked for. */
+export const refreshReports = () => void queryClient.invalidateQueries({ queryKey: medicalReportsKey() });
 
 /** The three newest answers on the consultant's profile. */
 export function resetAnswers(consultantId?: string) {

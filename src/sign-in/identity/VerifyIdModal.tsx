@@ -38,7 +38,9 @@ export function VerifyIdModal(props: VerifyIdModalProps) {
         onClose={close}
         onCloseAnimationFinished={opened.onCloseAnimationFinished}
         translateYModal={translateYModal}
-        header={<ModalHeader {...steps} onClose={close} />}
+        header={
+          <ModalHeader page={steps.page} isVerificationMode={steps.isVerificationMode} onClose={close} />
+        }
       >
         <IdentitySteps
           {...{ steps, verifyIdNumber }}

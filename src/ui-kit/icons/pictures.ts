@@ -85,3 +85,10 @@ export const MedicalTestEmptyComponentSvg = picture(
   <circle cx="70" cy="98" r="3.5" fill="${white}"/><circle cx="86" cy="101" r="2.5" fill="${white}"/>
   <circle cx="80" cy="74" r="3" fill="${pale}"/><circle cx="88" cy="66" r="2" fill="${pale}"/>`,
 );
+
+/** The service's sign: a bubble with a leaf in it. */
+export const halvioMoreTabLogo = picture(
+  96,
+  96,
+  `<rect x="4" y="4" width="88" height="88" rx="26" fill="#FFFFFF" fill-opacity=".14"/><path d="M48 22c16 0 27 11 27 25S64 72 48 72c-3 0-6-.4-8.700-1.200L27 75l2.700-10.500C24 60 21 54 21 47c0-14 11-25 27-25z" fill="#FFFFFF"/><path d="M48 60c-9-5-12-13-8-22 9 1 14 7 13 17M48 60c8-4 11-10 9-18-4 .500-7 2.500-8.500 6" stroke="#486DF6" stroke-width="3.500" fill="none"/>`,
+);

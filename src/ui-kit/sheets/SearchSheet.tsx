@@ -45,10 +45,7 @@ export function SearchSheet({ children, ...props }: SearchSheetProps) {
   );
 }
 
-type ContentsProps = Omit<
-  SearchSheetProps,
-  'state' | 'title' | 'animatedValue' | 'action' | 'keepsText'
-> & {
+type ContentsProps = Omit<SearchSheetProps, 'state' | 'title' | 'animatedValue' | 'action' | 'keepsText'> & {
   initialText: string;
   onText?: (text: string) => void;
 };

@@ -1,114 +1,61 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
+import { StyleSheet } from 'react-native';
 import { across, corner, down, looks } from '@/foundation/look';
-import { height, isIpad, isIpadAir, isMiniIpad, useCustomInsets, useIsBigScreen } from '@/foundation/sizing';
+import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { amountText, formatDate } from '@/foundation/text';
-import { isIos } from '@/platform/device';
+import { AppointmentDetailsVerifyId, type SheetDocument } from '@/medical/documents';
 import { asMoment, localText } from '@/server/app-types';
 import { useGetPayments, type PaymentRecord } from '@/server/wallet';
-import { ScrollableContainer } from '@/ui-kit/collapsing/ScrollableContainer';
-import { ScrollingHeader, type ScrollingHeaderProps } from '@/ui-kit/collapsing/ScrollingHeader';
-import { WalletDetailsHeader } from '@/ui-kit/header/WalletDetailsHeader';
+import { CollectionScreen } from '@/ui-kit/collapsing/CollectionScreen';
 import { sarIcon } from '@/ui-kit/icons/money';
 import { RowIcon } from '@/ui-kit/icons/RowIcon';
 import { ListNote } from '@/ui-kit/lists/ListNote';
-import { PagedList, type PagedListProps } from '@/ui-kit/lists/PagedList';
-import { useRefresh } from '@/ui-kit/lists/use-refresh';
-import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
+import { PagedList } from '@/ui-kit/lists/PagedList';
+import { PlaceholderCards } from '@/ui-kit/lists/PlaceholderCards';
+import { ReloadProblem } from '@/ui-kit/lists/ReloadProblem';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
 import { rowLook } from '@/ui-kit/text/row-look';
 import { PlainText, PlainView } from '@/ui-kit/view/Plain';
-import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { VariantView } from '@/ui-kit/view/VariantView';
 import { emptyReceiptIcon } from '../icons';
-import { ReloadProblem } from '../ReloadProblem';
-import { InvoiceSheet } from './InvoiceSheet';
 
 /** What the patient has paid, each payment with its invoice. */
 export default function WalletDetails() {
-  const { isBigScreen } = useIsBigScreen();
-  return isIos && !isBigScreen ? <InPanel /> : <OnPage />;
-}
-
-function OnPage() {
-  const payments = useGetPayments();
-  const { isRefreshing, onRefresh } = useRefresh(payments.refresh);
-  return (
-    <ScrollableContainer
-      title={strings.invoices}
-      loading={isRefreshing && !payments.isPaused}
-      onRefetch={onRefresh}
-    >
-      <PaymentsList noRefresh />
-    </ScrollableContainer>
-  );
-}
-
-const REST = height(isIpad ? 750 : 630);
-/** What the panel leaves free of the screen when it is up: the bar with the back arrow. */
-const BAR = height(56);
-const TITLE_UP = height(isMiniIpad ? 40 : isIpadAir ? 45 : 56);
-
-const Payments: ScrollingHeaderProps['NonScrollComponent'] = ({ dragHandler }) => (
-  <PaymentsList {...dragHandler} style={styles.list} />
-);
-
-/** The title moves up into the bar while the panel is dragged over it. */
-function InPanel() {
-  const { top } = useCustomInsets();
-  const { unifiedScreenHeight } = useIsBigScreen();
-  const position = useSharedValue(0);
-  const room = unifiedScreenHeight - top;
-  return (
-    <VariantView variant="darkBackgroundColor" style={[styles.screen, { paddingTop: top }]}>
-      <AppStatusBar barStyle="light-content" translucent backgroundColor="transparent" />
-      <WalletDetailsHeader
-        headerTitle={strings.invoices}
-        animatedValue={position}
-        inputRange={[REST, room - TITLE_UP]}
-      />
-      <ScrollingHeader
-        animatedValue={position}
-        dragRangeBottom={REST}
-        dragRangeTop={room - BAR}
-        NonScrollComponent={Payments}
-      />
-    </VariantView>
-  );
-}
-
-/** Takes the drag handlers of a panel around it. */
-type PaymentsListProps = Omit<PagedListProps<PaymentRecord>, 'pages' | 'renderItem'>;
-
-function PaymentsList(props: PaymentsListProps) {
   const navigation = useNavigation();
   const payments = useGetPayments();
-  const invoice = useSheet<PaymentRecord>();
+  const invoice = useSheet<SheetDocument>();
   const failure = { show: payments.isError && !payments.data, onClose: () => navigation.goBack() };
   const renderItem = ({ item }: { item: PaymentRecord }) => (
-    <TransactionItem transaction={item} onDownloadPress={invoice.open} />
+    <TransactionItem
+      transaction={item}
+      onDownloadPress={({ halvioPlusId, appointment = '' }) =>
+        invoice.open(halvioPlusId ? { halvioPlusId } : { appointment })
+      }
+    />
   );
   return (
     <>
-      <PagedList
-        {...props}
-        pages={payments}
-        renderItem={renderItem}
-        placeholder={<LoadingPayments />}
-        empty={<EmptyWalletStyle />}
-        inColumns
-        hideIndicator
-        onEndReachedThreshold={0.2}
-        contentContainerStyle={styles.paymentsListList}
-      />
+      <CollectionScreen title={strings.invoices} pages={payments}>
+        {(frame) => (
+          <PagedList
+            {...frame}
+            pages={payments}
+            renderItem={renderItem}
+            placeholder={<LoadingPayments />}
+            empty={<EmptyWalletStyle />}
+            inColumns
+            hideIndicator
+            onEndReachedThreshold={0.2}
+            contentContainerStyle={styles.paymentsListList}
+          />
+        )}
+      </CollectionScreen>
       <ReloadProblem pages={payments} />
       <ErrorWindow state={failure} message={strings.someThingWentWrong} />
-      <InvoiceSheet state={invoice} />
+      <AppointmentDetailsVerifyId state={invoice} />
     </>
   );
 }
@@ -117,18 +64,11 @@ const EmptyWalletStyle = () => (
   <ListNote icon={emptyReceiptIcon} title={strings.noTransaction} hint={strings.noTransactionDescription} />
 );
 
-function LoadingPayments() {
-  const { isBigScreen } = useIsBigScreen();
-  return (
-    <Row style={styles.placeholders}>
-      {Array.from({ length: isBigScreen ? 8 : 4 }, (_, at) => (
-        <View key={at} style={isBigScreen ? styles.half : styles.whole}>
-          <AppShimmerPlaceholder width="100%" height={height(96)} style={styles.card} />
-        </View>
-      ))}
-    </Row>
-  );
-}
+const LoadingPayments = () => (
+  <PlaceholderCards count={4}>
+    <AppShimmerPlaceholder width="100%" height={height(96)} style={styles.card} />
+  </PlaceholderCards>
+);
 
 interface TransactionItemProps {
   transaction: PaymentRecord;
@@ -193,11 +133,6 @@ const usePaymentLook = rowLook((colors, { row, text }) =>
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: 'hidden' },
-  list: { width: '100%' },
   paymentsListList: { paddingHorizontal: across.edge },
-  placeholders: { flexWrap: 'wrap', gap: down.near },
-  whole: { width: '100%' },
-  half: { flexGrow: 1, flexBasis: '40%' },
   card: { borderRadius: corner.box },
 });

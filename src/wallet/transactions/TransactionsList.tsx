@@ -17,6 +17,7 @@ import { sarIcon } from '@/ui-kit/icons/money';
 import { RowIcon } from '@/ui-kit/icons/RowIcon';
 import { ListNote } from '@/ui-kit/lists/ListNote';
 import { PagedList } from '@/ui-kit/lists/PagedList';
+import { ReloadProblem } from '@/ui-kit/lists/ReloadProblem';
 import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
 import { AppText } from '@/ui-kit/text/AppText';
 import { rowLook } from '@/ui-kit/text/row-look';
@@ -25,7 +26,6 @@ import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { emptyReceiptIcon, coinsIcon, infoIcon, moneyInIcon } from '../icons';
-import { ReloadProblem } from '../ReloadProblem';
 import { useWalletContext } from '../wallet-context';
 
 /** Room for the bar of tabs, which floats over the end of the list. */

@@ -1,3 +1,48 @@
 import { defineStrings } from '@/foundation/strings/define';
 
-export const medicalOrdersTexts = defineStrings({ en: {}, ar: {} });
+export const medicalOrdersTexts = defineStrings({
+  en: {
+    waitingForTheResult: 'Waiting for the result',
+    medicalTestStatus: 'Status',
+    medicalStatus: { pending: 'In progress', accepted: 'Accepted', completed: 'Completed' },
+    noMedicalTestTitle: 'No laboratory tests yet',
+    noMedicalTestDetails:
+      'Tests that you order or that your specialist asks for stand here, with their results.',
+    orderMenu: 'What you can do with this order',
+    cancelRequest: 'Cancel the order',
+    deleteMedicalTestConfirmationDescription:
+      'The laboratory will no longer expect you. This can’t be taken back.',
+    cancelOrderQuestion: 'Cancel this order?',
+    cancelReason: 'Why do you cancel?',
+    deleteMedicalTestPlaceholder: 'You can leave this empty',
+    confirmCancel: 'Keep it',
+    confirmDelete: 'Cancel the order',
+    orderNotCancelled: 'Your laboratory order wasn’t cancelled',
+    medicalTestDetails: 'Your laboratory tests',
+    findTheRequiredMedicalTest: 'Which tests do you want to take?',
+    youCanSelectAtLeastOne: 'Choose at least one. The others can wait.',
+    resultDate: 'Result within',
+    medicalTestShowResult: 'Show the result',
+  },
+  ar: {
+    waitingForTheResult: 'بانتظار النتيجة',
+    medicalTestStatus: 'الحالة',
+    medicalStatus: { pending: 'قيد التنفيذ', accepted: 'مقبول', completed: 'مكتمل' },
+    noMedicalTestTitle: 'لا توجد تحاليل بعد',
+    noMedicalTestDetails: 'تجد هنا التحاليل التي تطلبها أو يطلبها لك مختصك، مع نتائجها.',
+    orderMenu: 'خيارات هذا الطلب',
+    cancelRequest: 'إلغاء الطلب',
+    deleteMedicalTestConfirmationDescription: 'لن ينتظرك المختبر بعد الإلغاء، ولا يمكن التراجع عنه.',
+    cancelOrderQuestion: 'إلغاء هذا الطلب؟',
+    cancelReason: 'ما سبب الإلغاء؟',
+    deleteMedicalTestPlaceholder: 'يمكنك ترك هذا فارغًا',
+    confirmCancel: 'الإبقاء عليه',
+    confirmDelete: 'إلغاء الطلب',
+    orderNotCancelled: 'لم يُلغَ طلب التحاليل',
+    medicalTestDetails: 'تحاليلك المخبرية',
+    findTheRequiredMedicalTest: 'أي التحاليل تريد إجراءها؟',
+    youCanSelectAtLeastOne: 'اختر تحليلًا واحدًا على الأقل، ويمكن تأجيل الباقي.',
+    resultDate: 'النتيجة خلال',
+    medicalTestShowResult: 'عرض النتيجة',
+  },
+});

@@ -3,9 +3,7 @@ import { type SharedValue } from 'react-native-reanimated';
 import { across, down, TOUCH } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { strings } from '@/foundation/strings';
-import { isIos } from '@/platform/device';
 import { useAppSettings } from '@/server/account';
-import { localText } from '@/server/app-types';
 import { useAppointmentMedicalTest, type ZiriduOrderRecord } from '@/server/medical';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
@@ -16,6 +14,7 @@ import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { MedicalTestModal } from './MedicalTestModal';
+import { openResult, orderTitle } from './open-result';
 
 interface AppointmentMedicalTestHOCProps {
   appointmentId: string;
@@ -30,17 +29,15 @@ export function AppointmentMedicalTestHOC(props: AppointmentMedicalTestHOCProps)
 }
 
 function Orders({ appointmentId, translateYModal }: AppointmentMedicalTestHOCProps) {
-  const navigation = useRootNavigation();
   const { data, isLoading } = useAppointmentMedicalTest({ appointmentId });
   const result = useSheet<ZiriduOrderRecord>();
-  const open = (order: ZiriduOrderRecord) => {
-    // iPhones show single results in the sheet, where they can be saved.
-    if (isIos || !order.fullTestResultUrl) return result.open(order);
-    navigation.navigate('ZiriduTestScreen', { ziriduOrder: order });
-  };
   return (
     <>
-      <AppointmentMedicalTest loading={isLoading} ziriduOrders={data ?? []} onSelectOrder={open} />
+      <AppointmentMedicalTest
+        loading={isLoading}
+        ziriduOrders={data ?? []}
+        onSelectOrder={(order) => openResult(order, result.open)}
+      />
       <MedicalTestModal state={result} animatedValue={translateYModal} />
     </>
   );
@@ -70,7 +67,7 @@ export function AppointmentMedicalTest(props: AppointmentMedicalTestProps) {
         ziriduOrders.map((order) => (
           <Row key={order._id} alignItems="center" justifyContent="space-between" style={styles.order}>
             <AppText look="text" style={styles.name}>
-              {localText(order.package?.name) || strings.testNumber(order.orderNumber)}
+              {orderTitle(order)}
             </AppText>
             <Touchable activeOpacity={0.7} onPress={() => onSelectOrder(order)}>
               <Row alignItems="center" style={styles.download}>

@@ -1,0 +1,1 @@
+export { FileItem } from './FileItem';

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePatient } from '@/foundation/here';
+import { lazy } from '@/foundation/lazy';
+import { across, corner, down } from '@/foundation/look';
+import { strings } from '@/foundation/strings';
+import { verifyIdApi } from '@/sign-in';
+import { useOwnIdentity } from '@/shared/own-identity';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { AppText } from '@/ui-kit/text/AppText';
+import { Row } from '@/ui-kit/view/Row';
+
+const VerifyIdModal = lazy(async () => {
+  const { VerifyIdModal: Modal } = await import('@/sign-in/identity/VerifyIdModal');
+  return { default: Modal };
+});
+
+/** Citizens pay no tax on tests. It is for those whose identity number isn't known yet, and goes once it is. */
+export function VatExemptionZiridu() {
+  const patient = usePatient();
+  const identity = useOwnIdentity();
+  const [isOpen, setIsOpen] = useState(false);
+  const isOffered =
+    patient?.countryCode === '966' && !patient.nationalIdVerified && identity && !identity.nationalId;
+  if (!isOffered) return null;
+  return (
+    <>
+      <Row alignItems="center" variant="Blue03" style={styles.card}>
+        <View style={styles.texts}>
+          <AppText look="text" strong>
+            {strings.vatExemption}
+          </AppText>
+          <AppText look="note">{strings.saudiVatMessage}</AppText>
+        </View>
+        <ActionButton btnText={strings.verify2} onPress={() => setIsOpen(true)} btnStyle={styles.button} />
+      </Row>
+      <VerifyIdModal show={isOpen} setShow={setIsOpen} verifyIdNumber={verifyIdApi} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: across.edge, padding: across.edge, borderRadius: corner.box },
+  texts: { flex: 1, gap: down.tight },
+  button: { height: 40, paddingHorizontal: across.edge },
+});

@@ -1,0 +1,15 @@
+import { useRouteParams } from '@/foundation/navigation/hooks';
+import { AppHeader } from '@/ui-kit/header/AppHeader';
+import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
+import { resultTitle, ZiriduTestPage } from './ZiriduTestPage';
+
+/** The result of a laboratory order or of one test as a screen. */
+export default function ZiriduTestScreen() {
+  const { ziriduOrder, ziriduTest } = useRouteParams<'ZiriduTestScreen'>();
+  return (
+    <AppScreenContainer>
+      <AppHeader title={resultTitle(ziriduTest)} />
+      <ZiriduTestPage ziriduOrder={ziriduOrder} ziriduTest={ziriduTest} />
+    </AppScreenContainer>
+  );
+}

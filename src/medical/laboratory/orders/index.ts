@@ -1,0 +1,4 @@
+export { AppointmentMedicalTestHOC } from './AppointmentMedicalTestHOC';
+export { MedicalTestModal } from './MedicalTestModal';
+export { MedicalTestModalDetails } from './MedicalTestModalDetails';
+export { openResult } from './open-result';

@@ -1,0 +1,12 @@
+import { type Position } from './types';
+
+/** A place that was read a moment ago is near enough, and there at once. */
+const RECENT = 60_000;
+
+export const read = () =>
+  new Promise<Position>((resolve, reject) => {
+    navigator.geolocation.getCurrentPosition(({ coords }) => resolve(coords), reject, {
+      enableHighAccuracy: true,
+      maximumAge: RECENT,
+    });
+  });

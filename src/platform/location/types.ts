@@ -1,0 +1,2 @@
+/** Degrees. */
+export type Position = { latitude: number; longitude: number };

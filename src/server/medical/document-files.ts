@@ -1,0 +1,81 @@
+import { signedInPatient, within } from '@/foundation/here';
+import { store } from '@/foundation/store';
+import { bytesOf, download, dropFile, type LocalFile } from '@/platform/files';
+import { path, SERVER_PATH } from '@/server/client';
+import { useServerQuery } from '@/server/query';
+import { type LaboratoryTest, type ZiriduOrderRecord } from './laboratory-records';
+import { GetMedicalPrescriptionsCount } from './prescriptions';
+
+export type DocumentLanguage = 'ar' | 'en';
+
+/** A PDF that the server makes for the signed-in patient. Nothing may write its address down: it can name the patient. */
+export type DocumentFile = { address: string; name: string; lang?: DocumentLanguage };
+
+/** Who is named on the invoice of a session. */
+type Payer = { date_of_birth: string; fullName: string; nationalId: string };
+
+/** Where each document is, and the name under which it is saved. */
+export const documentFiles = {
+  result(order?: ZiriduOrderRecord, test?: LaboratoryTest): DocumentFile {
+    const file = order?.fullTestResultUrl || test?.pdfUrl;
+    return { address: file ? `assets/${file}` : '', name: `ziriduTest-${(order ?? test)?._id ?? ''}.pdf` };
+  },
+  membershipInvoice: (halvioPlusId: string): DocumentFile => ({
+    address: path`v2.0/api/report/plus-invoice/${halvioPlusId}?patientId=${signedInPatient()?.id ?? ''}`,
+    name: `halvioPlus-${halvioPlusId}.pdf`,
+  }),
+  invoice: (appointment: string, { date_of_birth, fullName, nationalId }: Payer): DocumentFile => ({
+    address: path`v2.0/api/report/invoice/${appointment}?date_of_birth=${date_of_birth}&fullName=${fullName || (signedInPatient()?.name ?? '')}&nationalId=${nationalId}`,
+    name: `appointment-${appointment}.pdf`,
+  }),
+  report: (response: string, nationality: string, lang: DocumentLanguage): DocumentFile => ({
+    address: path`v2.0/api/medical-record-responds/${response}/download?nationality=${nationality}&lang=${lang}`,
+    name: `medical-record-${response}.pdf`,
+    lang,
+  }),
+  prescription: (prescription: string, lang: DocumentLanguage): DocumentFile => ({
+    address: path`v2.0/api/report/medicine-prescription-report/${prescription}?lang=${lang}`,
+    name: `medicinePrescription-${prescription}.pdf`,
+    lang,
+  }),
+};
+
+/** A document is a page or two. */
+const PATIENCE = 60_000;
+const PDF = [...'%PDF'].map((letter) => letter.charCodeAt(0));
+
+/** Servers and networks in between may answer with a message of their own, and say that all is well. */
+async function requirePdf(file: LocalFile) {
+  const bytes = await bytesOf(file);
+  if (PDF.every((byte, at) => bytes[at] === byte)) return;
+  dropFile(file);
+  throw new Error('This is no PDF.');
+}
+
+export async function fetchDocument({ address, name }: DocumentFile): Promise<LocalFile> {
+  const token = store.getState().auth.user?.access_token ?? '';
+  const fetching = async () => {
+    const file = await download(`${SERVER_PATH}${address}`, name, { server: SERVER_PATH, token });
+    await requirePdf(file);
+    return file;
+  };
+  try {
+    return await within(PATIENCE, fetching());
+  } catch {
+    // Only what goes through the client notices that the server no longer accepts the token.
+    void GetMedicalPrescriptionsCount().catch(() => {});
+    // Some systems repeat the address in the failure.
+    throw new Error('The document could not be fetched.');
+  }
+}
+
+/** Fetches a document for as long as its page is open. Without one it waits. */
+export const useDocumentFile = (document: DocumentFile | undefined) =>
+  useServerQuery({
+    queryKey: ['document', document?.name, document?.lang],
+    queryFn: () => fetchDocument(document!),
+    enabled: Boolean(document?.address),
+    staleTime: Infinity,
+    gcTime: 0,
+    meta: { persist: false },
+  });

@@ -1,0 +1,62 @@
+import dayjs from 'dayjs';
+import { useCallback, useSyncExternalStore } from 'react';
+import { useUserId } from '@/foundation/here';
+import { meridiem } from '@/foundation/store/format-appointment';
+import { formatDate, isKey } from '@/foundation/text';
+import { asText } from '@/server/app-types';
+import { type ChatMessageRecord, type StoredMessage } from '@/server/chat';
+import {
+  getTicketMessages,
+  isTicketMessage,
+  postTicketMessage,
+  ticketMessagesNode,
+  untakenMessages,
+  useGetTicketChatMessages,
+  watchUntaken,
+} from '@/server/support';
+import { type Conversation } from '@/shared/conversation/conversation';
+import { useConversationData } from '@/shared/conversation/use-conversation-data';
+import { framePhoto } from '@/shared/photo-frame';
+
+/** "03/14 15:05 pm" */
+const timeOf = (timestamp: number, isArabic: boolean) => {
+  const time = dayjs(timestamp);
+  return `${formatDate(time, 'MM/DD HH:mm', 'en')} ${meridiem(time, isArabic).toLowerCase()}`;
+};
+
+/** Everybody who writes here brings their picture along. */
+const ownLook = ({ timestamp, senderImage }: ChatMessageRecord, isArabic: boolean) => ({
+  timeLabel: timestamp ? timeOf(timestamp, isArabic) : '',
+  senderImageUri: asText(senderImage) || undefined,
+});
+
+type TicketChat = Conversation & { hasFailed: boolean; reload: () => Promise<void> };
+
+/** The data side of the chat about a ticket. Its texts aren't sealed: all of the staff read them. */
+export function useTicketChatMessages({ ticketId: given }: { ticketId: string }): TicketChat {
+  const ticketId = isKey(given) ? given : '';
+  const patientId = useUserId() ?? '';
+  const history = useGetTicketChatMessages(ticketId);
+  const untaken = useSyncExternalStore(watchUntaken, untakenMessages, untakenMessages);
+  const isMessage = useCallback((told: StoredMessage) => isTicketMessage(told, untaken), [untaken]);
+
+  const { conversation } = useConversationData({
+    chatId: ticketId,
+    node: ticketMessagesNode(ticketId),
+    history,
+    loadPage: () => getTicketMessages(patientId, ticketId),
+    mark: {},
+    post: (message) => postTicketMessage(ticketId, message),
+    ownLook,
+    isMessage,
+    framePhoto,
+  });
+  return {
+    ...conversation,
+    // Several people answer, and nothing here belongs to a session.
+    isEventChat: true,
+    isTicketChat: true,
+    hasFailed: history.isError,
+    reload: history.reload,
+  };
+}
