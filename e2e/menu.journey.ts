@@ -13,22 +13,22 @@ test('the pages of the menu share one header, which goes away and comes back wit
   await signIn();
   await openApp({ lang: 'en' });
   await openMenu(page);
-  const licence = page.getByText('Approved by the Ministry of Health');
-  await expect(licence).toBeInViewport();
+  const bar = pageTab(page, 'Profile');
+  const barIsAtTop = async () => (await bar.boundingBox())!.y < 60;
+  await expect.poll(barIsAtTop).toBe(false);
 
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 600);
-  await expect(licence).not.toBeInViewport();
-  const bar = pageTab(page, 'Profile');
-  await expect.poll(async () => (await bar.boundingBox())!.y).toBeLessThan(60);
+  await expect.poll(barIsAtTop).toBe(true);
 
   // A short page, which ends before that place: its first row stands below the bar all the same.
   await pageTab(page, 'Health tracker').click();
   const first = row(page, 'Mental health assessments');
   await expect(first).toBeInViewport();
-  await expect.poll(async () => (await bar.boundingBox())!.y).toBeLessThan(60);
+  await expect.poll(barIsAtTop).toBe(true);
+  await page.mouse.move(200, 500);
   await page.mouse.wheel(0, -900);
-  await expect(licence).toBeInViewport();
+  await expect.poll(barIsAtTop).toBe(false);
   await pageTab(page, 'Profile').click();
   await expect(row(page, 'About you')).toBeInViewport();
 

@@ -1,3 +1,4 @@
+import { hiddenFromRecordings } from '@/foundation/analytics';
 import { useTimer } from '@/foundation/here';
 import { type FamilyMemberRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
@@ -39,7 +40,7 @@ export function DeleteFamilyMemberModal({ state }: { state: SheetState<FamilyMem
         }
       >
         {({ name }) => (
-          <AppText look="body" textAlign="center">
+          <AppText {...hiddenFromRecordings} look="body" textAlign="center">
             {strings.sureDeleteFamilyMember(name)}
           </AppText>
         )}

@@ -8,6 +8,7 @@ import { across, corner, down, tall } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
+import { useAskAgain } from '@/home/frame/use-ask-again';
 import { CardPlace } from '@/home/rows/CardPlace';
 import { type FamilyCodeRecord, useFamilyCodes } from '@/server/business';
 import { AppToolTip } from '@/ui-kit/button/AppToolTip';
@@ -26,12 +27,11 @@ const isFree = ({ used }: FamilyCodeRecord) => !used;
 /** Tells employees of the codes that their company has given them for the family. */
 export default function FamilyCodes() {
   const patient = usePatient();
-  const { data: codes = [], refetch } = useFamilyCodes({
-    companyId: patient?.company ?? undefined,
-    patientId: patient?.id,
-  });
+  const family = useFamilyCodes({ companyId: patient?.company, patientId: patient?.id });
+  useAskAgain(family);
   const rtl = useRtl();
   const sheet = useSheet();
+  const { data: codes = [], refetch } = family;
   if (!codes.length) return null;
   const open = () => {
     // The card has been here for a while: one of the codes may be used by now.

@@ -201,8 +201,8 @@ function InviteFriendStep({ icon, title, details, hasBorder = false }: InviteFri
 }
 
 function MyReferralStatus() {
-  const { data, isError } = useRedeemableCashback();
-  if (isError) return null;
+  const { data, isError, isPaused } = useRedeemableCashback();
+  if (isError || (isPaused && !data)) return null;
   const items = [
     { title: strings.currentBalance, icon: remainingIcon, value: data?.remaining },
     { title: strings.earned, icon: earnedIcon, value: data?.total },

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { report } from '@/foundation/analytics';
 import { referralEvents } from '@/foundation/analytics/events/business';
+import { rememberPlace } from '@/foundation/here';
 import { useRtl } from '@/foundation/language';
 import { locked } from '@/foundation/locked';
 import { across, corner, down } from '@/foundation/look';
@@ -38,7 +39,9 @@ export function ReferrealKeyComponent() {
   const press = () => {
     report(referralEvents.linkShared);
     void locked('referral link', async () => {
+      const isStillHere = rememberPlace();
       const link = await ownLink();
+      if (!isStillHere()) return;
       if (link) await share({ text: `${INTRODUCTION}\n ${link}` });
       else problem.open();
     });

@@ -53,11 +53,12 @@ function ShowTests({ orderId, isDone }: ShowTestsProps) {
   const look = async () => {
     if (!orderId) return;
     setIsLooking(true);
+    const isWaiting = () => isHere.current && navigation.isFocused();
     try {
       const { order: found } = await getZiriduOrderyId(orderId);
-      if (found && isHere.current && navigation.isFocused()) open(found);
+      if (found && isWaiting()) open(found);
     } catch {
-      problem.open(strings.someThingWentWrong);
+      if (isWaiting()) problem.open(strings.someThingWentWrong);
     } finally {
       setIsLooking(false);
     }

@@ -63,8 +63,12 @@ function PatientBottom({ setRoom }: HomeBottomProps) {
           <PatientProfileSnackBar drag={drag} onClose={() => setUserDisable(true)} />
         ) : null}
       </View>
-      {card === 'laboratory' && order ? (
-        <ZiriduMedicalTestBottomSheet {...order} treatmentPlanBannerHeight={treatmentPlanBannerHeight} />
+      {order ? (
+        <ZiriduMedicalTestBottomSheet
+          {...order}
+          isShown={card === 'laboratory'}
+          treatmentPlanBannerHeight={treatmentPlanBannerHeight}
+        />
       ) : null}
       <HomeTreatmentPlanBannerHOC
         card={card}

@@ -49,6 +49,7 @@ export default function DocumentsSheet(props: DocumentsSheetProps) {
   const [isExplained, setIsExplained] = useState(false);
   /** The English name is missing, which only the identity service knows. */
   const [isNameWanted, setIsNameWanted] = useState(false);
+  const [isVerified, setIsVerified] = useState(false);
   const [isPrescriptionSelected, setIsPrescriptionSelected] = useState(false);
   const [selectedLang, setSelectedLang] = useState<DocumentLanguage>();
 
@@ -68,8 +69,8 @@ export default function DocumentsSheet(props: DocumentsSheetProps) {
   };
   const verify: VerifyIdentity = async (...entered) => {
     await verifyIdApi(...entered);
-    // Some have no English name there either. The document comes all the same.
-    setIsNameWanted(false);
+    // Some have no English name there either. The document comes all the same, and nobody is asked twice.
+    setIsVerified(true);
   };
 
   const stage = (): Stage => {
@@ -101,7 +102,7 @@ export default function DocumentsSheet(props: DocumentsSheetProps) {
         contents: <SheetMessage>{strings.checkIdentityMessage}</SheetMessage>,
       };
     }
-    if (isUnknown || isNameWanted) {
+    if (isUnknown || (isNameWanted && !isVerified)) {
       return {
         title: identityStepTitle(steps),
         contents: <IdentitySteps steps={steps} verifyIdNumber={verify} onDone={() => close()} />,

@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+import { hiddenFromRecordings } from '@/foundation/analytics';
 import { useRouteParams } from '@/foundation/navigation/hooks';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
@@ -8,8 +10,12 @@ export default function ZiriduTestScreen() {
   const { ziriduOrder, ziriduTest } = useRouteParams<'ZiriduTestScreen'>();
   return (
     <AppScreenContainer>
-      <AppHeader title={resultTitle(ziriduTest)} />
-      <ZiriduTestPage ziriduOrder={ziriduOrder} ziriduTest={ziriduTest} />
+      <View {...hiddenFromRecordings} style={styles.screen}>
+        <AppHeader title={resultTitle(ziriduTest)} />
+        <ZiriduTestPage ziriduOrder={ziriduOrder} ziriduTest={ziriduTest} />
+      </View>
     </AppScreenContainer>
   );
 }
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -64,6 +64,7 @@ test('an order that was paid on another phone isn’t offered again', async () =
     host: () => (
       <ZiriduMedicalTestBottomSheet
         ziriduOrderId={order._id}
+        isShown
         consultantName={{ ar: '', en: '' }}
         treatmentPlanBannerHeight={height}
       />

@@ -17,7 +17,7 @@ export const medicalPrescriptionsTexts = defineStrings({
       CANCELLATION_REQUESTED: 'Cancellation requested',
     },
     askForRefill: 'Ask for a refill',
-    refillRequestBottomSheetText: 'Your request is on its way. Your specialist will renew the prescription.',
+    refillRequestBottomSheetText: 'Your request for a refill has been sent.',
 
     // where the medicine waits
     prescriptionSentToPharmacyNot1: 'Your prescription is at the branch: {branchName}.',
@@ -44,7 +44,7 @@ export const medicalPrescriptionsTexts = defineStrings({
       CANCELLATION_REQUESTED: 'تم طلب الاإلغاء',
     },
     askForRefill: 'اطلب تجديد الوصفة',
-    refillRequestBottomSheetText: 'تم إرسال طلبك، وسيجدد المختص وصفتك.',
+    refillRequestBottomSheetText: 'تم إرسال طلب تجديد الوصفة.',
 
     prescriptionSentToPharmacyNot1: 'وصفتك في فرع: {branchName}.',
     prescriptionSentToPharmacyNot2: 'أظهر رقم الطلب هناك لاستلام دوائك.',

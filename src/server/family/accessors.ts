@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { pause, useUserId } from '@/foundation/here';
-import { type RelationshipRecord, useAppDispatch } from '@/foundation/store';
+import { notePatient, useUserId } from '@/foundation/here';
+import { type FamilyMemberRecord, type RelationshipRecord, useAppDispatch } from '@/foundation/store';
 import { localText } from '@/server/app-types';
 import { path } from '@/server/client';
 import { isGone } from '@/server/failures';
@@ -98,47 +98,60 @@ export const useAdultCheck = ({ familyMemberId }: { familyMemberId?: string | nu
     meta: privateReply,
   });
 
-/** Milliseconds that a patient waits at most until the list shows what was just saved. */
-const PATIENCE = 3000;
-
 /**
- * Changes the family, and reads the list anew whatever came of it: when only the reply got lost, the patient sees there
- * that it has worked, and doesn't add the same person twice.
+ * Changes the family, in the list here as well: a slow or failed reading anew would show it as before, and the patient
+ * would do the same once more. It is read anew whatever came of the change, since only the reply may have got lost.
  */
-async function changeFamily<Reply>(change: () => Promise<Reply>): Promise<Reply> {
-  const readAnew = () => queryClient.invalidateQueries({ queryKey: familyMembersKey() });
+async function changeFamily<Reply>(
+  change: () => Promise<Reply>,
+  changeList: (family: FamilyMemberRecord[], reply: Reply) => FamilyMemberRecord[],
+): Promise<Reply> {
+  const isSamePatient = notePatient();
   try {
     const reply = await change();
-    await Promise.race([readAnew(), pause(PATIENCE)]);
+    if (isSamePatient()) {
+      queryClient.setQueryData<FamilyMemberRecord[]>(
+        familyMembersKey(),
+        (family) => family && changeList(family, reply),
+      );
+    }
     return reply;
-  } catch (failure) {
-    void readAnew();
-    throw failure;
+  } finally {
+    void queryClient.invalidateQueries({ queryKey: familyMembersKey() });
   }
 }
 
 export const useAddFamilyMember = () =>
   useServerMutation({
-    mutationFn: (member: FamilyMemberRequest) => changeFamily(() => addFamilyMember(member)),
+    mutationFn: (member: FamilyMemberRequest) =>
+      changeFamily(
+        () => addFamilyMember(member),
+        (family, added) => (added._id ? [...family, added] : family),
+      ),
   });
 
 export const useUpdateFamilyMember = () =>
   useServerMutation({
     mutationFn: ({ memberId, body }: { memberId: string; body: FamilyMemberChange }) =>
-      changeFamily(async () => {
-        const member = await updateFamilyMember(memberId, body);
-        // With another age the member may need a guardian, or no longer. The checkout waits for the new answer.
-        void queryClient.resetQueries({ queryKey: adultCheckKey(memberId) });
-        return member;
-      }),
+      changeFamily(
+        async () => {
+          const member = await updateFamilyMember(memberId, body);
+          // With another age the member may need a guardian, or no longer. The checkout waits for the new answer.
+          void queryClient.resetQueries({ queryKey: adultCheckKey(memberId) });
+          return member;
+        },
+        (family, changed) => family.map((member) => (member._id === changed._id ? changed : member)),
+      ),
   });
 
 export const useDeleteFamilyMember = () =>
   useServerMutation({
     mutationFn: (memberId: string) =>
-      changeFamily(() =>
-        deleteFamilyMember(memberId).catch((failure: unknown) => {
-          if (!isGone(failure)) throw failure;
-        }),
+      changeFamily(
+        () =>
+          deleteFamilyMember(memberId).catch((failure: unknown) => {
+            if (!isGone(failure)) throw failure;
+          }),
+        (family) => family.filter(({ _id }) => _id !== memberId),
       ),
   });

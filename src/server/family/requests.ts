@@ -18,6 +18,8 @@ export type FamilyMemberChange =
   | Partial<Omit<FamilyMemberRecord, '_id' | 'name' | 'age' | 'gender' | 'relation' | 'customRelation'>>;
 
 const MEMBERS = 'v2.0/api/family-members';
+/** While one of these runs its sheet can't be closed, so the patient isn't kept there for the usual two minutes. */
+const HELD = { timeout: 30_000 };
 const memberAddress = (memberId: string) => MEMBERS + path`/${memberId}`;
 
 export const getRelationships = async () =>
@@ -28,7 +30,7 @@ export const getRelations = getRelationships;
 export const getFamilyMembers = async () => asList((await http.get<unknown>(MEMBERS)).data, readFamilyMember);
 
 export const addFamilyMember = async (member: FamilyMemberRequest) =>
-  readFamilyMember((await http.post<unknown>(MEMBERS, member)).data);
+  readFamilyMember((await http.post<unknown>(MEMBERS, member, HELD)).data);
 
 export async function getFamilyMemberById(memberId?: string | null): Promise<FamilyMemberRecord | null> {
   if (!memberId) return null;
@@ -36,9 +38,9 @@ export async function getFamilyMemberById(memberId?: string | null): Promise<Fam
 }
 
 export const updateFamilyMember = async (memberId: string, change: FamilyMemberChange) =>
-  readFamilyMember((await http.patch<unknown>(memberAddress(memberId), change)).data);
+  readFamilyMember((await http.patch<unknown>(memberAddress(memberId), change, HELD)).data);
 
-export const deleteFamilyMember = (memberId: string) => http.delete<unknown>(memberAddress(memberId));
+export const deleteFamilyMember = (memberId: string) => http.delete<unknown>(memberAddress(memberId), HELD);
 
 /** The answers that were given for a member; null before the first. */
 export async function getFamilyMemberProfile(memberId: string) {

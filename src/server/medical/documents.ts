@@ -9,7 +9,14 @@ import {
 } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { readPage, readTime } from '@/server/app-types/read-page';
-import { fetchPage, keyOf, pageUnlessLast, usePagedQuery, useServerMutation } from '@/server/query';
+import {
+  fetchPage,
+  keyOf,
+  pageUnlessLast,
+  privateReply,
+  usePagedQuery,
+  useServerMutation,
+} from '@/server/query';
 
 type AppointmentFile = {
   /** A whole address, or a file name under the server's assets. */
@@ -73,6 +80,7 @@ export const useGetAppointmentsWithFiles = () =>
     queryKey: appointmentsWithFilesKey(),
     loadPage: getAppointmentFilesAPI,
     nextPage: pageUnlessLast,
+    meta: privateReply,
   });
 
 /** The patient has asked a consultant for a report. */
@@ -104,6 +112,7 @@ export const useMedicalReports = () =>
     queryKey: medicalReportsKey(),
     loadPage: (page) => fetchPage('v2.0/api/appointments/medical-records-requests', page),
     shape: readReportRequest,
+    meta: privateReply,
   });
 
 export const medicalReportApi = async (appointmentId: string) =>

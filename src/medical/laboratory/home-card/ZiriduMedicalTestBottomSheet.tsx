@@ -21,6 +21,8 @@ interface ZiriduMedicalTestBottomSheetProps {
   ziriduOrderId: string;
   /** Who asks for the tests. */
   consultantName: LocalText;
+  /** It is the card's turn. What the patient has opened from it stays open when another one takes its place. */
+  isShown: boolean;
   /** Receives the room that the folded card takes. */
   treatmentPlanBannerHeight: SharedValue<number>;
 }
@@ -29,7 +31,7 @@ const READING = 'order from home';
 
 /** Laboratory tests that a consultant has asked for, at the lower edge of the home. */
 export function ZiriduMedicalTestBottomSheet(props: ZiriduMedicalTestBottomSheetProps) {
-  const { ziriduOrderId, consultantName, treatmentPlanBannerHeight } = props;
+  const { ziriduOrderId, consultantName, isShown, treatmentPlanBannerHeight } = props;
   const isReading = useLocked(READING);
   const tests = useSheet<ZiriduOrderRecord>();
   const problem = useSheet<string>();
@@ -49,29 +51,31 @@ export function ZiriduMedicalTestBottomSheet(props: ZiriduMedicalTestBottomSheet
 
   return (
     <>
-      <FoldingBanner
-        label={strings.laboratoryTestsWerePrescribed}
-        start={<AppIcon icon={prescribedTestsIcon} size={32} />}
-        title={
-          <AppText look="text" strong>
-            {strings.laboratoryTestsWerePrescribed}
-          </AppText>
-        }
-        treatmentPlanBannerHeight={treatmentPlanBannerHeight}
-      >
-        {() => (
-          <View style={styles.contents}>
-            <AppText look="text" {...hiddenFromRecordings}>
-              {strings.medicalTestBottomSheetDetails(localText(consultantName))}
+      {isShown ? (
+        <FoldingBanner
+          label={strings.laboratoryTestsWerePrescribed}
+          start={<AppIcon icon={prescribedTestsIcon} size={32} />}
+          title={
+            <AppText look="text" strong>
+              {strings.laboratoryTestsWerePrescribed}
             </AppText>
-            <ActionButton
-              btnText={strings.startNow2}
-              isLoading={isReading}
-              onPress={() => void locked(READING, start)}
-            />
-          </View>
-        )}
-      </FoldingBanner>
+          }
+          treatmentPlanBannerHeight={treatmentPlanBannerHeight}
+        >
+          {() => (
+            <View style={styles.contents}>
+              <AppText look="text" {...hiddenFromRecordings}>
+                {strings.medicalTestBottomSheetDetails(localText(consultantName))}
+              </AppText>
+              <ActionButton
+                btnText={strings.startNow2}
+                isLoading={isReading}
+                onPress={() => void locked(READING, start)}
+              />
+            </View>
+          )}
+        </FoldingBanner>
+      ) : null}
       <MedicalTestModalDetails state={tests} />
       <ErrorWindow state={problem} />
     </>
