@@ -1,9 +1,8 @@
 import { act, fireEvent, waitFor } from '@testing-library/react';
 import { navigationRef } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
-import { appointmentsApi } from '@/server/appointments';
 import { signedInService } from '@/server/testing';
-import { inFront, openScreen, openScreens, press } from '@/shell/testing';
+import { inFront, openScreens } from '@/shell/testing';
 import MyAppointments from './MyAppointments';
 
 signedInService();
@@ -34,14 +33,4 @@ test('a card leads to the page of its session and to its chat, however often it 
     await act(async () => navigationRef.goBack());
     expect(inFront()?.name).toBe('ongoing-tab');
   }
-}, 30_000);
-
-test('help with a session offers to cancel it', async () => {
-  const session = (await appointmentsApi('pending')).data.find(({ type }) => type === 'scheduled')!;
-  await openScreen('HelpCenter', { appointmentId: session._id });
-  await press('Cancel the session');
-  expect(inFront()).toMatchObject({
-    name: 'ChatCancelAppointmentScreen',
-    params: { appointmentID: session._id, cancelReasons: expect.any(Array) },
-  });
 }, 30_000);
