@@ -21,7 +21,6 @@ import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
 import { EmptyComponent } from '@/ui-kit/states/EmptyComponent';
 import { ErrorComponent } from '@/ui-kit/states/ErrorComponent';
 import { HandledError } from '@/ui-kit/states/HandledError';
-import { LaterScreen } from '@/ui-kit/states/LaterScreen';
 import { NoInternet } from '@/ui-kit/states/NoInternet';
 import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -312,7 +311,6 @@ const parts: Record<string, ComponentType> = {
   states: States,
   collapsing: Collapsing,
   panel: Panel,
-  later: LaterScreen,
 };
 
 const Stack = createStackNavigator();

@@ -5,7 +5,7 @@ import { localService } from '../../local-service/testing';
 import { readBundle, startPhone } from '../../scripts/phone';
 import { exportBundles } from '../../scripts/phone/bundles';
 import { startServices } from '../../scripts/test-services';
-import { later, openingsFor } from '../../src/shell/navigation/openings';
+import { openingsFor } from '../../src/shell/navigation/openings';
 import { bookAsGuest, journeys, signIn, type Phone } from './journeys';
 
 /**
@@ -65,7 +65,7 @@ async function main() {
     }
     const { appointmentId = '' } = await service.consultant('write', { message: 'أهلًا' });
     for (const [route, ways] of Object.entries(openingsFor(appointmentId, idOf('consultant', 2)))) {
-      for (const params of ways) await attempt(route, () => tryScreen(phone, route, params, ways === later));
+      for (const params of ways) await attempt(route, () => tryScreen(phone, route, params));
     }
   }
   phone.stop();
@@ -76,17 +76,13 @@ async function main() {
   process.exit();
 }
 
-async function tryScreen(phone: Phone, route: string, params: object | undefined, isLater: boolean) {
+async function tryScreen(phone: Phone, route: string, params?: object) {
   await phone.see('الرئيسية');
   // The tabs stand already, and are moved as a whole.
   const before = route === 'home-bottom-tabs' ? new Set() : phone.tags();
   await phone.open(route, params);
-  if (isLater) {
-    await phone.see('قريبًا');
-  } else {
-    phone.moveAll((tag: number) => !before.has(tag));
-    await phone.rest();
-  }
+  phone.moveAll((tag: number) => !before.has(tag));
+  await phone.rest();
   await phone.leave();
 }
 

@@ -3,8 +3,6 @@ import { type RootRoutes } from './root-routes';
 type Openings = { [Name in keyof RootRoutes]: RootRoutes[Name][] };
 
 const plainly = [undefined];
-/** It only says that it isn't built yet. */
-export const later: undefined[] = [undefined];
 
 /** The patient of the tests has joined it. */
 const joinedProgram = {
