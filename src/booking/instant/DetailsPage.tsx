@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { across, corner, down, tall, TOUCH } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
@@ -14,7 +14,7 @@ import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { informationIcon } from '@/ui-kit/icons/marks';
 import { femaleSvg, maleSvg } from '@/ui-kit/icons/people';
 import { AppKeyboardAvoiding } from '@/ui-kit/inputs/AppKeyboardAvoiding';
-import { LabelledField } from '@/ui-kit/inputs/LabelledField';
+import { WritingField } from '@/ui-kit/inputs/WritingField';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
@@ -40,14 +40,11 @@ export function DetailsPage({ choices, onChange, settings }: DetailsPageProps) {
         chosen={choices.feelings}
         onChange={(feelings) => onChange({ feelings })}
       />
-      <LabelledField
-        {...hiddenFromRecordings}
-        Field={TextInput}
+      <WritingField
         label={strings.instantDetails}
         placeholder={strings.instantDetailsHint}
         value={choices.detailsText}
         onChangeText={(detailsText) => onChange({ detailsText })}
-        multiline
         containerStyle={styles.field}
         inputStyle={styles.note}
       />
@@ -205,7 +202,7 @@ const styles = StyleSheet.create({
   more: { alignSelf: 'center' },
   underlined: { textDecorationLine: 'underline' },
   field: { marginBottom: 0 },
-  note: { minHeight: height(148), fontSize: 13, textAlignVertical: 'top' },
+  note: { minHeight: height(148), fontSize: 13 },
   info: { gap: across.close, padding: across.near, borderRadius: corner.box },
   infoText: { flex: 1 },
 });

@@ -1,7 +1,6 @@
 import { useIsMutating } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
-import { hiddenFromRecordings } from '@/foundation/analytics';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { down } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -11,7 +10,7 @@ import { errorText } from '@/server/failures';
 import { queryClient, useServerMutation } from '@/server/query';
 import { useDraft } from '@/shared/drafts';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
-import { LabelledField } from '@/ui-kit/inputs/LabelledField';
+import { WritingField } from '@/ui-kit/inputs/WritingField';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { type useSheet } from '@/ui-kit/sheets/use-sheet';
 import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
@@ -139,15 +138,12 @@ function AskConsultantForm({ text, onChangeText, errorMessage }: AskConsultantFo
       <AppText look="text" variant="GrayBase" style={styles.privacy}>
         {strings.askConsultantPrivacy}
       </AppText>
-      <LabelledField
-        {...hiddenFromRecordings}
-        Field={TextInput}
+      <WritingField
         label={strings.askConsultantTitleBottomSheet}
         placeholder={strings.askConsultantPlaceholder}
         value={text}
         onChangeText={onChangeText}
         maxLength={LENGTH}
-        multiline
         autoCapitalize="none"
         error={errorMessage}
         rightItem={<Counter count={text.length} />}

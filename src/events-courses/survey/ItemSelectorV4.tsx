@@ -1,5 +1,4 @@
-import { StyleSheet, TextInput, View } from 'react-native';
-import { hiddenFromRecordings } from '@/foundation/analytics';
+import { StyleSheet, View } from 'react-native';
 import { vibrate } from '@/foundation/constants';
 import { across, down } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
@@ -9,7 +8,7 @@ import { channels } from '@/shared/channels';
 import { happyRate, mediumRate, sadRate } from '@/shared/stars/rate-icons';
 import { ChoiceCard } from '@/ui-kit/inputs/ChoiceCard';
 import { ItemSelectorV3 } from '@/ui-kit/inputs/ItemSelectorV3';
-import { LabelledField } from '@/ui-kit/inputs/LabelledField';
+import { WritingField } from '@/ui-kit/inputs/WritingField';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { QuestionTitle } from '@/ui-kit/inputs/QuestionTitle';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -72,9 +71,7 @@ export function ItemSelectorV4(props: ItemSelectorV4Props) {
 }
 
 const Writing = ({ title, value, onChange, placeholder, onFocus }: ItemSelectorV4Props) => (
-  <LabelledField
-    {...hiddenFromRecordings}
-    Field={TextInput}
+  <WritingField
     accessibilityLabel={title}
     placeholder={placeholder}
     value={typeof value === 'string' ? value : ''}
@@ -83,7 +80,6 @@ const Writing = ({ title, value, onChange, placeholder, onFocus }: ItemSelectorV
       if (!text || text.trim()) onChange(text);
     }}
     onFocus={onFocus}
-    multiline
     containerStyle={styles.field}
     inputStyle={styles.input}
   />

@@ -1,9 +1,8 @@
-import { StyleSheet, TextInput } from 'react-native';
-import { hiddenFromRecordings } from '@/foundation/analytics';
+import { StyleSheet } from 'react-native';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useDraft } from '@/shared/drafts';
-import { LabelledField } from '@/ui-kit/inputs/LabelledField';
+import { WritingField } from '@/ui-kit/inputs/WritingField';
 
 const none: { note?: string } = {};
 
@@ -34,10 +33,7 @@ interface NoteFieldProps {
 }
 
 export const NoteField = ({ value, onChange, onFocus, isBusy = false }: NoteFieldProps) => (
-  <LabelledField
-    {...hiddenFromRecordings}
-    multiline
-    Field={TextInput}
+  <WritingField
     label={strings.moodNote}
     placeholder={strings.describeWhatHappened}
     value={value}

@@ -1,4 +1,4 @@
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { across, corner, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
@@ -9,7 +9,7 @@ import { outline, red } from '@/ui-kit/icons/draw';
 import { familyIcon } from '@/ui-kit/icons/people';
 import { AppInput } from '@/ui-kit/inputs/AppInput';
 import { ChoiceCard } from '@/ui-kit/inputs/ChoiceCard';
-import { LabelledField } from '@/ui-kit/inputs/LabelledField';
+import { WritingField } from '@/ui-kit/inputs/WritingField';
 import { ListNote } from '@/ui-kit/lists/ListNote';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
@@ -201,10 +201,7 @@ function AddMemberModal(props: AddMemberModalProps) {
           chosen={martialStatus}
           onChoose={(value) => change({ martialStatus: value })}
         />
-        <LabelledField
-          {...hiddenFromRecordings}
-          Field={TextInput}
-          multiline
+        <WritingField
           label={strings.relationWithMember}
           placeholder={strings.relationWithMemberHint}
           value={relationStatus}

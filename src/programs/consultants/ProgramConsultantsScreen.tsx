@@ -4,6 +4,7 @@ import { across, down } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
 import { useRouteParams } from '@/foundation/navigation/hooks';
 import { strings } from '@/foundation/strings';
+import { hasWords } from '@/foundation/text';
 import { useFreeConsultants } from '@/server/consultants';
 import { useProgramConsultants } from '@/server/programs';
 import { extendResult } from '@/server/query';
@@ -73,8 +74,8 @@ function ProgramConsultants() {
 
 /** Worked out anew from all rows, so that whoever a typing mistake has hidden comes back with its correction. */
 function withName(all: Pages<ConsultantChoice>, name: string): Pages<ConsultantChoice> {
-  const wanted = name.trim().toLowerCase();
-  const isMeant = ({ consultant }: ConsultantChoice) => consultant.name.toLowerCase().includes(wanted);
+  const wanted = name.trim();
+  const isMeant = ({ consultant }: ConsultantChoice) => hasWords(consultant.name, wanted);
   return extendResult(all, {
     get data() {
       return wanted ? all.data?.filter(isMeant) : all.data;

@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
-import { hiddenFromRecordings } from '@/foundation/analytics';
 import { across, corner, down, tall } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -8,7 +7,7 @@ import { useKeyboardHeight } from '@/platform/keyboard';
 import { FadeIn } from '@/platform/motion';
 import { type ProgramQuestion } from '@/server/programs';
 import { ChoiceCard } from '@/ui-kit/inputs/ChoiceCard';
-import { LabelledField } from '@/ui-kit/inputs/LabelledField';
+import { WritingField } from '@/ui-kit/inputs/WritingField';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { editIconSvg } from '@/ui-kit/icons/marks';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -63,10 +62,8 @@ function TextInputComponent({ item, isInFront }: QuestionProps) {
   }, [isInFront]);
   return (
     <View style={styles.text}>
-      <LabelledField
-        {...hiddenFromRecordings}
+      <WritingField
         ref={field}
-        Field={TextInput}
         label={strings.yourAnswer}
         accessibilityLabel={`${strings.yourAnswer}: ${item.name}`}
         placeholder={strings.writeYourAnswer}
@@ -74,7 +71,6 @@ function TextInputComponent({ item, isInFront }: QuestionProps) {
         onChangeText={(text) => {
           if (!text || text.trim()) answer(item._id, text);
         }}
-        multiline
         containerStyle={styles.field}
         inputStyle={styles.input}
       />

@@ -3,7 +3,7 @@ import { rememberPlace } from '@/foundation/here';
 import { navigate } from '@/foundation/navigation';
 import { type AppointmentRecord, store } from '@/foundation/store';
 import { setCurrentAppointment } from '@/foundation/store/slices/current-appointment';
-import { mayBeCancelled, sessionStart, useCancelReasons } from '@/server/appointments';
+import { lacksApproval, mayBeCancelled, sessionStart, useCancelReasons } from '@/server/appointments';
 import { calculateSharedKey } from '@/shared/encryption/calculate-shared-key';
 
 /**
@@ -50,6 +50,12 @@ export function openInsuranceRequest(appointment: AppointmentRecord) {
     insurancePreAuthRequestStatus,
     insurancePreAuthRequestRejectionReason,
   });
+}
+
+/** Opens what the patient has to see first: how far the insurer's approval is, as long as it is missing, else the page. */
+export function openSession(appointment: AppointmentRecord) {
+  if (lacksApproval(appointment) && appointment.type !== 'instant') openInsuranceRequest(appointment);
+  else openSessionDetails(appointment);
 }
 
 /** Leads to the reasons for cancelling a session, or nothing once it can't be cancelled any more. */

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { notePatient } from '@/foundation/here';
 import { down } from '@/foundation/look';
@@ -9,7 +9,7 @@ import { useDraft } from '@/shared/drafts';
 import { failureTeller } from '@/shared/tell-failure';
 import { useContactRefusal } from '@/shared/use-contact-refusal';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
-import { LabelledField } from '@/ui-kit/inputs/LabelledField';
+import { WritingField } from '@/ui-kit/inputs/WritingField';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
@@ -76,9 +76,7 @@ export function RatingSheet<Rated>(props: RatingSheetProps<Rated>) {
           </AppText>
           <StarsComponent label={question} index={opinion.rate} setIndex={(rate) => change({ rate })} />
           <VariantView variant="Gray03" style={styles.line} />
-          <LabelledField
-            {...hiddenFromRecordings}
-            Field={TextInput}
+          <WritingField
             label={strings.writeYourExperience}
             required
             optionalText={strings.required}
@@ -87,7 +85,6 @@ export function RatingSheet<Rated>(props: RatingSheetProps<Rated>) {
             onChangeText={(comment) => {
               if (!comment || comment.trim()) change({ comment });
             }}
-            multiline
             containerStyle={styles.field}
             inputStyle={styles.input}
           />
