@@ -1,7 +1,6 @@
 import { joinStrings } from '@/foundation/strings/define';
 import { supportContactTexts } from './contact/texts';
 import { supportHelpTexts } from './help/texts';
-import { supportNumbersTexts } from './numbers/texts';
 import { supportRefundTexts } from './refund/texts';
 import { supportTicketChatTexts } from './ticket-chat/texts';
 import { supportTicketsTexts } from './tickets/texts';
@@ -12,5 +11,4 @@ export const supportStrings = joinStrings(
   supportHelpTexts,
   supportRefundTexts,
   supportContactTexts,
-  supportNumbersTexts,
 );

@@ -2,15 +2,14 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInLeft, FadeInRight, FadeOut, useReducedMotion } from 'react-native-reanimated';
-import { useNoLoginUser } from '@/foundation/here';
 import { useRtl } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
-import { presentSupport, presentSupportToVisitor } from '@/foundation/support-messenger';
+import { presentSupport } from '@/foundation/support-messenger';
 import { useColors } from '@/foundation/theme';
 import { sendFullStorySessionUrlToIntercom } from '@/server/session';
-import { chatNowIcon } from '@/ui-kit/icons';
+import { selectedChatSvg } from '@/ui-kit/icons';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
 import { AppText } from '@/ui-kit/text/AppText';
 import { clipped } from '@/ui-kit/view/clipped';
@@ -21,10 +20,9 @@ import { agents } from './icons';
 /** The card that leads to customer service, for guests too. */
 export function CommunicateWithCustomerService() {
   const { Blue03 } = useColors();
-  const isGuest = useNoLoginUser();
   const isFocused = useIsFocused();
   const open = () => {
-    void (isGuest ? presentSupportToVisitor() : presentSupport());
+    void presentSupport();
     sendFullStorySessionUrlToIntercom();
   };
   return (
@@ -41,7 +39,7 @@ function CustomerServiceDetails() {
   return (
     <View style={styles.words}>
       <Row alignItems="center" style={styles.title}>
-        <SvgMarkup xml={chatNowIcon} width={width(20)} height={width(20)} />
+        <SvgMarkup xml={selectedChatSvg} width={width(20)} height={width(20)} />
         <AppText look="body" strong style={styles.grows}>
           {strings.communicateCustomerServiceTitle}
         </AppText>

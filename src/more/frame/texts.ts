@@ -1,3 +1,0 @@
-import { defineStrings } from '@/foundation/strings/define';
-
-export const moreFrameTexts = defineStrings({ en: {}, ar: {} });
