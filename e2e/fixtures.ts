@@ -66,6 +66,12 @@ export const tabs = (page: Page) =>
     .filter({ has: page.getByRole('tab', { name: /^(Menu|القائمة)/ }) })
     .getByRole('tab');
 
+/** The last page of the menu, where the language and the way out are. */
+export async function openPreferences(page: Page) {
+  await tabs(page).last().click();
+  await page.getByRole('tab', { name: /^(Preferences|التفضيلات)$/ }).click();
+}
+
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** A card is called all that stands on it, its title first. */

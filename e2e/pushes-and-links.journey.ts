@@ -1,7 +1,7 @@
 import { type Page } from '@playwright/test';
 import { version } from '../package.json';
 import { type SinkCall } from '../src/platform/sinks';
-import { button, expect, tabs, test } from './fixtures';
+import { button, expect, openPreferences, tabs, test } from './fixtures';
 
 /** What local builds of the app show of their reports to the outside services. */
 declare const halvioRecorder: { calls: SinkCall[]; clickPush(data: { deepLink: string }): void };
@@ -141,7 +141,7 @@ test('a signed-out device shows no more messages, also when the server never hea
   await expect(notice).toBeVisible();
 
   await service.fail({ path: 'api/logout', status: 0 });
-  await tabs(page).last().click();
+  await openPreferences(page);
   await button(page, 'تسجيل الخروج').click();
   await page.getByRole('dialog').getByRole('button', { name: 'تسجيل الخروج' }).click();
   await expect(button(page, 'التالي')).toBeVisible();

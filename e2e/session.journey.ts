@@ -1,8 +1,8 @@
 import { type Page } from '@playwright/test';
-import { button, expect, tabs, test } from './fixtures';
+import { button, expect, openPreferences, tabs, test } from './fixtures';
 
 async function logOut(page: Page) {
-  await tabs(page).last().click();
+  await openPreferences(page);
   await button(page, 'تسجيل الخروج').click();
   await page.getByRole('dialog').getByRole('button', { name: 'تسجيل الخروج' }).click();
 }
@@ -98,6 +98,6 @@ test('a browser without room for anything more lets the patient in', async ({ op
     }
   });
   await signInByCode(page);
-  await tabs(page).last().click();
+  await openPreferences(page);
   await expect(button(page, 'تسجيل الخروج')).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import { type Page } from '@playwright/test';
 import { type TestService } from '../local-service/testing';
-import { button, expect, tabs, test } from './fixtures';
+import { button, expect, openPreferences, tabs, test } from './fixtures';
 
 /** What local builds of the app offer in place of a phone's notices. */
 declare const halvioRecorder: { clickPush(data: { deepLink: string }): void };
@@ -43,7 +43,7 @@ test('a session that starts comes before a sheet and a question, and both are as
   await page.goBack();
   await expect(button(page, 'ترتيب')).toHaveCount(0);
   // Parts of the list still fade out over the tabs. The tap isn't meant for them.
-  await tabs(page).last().click();
+  await openPreferences(page);
   await button(page, 'تسجيل الخروج').click();
   const question = page.getByRole('dialog', { name: 'تسجيل الخروج' });
   await expect(question).toBeVisible();

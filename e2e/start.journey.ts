@@ -1,12 +1,12 @@
 import { type Page } from '@playwright/test';
-import { button, expect, tabs, test } from './fixtures';
+import { button, expect, openPreferences, tabs, test } from './fixtures';
 
 const ARABIC = ['الرئيسية', 'جلساتي', 'المجتمع', 'البرامج', 'القائمة'];
 const ENGLISH = ['Home', 'Sessions', 'Community', 'Programs', 'Menu'];
 
 async function chooseLanguage(page: Page, present: 'ar' | 'en', wanted: string) {
-  await tabs(page).last().click();
-  await page.getByRole('button', { name: present === 'ar' ? 'اختر اللغة' : 'Choose the language' }).click();
+  await openPreferences(page);
+  await page.getByRole('button', { name: present === 'ar' ? /^اللغة/ : /^Language/ }).click();
   await page.getByRole('radio', { name: wanted }).click();
 }
 
@@ -79,7 +79,7 @@ test('without a connection the app stays as it is and goes on by itself', async 
   await expect(page.getByRole('button', { name: 'حاول مرة أخرى' })).toBeVisible();
   await context.setOffline(false);
   await page.getByRole('button', { name: 'حاول مرة أخرى' }).click();
-  await expect(page.getByRole('button', { name: 'اختر اللغة' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'التفضيلات' })).toBeVisible();
   expect(failures).toEqual([]);
 });
 
