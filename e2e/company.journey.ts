@@ -70,10 +70,15 @@ test('a company that isn’t listed is asked for, once the form is right', async
 }) => {
   await signIn('later');
   const page = await openApp({ lang: 'en' });
-  await openCompanies(page, 'Do you work for a company');
-  await button(page, 'Ask now').click();
+  const toForm = async () => {
+    await openCompanies(page, 'Do you work for a company');
+    await button(page, 'Ask now').click();
+  };
+  await toForm();
   const field = (name: string) => page.getByRole('textbox', { name, exact: true });
   await field('Name of the company').fill('Oasis');
+  await page.reload();
+  await toForm();
   await field('Your name').fill('Noura');
   await field('Your position').fill('Nurse');
   await field('E-mail').fill('noura+work@example.com');

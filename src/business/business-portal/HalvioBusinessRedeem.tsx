@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { across, corner, down, tall } from '@/foundation/look';
 import { height, phoneWidth, width } from '@/foundation/sizing';
@@ -35,13 +34,9 @@ export default function HalvioBusinessRedeem() {
   const { isRefreshing, onRefresh } = useRefresh(
     async () => void (await Promise.all([rates.refetch(), companies.refetch()])),
   );
-  const [currentCompany, setCurrentCompany] = useState<CompanySelection>({ id: '', name: '' });
-  const [isChecking, setIsChecking] = useState(false);
-  // The check needs an account. Whoever signs in for it goes on with the company that they have chosen.
-  const choose = useGuestStep((company: CompanySelection) => {
-    setCurrentCompany(company);
-    setIsChecking(true);
-  });
+  const verification = useSheet<CompanySelection>();
+  // Guests see this page too. Whoever signs in goes on with the company that they have chosen.
+  const verify = useGuestStep(verification.open);
 
   const areRatesLoading = rates.isLoading && !rates.isPaused;
   return (
@@ -68,13 +63,13 @@ export default function HalvioBusinessRedeem() {
         <HalvioBusinessPortalOurServices />
         <HalvioBusinessPortalWhyHalvio />
         <HalvioBusinessPortalClientsTestimonials data={rates.data} isLoading={areRatesLoading} />
-        <HalvioBusinessPortalCompanies companies={companies} isLoading={areRatesLoading} onChoose={choose} />
+        <HalvioBusinessPortalCompanies companies={companies} isLoading={areRatesLoading} onChoose={verify} />
         <HalvioBusinessPortalContactUs openSuggestModal={() => request.open()} />
       </ScrollView>
       <RedeemBottomSheet
-        isOpenModal={isChecking}
-        currentCompany={currentCompany}
-        onClose={() => setIsChecking(false)}
+        isOpenModal={verification.show}
+        currentCompany={verification.value}
+        onClose={verification.onClose}
       />
       <RequestAddCompanyBottomSheet state={request} />
     </AppScreenContainer>
@@ -141,7 +136,7 @@ function HalvioBusinessPortalClientsCompanyCard({ item, onPress }: CompanyCardPr
             resizeMode="contain"
             imageStyle={styles.logo}
           />
-          <AppText look="text" numberOfLines={1} style={styles.text}>
+          <AppText look="text" numberOfLines={2} style={styles.text}>
             {name}
           </AppText>
         </Row>

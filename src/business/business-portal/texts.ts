@@ -10,7 +10,7 @@ export const businessPortalTexts = defineStrings({
     halvio_business_portal_services: [
       'Sessions that your company pays for, as its plan says',
       'Specialists whom you choose yourself',
-      'Talks in writing, by voice or by video',
+      'Sessions in writing, by voice or by video',
       'Codes for your family, if your company gives them out',
     ],
     why_halvio_business: 'Why Halvio?',
@@ -36,7 +36,7 @@ export const businessPortalTexts = defineStrings({
     halvio_business_portal_services: [
       'جلسات تغطيها شركتك بحسب باقتها',
       'مختصون تختارهم بنفسك',
-      'حديث بالكتابة أو الصوت أو الفيديو',
+      'جلسات بالكتابة أو الصوت أو الفيديو',
       'رموز لأفراد عائلتك، إن أتاحتها شركتك',
     ],
     why_halvio_business: 'لماذا هالفيو؟',

@@ -1,6 +1,7 @@
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { useTimer } from '@/foundation/here';
-import { type FamilyMemberRecord } from '@/foundation/store';
+import { locked } from '@/foundation/locked';
+import { type FamilyMemberRecord, store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { useDeleteFamilyMember } from '@/server/family';
 import { failureTeller } from '@/shared/tell-failure';
@@ -18,13 +19,14 @@ export function DeleteFamilyMemberModal({ state }: { state: SheetState<FamilyMem
   const deletion = useDeleteFamilyMember();
   const problem = useSheet<string>();
   const timer = useTimer();
-  const remove = () => {
-    if (!state.value || deletion.isLoading) return;
-    const fail = failureTeller(strings.memberNotDeleted, (text) => {
+  const remove = async () => {
+    const show = (text: string) => {
       state.onClose();
       timer.start(() => problem.open(text), SLIDE);
-    });
-    deletion.mutateAsync(state.value._id).then(state.onClose, fail);
+    };
+    if (!store.getState().network.isConnected) return show(strings.makeSureYourConnected);
+    const fail = failureTeller(strings.memberNotDeleted, show);
+    await deletion.mutateAsync(state.value!._id).then(state.onClose, fail);
   };
   return (
     <>
@@ -34,7 +36,11 @@ export function DeleteFamilyMemberModal({ state }: { state: SheetState<FamilyMem
         isBusy={deletion.isLoading}
         action={
           <ButtonPair
-            first={{ kind: 'destructive', btnText: strings.delete, onPress: remove }}
+            first={{
+              kind: 'destructive',
+              btnText: strings.delete,
+              onPress: () => void locked('family member', remove),
+            }}
             second={{ btnText: strings.cancel, onPress: state.onClose }}
           />
         }

@@ -6,7 +6,7 @@ import { across, down } from '@/foundation/look';
 import { type FamilyMemberRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { leftUnsaved, useUnsaved } from '@/foundation/unsaved';
-import { type FamilyMemberRequest } from '@/server/family';
+import { type FamilyMemberRequest, useGetFamilyMembers } from '@/server/family';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppInput } from '@/ui-kit/inputs/AppInput';
 import { ChoiceCard } from '@/ui-kit/inputs/ChoiceCard';
@@ -58,8 +58,16 @@ interface AddNewMemberContainerProps {
 
 /** Who a family member is. */
 export function AddNewMemberContainer({ selectedMember, isSaving, onSave }: AddNewMemberContainerProps) {
+  const { data: family = [] } = useGetFamilyMembers();
   const kept = `family member ${selectedMember?._id ?? ''}`;
-  const [form, setForm] = useState(() => leftUnsaved<Form>(kept) ?? formOf(selectedMember));
+  const [form, setForm] = useState(() => {
+    const left = leftUnsaved<Form>(kept);
+    // The page was loaded again while a new member was being saved: filled in once more, they would be added twice.
+    const isSaved =
+      !selectedMember &&
+      family.some(({ name, age }) => name === left?.Name.trim() && String(age) === left.Age);
+    return left && !isSaved ? left : formOf(selectedMember);
+  });
   useUnsaved(kept, form);
   const change = (changes: Partial<Form>) => setForm((before) => ({ ...before, ...changes }));
   const [seen, setSeen] = useState<readonly Checked[]>([]);
@@ -185,7 +193,7 @@ const styles = StyleSheet.create({
   sheet: { flex: 1 },
   form: { gap: down.apart, paddingHorizontal: across.edge, paddingVertical: down.edge },
   field: { marginBottom: 0 },
-  choice: { gap: down.close },
+  choice: { gap: down.near },
   genders: { gap: down.near },
   action: { paddingHorizontal: across.edge, paddingVertical: down.edge },
 });

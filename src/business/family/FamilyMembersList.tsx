@@ -77,7 +77,7 @@ function FamilyMemberItem({ item, setShowEditModal, setShowDeleteMember }: Famil
   const age = String(item.age ?? '');
   return (
     <VariantView {...hiddenFromRecordings} borderVariant="Gray03" style={styles.card}>
-      <Row style={styles.row}>
+      <Row alignItems="flex-start" style={styles.row}>
         <View style={styles.texts}>
           <AppText look="body" strong numberOfLines={2}>
             {name}

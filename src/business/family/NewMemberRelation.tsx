@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { useAfter } from '@/foundation/here';
 import { across, corner, down } from '@/foundation/look';
@@ -11,7 +11,7 @@ import { useGetRelationships } from '@/server/family';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { ChoiceCard } from '@/ui-kit/inputs/ChoiceCard';
-import { LabelledField } from '@/ui-kit/inputs/LabelledField';
+import { WritingField } from '@/ui-kit/inputs/WritingField';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 
@@ -66,7 +66,7 @@ export function NewMemberRelation(props: NewMemberRelationProps) {
         </Row>
       ) : isError || isPaused ? (
         <View style={styles.problem}>
-          <AppText look="text" variant="GrayBase">
+          <AppText look="text" variant="Black02">
             {isPaused ? strings.makeSureYourConnected : strings.listNotLoaded}
           </AppText>
           {isPaused ? null : (
@@ -77,11 +77,8 @@ export function NewMemberRelation(props: NewMemberRelationProps) {
         <AppSpinner size={32} />
       )}
       {isOther && isLoaded ? (
-        <LabelledField
-          {...hiddenFromRecordings}
+        <WritingField
           ref={field}
-          Field={TextInput}
-          multiline
           accessibilityLabel={strings.relationShip}
           placeholder={strings.writeHereRelation}
           value={writeRelationText}
@@ -96,10 +93,10 @@ export function NewMemberRelation(props: NewMemberRelationProps) {
 }
 
 const styles = StyleSheet.create({
-  block: { gap: down.apart },
+  block: { gap: down.near },
   choices: { flexWrap: 'wrap', gap: across.edge },
   problem: { gap: down.near },
   field: { marginBottom: 0 },
   box: { marginTop: 0, borderRadius: corner.box },
-  input: { minHeight: height(112), textAlignVertical: 'top' },
+  input: { minHeight: height(112) },
 });

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { pause } from '@/foundation/here';
-import { locked, useLocked } from '@/foundation/locked';
 import { strings } from '@/foundation/strings';
 import { leftUnsaved, useUnsaved } from '@/foundation/unsaved';
 import {
@@ -11,7 +10,7 @@ import {
 import { errorText, InternalServerError } from '@/server/failures';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { AppText } from '@/ui-kit/text/AppText';
-import { EntryPage, SuccessValidation, useEntryProblem, ValidationEmailCode } from '../verification';
+import { EntryPage, SuccessValidation, useCheck, ValidationEmailCode } from '../verification';
 import { unValidEmailIcon, validEmailIcon } from './icons';
 import { missingEnd, workAddress } from './work-address';
 
@@ -68,11 +67,18 @@ export function OrganizationBottomSheet(props: OrganizationBottomSheetProps) {
         if (!current) return null;
         if (step === 0) {
           return (
-            <OrganizationValidationEmail organization={current} writtenEmail={writtenEmail} onSent={goOn} />
+            <OrganizationValidationEmail
+              // A sheet that was still on its way out would keep what was typed for another one.
+              key={current._id}
+              organization={current}
+              writtenEmail={writtenEmail}
+              onSent={goOn}
+            />
           );
         }
         return step === 1 ? (
           <OrganizationValidationCode
+            key={current._id}
             organization={current}
             currentEmail={currentEmail}
             setStep={(next) => goOn({ step: next })}
@@ -95,27 +101,21 @@ function OrganizationValidationEmail(props: OrganizationValidationEmailProps) {
   const { organization, writtenEmail, onSent } = props;
   const { _id: organizationId, domainName } = organization;
   const [text, setText] = useState(writtenEmail);
-  const { refuse, ...problem } = useEntryProblem();
+  const { check, page } = useCheck(`e-mail to ${organizationId}`, sendProblem);
   const { mutateAsync: sendCode } = useVerifyOraginazationEmail();
-  const name = `organization e-mail ${organizationId}`;
 
   const send = () => {
     const checked = workAddress(text, domainName);
-    if ('problem' in checked) return problem.setErrorMessage(checked.problem);
-    problem.setErrorMessage('');
-    void locked(name, async () => {
-      try {
-        await sendCode({ organizationId, email: checked.address, resendCode: false });
-      } catch (failure) {
-        return refuse(sendProblem(failure));
-      }
+    if ('problem' in checked) return page.setErrorMessage(checked.problem);
+    check(async () => {
+      await sendCode({ organizationId, email: checked.address, resendCode: false });
       await pause(400);
       onSent({ step: 1, currentEmail: checked.address, writtenEmail: text });
     });
   };
   return (
     <EntryPage
-      {...problem}
+      {...page}
       {...{ text, setText }}
       heading={
         <AppText look="body" strong>
@@ -124,13 +124,13 @@ function OrganizationValidationEmail(props: OrganizationValidationEmailProps) {
       }
       label={String(strings.formatString(strings.OrganizationEmail, { name: organization.name }))}
       placeholder={strings.enterEmail}
-      icon={problem.errorMessage ? unValidEmailIcon : validEmailIcon}
+      icon={page.errorMessage ? unValidEmailIcon : validEmailIcon}
       rightItem={
         <AppText look="tiny" variant="Black02" numberOfLines={1}>
           {missingEnd(text, domainName)}
         </AppText>
       }
-      isLoading={useLocked(name)}
+      autoComplete="email"
       onPres={send}
     />
   );
@@ -154,29 +154,23 @@ interface OrganizationValidationCodeProps {
 function OrganizationValidationCode(props: OrganizationValidationCodeProps) {
   const { organization, currentEmail, setStep } = props;
   const { _id: organizationId } = organization;
-  const { refuse, ...problem } = useEntryProblem();
+  const { check, refuse, page } = useCheck(`e-mailed code of ${organizationId}`);
   const { mutateAsync: checkCode } = useVerifyOrganizationEmailCode();
   const resend = useVerifyOraginazationEmail();
-  const name = `organization code ${organizationId}`;
 
   const verify = (code: string) => {
-    if (!code) return problem.setErrorMessage(strings.required);
-    void locked(name, async () => {
-      try {
-        await checkCode({ organizationId, otp: code.trim() });
-      } catch (failure) {
-        return refuse(errorText(failure));
-      }
+    if (!code) return page.setErrorMessage(strings.required);
+    check(async () => {
+      await checkCode({ organizationId, otp: code.trim() });
       await pause(1000);
       setStep(2);
     });
   };
   return (
     <ValidationEmailCode
-      {...problem}
+      {...page}
       currentEmail={currentEmail}
       setStep={setStep}
-      isLoading={useLocked(name)}
       onPres={verify}
       resendLoading={resend.isLoading}
       onResend={() =>

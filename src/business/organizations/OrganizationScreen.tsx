@@ -3,10 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { across, corner, down } from '@/foundation/look';
 import { height, useIsBigScreen, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
+import { hasWords } from '@/foundation/text';
 import { useColors } from '@/foundation/theme';
 import { type OrganizationRecord, useOrganizations } from '@/server/business';
 import { pictureAddress } from '@/server/consultants/addresses';
 import { extendResult } from '@/server/query';
+import { useGuestStep } from '@/shared/guest-step';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { SearchField } from '@/ui-kit/inputs/SearchField';
@@ -26,6 +28,7 @@ export default function OrganizationScreen() {
   const [search, setSearch] = useState('');
   const verification = useSheet<OrganizationRecord>();
   const request = useSheet();
+  const verify = useGuestStep(verification.open);
   usePageTitle(strings.organizationsPage);
   return (
     <AppScreenContainer>
@@ -39,7 +42,7 @@ export default function OrganizationScreen() {
         />
         <HalvioOrganizationPortalContactUs openSuggestModal={() => request.open()} />
       </View>
-      <HalvioOrganizationsList search={search} onPress={verification.open} />
+      <HalvioOrganizationsList search={search} onPress={verify} />
       <OrganizationBottomSheet
         isOpenModal={verification.show}
         onClose={verification.onClose}
@@ -80,8 +83,7 @@ interface HalvioOrganizationsListProps {
 function HalvioOrganizationsList({ search, onPress }: HalvioOrganizationsListProps) {
   const columns = useIsBigScreen().isBigScreen ? 4 : 2;
   const organizations = useOrganizations();
-  const wanted = search.toLowerCase();
-  const found = organizations.data?.filter(({ name }) => name && name.toLowerCase().includes(wanted));
+  const found = organizations.data?.filter(({ name }) => name && hasWords(name, search));
   return (
     <PagedList
       pages={extendResult(organizations, { data: found })}

@@ -14,6 +14,7 @@ export function RequestAddOrganizationBottomSheet({ state }: { state: SheetState
   return (
     <RequestSheet
       state={state}
+      name="organization request"
       title={strings.addOrganizationRequest}
       empty={empty}
       send={mutateAsync}

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { navigate } from '@/foundation/navigation';
 import { signedInPatient } from '@/foundation/here';
+import { store } from '@/foundation/store';
+import { setNoLoginUser } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
 import { recorder } from '@/platform/sinks';
 import { updateStoredPatient } from '@/server/patient';
@@ -21,7 +23,9 @@ test.each([
   ['noura@', 'noura@waha.example.com'],
   [' noura@waha.example.com ', 'noura@waha.example.com'],
   ['noura@health.gov.sa', 'noura@health.gov.sa'],
+  ['noura@students.waha.example.com', 'noura@students.waha.example.com'],
   ['noura@example.org', undefined],
+  ['noura@notwaha.example.com', undefined],
   ['noura@WAHA.EXAMPLE.COM', undefined],
   ['@', undefined],
   ['a b', undefined],
@@ -50,7 +54,17 @@ test('a welcome that comes late counts only for the organization that has checke
   expect(await service.requests('v2.0/api/organizations/associates/verify-otp')).toHaveLength(1);
 }, 60_000);
 
-test('a request names what is missing, and is sent once with three fields', async () => {
+test('a guest signs in before anything is asked', async () => {
+  store.dispatch({ type: 'auth-reset' });
+  store.dispatch(setNoLoginUser(true));
+  await openScreen('organization-screen');
+  await tap('Waha University');
+  expect(store.getState().utils.isNoUserLoginModalOpen).toBe(true);
+  expect(screen.queryByRole('dialog')).toBeNull();
+  store.dispatch(setNoLoginUser(false));
+});
+
+test('a request names what is missing, keeps what was typed when it fails, and is sent once', async () => {
   await openScreen('organization-screen');
   await tap(strings.halvio_business_contact_us_title);
   await press(strings.send);
@@ -62,10 +76,14 @@ test('a request names what is missing, and is sent once with three fields', asyn
   fill(strings.Email1, 'me@oasis');
   expect(screen.getByText(strings.signup_email_invalid)).toBeTruthy();
   fill(strings.Email1, '2me@oasis.museum ');
+  await service.fail({ path: 'v2.0/api/business-requests/organizations', status: 500, times: 1 });
+  await press(strings.send);
+  await screen.findByText(strings.someThingWentWrong);
+  const before = (await service.requests('v2.0/api/business-requests/organizations')).length;
   await press(strings.send, 2);
   await screen.findByText(strings.SubmittingThanksDescription);
   const sent = await service.requests('v2.0/api/business-requests/organizations');
-  expect(sent.map(({ body }) => body)).toEqual([
+  expect(sent.slice(before).map(({ body }) => body)).toEqual([
     { organizationName: 'Oasis', phone: '0501', email: '2me@oasis.museum' },
   ]);
 

@@ -16,7 +16,9 @@ export function workAddress(text: string, domainName: string): { address: string
   if (!text.trim()) return { problem: strings.required };
   const domain = domainName.trim();
   const address = text.trim() + missingEnd(text, domain);
-  if (!address.endsWith(domain) && !address.endsWith(envConfig.governmentEmailSuffix)) {
+  // Without the sign before it, anybody's "notwaha.example.com" would do for "waha.example.com".
+  const ends = [`@${domain}`, `.${domain}`, envConfig.governmentEmailSuffix];
+  if (!ends.some((end) => address.endsWith(end))) {
     return { problem: String(strings.formatString(strings.wrongOraginazationEmail, { domain })) };
   }
   return address.length <= LONGEST && /^[^\s@]+@[^\s@]+$/.test(address)

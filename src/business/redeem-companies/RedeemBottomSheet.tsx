@@ -26,8 +26,8 @@ export type CompanySelection = {
 
 interface RedeemBottomSheetProps {
   isOpenModal: boolean;
-  /** A new record with each tap, also on the same company. */
-  currentCompany: CompanySelection;
+  /** A new record with each tap, also on the same company; nothing before the first one. */
+  currentCompany: CompanySelection | undefined;
   onClose: () => void;
 }
 
@@ -37,8 +37,11 @@ const [NOTICE, METHOD, EMAIL, EMAIL_CODE, COMPANY_CODE, SUCCESS] = [0, 1, 2, 3, 
 const KEPT = 'company-verification';
 type Kept = { companyId: string; email: string };
 
+const nothingChosen: CompanySelection = { id: '', name: '' };
+
 /** Lets a patient prove that they belong to a company, and then leads to its specialists. */
-export function RedeemBottomSheet({ isOpenModal, currentCompany, onClose }: RedeemBottomSheetProps) {
+export function RedeemBottomSheet(props: RedeemBottomSheetProps) {
+  const { isOpenModal, currentCompany = nothingChosen, onClose } = props;
   const { id: companyId, supportVerificationCodesRequests: hasEmail } = currentCompany;
   const afterNotice = hasEmail ? METHOD : COMPANY_CODE;
   const [{ step, email, ...page }, setPage] = useState({
@@ -63,10 +66,16 @@ export function RedeemBottomSheet({ isOpenModal, currentCompany, onClose }: Rede
   const mailed = isOpenModal && step === EMAIL_CODE ? { companyId: page.companyId, email } : left;
   useUnsaved(KEPT, mailed);
 
-  /** A reply may come when the patient is looking at another company, which it says nothing of. */
-  const change = (changes: { step: number } | { email: string }) =>
-    setPage((last) => (last.companyId === companyId ? { ...last, ...changes } : last));
-  const setStep = (next: number) => change({ step: next });
+  /**
+   * A reply may come when the patient is looking at another company, which it says nothing of, or when they have closed
+   * the sheet meanwhile, opened it again and gone further.
+   */
+  const setStep = (next: number) =>
+    setPage((last) =>
+      last.companyId !== companyId || (next !== NOTICE && next < last.step) ? last : { ...last, step: next },
+    );
+  const setCurrentEmail = (address: string) =>
+    setPage((last) => (last.companyId === companyId ? { ...last, email: address } : last));
 
   const place = useRef<View>(null);
   useEffect(() => {
@@ -82,9 +91,7 @@ export function RedeemBottomSheet({ isOpenModal, currentCompany, onClose }: Rede
       case METHOD:
         return <CompanyValidationSelectMethodHOC {...{ verifyType, setVerifyType }} />;
       case EMAIL:
-        return (
-          <CompanyValidationEmailHOC {...steps} setCurrentEmail={(address) => change({ email: address })} />
-        );
+        return <CompanyValidationEmailHOC {...steps} setCurrentEmail={setCurrentEmail} />;
       case EMAIL_CODE:
         return <CompanyValidationEmailCodeHOC {...steps} currentEmail={email} />;
       case COMPANY_CODE:

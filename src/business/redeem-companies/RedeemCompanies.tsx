@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import { across, corner, down, TOUCH } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
+import { hasWords } from '@/foundation/text';
 import { useColors } from '@/foundation/theme';
 import { companyName, type CompanyRecord, useCompanies } from '@/server/business';
 import { SERVER_PATH } from '@/server/client';
@@ -26,20 +27,14 @@ import { VariantView } from '@/ui-kit/view/VariantView';
 import { type CompanySelection, RedeemBottomSheet } from './RedeemBottomSheet';
 import { RequestAddCompanyBottomSheet } from './RequestAddCompanyBottomSheet';
 
-const nothingChosen: CompanySelection = { id: '', name: '' };
-
 /** All companies whose people the service is for. Somebody who works for one of them proves it here. */
 export default function RedeemCompanies() {
   const [filter, setFilter] = useState('');
-  const [selection, setSelection] = useState(nothingChosen);
-  const [isOpen, setIsOpen] = useState(false);
+  const verification = useSheet<CompanySelection>();
   const request = useSheet();
   const header = useLeavingHeader();
   const companies = useCompanies();
-  const open = useGuestStep((company: CompanySelection) => {
-    setSelection(company);
-    setIsOpen(true);
-  });
+  const verify = useGuestStep(verification.open);
   return (
     <AppScreenContainer>
       <AppStatusBar translucent barStyle="dark-content" />
@@ -49,7 +44,7 @@ export default function RedeemCompanies() {
         inColumns
         lineStyle={styles.line}
         pages={extendResult(companies, { data: found(companies.data, filter) })}
-        renderItem={({ item }) => <RedeemCompanyCard item={item} onPress={open} />}
+        renderItem={({ item }) => <RedeemCompanyCard item={item} onPress={verify} />}
         placeholder={<CompaniesShimmer />}
         problem={{ title: strings.companiesNotLoaded }}
         // Who isn't found can be asked for above.
@@ -73,7 +68,11 @@ export default function RedeemCompanies() {
           </Animated.View>
         }
       />
-      <RedeemBottomSheet isOpenModal={isOpen} currentCompany={selection} onClose={() => setIsOpen(false)} />
+      <RedeemBottomSheet
+        isOpenModal={verification.show}
+        currentCompany={verification.value}
+        onClose={verification.onClose}
+      />
       <RequestAddCompanyBottomSheet state={request} />
     </AppScreenContainer>
   );
@@ -81,9 +80,8 @@ export default function RedeemCompanies() {
 
 /** By the order of their letters' codes, as the server's own lists are. */
 function found(companies: readonly CompanyRecord[] | undefined, filter: string) {
-  const wanted = filter.toLowerCase();
   return companies
-    ?.filter(({ name }) => name && name.toLowerCase().includes(wanted))
+    ?.filter(({ name, nameV2 }) => name && hasWords([name, nameV2?.ar, nameV2?.en].join(' '), filter))
     .toSorted((one, other) => (one.name < other.name ? -1 : Number(one.name > other.name)));
 }
 

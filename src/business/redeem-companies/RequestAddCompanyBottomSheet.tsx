@@ -35,6 +35,7 @@ export function RequestAddCompanyBottomSheet({ state }: { state: SheetState }) {
   return (
     <RequestSheet
       state={state}
+      name="company request"
       title={strings.addRequest}
       empty={empty}
       send={mutateAsync}

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { signedInPatient } from '@/foundation/here';
+import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { signedInService } from '@/server/testing';
 import { idOf } from '@local-service/records';
@@ -41,7 +42,7 @@ async function askForCode() {
   await field(strings.emaiVerifyCode);
 }
 
-test('the list stands in the order of its letters’ codes, and a search looks at the plain names', async () => {
+test('the list stands in the order of its letters’ codes, and a search finds a name in either language', async () => {
   const companies = ['b', 'Zed', 'ألف', 'Abc', undefined].map((name, at) => ({ _id: String(at), name }));
   const shown = { _id: '9', name: 'Other', nameV2: { ar: 'اسم', en: 'Shown abc' } };
   await openCompanies([...companies, shown]);
@@ -50,7 +51,9 @@ test('the list stands in the order of its letters’ codes, and a search looks a
     screen.queryAllByText(/^(Abc|Shown abc|Zed|b|ألف)$/).map(({ textContent }) => textContent);
   expect(names()).toEqual(['Abc', 'Shown abc', 'Zed', 'b', 'ألف']);
   fireEvent.change(await field(strings.searchForCompany), { target: { value: ' aBC ' } });
-  await waitFor(() => expect(names()).toEqual(['Abc']));
+  await waitFor(() => expect(names()).toEqual(['Abc', 'Shown abc']));
+  fireEvent.change(await field(strings.searchForCompany), { target: { value: 'اسم' } });
+  await waitFor(() => expect(names()).toEqual(['Shown abc']));
 });
 
 test('after an accepted code only the registration is tried again', async () => {
@@ -108,6 +111,39 @@ test('a welcome that comes late counts only for the company that has checked', a
   expect(screen.queryByText(/^Welcome/)).toBeNull();
   expect(await field(strings.companyCode)).toHaveProperty('value', '');
   expect(await service.requests(CODE_CHECK)).toHaveLength(1);
+}, 20_000);
+
+test('a late reply doesn’t lead back whoever has gone further meanwhile', async () => {
+  await openCompanies();
+  await choose('Nakhla Foods');
+  await press(strings.continue);
+  fireEvent.click(await screen.findByLabelText(strings.emailNotifications));
+  await press(strings.continue);
+  await field(strings.emailNotifications);
+  await service.fail({ path: 'v2.0/api/employee/send-verification-email', delayMs: 1500, times: 1 });
+  write('noura@nakhla.example.com');
+  await press(strings.validate);
+  await press('Close');
+  await choose('Nakhla Foods');
+  fireEvent.click(await screen.findByLabelText(strings.companyCode));
+  await press(strings.continue);
+  await field(strings.companyCode);
+  write('NAK');
+  await act(() => new Promise((passed) => setTimeout(passed, 2000)));
+  expect(await field(strings.companyCode)).toHaveProperty('value', 'NAK');
+}, 20_000);
+
+test('after a sign-out nobody’s work address is registered', async () => {
+  await openCompanies();
+  await askForCode();
+  const CHECK = 'v2.0/api/employee/verify-email-verification-code';
+  await service.fail({ path: CHECK, delayMs: 300, times: 1 });
+  write('1234');
+  await press(strings.validate);
+  await waitFor(async () => expect(await service.requests(CHECK)).toHaveLength(1));
+  act(() => void store.dispatch({ type: 'auth-reset' }));
+  await act(() => new Promise((passed) => setTimeout(passed, 700)));
+  expect(await service.requests('/portal/api/employee')).toEqual([]);
 }, 20_000);
 
 test('the notice comes until it was read; then the sheet opens where that company begins', async () => {

@@ -2,8 +2,7 @@ import { useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { report } from '@/foundation/analytics';
 import { companyEvents } from '@/foundation/analytics/events/business';
-import { pause } from '@/foundation/here';
-import { locked, useLocked } from '@/foundation/locked';
+import { notePatient, pause } from '@/foundation/here';
 import { down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { EMAIL_VALIDATION_REGEX, emailError } from '@/foundation/text';
@@ -17,7 +16,7 @@ import { errorText } from '@/server/failures';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { ChoiceCard } from '@/ui-kit/inputs/ChoiceCard';
 import { AppText } from '@/ui-kit/text/AppText';
-import { useEntryProblem, ValidationCode, ValidationEmail, ValidationEmailCode } from '../verification';
+import { useCheck, ValidationCode, ValidationEmail, ValidationEmailCode } from '../verification';
 import { codeMethodIcon, emailMethodIcon } from './icons';
 
 /** How somebody proves that they belong to a company. */
@@ -62,18 +61,6 @@ interface StepProps {
   currentCompany: { id: string };
 }
 
-/**
- * What the steps with a request have in common. A step is busy until the next one is there, also in a sheet that was
- * closed and opened again: a second press would use up a code that is being checked.
- */
-function useCheck(name: string) {
-  const { refuse, ...problem } = useEntryProblem();
-  const isLoading = useLocked(name);
-  const check = (work: () => Promise<void>) =>
-    void locked(name, () => work().catch((failure: unknown) => refuse(errorText(failure))));
-  return { check, refuse, page: { ...problem, isLoading } };
-}
-
 interface EmailStepProps extends StepProps {
   setCurrentEmail: (email: string) => void;
 }
@@ -112,9 +99,12 @@ export function CompanyValidationEmailCodeHOC(props: EmailCodeStepProps) {
   const isAccepted = useRef(false);
   const submit = (typed: string) => {
     if (!typed) return page.setErrorMessage(strings.required);
+    const isSamePatient = notePatient();
     check(async () => {
       if (!isAccepted.current) await verify({ companyId, verificationCode: typed.trim() });
       isAccepted.current = true;
+      // After a sign-out the address would be registered for whoever signs in next.
+      if (!isSamePatient()) return;
       const counts = { appointmentsCountPerUser: '1', familyMembersCount: '0' };
       await register({ email: currentEmail, ...counts, companyId });
       await pause(400);

@@ -41,7 +41,7 @@ export const businessReferralsTexts = defineStrings({
     stepOneTitle: 'يسجّل صديقك',
     stepOneDetails: 'يُدخل رمزك عند التسجيل، فتحصل على {balance} ريال.',
     stepTwoTitle: 'يحجز صديقك جلسة',
-    stepTwoDetails: 'تحصل على {balance} ريال إضافية.',
+    stepTwoDetails: 'تحصل على {balance} ريال أيضًا.',
     stepThreeTitle: 'تستفيد من مكافأتك',
     stepThreeDetails: 'استخدمها عند الدفع لجلستك.',
     myReferralStatus: 'حصيلة دعواتك',

@@ -6,6 +6,7 @@ import { useIsDrawn } from '@/foundation/here';
 import { locked, useLocked } from '@/foundation/locked';
 import { across, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
+import { leftUnsaved, useUnsaved } from '@/foundation/unsaved';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppInput } from '@/ui-kit/inputs/AppInput';
@@ -25,6 +26,8 @@ export type RequestField<Name> = Pick<TextInputProps, 'keyboardType' | 'autoComp
 };
 
 interface RequestFormProps<Values> {
+  /** Under which it is kept over a reload, and sent one at a time. */
+  name: string;
   /** What the form begins with, each time it is opened. */
   empty: Values;
   /** All of them have to be filled in. */
@@ -40,11 +43,10 @@ interface RequestSheetProps<Values> extends RequestFormProps<Values> {
   title: string;
 }
 
-/** A request to add somebody who isn't listed. It says by itself what came of it, once it has closed. */
+/** A request to add somebody who isn't listed. It says by itself what came of it. */
 export function RequestSheet<Values extends Record<string, string>>(props: RequestSheetProps<Values>) {
   const { state, title, ...form } = props;
   const thanks = useSheet();
-  const problem = useSheet();
   // A sheet that is opened while it still slides out begins with an empty form too.
   const [opening, setOpening] = useState({ show: state.show, number: 0 });
   if (state.show !== opening.show)
@@ -55,33 +57,31 @@ export function RequestSheet<Values extends Record<string, string>>(props: Reque
         <RequestForm
           key={opening.number}
           {...form}
-          name={title}
-          onEnd={(isSent) => {
+          onSent={() => {
             state.onClose();
-            if (isSent) thanks.open();
-            else problem.open();
+            thanks.open();
           }}
         />
       </Sheet>
       <AddSuggetionSuccessModal state={thanks} />
-      <ErrorWindow state={problem} message={strings.someThingWentWrong} />
     </>
   );
 }
 
 interface FormProps<Values> extends RequestFormProps<Values> {
-  name: string;
-  onEnd: (isSent: boolean) => void;
+  onSent: () => void;
 }
 
 function RequestForm<Values extends Record<string, string>>(props: FormProps<Values>) {
-  const { empty, fields, send, children, name, onEnd } = props;
-  const [values, setValues] = useState(empty);
+  const { empty, fields, send, children, name, onSent } = props;
+  const [values, setValues] = useState(() => leftUnsaved<Values>(name) ?? empty);
+  useUnsaved(name, values);
   const [isChecked, setIsChecked] = useState(false);
   const isSending = useLocked(name);
   const places = useRef<Partial<Record<keyof Values, View | null>>>({});
   const { scroller, contents } = useFieldInSight();
   const isOpen = useIsDrawn();
+  const problem = useSheet();
 
   const change = (changes: Partial<Values>) => setValues((before) => ({ ...before, ...changes }));
   const errorOf = ({ name: field, problemOf }: (typeof fields)[number]) => {
@@ -106,7 +106,8 @@ function RequestForm<Values extends Record<string, string>>(props: FormProps<Val
       // Whoever has closed the form meanwhile is doing something else.
       if (!isOpen()) return;
       Keyboard.dismiss();
-      onEnd(isSent);
+      if (isSent) onSent();
+      else problem.open();
     });
   };
 
@@ -157,6 +158,7 @@ function RequestForm<Values extends Record<string, string>>(props: FormProps<Val
           onPress={submit}
         />
       </View>
+      <ErrorWindow state={problem} message={strings.someThingWentWrong} />
     </View>
   );
 }

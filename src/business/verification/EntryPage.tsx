@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import Animated, {
@@ -9,6 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { hiddenFromRecordings } from '@/foundation/analytics';
+import { useAfter } from '@/foundation/here';
 import { useRtl } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
 import { fontSize, height } from '@/foundation/sizing';
@@ -32,6 +33,7 @@ export interface EntryProps {
   onPres: (text: string) => void;
   errorMessage: string;
   setErrorMessage: (message: string) => void;
+  /** Each change of it shakes the field, so that the same refusal is noticed a second time. */
   shacking: boolean;
 }
 
@@ -51,6 +53,9 @@ interface EntryPageProps extends EntryProps, Pick<TextInputProps, 'autoComplete'
   children?: ReactNode;
 }
 
+/** Milliseconds until the buttons come into sight. */
+const BUTTONS_COME = 600;
+
 /** A page of a tall sheet that asks for one thing, such as a code. */
 export function EntryPage(props: EntryPageProps) {
   const { heading, label, icon, text, setText, isLoading, onPres, errorMessage, otherButton, children } =
@@ -62,6 +67,8 @@ export function EntryPage(props: EntryPageProps) {
   const field = useRef<TextInput>(null);
   useFocusWhenActive(field, true);
   const swing = useSwing(props.shacking);
+  const [hasButtons, setHasButtons] = useState(false);
+  useAfter(BUTTONS_COME, () => setHasButtons(true));
   const handIn = () => {
     // The keyboard's own key comes here too.
     if (!isLoading) onPres(text);
@@ -126,8 +133,8 @@ export function EntryPage(props: EntryPageProps) {
           {children}
         </View>
       </ScrollView>
-      <FadeIn delay={600} duration={300}>
-        <Row style={styles.buttons}>
+      <FadeIn delay={BUTTONS_COME} duration={300}>
+        <Row style={[styles.buttons, hasButtons ? null : styles.coming]}>
           {otherButton}
           <ActionButton
             btnText={strings.validate}
@@ -172,5 +179,7 @@ const styles = StyleSheet.create({
   // The line keeps a distance to the edges by itself.
   error: { marginHorizontal: -across.edge },
   buttons: { gap: across.near, paddingHorizontal: across.edge, paddingVertical: down.edge },
+  // The second of two quick taps on the page before would hand in an empty field.
+  coming: { pointerEvents: 'none' },
   button: { flex: 1 },
 });

@@ -17,6 +17,7 @@ export function ValidationEmail({ title, ...props }: ValidationEmailProps) {
       {...{ text, setText }}
       label={title || strings.emailNotifications}
       placeholder={strings.enterEmail}
+      autoComplete="email"
       icon={props.errorMessage ? validationErrorIcon : validationIcon}
     />
   );

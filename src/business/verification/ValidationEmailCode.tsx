@@ -4,7 +4,7 @@ import { hiddenFromRecordings } from '@/foundation/analytics';
 import { across, down, TOUCH } from '@/foundation/look';
 import { useSecondsLeft } from '@/foundation/seconds-left';
 import { strings } from '@/foundation/strings';
-import { presentSupportToVisitor } from '@/foundation/support-messenger';
+import { presentSupport } from '@/foundation/support-messenger';
 import { getDurationLabel } from '@/foundation/text/duration-label';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -62,7 +62,7 @@ export function ValidationEmailCode(props: ValidationEmailCodeProps) {
         <ActionButton
           kind="secondary"
           btnText={strings.customerSupport}
-          onPress={() => void presentSupportToVisitor()}
+          onPress={() => void presentSupport()}
           btnStyle={styles.button}
         />
       }
@@ -78,7 +78,8 @@ export function ValidationEmailCode(props: ValidationEmailCodeProps) {
 
 const styles = StyleSheet.create({
   address: { flexWrap: 'wrap', columnGap: across.near, marginTop: down.tight },
-  email: { flexShrink: 1 },
+  /** A long address wraps in place of leaving the page. */
+  email: { maxWidth: '100%' },
   button: { flex: 1 },
   resend: { minHeight: TOUCH, justifyContent: 'center', alignSelf: 'center' },
 });
