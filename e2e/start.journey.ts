@@ -62,22 +62,25 @@ test('a new language comes to the other tabs of the browser, and to one that is 
 });
 
 test('without a connection the app stays as it is and goes on by itself', async ({
+  page,
   openApp,
   signIn,
   context,
 }) => {
   await signIn();
-  const page = await openApp();
   const failures: string[] = [];
+  // This tab can't be fetched before the connection is back.
+  await page.route(/\/MoreTab-/, (route) => route.abort());
+  await openApp();
   page.on('pageerror', ({ message }) => failures.push(message));
   await expect(page.getByText('عيادة القلق والمزاج')).toBeVisible();
   await context.setOffline(true);
   for (const index of [1, 0]) await tabs(page).nth(index).click();
   await expect(tabs(page)).toHaveText(ARABIC);
-  // This tab has not been fetched yet; it can be once the connection is back.
   await tabs(page).last().click();
   await expect(page.getByRole('button', { name: 'حاول مرة أخرى' })).toBeVisible();
   await context.setOffline(false);
+  await page.unroute(/\/MoreTab-/);
   await page.getByRole('button', { name: 'حاول مرة أخرى' }).click();
   await expect(page.getByRole('tab', { name: 'التفضيلات' })).toBeVisible();
   expect(failures).toEqual([]);

@@ -34,10 +34,10 @@ function watchMoves() {
  */
 export function fetchScreensAhead() {
   if (isPhoneApp) return;
-  const stacked = Object.values(rootScreens).filter(isFetched);
   const tabbed = tabs.map(({ screen }) => screen).filter(isFetched);
-  // The stack has its own placeholder for a screen that isn't built yet.
-  const loads = [...stacked.map(({ preload }) => preload), ...tabbed.map(({ fetch }) => fetch)];
+  const stacked = Object.values(rootScreens).filter(isFetched);
+  // The tabs come first: the next tap is most often for one of them.
+  const loads = [...tabbed.map(({ fetch }) => fetch), ...stacked.map(({ preload }) => preload)];
   const moves = watchMoves();
   const next = () => {
     if (!moves.hasRested()) setTimeout(soon, REST);
