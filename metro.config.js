@@ -6,8 +6,7 @@ const { readSettings } = require('./scripts/build-settings');
 const config = getDefaultConfig(__dirname);
 
 // The code of the web app holds the settings of its build: one with other settings must not take it from the cache.
-const given = Object.keys(readSettings()).filter((name) => process.env[name]);
-config.cacheVersion = [config.cacheVersion, ...given.map((name) => `${name}=${process.env[name]}`)].join();
+config.cacheVersion = [config.cacheVersion, JSON.stringify(readSettings())].join();
 
 /** What the way in needs. The screens behind it are fetched when nobody waits, and what they need runs then, too. */
 const EARLY = ['foundation', 'platform', 'server', 'shell', 'sign-in', 'ui-kit'];

@@ -1,12 +1,11 @@
-const { readFileSync, writeFileSync } = require('node:fs');
 const { dirname, join } = require('node:path');
 const {
   AndroidConfig,
   withAndroidManifest,
   withAppDelegate,
-  withDangerousMod,
   withMainActivity,
 } = require('expo/config-plugins');
+const { withIosHeaders } = require('./ios-headers');
 const { withMendedLibrary } = require('./mend-library');
 
 const HEADERS = ['RNCallKeep.h', 'RNVoipPushNotificationManager.h'];
@@ -63,17 +62,7 @@ function withCallPushes(config) {
       .replace(start, `${START}\n    ${start}`)}${PUSHES}`;
     return ios;
   });
-  return withDangerousMod(listening, [
-    'ios',
-    (ios) => {
-      const { platformProjectRoot, projectName } = ios.modRequest;
-      const header = join(platformProjectRoot, projectName, `${projectName}-Bridging-Header.h`);
-      const known = readFileSync(header, 'utf8');
-      const missing = HEADERS.filter((name) => !known.includes(name)).map((name) => `#import "${name}"\n`);
-      writeFileSync(header, known + missing.join(''));
-      return ios;
-    },
-  ]);
+  return withIosHeaders(listening, HEADERS);
 }
 
 const named = (name) => `public void ${name}(String uuid, String number, String callerName) {`;

@@ -9,6 +9,7 @@ const {
   withInfoPlist,
   withMainApplication,
 } = require('expo/config-plugins');
+const { withIosHeaders } = require('./ios-headers');
 const { withMendedLibrary } = require('./mend-library');
 
 const folderOf = (name) => dirname(require.resolve(`${name}/package.json`));
@@ -54,7 +55,7 @@ const addAfter = (source, found, added) => {
 const indented = (lines) => lines.map((line) => `    ${line}`).join('\n');
 
 /** Runs when Android starts the app, also for a push. */
-const withAndroidStart = (config, { lines }) =>
+const withAndroidStart = (config, lines) =>
   withMainApplication(config, (android) => {
     const { contents } = android.modResults;
     android.modResults.contents = addAfter(contents, 'super.onCreate()', indented(lines()));
@@ -62,70 +63,65 @@ const withAndroidStart = (config, { lines }) =>
   });
 
 /** Runs when an iPhone starts the app: the tap that opened it is told to whoever listens by then. */
-function withIosStart(config, { headers, lines }) {
-  const started = withAppDelegate(config, (ios) => {
+const withIosStart = (config, lines) =>
+  withAppDelegate(config, (ios) => {
     ios.modResults.contents = addAfter(ios.modResults.contents, ') -> Bool {', indented(lines()));
     return ios;
   });
-  return withDangerousMod(started, [
-    'ios',
-    (ios) => {
-      const { platformProjectRoot, projectName } = ios.modRequest;
-      const file = join(platformProjectRoot, projectName, `${projectName}-Bridging-Header.h`);
-      const known = readFileSync(file, 'utf8');
-      const missing = headers.filter((name) => !known.includes(name)).map((name) => `#import "${name}"\n`);
-      writeFileSync(file, known + missing.join(''));
-      return ios;
-    },
-  ]);
-}
+
+const withIosModule = (config, name) =>
+  withAppDelegate(config, (ios) => {
+    const { contents } = ios.modResults;
+    ios.modResults.contents = addAfter(contents, 'import ReactAppDependencyProvider', `import ${name}`);
+    return ios;
+  });
 
 function withSupport(config, { SUPPORT_APP_ID }) {
-  const start = (key) => `"${keyFor(key)}", `;
+  const start = (name, beginning) => {
+    const key = keyFor(name);
+    if (key.startsWith(beginning)) return `"${key}", `;
+    throw new Error(`${name} has to begin with "${beginning}": with another key the app ends as it starts.`);
+  };
   const app = () => `"${keyFor('SUPPORT_APP_ID', SUPPORT_APP_ID)}"`;
-  const android = withAndroidStart(config, {
-    lines: () => [
-      `com.intercom.reactnative.IntercomModule.initialize(this, ${start('SUPPORT_ANDROID_KEY')}${app()})`,
-    ],
-  });
-  return withIosStart(android, {
-    headers: ['IntercomModule.h'],
-    lines: () => [`IntercomModule.initialize(${start('SUPPORT_IOS_KEY')}withAppId: ${app()})`],
-  });
+  const android = withAndroidStart(config, () => [
+    `com.intercom.reactnative.IntercomModule.initialize(this, ${start('SUPPORT_ANDROID_KEY', 'android_sdk-')}${app()})`,
+  ]);
+  return withIosStart(withIosModule(android, 'intercom_react_native'), () => [
+    `IntercomModule.initialize(${start('SUPPORT_IOS_KEY', 'ios_sdk-')}withAppId: ${app()})`,
+  ]);
 }
 
 /** Without the place of the phone, which it would read by itself, and without asking about pushes at the first start. */
 function withEngagement(config, { ENGAGEMENT_LICENSE, hasPushes }) {
   const license = () => keyFor('ENGAGEMENT_LICENSE', ENGAGEMENT_LICENSE);
   const sdk = 'com.webengage.sdk.android';
-  const android = withAndroidStart(config, {
-    lines: () => [
-      `registerActivityLifecycleCallbacks(${sdk}.WebEngageActivityLifeCycleCallbacks(this, ${sdk}.WebEngageConfig.Builder()
+  const android = withAndroidStart(config, () => [
+    // Hears of the tap that starts the app, and keeps it until the app's own code listens.
+    'com.webengage.WebengageBridge.getInstance()',
+    `registerActivityLifecycleCallbacks(${sdk}.WebEngageActivityLifeCycleCallbacks(this, ${sdk}.WebEngageConfig.Builder()
       .setWebEngageKey("${license()}")
+      .setPushSmallIcon(R.drawable.notification_icon)
+      .setPushAccentColor(getColor(R.color.notification_icon_color))
       .setAutoGCMRegistrationFlag(false)
       .setLocationTrackingStrategy(${sdk}.LocationTrackingStrategy.DISABLED)
       .build()))`,
-      // It learns of a new address by itself, but not of the one that the phone has had for long.
-      ...(hasPushes
-        ? [
-            `com.google.firebase.messaging.FirebaseMessaging.getInstance().token.addOnSuccessListener { ${sdk}.WebEngage.get().setRegistrationID(it) }`,
-          ]
-        : []),
-    ],
-  });
+    // It learns of a new address by itself, but not of the one that the phone has had for long.
+    ...(hasPushes
+      ? [
+          `com.google.firebase.messaging.FirebaseMessaging.getInstance().token.addOnSuccessListener { ${sdk}.WebEngage.get().setRegistrationID(it) }`,
+        ]
+      : []),
+  ]);
   const ios = withInfoPlist(android, (plist) => {
     plist.modResults.WEGLicenseCode = license();
     return plist;
   });
-  const started = withIosStart(ios, {
-    headers: ['WEGWebEngageBridge.h'],
+  const started = withIosStart(withIosHeaders(ios, ['WEGWebEngageBridge.h']), () => [
     // Only this object tells the app of taps.
-    lines: () => [
-      'let engagement = WEGWebEngageBridge()',
-      'WebEngage.sharedInstance().pushNotificationDelegate = engagement',
-      'WebEngage.sharedInstance().application(application, didFinishLaunchingWithOptions: launchOptions, notificationDelegate: engagement, autoRegister: false)',
-    ],
-  });
+    'let engagement = WEGWebEngageBridge()',
+    'WebEngage.sharedInstance().pushNotificationDelegate = engagement',
+    'WebEngage.sharedInstance().application(application, didFinishLaunchingWithOptions: launchOptions, notificationDelegate: engagement, autoRegister: false)',
+  ]);
   return withMendedLibrary(started, {
     file: join(folderOf('react-native-webengage'), 'android/build.gradle'),
     changes: [

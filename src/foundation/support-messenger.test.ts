@@ -1,7 +1,7 @@
 import { strings } from '@/foundation/strings';
 import { showAlert } from '@/platform/alert';
 import { registerSink } from '@/platform/sinks';
-import { presentSupportToVisitor } from './support-messenger';
+import { presentSupport } from './support-messenger';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
@@ -19,12 +19,12 @@ test.each([
         answer = () => (refusal ? reject(refusal) : resolve());
       });
     const remove = registerSink('supportMessaging', { loginUnidentifiedUser, present });
-    const opening = presentSupportToVisitor();
+    const opening = presentSupport();
     expect(present).not.toHaveBeenCalled();
     answer();
     await opening;
     expect(present).toHaveBeenCalledTimes(opens ? 1 : 0);
-    const said = opens ? [] : [[strings.supportChatClosed, strings.supportChatClosedDesc]];
+    const said = opens ? [] : [[strings.supportChatClosed, strings.supportChatUnreachable]];
     expect(jest.mocked(showAlert).mock.calls).toEqual(said);
     remove();
   },

@@ -6,23 +6,22 @@ import { hasSupportMessenger, supportMessaging } from '@/platform/sinks';
 /** With this refusal the messenger works all the same. */
 const OPENS_ANYWAY = '3002';
 
-/** A window says so when the messenger can't be opened, or the press for help would seem to do nothing. */
-async function openMessenger(getReady: () => Promise<void>) {
+/**
+ * Opens the support messenger for a patient or a guest, on its messages where a question is expected. A window says so
+ * when it can't be opened, or the press for help would seem to do nothing.
+ */
+export async function presentSupport(space?: 'messages') {
   const isStillHere = rememberPlace();
-  const isOpen = await getReady().then(
+  const userId = patientId();
+  const getReady = userId ? supportMessaging.prepare({ userId }) : supportMessaging.loginUnidentifiedUser();
+  const isOpen = await getReady.then(
     hasSupportMessenger,
     (refusal?: { code?: unknown }) => String(refusal?.code) === OPENS_ANYWAY,
   );
   if (!isStillHere()) return;
-  if (isOpen) supportMessaging.present();
-  else showAlert(strings.supportChatClosed, strings.supportChatClosedDesc);
+  if (!isOpen) {
+    const advice = hasSupportMessenger() ? strings.supportChatUnreachable : strings.supportChatClosedDesc;
+    showAlert(strings.supportChatClosed, advice);
+  } else if (space) supportMessaging.presentSpace(space);
+  else supportMessaging.present();
 }
-
-/** Opens the support messenger. */
-export function presentSupport() {
-  const userId = patientId();
-  return openMessenger(() => supportMessaging.prepare(userId ? { userId } : undefined));
-}
-
-/** Opens the support messenger for a guest, whom it doesn't know yet. */
-export const presentSupportToVisitor = () => openMessenger(supportMessaging.loginUnidentifiedUser);

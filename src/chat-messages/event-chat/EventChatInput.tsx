@@ -52,7 +52,7 @@ const ignoreTyping = () => {};
 function Removed() {
   const openSupport = () => {
     sendFullStorySessionUrlToIntercom();
-    void presentSupport();
+    void presentSupport('messages');
   };
   return (
     <Bar>

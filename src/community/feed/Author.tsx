@@ -1,5 +1,4 @@
-import { presentSupport, presentSupportToVisitor } from '@/foundation/support-messenger';
-import { signedInPatient } from '@/foundation/here';
+import { presentSupport } from '@/foundation/support-messenger';
 import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { inkOn, useColors } from '@/foundation/theme';
@@ -27,7 +26,7 @@ export function authorName({ communityUser, consultant }: Written) {
 }
 
 function askTeam() {
-  void (signedInPatient() ? presentSupport() : presentSupportToVisitor());
+  void presentSupport('messages');
   sendFullStorySessionUrlToIntercom();
 }
 

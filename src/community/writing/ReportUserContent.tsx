@@ -11,7 +11,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 /** In place of the pages, for a member who has been reported: they may read, and ask the team about it. */
 export function ReportUserContent() {
   const askTeam = () => {
-    void presentSupport();
+    void presentSupport('messages');
     sendFullStorySessionUrlToIntercom();
   };
   return (

@@ -40,12 +40,12 @@ export function useReplaceThis() {
 export function useRemoveScreen() {
   const navigation = useRootNavigation();
   const { key } = useRoute();
-  return () =>
-    navigation.dispatch((stack) =>
-      stack.routes.some((route) => route.key === key)
-        ? { ...StackActions.pop(), source: key, target: stack.key }
-        : { type: 'NOTHING' },
-    );
+  return () => {
+    const { key: target, routes } = navigation.getState();
+    // It may come after the patient has left.
+    if (!routes.some((route) => route.key === key)) return;
+    navigation.dispatch({ ...StackActions.pop(), source: key, target });
+  };
 }
 
 /**

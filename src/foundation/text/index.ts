@@ -16,5 +16,6 @@ export {
   getHoursLabel,
 } from './labels';
 export { amountText, portionOf, sumOf } from './money';
+export { hasWords } from './search';
 export { timeAgo } from './time-ago';
 export { momentOf, readDate } from './written-date';

@@ -12,6 +12,7 @@ import {
   HasEmail,
   HasPhone,
   HasPhone1,
+  hasWords,
   isHijriDOB,
   momentOf,
   portionOf,
@@ -187,3 +188,11 @@ test.each([
 ])('%s is short in a small place', (count, english, arabic) => {
   expect([formatCompactNumber(count, 'en'), formatCompactNumber(count, 'ar')]).toEqual([english, arabic]);
 });
+
+test.each([
+  ['أبها', 'ابها', true],
+  ['جدة', 'جده', true],
+  ['الأحساء', 'الاحساء', true],
+  ['Abha', 'bHA', true],
+  ['جدة', 'الرياض', false],
+])('%s is found by %s: %s', (name, typed, expected) => expect(hasWords(name, typed)).toBe(expected));

@@ -4,7 +4,7 @@ import { homeEvents } from '@/foundation/analytics/events/home';
 import { useUserId } from '@/foundation/here';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { strings } from '@/foundation/strings';
-import { presentSupport, presentSupportToVisitor } from '@/foundation/support-messenger';
+import { presentSupport } from '@/foundation/support-messenger';
 import { sendFullStorySessionUrlToIntercom } from '@/server/session';
 import { CustomerServiceSvg } from '@/ui-kit/icons';
 import { magnifier, outline } from '@/ui-kit/icons/draw';
@@ -32,7 +32,7 @@ export function HomeHeaderV2({ translateYMoodSettingsModal, scrolled }: HomeHead
     navigation.navigate('new-consultants-screen');
   };
   const askForHelp = () => {
-    void (isPatient ? presentSupport() : presentSupportToVisitor());
+    void presentSupport();
     report(homeEvents.supportPressed);
     sendFullStorySessionUrlToIntercom();
   };

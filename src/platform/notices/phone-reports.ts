@@ -32,6 +32,10 @@ export function messageFrom(notification: Notification): RemoteMessage {
   };
 }
 
+/** An iPhone brings the engagement service's campaigns here too. Taps on them are that service's. */
+export const isCampaign = (notification: Notification) =>
+  isPush(notification) && messageFrom(notification).data.source === 'webengage';
+
 export function noticeFrom(notification: Notification): ReportedNotice {
   const { identifier, content } = notification.request;
   const data = isPush(notification) ? messageFrom(notification).data : (content.data ?? {});

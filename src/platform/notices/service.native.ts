@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { nameChannels, openChannel, soundFile } from './android-channels';
 import { makeEvent } from './listeners';
 import { forgetServerToken, serverToken } from './server-token.native';
-import { isPush, messageFrom, noticeFrom } from './phone-reports';
+import { isCampaign, isPush, messageFrom, noticeFrom } from './phone-reports';
 import { type DeviceNotice, type NoticesService, type RemoteMessage, type ReportedNotice } from './types';
 
 const foreground = makeEvent<RemoteMessage>();
@@ -56,10 +56,16 @@ export const service: NoticesService = {
   configure({ channelName }) {
     if (channelName) nameChannels(channelName);
     Notifications.setNotificationHandler({
-      // Whether a push in front becomes a notice is decided by the app; its own notices are always shown.
+      // Whether a push in front becomes a notice is decided by the app. Its own notices are always shown, and
+      // campaigns, of which it knows nothing.
       handleNotification: async (notification) => {
-        const own = !isPush(notification);
-        return { shouldShowBanner: own, shouldShowList: own, shouldPlaySound: own, shouldSetBadge: false };
+        const isShown = !isPush(notification) || isCampaign(notification);
+        return {
+          shouldShowBanner: isShown,
+          shouldShowList: isShown,
+          shouldPlaySound: isShown,
+          shouldSetBadge: false,
+        };
       },
     });
     Notifications.addNotificationReceivedListener((notification) => {

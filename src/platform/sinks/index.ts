@@ -1,5 +1,6 @@
 import { onRecordedPushClick, record } from './recorder';
 import { makeSink, registered, type Service } from './registry';
+import { openAnalyticsIds } from './services/analytics-ids';
 import { type PushClick, type Sinks } from './types';
 
 export { exposeRecorder, recorder, type SinkCall } from './recorder';
@@ -15,7 +16,16 @@ export const appAnalytics = makeSink('appAnalytics', [
   'reset',
 ]);
 
-export const productAnalytics = makeSink('productAnalytics', ['track', 'identify', 'screen', 'reset']);
+const visits = makeSink('productAnalytics', ['track', 'identify', 'screen', 'reset']);
+
+export const productAnalytics = {
+  ...visits,
+  /** The service's own code may never come, or too late for a patient who closes the app after the sign-out. */
+  reset() {
+    visits.reset();
+    openAnalyticsIds().clearAll();
+  },
+};
 
 export const engagement = {
   ...makeSink('engagement', [

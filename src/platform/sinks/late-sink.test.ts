@@ -41,7 +41,7 @@ test('a service hears what it was told before its code came, but nothing of who 
   remove();
 });
 
-test('who waits for an answer gets it, unless they have left', async () => {
+test('who waits for an answer gets it, also at a second try, unless they have left', async () => {
   const prepare = jest.fn(async () => {});
   const support = onItsWay('supportMessaging', { prepare, logout() {} });
   const left = supportMessaging.prepare({ userId: 'a' });
@@ -52,16 +52,30 @@ test('who waits for an answer gets it, unless they have left', async () => {
   expect(prepare.mock.calls).toEqual([[{ userId: 'b' }]]);
   support.remove();
 
-  const broken = onItsWay('supportMessaging', { prepare });
-  const asked = supportMessaging.prepare();
+  const forgotten = jest.fn();
+  const late = jest.fn();
+  const broken = onItsWay('supportMessaging', { prepare, logout: forgotten, logEvent: late });
+  const asked = supportMessaging.prepare({ userId: 'b' });
   broken.fail();
   await expect(asked).rejects.toThrow('offline');
+  supportMessaging.logEvent('contactUs');
+  supportMessaging.logout();
+  broken.fail();
+  await settle();
+  supportMessaging.logEvent('contactUs');
+  const again = supportMessaging.prepare({ userId: 'c' });
+  broken.arrive();
+  await again;
+  expect(prepare.mock.lastCall).toEqual([{ userId: 'c' }]);
+  expect(forgotten).toHaveBeenCalledTimes(1);
+  expect(late).not.toHaveBeenCalled();
   broken.remove();
 
   const recorder = onItsWay('sessionRecording', {});
   sessionRecording.restart();
+  const address = sessionRecording.getCurrentSessionURL();
   recorder.fail();
-  expect(await sessionRecording.getCurrentSessionURL()).toBeNull();
+  expect(await address).toBeNull();
   recorder.remove();
 });
 

@@ -10,45 +10,54 @@ const ENDINGS = ['reset', 'logout', 'shutdown'];
 const ANSWERED = ['getCurrentSessionURL', 'loginUnidentifiedUser', 'prepare'];
 
 /**
- * Registers a service whose code comes later. What it is told until then is kept for it, in order; should the code not
- * come, nobody notices.
+ * Registers a service whose code comes later. What it is told until then is kept for it, in order. Should the code not
+ * come, nobody notices, and it is fetched again for whoever waits for an answer or leaves.
  */
 export function registerLateSink<Name extends SinkName>(
   name: Name,
   load: () => Promise<SinkImplementation<Name>>,
 ) {
   let service: Service | undefined;
-  let kept: [string, unknown[]][] | undefined = [];
+  let arrival: Promise<Service> | undefined;
+  let kept: [string, unknown[]][] = [];
   let endings = 0;
 
-  const arrival = load().then((loaded) => {
-    const there = loaded as Service;
-    kept?.forEach(([operation, args]) => tell(there, operation, args));
-    kept = undefined;
-    service = there;
-    return there;
-  });
-  arrival.catch(() => (kept = undefined));
+  async function fetchCode() {
+    try {
+      const there = (await load()) as Service;
+      kept.forEach(([operation, args]) => tell(there, operation, args));
+      kept = [];
+      service = there;
+      return there;
+    } catch (failure) {
+      arrival = undefined;
+      // Whenever it comes after all, it has to forget who has left.
+      kept = kept.filter(([operation]) => ENDINGS.includes(operation));
+      throw failure;
+    }
+  }
+  const arrive = () => (arrival ??= fetchCode());
 
   function tellLater(operation: string, args: unknown[]) {
     if (service) return tell(service, operation, args);
     if (ENDINGS.includes(operation)) {
       endings += 1;
-      kept &&= [];
+      kept = [];
+      arrive().catch(() => {});
     }
-    if (kept && kept.length < MOST_KEPT) kept.push([operation, args]);
+    if (arrival && kept.length < MOST_KEPT) kept.push([operation, args]);
   }
 
   async function ask(operation: string, args: unknown[]) {
     const before = endings;
-    const there = await arrival;
+    const there = await arrive();
     return before === endings ? there[operation]?.(...args) : undefined;
   }
 
   function onPushClick(listener: (data: PushClick) => void) {
     let stop: unknown;
     let isOver = false;
-    arrival.then(
+    arrive().then(
       (there) => {
         if (!isOver) stop = there.onPushClick?.(listener);
       },
@@ -70,5 +79,6 @@ export function registerLateSink<Name extends SinkName>(
       },
     },
   );
+  arrive().catch(() => {});
   return registerSink(name, standIn as SinkImplementation<Name>);
 }

@@ -62,10 +62,10 @@ interface SupportMessaging {
   loginUserWithUserAttributes(user: SupportUser): void;
   updateUser(user: SupportUser): void;
   sendToken(pushToken: string): void;
-  /** Gets the messenger ready, for this patient where it knows none yet. Fails when it can't be opened. */
-  prepare(user?: { userId: string }): Promise<void>;
+  /** Gets the messenger ready for this patient. Fails when it can't be opened. */
+  prepare(user: { userId: string }): Promise<void>;
   present(): void;
-  presentSpace(space: 'home' | 'messages' | 'helpCenter'): void;
+  presentSpace(space: 'messages'): void;
   logout(): void;
 }
 

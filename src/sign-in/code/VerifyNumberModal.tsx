@@ -7,7 +7,7 @@ import { across, down } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { presentSupportToVisitor } from '@/foundation/support-messenger';
+import { presentSupport } from '@/foundation/support-messenger';
 import { isIos } from '@/platform/device';
 import { useChangeVerifyMethod, useResendCodeAPI, useUpdatePhoneRquest } from '@/server/account';
 import { errorText } from '@/server/failures';
@@ -49,7 +49,7 @@ export function VerifyNumberModal(props: VerifyNumberModalProps) {
       <ActionButton
         kind="secondary"
         btnText={strings.customerSupport}
-        onPress={() => void presentSupportToVisitor()}
+        onPress={() => void presentSupport()}
         btnStyle={styles.button}
       />
       <ActionButton

@@ -9,7 +9,7 @@ import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks
 import { height, phoneWidth, useCustomInsets } from '@/foundation/sizing';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
-import { presentSupport, presentSupportToVisitor } from '@/foundation/support-messenger';
+import { presentSupport } from '@/foundation/support-messenger';
 import { useColors } from '@/foundation/theme';
 import { isPhoneApp } from '@/platform/device';
 import { openAppSettings } from '@/platform/permissions';
@@ -47,7 +47,7 @@ function HelpCenterContent({ appointmentId }: { appointmentId: string | undefine
   const questions = useSheet();
   const rise = useSharedValue(0);
   const openMessenger = () => {
-    void (isGuest ? presentSupportToVisitor() : presentSupport());
+    void presentSupport();
     report(moreEvents.messengerPressed);
     sendFullStorySessionUrlToIntercom();
   };

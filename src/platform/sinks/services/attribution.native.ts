@@ -1,6 +1,7 @@
 import { Adjust, AdjustConfig, AdjustEvent } from 'react-native-adjust';
 import { buildSetting } from '../../build-setting';
 import { type SinkImplementation } from '../registry';
+import { givenOf, textOf } from './values';
 
 /** The service knows events and kinds of purchases by tokens of its own. */
 const tokens = JSON.parse(buildSetting('ATTRIBUTION_EVENT_TOKENS') || '{}') as Partial<
@@ -15,19 +16,17 @@ function track(name: string, complete: (event: AdjustEvent) => void) {
   Adjust.trackEvent(event);
 }
 
-const textOf = (value: unknown) => (typeof value === 'object' ? JSON.stringify(value) : String(value));
-
 /** Adjust. */
 export const service: SinkImplementation<'attribution'> = {
   start({ appToken = '' } = {}) {
-    Adjust.initSdk(new AdjustConfig(appToken, AdjustConfig.EnvironmentProduction));
+    const config = new AdjustConfig(appToken, AdjustConfig.EnvironmentProduction);
+    config.enableSendingInBackground();
+    Adjust.initSdk(config);
   },
   stop: () => Adjust.componentWillUnmount(),
-  trackEvent: (name, properties = {}) =>
+  trackEvent: (name, properties) =>
     track(name, (event) =>
-      Object.entries(properties).forEach(([key, value]) => {
-        if (value !== undefined) event.addCallbackParameter(key, textOf(value));
-      }),
+      givenOf(properties).forEach(([key, value]) => event.addCallbackParameter(key, textOf(value))),
     ),
   trackRevenue: (kind, { amount, currency }) => track(kind, (event) => event.setRevenue(amount, currency)),
 };

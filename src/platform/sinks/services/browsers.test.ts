@@ -88,6 +88,7 @@ test('an error arrives once, with its lines', async () => {
     level: 'error',
     environment: 'production',
     release: expect.any(String),
+    sdk: { name: 'halvio', version: expect.any(String), settings: { infer_ip: 'never' } },
     user: { id: 'p1', uniqueID: 5 },
     exception: {
       values: [

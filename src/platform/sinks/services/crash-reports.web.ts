@@ -49,6 +49,8 @@ function capture(error: unknown, handled: boolean, extra?: EventProperties) {
     level: 'error',
     environment: 'production',
     release: installedVersion,
+    // Else the service notes the address that the report came from.
+    sdk: { name: 'halvio', version: installedVersion, settings: { infer_ip: 'never' } },
     user: user ?? undefined,
     extra,
     exception: {

@@ -10,6 +10,7 @@ function mockTell(name: string) {
   return (...args: unknown[]) => void mockCalls.push([name, ...args]);
 }
 let mockIsIos = false;
+let mockKnown: { userId?: string } = {};
 let mockIsKnown = false;
 let mockTap: (data: object) => void = () => {};
 
@@ -27,7 +28,17 @@ jest.mock('@react-native-firebase/analytics', () => ({
   setUserProperty: (_app: unknown, ...rest: unknown[]) => mockTell('setUserProperty')(...rest),
 }));
 jest.mock('react-native-adjust', () => ({
-  Adjust: { trackEvent: mockTell('trackEvent') },
+  Adjust: { trackEvent: mockTell('trackEvent'), initSdk: mockTell('initSdk') },
+  AdjustConfig: class {
+    static EnvironmentProduction = 'production';
+    said: unknown[];
+    constructor(...said: unknown[]) {
+      this.said = said;
+    }
+    enableSendingInBackground() {
+      this.said.push('in background');
+    }
+  },
   AdjustEvent: class {
     said: unknown[];
     constructor(token: string) {
@@ -65,6 +76,10 @@ jest.mock('@intercom/intercom-react-native', () => ({
   Space: { messages: 'MESSAGES' },
   default: {
     isUserLoggedIn: async () => mockIsKnown,
+    fetchLoggedInUserAttributes: async () => mockKnown,
+    loginUnidentifiedUser: async () => mockTell('visitor')(),
+    logout: async () => mockTell('logout')(),
+    sendTokenToIntercom: async (token: string) => mockTell('token')(token),
     loginUserWithUserAttributes: async (user: object) => mockTell('login')(user),
     presentSpace: mockTell('presentSpace'),
   },
@@ -94,10 +109,12 @@ test('app analytics takes no other signs in names, and only texts and numbers', 
 });
 
 test('attribution knows events and purchases by their tokens, and hears of no others', () => {
+  attribution.start!({ appToken: 'app' });
   attribution.trackEvent!('Book_Now', { price: 5, filter: { city: 'x' }, none: undefined });
   attribution.trackEvent!('Goal_Added');
   attribution.trackRevenue!('EventPurchase', { amount: 250, currency: 'SAR' });
   expect(mockCalls).toEqual([
+    ['initSdk', { said: ['app', 'production', 'in background'] }],
     ['trackEvent', { said: ['abc123', ['price', '5'], ['filter', '{"city":"x"}']] }],
     ['trackEvent', { said: ['def456', [250, 'SAR']] }],
   ]);
@@ -128,13 +145,22 @@ test('a page of a recording ends by its number, also after the next one has begu
   ]);
 });
 
-test('the messenger learns of a patient whom it doesn’t know yet', async () => {
-  await support.prepare!({ userId: 'p1' });
-  mockIsKnown = true;
-  await support.prepare!({ userId: 'p1' });
-  support.presentSpace!('messages');
-  expect(mockCalls).toEqual([
+test('the messenger opens for whoever is here, and logs nobody in twice', async () => {
+  const askedBy = async (userId?: string) => {
+    await (userId ? support.prepare!({ userId }) : support.loginUnidentifiedUser!());
+    mockKnown = { userId };
+    mockIsKnown = true;
+    return mockCalls.splice(0);
+  };
+  expect(await askedBy()).toEqual([['visitor']]);
+  expect(await askedBy()).toEqual([]);
+  support.sendToken!('address');
+  expect(await askedBy('p1')).toEqual([
+    ['token', 'address'],
     ['login', { userId: 'p1' }],
-    ['presentSpace', 'MESSAGES'],
+    ['token', 'address'],
   ]);
+  expect(await askedBy('p1')).toEqual([]);
+  expect(await askedBy('p2')).toEqual([['logout'], ['login', { userId: 'p2' }], ['token', 'address']]);
+  expect(await askedBy()).toEqual([['logout'], ['visitor']]);
 });

@@ -1,13 +1,12 @@
 import { buildSetting } from '../../build-setting';
-import { openStore } from '../../storage';
 import { newUuid } from '../../uuid';
 import { type SinkImplementation } from '../registry';
+import { openAnalyticsIds } from './analytics-ids';
 
 /** European workspaces have an address of their own. At this one their events vanish without an error. */
 const ADDRESS = 'https://api.segment.io/v1/';
 
-/** Patients are named only when they sign in: without this, what they do after a restart would be nobody's. */
-const ids = openStore('halvio-product-analytics');
+const ids = openAnalyticsIds();
 
 function visitor() {
   const known = ids.getString('visitor');

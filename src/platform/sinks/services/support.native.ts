@@ -1,20 +1,39 @@
 import Intercom, { Space } from '@intercom/intercom-react-native';
 import { type SinkImplementation } from '../registry';
 
+/** The address for answers. One that was told before the log-in is nobody's, so it is told again. */
+let address: string | undefined;
+
+/** Whether the messenger knows them already, a visitor by no id. It must not open what a patient wrote who has left. */
+async function knows(userId?: string) {
+  const known = await Intercom.fetchLoggedInUserAttributes();
+  if (known.userId && known.userId !== userId) await Intercom.logout();
+  return known.userId === userId && Intercom.isUserLoggedIn();
+}
+
 /** Intercom. The phone projects start it: an answer can be tapped while the app is closed. */
 export const service: SinkImplementation<'supportMessaging'> = {
   logEvent: (name, metadata) => Intercom.logEvent(name, metadata),
   async loginUnidentifiedUser() {
-    await Intercom.loginUnidentifiedUser();
+    // An iPhone refuses a second log-in, and Android never answers it.
+    if (!(await knows())) await Intercom.loginUnidentifiedUser();
   },
   loginUserWithUserAttributes: (user) => Intercom.loginUserWithUserAttributes(user),
   updateUser: (user) => Intercom.updateUser(user),
-  sendToken: (pushToken) => Intercom.sendTokenToIntercom(pushToken),
+  sendToken(pushToken) {
+    address = pushToken;
+    return Intercom.sendTokenToIntercom(pushToken);
+  },
   async prepare(user) {
     // It learns of patients on the page with the code, which a new one passes before there is an account.
-    if (user && !(await Intercom.isUserLoggedIn())) await Intercom.loginUserWithUserAttributes(user);
+    if (await knows(user.userId)) return;
+    await Intercom.loginUserWithUserAttributes(user);
+    if (address) Intercom.sendTokenToIntercom(address).catch(() => {});
   },
   present: () => Intercom.present(),
   presentSpace: (space) => Intercom.presentSpace(Space[space]),
-  logout: () => Intercom.logout(),
+  logout() {
+    address = undefined;
+    return Intercom.logout();
+  },
 };

@@ -10,7 +10,12 @@ let isThere = false;
 let isOpen = false;
 let loading: Promise<void> | undefined;
 
-const visitor = () => ({ app_id: buildSetting('SUPPORT_APP_ID'), hide_default_launcher: true });
+/** Without a language of its own the messenger takes the browser's. */
+const visitor = () => ({
+  app_id: buildSetting('SUPPORT_APP_ID'),
+  hide_default_launcher: true,
+  language_override: document.documentElement.lang,
+});
 
 /** Removed whole, or the library would take the failed script for a working one. */
 function forgetScript() {
@@ -68,10 +73,7 @@ export const service: SinkImplementation<'supportMessaging'> = {
   loginUnidentifiedUser: prepare,
   prepare,
   present: () => show(),
-  presentSpace: async (space) => {
-    await prepare();
-    showSpace(space);
-  },
+  presentSpace: (space) => showSpace(space),
   logEvent: (name, metadata) => isOpen && trackEvent(name, metadata),
   logout() {
     if (isOpen) shutdown();
