@@ -38,8 +38,17 @@ test('a son is added without a connection at first, survives a reload, and has a
   await page.getByRole('dialog').last().getByRole('button', { name: 'إغلاق' }).last().click();
   await page.context().setOffline(false);
   await expect(field('العمر')).toHaveValue('20');
+  await service.fail({ method: 'POST', path: FAMILY, delayMs: 1500, times: 1 });
   await button(page, 'إضافة').dblclick();
+
+  // And again while he is being saved: the form mustn't offer to add him a second time.
+  await expect(button(page, 'جارٍ الإضافة…')).toBeVisible();
+  await page.reload();
+  await openFamily();
   await expect(page.getByText('العمر: 20 سنة')).toBeVisible();
+  await add.click();
+  await expect(field('الاسم')).toHaveValue('');
+  await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toHaveCount(0);
   const added = (await service.requests(FAMILY)).filter(({ method }) => method === 'POST');
   expect(added).toHaveLength(1);

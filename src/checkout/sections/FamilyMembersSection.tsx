@@ -91,8 +91,8 @@ export function FamilyMember({ item }: { item: Person; index: number }) {
       }}
     >
       <AnimatedColorView state={isChosen} colorRange={[Gray02, BlueBase]} style={styles.chip}>
-        <AppText look="note" strong variant={isChosen ? 'WhiteBase' : 'GrayBase'}>
-          {`${item.name} (${item.relation})`}
+        <AppText look="note" strong variant={isChosen ? 'WhiteBase' : 'Black02'}>
+          {item.relation ? `${item.name} (${item.relation})` : item.name}
         </AppText>
       </AnimatedColorView>
     </Touchable>

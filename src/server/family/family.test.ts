@@ -85,6 +85,22 @@ test('a member who has come of age needs no guardian any more', async () => {
   await waitFor(() => expect(result.current.check.data?.isLessThan18).toBe(false));
 });
 
+test('a change shows in the list, though that can’t be read anew', async () => {
+  const { result } = renderAccessor(() => ({
+    list: server.useGetFamilyMembers(),
+    add: server.useAddFamilyMember(),
+    remove: server.useDeleteFamilyMember(),
+  }));
+  const names = () => result.current.list.data?.map(({ name }) => name);
+  await waitFor(() => expect(names()).toHaveLength(3));
+  const [, mother] = result.current.list.data!;
+  await service.fail({ method: 'GET', path: 'v2.0/api/family-members', status: 400 });
+  act(() => result.current.add.mutate(cousin));
+  await waitFor(() => expect(names()).toContain('لمى'));
+  act(() => result.current.remove.mutate(mother!._id));
+  await waitFor(() => expect(names()).not.toContain(mother!.name));
+});
+
 test('relationships are worded when they are read', async () => {
   const { result, unmount } = renderAccessor(server.useRelations);
   await waitFor(() => expect(result.current.data?.[1]?.name).toBe('الابن'));
