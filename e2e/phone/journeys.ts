@@ -119,9 +119,25 @@ const mood: Journey = async (phone, service) => {
   if (!(await service.requests('v2.0/api/mood-records/:id')).length) throw new Error('no word was saved');
 };
 
+/** A chat in a sheet, which an iPhone keeps in one window with all that opens over it. */
+const ticketChat: Journey = async (phone, service) => {
+  await service.consultant('askAboutTicket', { message: 'ما رقم الفاتورة؟' });
+  await phone.open('tickets-screen');
+  // The only one with a count.
+  await phone.press(/^اكتب لنا, /);
+  await phone.see('ما رقم الفاتورة؟');
+  await phone.type('اكتب رسالة', 'رقمها أ-١٧');
+  await phone.press('إرسال');
+  await phone.see('رقمها أ-١٧');
+  await service.consultant('answerTicket', { message: 'وجدناها' });
+  await phone.see('وجدناها');
+  if (!(await service.requests('api/tickets/:id/notification')).length) throw new Error('nobody was told');
+};
+
 /** Of a patient who is signed in. */
 export const journeys = {
   'a chat is read and written': chat,
+  'the staff ask about a ticket in a chat': ticketChat,
   'a call comes as a push and is answered': call,
   'a mood is noted with a reason': mood,
   'a session that has ended begins again': signInAgain,

@@ -8,7 +8,7 @@ import { laboratoryAtWork } from './laboratory';
 import { membership } from './membership';
 import { staff } from './staff';
 
-/** Everything that consultants, groups, insurers and members of the community can be told to do: by tests, and by developers under /local/consultant. */
+/** Everything that consultants, staff, groups, insurers and members of the community can be told to do: by tests, and by developers under /local/consultant. */
 export const actsOf = (service: Service) => ({
   ...consultantsAtWork(service).acts,
   ...conversations(service).acts,

@@ -45,7 +45,10 @@ export default function MoreTab() {
     offline.open();
     return true;
   };
-  useEffect(() => void getMyReferralLink(), []);
+  useEffect(() => {
+    // Guests have none, and the server refuses them.
+    if (userId) void getMyReferralLink();
+  }, [userId]);
   useWhenInFront(() => {
     if (!userId) return;
     void getPatientProfile((route) => {

@@ -1,12 +1,10 @@
 import { useState } from 'react';
-import { strings } from '@/foundation/strings';
-import { showAlert } from '@/platform/alert';
-import { download, openFile } from '@/platform/files';
 import { type ChatDisplayMessage } from '@/shared/conversation/message';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { RowIcon } from '@/ui-kit/icons/RowIcon';
 import { PlainText, PlainView } from '@/ui-kit/view/Plain';
 import { pdfIcon, wordIcon } from '../icons';
+import { openDocument } from '../open-document';
 import { useBubbleStyles } from './bubble-styles';
 import { MediaBubble, Fading } from './BubbleFrame';
 
@@ -27,13 +25,8 @@ export function FileComponent({ item, samePrevSender }: FileComponentProps) {
   const open = async () => {
     if (!uri || isOpening || item.sending) return;
     setIsOpening(true);
-    try {
-      await openFile(await download(uri, storedName(item)));
-    } catch {
-      showAlert(fileName, strings.documentNotOpened);
-    } finally {
-      setIsOpening(false);
-    }
+    await openDocument(uri, storedName(item));
+    setIsOpening(false);
   };
   return (
     <Fading isFaint={isOpening}>

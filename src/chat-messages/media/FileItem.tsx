@@ -3,8 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { across, corner, down } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
-import { showAlert } from '@/platform/alert';
-import { download, openFile } from '@/platform/files';
 import { pagesOf } from '@/platform/pdf';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
@@ -12,6 +10,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { pdfIcon, wordIcon } from '../icons';
+import { openDocument } from '../open-document';
 
 interface FileItemProps {
   item: { uri: string; name: string; fileType: string; size?: number; pagesCount?: number };
@@ -36,13 +35,8 @@ export const FileItem = memo(function FileItem({ item }: FileItemProps) {
   const [isOpening, setIsOpening] = useState(false);
   const open = async () => {
     setIsOpening(true);
-    try {
-      await openFile(await download(item.uri, item.name));
-    } catch {
-      showAlert(item.name, strings.documentNotOpened);
-    } finally {
-      setIsOpening(false);
-    }
+    await openDocument(item.uri, item.name);
+    setIsOpening(false);
   };
   return (
     <Touchable

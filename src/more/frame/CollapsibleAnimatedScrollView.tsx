@@ -36,7 +36,8 @@ export function CollapsibleAnimatedScrollView({ index, children }: CollapsibleAn
       // What has the focus doesn't come to rest behind the bar of tabs.
       style={[styles.list, { scrollPaddingTop: TAB_BAR_HEIGHT } as object]}
       contentContainerStyle={{
-        paddingTop: HEADER_HEIGHT + (isGuest ? height(30) : TAB_BAR_HEIGHT),
+        // What the first row says above itself, such as "copied", isn't hidden by the bar.
+        paddingTop: HEADER_HEIGHT + (isGuest ? height(30) : TAB_BAR_HEIGHT + down.near),
         paddingBottom: down.apart + appointmentHeight,
         // However short the page is, the header can go.
         minHeight: viewport && viewport + HEADER_HEIGHT,

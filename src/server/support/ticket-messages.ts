@@ -75,8 +75,24 @@ export function ticketMessageKey({ timestamp, type, message, uri }: ChatMessageR
   return inDigits(timestamp, 8) + inDigits(mark, 12);
 }
 
-/** As the staff's tools read it. */
-function recordOf({ type, message, uri, name, from, timestamp }: ChatMessageRecord) {
+/** A message of the patient as the staff's tools read it. */
+type TicketChatMessage = {
+  type: string;
+  /** Of a text. */
+  message?: unknown;
+  /** The whole address of a photo or document. */
+  uri?: string;
+  name?: string;
+  from: string;
+  /** ISO, in UTC. */
+  timestamp: string;
+  samePreviousSender: false;
+  senderName: string;
+  senderImage?: string;
+};
+
+function recordOf(written: ChatMessageRecord): TicketChatMessage {
+  const { type, message, uri, name, from, timestamp } = written;
   const { name: senderName = '', profile_image: senderImage } = signedInPatient() ?? {};
   return {
     type,

@@ -5,6 +5,8 @@ import {
   type StackNavigationState,
 } from '@react-navigation/native';
 import { type ComponentType, type ReactNode } from 'react';
+import { useCustomInsets } from '@/foundation/sizing';
+import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { rootScreens } from './root-routes';
 import { createScreenStack } from './screen-stack';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -35,13 +37,20 @@ const seeThrough = {
   cardStyle: { flex: 1, backgroundColor: 'transparent' },
 } as const;
 
+function WayBack() {
+  const { top } = useCustomInsets();
+  return <AppHeader hideBorder style={{ marginTop: top }} />;
+}
+
 export function RootStack() {
   return (
     <Stack.Navigator
       initialRouteName="home-bottom-tabs"
       UNSTABLE_router={backToTabs}
       screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
-      screenLayout={({ children }: { children: ReactNode }) => <ScreenBoundary>{children}</ScreenBoundary>}
+      screenLayout={({ children }: { children: ReactNode }) => (
+        <ScreenBoundary header={<WayBack />}>{children}</ScreenBoundary>
+      )}
     >
       {screens.map(([name, component]) => (
         <Stack.Screen

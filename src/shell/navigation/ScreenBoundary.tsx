@@ -4,6 +4,7 @@ import { PlaceholderContext } from '@/foundation/lazy';
 import { across, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { withholdGiven } from '@/foundation/unsaved';
+import { isOnline } from '@/platform/network';
 import { crashReports } from '@/platform/sinks';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -11,10 +12,16 @@ import { LoadingComponent } from '@/shell/start/LoadingComponent';
 
 const placeholder = <LoadingComponent />;
 
+interface Props {
+  /** The way back from a screen that has failed. */
+  header?: ReactNode;
+  children: ReactNode;
+}
+
 type State = { failed: boolean };
 
 /** A screen that can't be loaded or drawn leaves the rest of the app standing and can be tried again. */
-export class ScreenBoundary extends Component<{ children: ReactNode }, State> {
+export class ScreenBoundary extends Component<Props, State> {
   state: State = { failed: false };
 
   static getDerivedStateFromError(): State {
@@ -35,16 +42,19 @@ export class ScreenBoundary extends Component<{ children: ReactNode }, State> {
       );
     }
     return (
-      <View style={styles.failure}>
-        <AppText look="body" textAlign="center">
-          {strings.someThingWentWrong}
-        </AppText>
-        <ActionButton
-          btnText={strings.tryAgain}
-          btnStyle={{ paddingHorizontal: across.far }}
-          onPress={() => this.setState({ failed: false })}
-        />
-      </View>
+      <>
+        {this.props.header}
+        <View style={styles.failure}>
+          <AppText look="body" textAlign="center">
+            {isOnline() ? strings.someThingWentWrong : strings.noInternet}
+          </AppText>
+          <ActionButton
+            btnText={strings.tryAgain}
+            btnStyle={{ paddingHorizontal: across.far }}
+            onPress={() => this.setState({ failed: false })}
+          />
+        </View>
+      </>
     );
   }
 }

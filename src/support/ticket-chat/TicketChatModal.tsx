@@ -20,7 +20,7 @@ import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { BOTTOM_VALUE } from '@/ui-kit/sheets/sheet-motion';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { useTicketChatMessages } from './use-ticket-chat-messages';
+import { type TicketConversation, useTicketChatMessages } from './use-ticket-chat-messages';
 
 interface TicketChatModalProps {
   /** Of `useSheet`, opened with the id of the ticket. */
@@ -39,10 +39,21 @@ export function TicketChatModal({ state, animatedValue }: TicketChatModalProps) 
 
 /** All that opens over the chat stands in its sheet: a phone opens a second window only from within the first. */
 function TicketChat({ ticketId }: { ticketId: string }) {
-  const { bottom } = useCustomInsets();
   const chat = useTicketChatMessages({ ticketId });
-  const { chatLoading, isOffline } = chat;
-  const { toggleImagesModal } = chat;
+  return (
+    <ConversationProvider chat={chat}>
+      <View {...hiddenFromRecordings} style={styles.whole}>
+        <TicketChatMessagesList chat={chat} />
+        <TicketChatInput />
+        <PhotoFrame />
+        <ConversationSheets />
+      </View>
+    </ConversationProvider>
+  );
+}
+
+function TicketChatMessagesList({ chat }: { chat: TicketConversation }) {
+  const { messages, toggleImagesModal, chatLoading, isOffline, hasFailed, reload } = chat;
   const renderItem = useCallback(
     ({ item }: MessageRow) => (
       <Message
@@ -53,42 +64,39 @@ function TicketChat({ ticketId }: { ticketId: string }) {
     ),
     [toggleImagesModal],
   );
-  const below = bottom + BOTTOM_VALUE;
 
   let empty = <TicketMessagesListEmpty />;
   if (chatLoading || isOffline) empty = <MessagesListEmpty />;
-  else if (chat.hasFailed) {
-    empty = (
-      <LoadProblem
-        isOffline={false}
-        title={strings.errorWhileLoadingMessages}
-        hint=""
-        onRetry={() => void chat.reload()}
-      />
-    );
+  else if (hasFailed) {
+    const title = strings.ticketChatNotLoaded;
+    empty = <LoadProblem isOffline={false} title={title} onRetry={() => void reload()} />;
   }
   return (
-    <ConversationProvider chat={chat}>
-      <View {...hiddenFromRecordings} style={styles.whole}>
-        <MessageList
-          messages={chat.messages}
-          renderItem={renderItem}
-          onEndReached={nothingOlder}
-          footer={<View style={styles.oldest} />}
-          empty={empty}
-        />
-        <ChatTextInput updateTyping={ignoreTyping} />
-        {/* The bar with the field goes on to the edge of the screen. */}
-        <VariantView variant="Gray03" style={[styles.below, { height: below, bottom: -below }]} />
-        <PhotoFrame />
-        <ConversationSheets />
-      </View>
-    </ConversationProvider>
+    <MessageList
+      messages={messages}
+      renderItem={renderItem}
+      onEndReached={nothingOlder}
+      footer={<View style={styles.oldest} />}
+      empty={empty}
+    />
   );
 }
 
 /** The whole conversation comes at once. */
 const nothingOlder = () => {};
+
+function TicketChatInput() {
+  const { bottom } = useCustomInsets();
+  const below = bottom + BOTTOM_VALUE;
+  return (
+    <>
+      <ChatTextInput updateTyping={ignoreTyping} />
+      {/* The bar with the field goes on to the edge of the screen. */}
+      <VariantView variant="Gray03" style={[styles.below, { height: below, bottom: -below }]} />
+    </>
+  );
+}
+
 /** The staff don't see that somebody is typing. */
 const ignoreTyping = () => {};
 

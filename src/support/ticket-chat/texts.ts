@@ -1,3 +1,6 @@
 import { defineStrings } from '@/foundation/strings/define';
 
-export const supportTicketChatTexts = defineStrings({ en: {}, ar: {} });
+export const supportTicketChatTexts = defineStrings({
+  en: { ticketChatNotLoaded: 'We couldn’t load the messages' },
+  ar: { ticketChatNotLoaded: 'تعذّر تحميل الرسائل' },
+});

@@ -25,15 +25,17 @@ const timeOf = (timestamp: number, isArabic: boolean) => {
 };
 
 /** Everybody who writes here brings their picture along. */
-const ownLook = ({ timestamp, senderImage }: ChatMessageRecord, isArabic: boolean) => ({
+const ownLook = ({ type, timestamp, senderImage }: ChatMessageRecord, isArabic: boolean) => ({
   timeLabel: timestamp ? timeOf(timestamp, isArabic) : '',
   senderImageUri: asText(senderImage) || undefined,
+  // A photo is stored without its name. Its bubble would shrink as soon as it has arrived.
+  ...(type === 'image' && { name: undefined }),
 });
 
-type TicketChat = Conversation & { hasFailed: boolean; reload: () => Promise<void> };
+export type TicketConversation = Conversation & { hasFailed: boolean; reload: () => Promise<void> };
 
 /** The data side of the chat about a ticket. Its texts aren't sealed: all of the staff read them. */
-export function useTicketChatMessages({ ticketId: given }: { ticketId: string }): TicketChat {
+export function useTicketChatMessages({ ticketId: given }: { ticketId: string }): TicketConversation {
   const ticketId = isKey(given) ? given : '';
   const patientId = useUserId() ?? '';
   const history = useGetTicketChatMessages(ticketId);

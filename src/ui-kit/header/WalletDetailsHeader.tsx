@@ -16,6 +16,7 @@ import { isIos } from '@/platform/device';
 import { useLiveWindow } from '@/platform/window';
 import { sarIcon } from '@/ui-kit/icons/money';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
+import { usePageTitle } from '@/ui-kit/screen/use-page-title';
 import { AppText } from '@/ui-kit/text/AppText';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { AppHeader } from './AppHeader';
@@ -39,9 +40,11 @@ export function WalletDetailsHeader(props: WalletDetailsHeaderProps) {
   const { animatedValue, inputRange, headerTitle, reverseColor = false } = props;
   const color = reverseColor ? 'fontDark' : 'white';
   const colors = useColors();
+  const name = headerTitle || strings.wallet;
+  usePageTitle(name);
   const title = (
     <AppText accessibilityRole="header" variant={color} look="title" size={isIpad ? 24 : 28} weight="700">
-      {headerTitle || strings.wallet}
+      {name}
     </AppText>
   );
   return (

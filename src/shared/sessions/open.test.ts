@@ -1,0 +1,23 @@
+import { navigate } from '@/foundation/navigation';
+import { openSession } from './open';
+
+jest.mock('@/foundation/navigation', () => ({
+  ...jest.requireActual<object>('@/foundation/navigation'),
+  navigate: jest.fn(),
+}));
+
+test.each([
+  ['whose insurer was never asked', {}, 'insuranceRequestStatus'],
+  ['that is refused', { insurancePreAuthRequestStatus: 'rejected' }, 'insuranceRequestStatus'],
+  ['that is approved', { insurancePreAuthRequestStatus: 'approved' }, 'appointment-details'],
+  ['for which the insurer is asked at the booking', { type: 'instant' }, 'appointment-details'],
+])('an insured session %s opens where it goes on', (_what, fields, screen) => {
+  openSession({
+    _id: 'a',
+    type: 'scheduled',
+    coveredByInsurance: true,
+    isInsuranceFollowUp: false,
+    ...fields,
+  });
+  expect(navigate).toHaveBeenLastCalledWith(screen, expect.objectContaining({ appointmentId: 'a' }));
+});
