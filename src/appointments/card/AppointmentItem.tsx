@@ -10,12 +10,12 @@ import { useInstantImagesSelector } from '@/foundation/store/slices/instant-imag
 import { strings } from '@/foundation/strings';
 import { capital, dayLabel, formatDate } from '@/foundation/text';
 import { localText, textOf } from '@/server/app-types';
-import { awaitsConsultant, lacksApproval, type SessionRecord, sessionStart } from '@/server/appointments';
+import { awaitsConsultant, type SessionRecord, sessionStart } from '@/server/appointments';
 import { pictureAddress } from '@/server/consultants';
 import { Portrait } from '@/shared/consultant-card/Portrait';
 import { InstanceRenderImages } from '@/shared/matching/InstanceRenderImages';
 import { InstanceSvg } from '@/shared/matching/InstanceSvg';
-import { openInsuranceRequest, openSessionDetails } from '@/shared/sessions/open';
+import { openSession } from '@/shared/sessions/open';
 import { informationIcon } from '@/ui-kit/icons/marks';
 import { readRowIcon, RowIcon } from '@/ui-kit/icons/RowIcon';
 import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
@@ -41,8 +41,7 @@ function open(item: SessionRecord) {
     consultantImage: consultant?.profile_image ?? '',
     start: sessionStart(item) ?? NaN,
   });
-  if (lacksApproval(item) && item.type !== 'instant') openInsuranceRequest(item);
-  else openSessionDetails(item);
+  openSession(item);
 }
 
 /** One session in the list: whom it is with, how far it is, when it takes place, and what can be done about it. */

@@ -15,7 +15,7 @@ import { pictureAddress } from '@/server/consultants';
 import { Arrow } from '@/shared/FoldingBanner';
 import { InstanceRenderImages } from '@/shared/matching/InstanceRenderImages';
 import { InstanceSvg } from '@/shared/matching/InstanceSvg';
-import { openSessionChat, openSessionDetails } from '@/shared/sessions/open';
+import { openSession, openSessionChat } from '@/shared/sessions/open';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { outline, page } from '@/ui-kit/icons/draw';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
@@ -29,11 +29,11 @@ const detailsIcon = outline(`${page}M8.5 12.5h7M8.5 16.25h4.5`);
 
 const hasChat = (appointment: SessionRecord) => Boolean(appointment.consultant) && offersChat(appointment);
 
-/** Its details, as long as there is no consultant to write to, or when it takes place in person. */
+/** Its page, as long as there is no consultant to write to or no insurer's approval, or when it takes place in person. */
 function open(appointment: SessionRecord) {
   if (hasChat(appointment)) return void openSessionChat(appointment);
   report(appointmentEvents.detailsOpened, appointment);
-  openSessionDetails(appointment);
+  openSession(appointment);
 }
 
 /** The session that comes next. A tap leads to its chat, the arrow shows more about it. */

@@ -3,7 +3,6 @@ import { useSharedValue } from 'react-native-reanimated';
 import { report } from '@/foundation/analytics';
 import { insuranceEvents } from '@/foundation/analytics/events/insurance';
 import { useUserId } from '@/foundation/here';
-import { lazy } from '@/foundation/lazy';
 import { across, down } from '@/foundation/look';
 import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
@@ -19,13 +18,9 @@ import { AppLoading } from '@/ui-kit/states/AppLoading';
 import { BookInstantModal } from '../instant/BookInstantModal';
 import { useInsuredPerson } from '../insured-person';
 import { AddInsuranceModal } from '../link/AddInsuranceModal';
+import { VerifyIdModalV2 } from '../VerifyIdModalV2';
 import { EligibilityModal } from './EligibilityModal';
 import { StepsComponent } from './StepsComponent';
-
-const VerifyIdModalV2 = lazy(async () => {
-  const { VerifyIdModalV2: Modal } = await import('@/sign-in/identity/VerifyIdModalV2');
-  return { default: Modal };
-});
 
 /** Takes a patient from nothing to a session that the insurer pays for, step by step. */
 export default function AddInsuranceScreen() {

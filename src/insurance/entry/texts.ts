@@ -23,10 +23,10 @@ export const insuranceEntryTexts = defineStrings({
     supportedHalvio: 'التحقق من التغطية',
     insuranceSupportHalvioServices: 'توضح شركة التأمين ما تغطيه',
     BookSession: 'حجز جلسة',
-    BookSessionWithInsurance: 'تدفع نسبة تحمّلك فقط',
+    BookSessionWithInsurance: 'تدفع حصتك فقط',
     checkingInsurancePolicy: 'تتحقق شركة التأمين من تغطيتك، وقد يستغرق ذلك دقيقة أو دقيقتين.',
     congratulations: 'تأمينك يغطيك',
-    insuranceCoversSessions: 'يغطي تأمينك الجلسات هنا، وتدفع نسبة تحمّلك فقط.',
+    insuranceCoversSessions: 'يغطي تأمينك الجلسات هنا، وتدفع حصتك فقط.',
     stepDone: 'اكتملت',
   },
 });

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { report } from '@/foundation/analytics';
+import { hiddenFromRecordings, report } from '@/foundation/analytics';
 import { insuranceEvents } from '@/foundation/analytics/events/insurance';
 import { across, corner, down, tall } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
@@ -76,7 +76,7 @@ function OpenedModal({ state, eligibility, medicalServices, onConfirm }: DoctorT
           </AppText>
         </View>
       ) : !services ? (
-        <View role="alert" style={styles.note}>
+        <View {...hiddenFromRecordings} role="alert" style={styles.note}>
           <AppIcon icon={errorIcon} size={64} />
           <AppText look="body" textAlign="center">
             {coverProblem(eligibility.error ?? medicalServices.error)}

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { type SharedValue } from 'react-native-reanimated';
-import { report } from '@/foundation/analytics';
+import { hiddenFromRecordings, report } from '@/foundation/analytics';
 import { insuranceEvents } from '@/foundation/analytics/events/insurance';
 import { across, corner, down, TOUCH } from '@/foundation/look';
 import { width } from '@/foundation/sizing';
@@ -20,9 +20,9 @@ import { VariantView } from '@/ui-kit/view/VariantView';
 import { failureIcon, linkingBanner } from '../icons';
 import { SupportedInsurers } from '../insurers';
 import { ChoicesModal } from './ChoicesModal';
-import { PolicyHolderForm, usePolicyHolder } from './PolicyHolderForm';
+import { PolicyHolderForm } from './PolicyHolderForm';
 import { TermsModal } from './TermsModal';
-import { useLinking } from './use-linking';
+import { useIsLinking, useLinking } from './use-linking';
 
 interface AddInsuranceModalProps {
   /** Of `useSheet`. */
@@ -33,11 +33,12 @@ interface AddInsuranceModalProps {
 
 /** Links the patient's policy: what it is for, two answers for the insurer, and how it ended. */
 export const AddInsuranceModal = (props: AddInsuranceModalProps) =>
-  // Each opening begins at the first page.
   props.state.visible ? <OpenedModal {...props} /> : null;
 
 function OpenedModal({ state, translateYModal }: AddInsuranceModalProps) {
-  const [page, setPage] = useState(0);
+  // Who has closed the sheet while the insurer was being asked goes on waiting there.
+  const isLinking = useIsLinking();
+  const [page, setPage] = useState(isLinking ? 1 : 0);
   return (
     <Sheet
       isTall
@@ -148,8 +149,8 @@ interface OptionsPageProps {
 }
 
 function OptionsPage({ selectedSystemType, onBack, onAdd }: OptionsPageProps) {
-  const { holder, change, isComplete } = usePolicyHolder();
-  const { submit, choices, isLoading } = useLinking({ holder, selectedSystemType, onAdd });
+  const linking = useLinking({ selectedSystemType, onAdd });
+  const { holder, change, isComplete, submit, choices, isLoading } = linking;
   return (
     <>
       <ScrollView contentContainerStyle={styles.contents}>
@@ -187,7 +188,14 @@ function SecondPage({ isSuccess, errorMessage, goBack, goNext }: SecondPageProps
         <AppText look="headline" textAlign="center" accessibilityRole="header">
           {title}
         </AppText>
-        <AppText look="text" variant="Black02" textAlign="center" role="status" style={styles.reason}>
+        <AppText
+          {...hiddenFromRecordings}
+          look="text"
+          variant="Black02"
+          textAlign="center"
+          role="status"
+          style={styles.reason}
+        >
           {text}
         </AppText>
       </ScrollView>

@@ -84,3 +84,20 @@ test('a policy whose reply got lost is linked, also for a patient who hasn’t w
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   await screen.findByText('77', {}, { timeout: 4000 });
 });
+
+test('a patient who opens the sheet again before the insurer has answered sees the answer there', async () => {
+  await answer();
+  await service.fail({
+    method: 'POST',
+    path: POLICIES,
+    status: 400,
+    body: { message: 'Too old' },
+    delayMs: 4000,
+  });
+  await press('Link the policy');
+  fireEvent.click(screen.getAllByLabelText('Close')[0]!);
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await press('Link my insurance');
+  await screen.findByText('Too old', {}, { timeout: 8000 });
+  expect(await sent()).toHaveLength(1);
+});

@@ -1,7 +1,7 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { report } from '@/foundation/analytics';
 import { insuranceEvents } from '@/foundation/analytics/events/insurance';
-import { patientId } from '@/foundation/here';
+import { patientId, useIsDrawn } from '@/foundation/here';
 import { locked, useLocked } from '@/foundation/locked';
 import { strings } from '@/foundation/strings';
 import { asRecord, asText, textOf } from '@/server/app-types';
@@ -9,6 +9,7 @@ import { replyOf } from '@/server/failures';
 import { type PolicyHolder, useValidateInsurance } from '@/server/insurance';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { insurerMessage } from '../insurer-message';
+import { usePolicyHolder } from './PolicyHolderForm';
 
 /** With these the policy itself doesn't count; all other refusals are of the request. */
 const InsuranceValidationErrorCodes = [
@@ -49,22 +50,27 @@ function reportRefusal(failure: unknown) {
   });
 }
 
+const LINKING = 'link insurance';
+
+/** What the insurer is being asked, for a patient who closes the sheet meanwhile and opens it again. */
+let underWay: { holder: PolicyHolder; reply: Promise<unknown> } | undefined;
+
+export const useIsLinking = () => useLocked(LINKING);
+
 interface LinkingProps {
-  holder: PolicyHolder;
   selectedSystemType: number;
-  /** Called with how it ended, unless the patient has closed the sheet by then. */
+  /** Called with how it ended, unless the sheet is closed by then. */
   onAdd: (isSuccess: boolean, message?: string) => void;
 }
 
-/** Asks the insurer for the patient's policy, once at a time. */
-export function useLinking({ holder, selectedSystemType, onAdd }: LinkingProps) {
+/** The patient's answers, and the question to the insurer, one at a time. */
+export function useLinking({ selectedSystemType, onAdd }: LinkingProps) {
   const { mutateAsync } = useValidateInsurance();
+  const isLoading = useIsLinking();
+  const [earlier] = useState(() => (isLoading ? underWay : undefined));
+  const { holder, change, isComplete } = usePolicyHolder(earlier?.holder);
   const choices = useSheet<string[]>();
-  const isThere = useRef(false);
-  useEffect(() => {
-    isThere.current = true;
-    return () => void (isThere.current = false);
-  }, []);
+  const isDrawn = useIsDrawn();
 
   const succeed = () => {
     report(insuranceEvents.linked, { userId: patientId() });
@@ -79,14 +85,20 @@ export function useLinking({ holder, selectedSystemType, onAdd }: LinkingProps) 
     choices.close();
     onAdd(false, message);
   };
-  const submit = (chosen?: { membershipNo: string }) =>
-    void locked(LINKING, () =>
-      mutateAsync({ ...(chosen ?? { systemType: selectedSystemType }), ...holder }).then(
-        () => isThere.current && succeed(),
-        (failure: unknown) => isThere.current && refuse(failure),
-      ),
+  const follow = (reply: Promise<unknown>) =>
+    reply.then(
+      () => isDrawn() && succeed(),
+      (failure: unknown) => isDrawn() && refuse(failure),
     );
-  return { submit, choices, isLoading: useLocked(LINKING) };
-}
+  const takeUp = useEffectEvent(() => earlier && follow(earlier.reply));
+  useEffect(() => void takeUp(), []);
 
-const LINKING = 'link insurance';
+  const submit = (chosen?: { membershipNo: string }) =>
+    void locked(LINKING, async () => {
+      const reply = mutateAsync({ ...(chosen ?? { systemType: selectedSystemType }), ...holder });
+      underWay = { holder, reply };
+      await follow(reply);
+      underWay = undefined;
+    });
+  return { holder, change, isComplete, submit, choices, isLoading };
+}

@@ -27,6 +27,7 @@ import { VariantView } from '@/ui-kit/view/VariantView';
 import { BookInstantModal } from '../instant/BookInstantModal';
 import { useInsuredPerson } from '../insured-person';
 import { coverProblem, insurerMessage } from '../insurer-message';
+import { insurerName } from '../insurers';
 import { AddInsuranceModal } from '../link/AddInsuranceModal';
 import { ComplaintInsuranceModal } from './ComplaintInsuranceModal';
 import { DeleteInsuranceModal } from './DeleteInsuranceModal';
@@ -64,25 +65,18 @@ export default function InsuranceListScreen() {
     booking.open(policy);
   };
 
-  const errorMessage = eligibility.isError
-    ? (insurerMessage(eligibility.error) ?? strings.insuranceCoversSessionsError)
-    : undefined;
+  const checkAgain = ({ _id, maritalStatus, occupation }: InsurancePolicyRecord) =>
+    navigate('eligibility-screen', { insuranceId: _id, maritalStatus, job: occupation });
   const renderItem = ({ item }: { item: InsurancePolicyRecord }) => (
     <InsuranceItem
       item={item}
-      isSelected={item._id === selectedInsurance?._id}
+      isSelected={item === selectedInsurance}
       isOnlyOne={data.length === 1}
       disabled={isChecking}
       setSelectedInsurance={setSelectedInsurance}
       setSelectedInsuranceToDelete={deletion.open}
-      errorMessage={errorMessage}
-      onCheckAgain={() =>
-        navigate('eligibility-screen', {
-          insuranceId: item._id,
-          maritalStatus: item.maritalStatus,
-          job: item.occupation,
-        })
-      }
+      errorMessage={eligibility.isError ? warningOn(item, selectedInsurance, eligibility.error) : undefined}
+      onCheckAgain={() => selectedInsurance && checkAgain(selectedInsurance)}
     />
   );
   return (
@@ -125,6 +119,17 @@ export default function InsuranceListScreen() {
       <ErrorWindow state={problem} />
     </>
   );
+}
+
+/** Stands on every card. What the insurer says is true of the chosen policy alone, so the others name whose it is. */
+function warningOn(
+  policy: InsurancePolicyRecord,
+  chosen: InsurancePolicyRecord | undefined,
+  problem: unknown,
+) {
+  const message = insurerMessage(problem);
+  if (!message) return strings.insuranceCoversSessionsError;
+  return policy === chosen ? message : `${insurerName(chosen?.insuranceCompanyName ?? '')}: ${message}`;
 }
 
 const nothing = async () => {};

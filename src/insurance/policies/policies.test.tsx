@@ -22,6 +22,9 @@ test('a deleted policy pays no more, also when the reply of its deletion got los
   fireEvent.click(second!);
   await waitFor(async () => expect(new Set(await asked()).size).toBe(2));
   const [kept, deleted] = await asked();
+  // Of the other policy that isn't true, so its card says whose it is.
+  await screen.findByText('This policy has expired');
+  screen.getByText('Al Rajhi Co. for Cooperative Insurance: This policy has expired');
 
   await press('More about this policy: Al Rajhi Co. for Cooperative Insurance');
   fireEvent.click(await screen.findByRole('menuitem', { name: 'Delete' }));

@@ -1,12 +1,11 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { hiddenFromRecordings, report, sessionRecorder } from '@/foundation/analytics';
 import { insuranceEvents } from '@/foundation/analytics/events/insurance';
 import { useTimer } from '@/foundation/here';
-import { lazy } from '@/foundation/lazy';
 import { locked, useLocked } from '@/foundation/locked';
 import { across, corner, down, tall } from '@/foundation/look';
-import { useRemoveScreen, useRouteParams } from '@/foundation/navigation/hooks';
+import { useRemoveScreen, useRouteParams, useWhenInFront } from '@/foundation/navigation/hooks';
 import { height, phoneWidth, useCustomInsets } from '@/foundation/sizing';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
@@ -29,13 +28,9 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { useInsuredPerson } from '../insured-person';
+import { VerifyIdModalV2 } from '../VerifyIdModalV2';
 import { SelectSympotsPickerBottomSheet } from './SelectSympotsPickerBottomSheet';
-import { useAskInsurer } from './use-ask-insurer';
-
-const VerifyIdModalV2 = lazy(async () => {
-  const { VerifyIdModalV2: Modal } = await import('@/sign-in/identity/VerifyIdModalV2');
-  return { default: Modal };
-});
+import { useAskInsurer, useNewAnswer } from './use-ask-insurer';
 
 const units = ['days', 'weeks', 'months'] as const;
 
@@ -218,10 +213,18 @@ function useSending(forget: () => void) {
   const insurer = useAskInsurer(appointmentId);
   const removeScreen = useRemoveScreen();
   const isLeading = useLocked(LEADING);
+  const isAnswered = Boolean(useNewAnswer(appointmentId));
   const isSold = useRef(false);
   const forgetSold = useRef(forget);
-  // Whoever comes back from checkout goes on with the same words; the next session has its own.
+  // Whoever comes back from checkout hasn't paid and goes on with the same words; the next session has its own.
+  useWhenInFront(() => void (isSold.current = false));
   useEffect(() => () => void (isSold.current && forgetSold.current()), []);
+
+  // A patient who left while it was being sent, and has opened the form again, is done here too.
+  const leave = useEffectEvent(removeScreen);
+  useEffect(() => {
+    if (isAnswered) leave();
+  }, [isAnswered]);
 
   const leadToCheckout = (answers: InsuranceData) =>
     locked(LEADING, async () => {

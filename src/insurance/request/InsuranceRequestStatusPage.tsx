@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings, report } from '@/foundation/analytics';
 import { insuranceEvents } from '@/foundation/analytics/events/insurance';
@@ -30,7 +30,8 @@ import {
   requestUploadRequestIcon,
 } from './icons';
 import { InsuranceRequestStatusView } from './InsuranceRequestStatusView';
-import { InsuranceRequestStatus, type InsurerAnswer, statusOf } from './request-status';
+import { InsuranceRequestStatus, statusOf } from './request-status';
+import { learnAnswer, useNewAnswer } from './use-ask-insurer';
 
 const { INSURANCE_PENDING, INSURANCE_REQUEST, INSURANCE_REJECTED, INSURANCE_ACCEPTED } =
   InsuranceRequestStatus;
@@ -48,11 +49,13 @@ export default function InsuranceRequestStatusPage() {
 
 function InsuranceRequestStatusHOC() {
   const params = useRouteParams<'insuranceRequestStatus'>();
-  const { appointmentId, cost } = params;
+  const { appointmentId = '', cost } = params;
   const navigation = useRootNavigation();
   const { bottom } = useCustomInsets();
   const sessionCard = useOngoingAppointmentHeight();
-  const { answer, learn } = useInsurerAnswer(params);
+  const latest = useNewAnswer(appointmentId);
+  // A push may bring news of its own to a screen that is open.
+  const answer = latest && statusOf(params) === INSURANCE_PENDING ? latest : params;
   const status = statusOf(answer);
   const reason = answer.insurancePreAuthRequestRejectionReason || undefined;
   const problem = useSheet<string>();
@@ -66,8 +69,11 @@ function InsuranceRequestStatusHOC() {
 
   const onSendData = () => {
     if (status === INSURANCE_PENDING) {
-      const isJustPaid = cost !== undefined;
-      navigate('ChiefComplain', { appointmentId, isJustPaid, onSuccessCallBack: learn });
+      navigate('ChiefComplain', {
+        appointmentId,
+        isJustPaid: cost !== undefined,
+        onSuccessCallBack: (latest) => learnAnswer(appointmentId, latest),
+      });
     } else navigation.popTo('home-bottom-tabs', { screen: TabsLabel.APPOINTMENTS });
   };
 
@@ -89,16 +95,6 @@ function InsuranceRequestStatusHOC() {
       <ErrorWindow state={problem} />
     </AppScreenContainer>
   );
-}
-
-/** What the insurer says by the latest news: those that the screen was opened with, or those that the form brings. */
-function useInsurerAnswer(opened: InsurerAnswer) {
-  const { insurancePreAuthRequestStatus: name } = opened;
-  const [learned, setLearned] = useState<{ since: typeof name; answer: InsurerAnswer }>();
-  return {
-    answer: learned?.since === name && learned ? learned.answer : opened,
-    learn: (answer: InsurerAnswer) => setLearned({ since: name, answer }),
-  };
 }
 
 /** In large letters: where the request stands. Below it the session that it is about. */

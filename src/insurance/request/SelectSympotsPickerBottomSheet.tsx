@@ -5,6 +5,8 @@ import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { localText } from '@/server/app-types';
 import { type InsuranceSymptomRecord, useSymptoms } from '@/server/insurance';
+import { ListNote } from '@/ui-kit/lists/ListNote';
+import { emptyIcon } from '@/ui-kit/lists/note-icons';
 import { PagedList } from '@/ui-kit/lists/PagedList';
 import { SearchSheet } from '@/ui-kit/sheets/SearchSheet';
 import { type SheetState } from '@/ui-kit/sheets/Sheet';
@@ -45,6 +47,7 @@ function Symptoms({ search, selectedItem, onConfirm }: SymptomsProps & { search:
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.contents}
         placeholder={<LoadingSymptoms />}
+        empty={<ListNote icon={emptyIcon} title={strings.noSymptomFound} />}
         renderItem={({ item }) => {
           const isChosen = item._id === selectedItem?._id;
           return (

@@ -96,6 +96,22 @@ test('nothing is sent while the session can’t be read, and what was written st
   expect(screen.getByDisplayValue('I sleep badly')).toBeTruthy();
 });
 
+test('a patient who has left while it was being sent learns it from whatever is open by then', async () => {
+  const another = { appointmentId: 'c' };
+  open({ ...another, cost: 22.5 });
+  await press('Send your request');
+  await fillIn();
+  await service.fail({ path, status: 200, delayMs: 1500 });
+  await press('Send');
+  act(() => navigationRef.goBack());
+  act(() => navigationRef.goBack());
+  act(() => navigate('insuranceRequestStatus', another));
+  await press('Send your request');
+  screen.getByDisplayValue('I sleep badly');
+  await screen.findByText(sentTitle, {}, { timeout: 4000 });
+  expect(inFront()?.name).toBe('insuranceRequestStatus');
+});
+
 test('a push about another session leaves nothing of the first one', async () => {
   open({ insurancePreAuthRequestStatus: 'pending' });
   screen.getByText(sentTitle);
@@ -120,7 +136,9 @@ test('a refused patient looks for another specialist with the same policy', asyn
 });
 
 test('a new session takes the answers to checkout, and says why it can’t', async () => {
-  const goToPaymentScreen = jest.fn().mockResolvedValueOnce('Not now').mockResolvedValue(undefined);
+  const goToPaymentScreen = jest
+    .fn<Promise<string | undefined>, []>(async () => void navigate('payment-screen', {} as never))
+    .mockResolvedValueOnce('Not now');
   const medicalService = { _id: 's', code: 'c', price: 150, text: { ar: 'جلسة', en: 'Session' } };
   openScreens({ ChiefComplain: ChiefComplainScreen }, { medicalService, goToPaymentScreen });
   await fillIn();
@@ -129,6 +147,15 @@ test('a new session takes the answers to checkout, and says why it can’t', asy
   expect(goToPaymentScreen.mock.calls).toEqual([
     [medicalService, expect.objectContaining({ durationOfIllness: '3', dob: '1990-07-17' })],
   ]);
+  await press('Close');
+  await press('Send');
+  await waitFor(() => expect(inFront()?.name).toBe('payment-screen'));
+
+  // Whoever turns back hasn't paid, and may come again.
+  act(() => navigationRef.goBack());
+  act(() => navigationRef.goBack());
+  act(() => navigate('ChiefComplain', { medicalService, goToPaymentScreen }));
+  await screen.findByDisplayValue('I sleep badly');
 });
 
 test.each([

@@ -68,11 +68,12 @@ export function useStatusAnimation(status: InsuranceRequestStatus, step: Step) {
   const check = useSharedValue(0);
   const move = useEffectEvent(() => {
     const to = targets[status][step];
-    const delay = getDelay(change.before, change.now, step);
-    const lead = (value: number) => withDelay(delay, withTiming(value, { duration: DURATION }));
+    const lead = (value: number, group = step) =>
+      withDelay(getDelay(change.before, change.now, group), withTiming(value, { duration: DURATION }));
     y1.set(lead(to.y1));
     y2.set(lead(to.y2));
-    opacity.set(lead(to.opacity));
+    // It tells of the insurer's answer, so it comes with the last row.
+    opacity.set(lead(to.opacity, 3));
     check.set(lead(to.check));
   });
   useEffect(() => move(), [status]);

@@ -1,4 +1,5 @@
 import { navigate } from '@/foundation/navigation';
+import { type AppointmentRecord } from '@/foundation/store';
 import { openSession } from './open';
 
 jest.mock('@/foundation/navigation', () => ({
@@ -6,7 +7,7 @@ jest.mock('@/foundation/navigation', () => ({
   navigate: jest.fn(),
 }));
 
-test.each([
+test.each<[string, Partial<AppointmentRecord>, string]>([
   ['whose insurer was never asked', {}, 'insuranceRequestStatus'],
   ['that is refused', { insurancePreAuthRequestStatus: 'rejected' }, 'insuranceRequestStatus'],
   ['that is approved', { insurancePreAuthRequestStatus: 'approved' }, 'appointment-details'],
