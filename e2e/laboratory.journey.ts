@@ -71,7 +71,7 @@ test('an order is cancelled once; a failure leaves it as it was, and a lost repl
     const why = page.getByRole('textbox', { name: 'Why do you cancel?' });
     await expect(why).toHaveValue('');
     await why.fill(reason);
-    await button(page, 'Cancel the order').click();
+    await button(page, 'Cancel the order').dblclick();
   };
 
   await service.fail({ path: 'v2.0/api/ziridu/orders/:id', method: 'DELETE', status: 500, times: 1 });

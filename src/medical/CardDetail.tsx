@@ -14,7 +14,10 @@ interface CardDetailProps {
 /** One of the facts side by side on the card of an order or a prescription. */
 export const CardDetail = ({ icon, label, children }: CardDetailProps) => (
   <Row style={styles.detail}>
-    <AppIcon icon={icon} size={20} />
+    {/* Beside a long word a bare icon gives way. */}
+    <View>
+      <AppIcon icon={icon} size={20} />
+    </View>
     <View style={styles.words}>
       <AppText look="note" variant="Black02">
         {label}

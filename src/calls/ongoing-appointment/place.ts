@@ -6,8 +6,8 @@ const above: [number, string[]][] = [
   [160, ['consultants-filter-screen']],
   [152, ['booking-success-screen', 'consultant-profile', 'done-successfully', 'share-with-community']],
   [120, ['giftedFromHalvio']],
-  [128, ['payment-screen', 'halvioPlus', 'halvio-plus-details']],
-  [100, ['program-details', 'ZiriduTestScreen']],
+  [128, ['payment-screen', 'halvioPlus', 'halvio-plus-details', 'ZiriduTestScreen']],
+  [100, ['program-details']],
   [96, ['instant-consultants-screen', 'mettingdetails', 'course-details', 'insurance-list-screen']],
   [
     88,

@@ -3,11 +3,12 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import isMobilePhone from 'validator/lib/isMobilePhone';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { fixNumbers } from '@/foundation/constants';
-import { rememberPlace, usePatient, useTakesLong, within } from '@/foundation/here';
+import { rememberPlace, useIsDrawn, usePatient, useTakesLong, within } from '@/foundation/here';
 import { across, down, TOUCH } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
 import { locationPermission } from '@/foundation/permissions';
 import { strings } from '@/foundation/strings';
+import { leftUnsaved, useUnsaved } from '@/foundation/unsaved';
 import { useOwnIdentity } from '@/shared/own-identity';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppInput, type AppInputProps } from '@/ui-kit/inputs/AppInput';
@@ -84,9 +85,24 @@ const nameError = (name: string) => (hasTwoWords(name) ? '' : strings.mustHave4w
 
 type Field = 'name' | 'nationalId' | 'phone';
 
+const KEPT = 'customer details';
+
+/** Goes on with what was typed before the app was ended. Who the patient is, their profile knows better. */
+function firstValues(known: Record<Field, string>): typeof known {
+  const typed = leftUnsaved<Partial<typeof known>>(KEPT) ?? {};
+  return {
+    name: known.name || (typed.name ?? ''),
+    nationalId: known.nationalId || (typed.nationalId ?? ''),
+    phone: typed.phone ?? known.phone,
+  };
+}
+
 /** What was typed, and the one thing that is wrong with it. */
-function useFields(initial: Record<Field, string>) {
-  const [values, setValues] = useState(initial);
+function useFields(known: Record<Field, string>) {
+  const [values, setValues] = useState(() => firstValues(known));
+  const typed = Object.entries(values).filter(([field, text]) => text !== known[field as Field]);
+  // The identity in the profile stays out of a browser's storage.
+  useUnsaved(KEPT, Object.fromEntries(typed));
   const [problem, setProblem] = useState<{ field: Field; text: string }>();
   const fill = (changes: Partial<typeof values>) => {
     setValues((before) => ({ ...before, ...changes }));
@@ -136,7 +152,8 @@ function LaboratoryForm({ onConfirm }: Extract<InfoForPharmacyProps, { ziridu: t
       name: fields.name,
       phone: internationalNumber(fields.phone),
       nationalId: fields.nationalId,
-      nationalIdVerified,
+      // Nobody has checked a number that was typed because the profile couldn't be read.
+      nationalIdVerified: fields.nationalId === nationalId ? nationalIdVerified : undefined,
     });
     setIsConfirming(false);
   };
@@ -166,6 +183,7 @@ function PharmacyForm({ prescription, onClose }: Extract<InfoForPharmacyProps, {
   const { name, nationalId, nationalIdVerified, phone } = useProfile();
   const fields = useFields({ name, nationalId, phone });
   const [isAsking, setIsAsking] = useState(false);
+  const isDrawn = useIsDrawn();
 
   const confirm = async () => {
     if (!fields.pass(['name', nameError(fields.name)], ['phone', phoneError(fields.phone)])) return;
@@ -174,7 +192,8 @@ function PharmacyForm({ prescription, onClose }: Extract<InfoForPharmacyProps, {
     // The branches are listed without a position too.
     await within(QUESTION, locationPermission()).catch(() => {});
     setIsAsking(false);
-    if (!isStillHere()) return;
+    // The patient can go back a page while a browser's question stands open.
+    if (!isStillHere() || !isDrawn()) return;
     onClose(() =>
       navigate('select-pharmacy-screen', {
         prescriptionId: prescription._id,

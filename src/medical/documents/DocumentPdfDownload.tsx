@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
-import { rememberPlace } from '@/foundation/here';
+import { notePatient, rememberPlace, useIsDrawn } from '@/foundation/here';
 import { across, down } from '@/foundation/look';
 import { useCustomInsets } from '@/foundation/sizing';
+import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { isIos, isPhoneApp } from '@/platform/device';
 import { type LocalFile, keepFile } from '@/platform/files';
@@ -41,8 +42,12 @@ type Outcome = 'busy' | 'saved' | 'failed' | 'offline';
 function OpenDocument({ document, title, onClose }: DocumentPdfDownloadProps) {
   const { bottom } = useCustomInsets();
   const { data: file, isError, isPaused, isRefetching, refetch } = useDocumentFile(document);
+  const isConnected = useAppSelector(({ network }) => network.isConnected);
+  // A request can fail a moment before the device notices that it is offline.
+  const isOffline = isPaused || (isError && !isConnected);
   const [isDamaged, setIsDamaged] = useState(false);
   const [outcome, setOutcome] = useState<Outcome>();
+  const isDrawn = useIsDrawn();
 
   const keep = async (found: LocalFile) => {
     if (isIos && onClose) return onClose(() => void keepFile(found, FOLDER).catch(() => {}));
@@ -53,12 +58,15 @@ function OpenDocument({ document, title, onClose }: DocumentPdfDownloadProps) {
     if (isPhoneApp) NotifService.showLocalNotification(found.name, found.name, strings.savedSuccess);
   };
   const save = async () => {
-    if (!file && isPaused) return setOutcome('offline');
+    if (!file && isOffline) return setOutcome('offline');
     setOutcome('busy');
     const isStillHere = rememberPlace();
+    const isSamePatient = notePatient();
     try {
       const found = file ?? (await refetch({ throwOnError: true })).data;
-      if (found && isStillHere()) await keep(found);
+      // An iPhone would open it over whatever the patient does by now. Others save it, as they were asked to.
+      const isWanted = isIos ? isDrawn() && isStillHere() : isSamePatient();
+      if (found && isWanted) await keep(found);
       else setOutcome(undefined);
     } catch {
       setOutcome('failed');
@@ -69,7 +77,7 @@ function OpenDocument({ document, title, onClose }: DocumentPdfDownloadProps) {
     setOutcome(undefined);
     void refetch();
   };
-  const isOnlineAgain = outcome === 'offline' && !isPaused;
+  const isOnlineAgain = outcome === 'offline' && !isOffline;
 
   const news = {
     saved: strings.savedSuccess,
@@ -83,7 +91,7 @@ function OpenDocument({ document, title, onClose }: DocumentPdfDownloadProps) {
           <PdfView document={file} title={title} waiting={<AppLoading />} onFail={() => setIsDamaged(true)} />
         ) : isDamaged ? (
           <ListNote icon={emptyIcon} title={strings.documentNotShown} hint={strings.documentNotShownHint} />
-        ) : isPaused ? (
+        ) : isOffline ? (
           <ListNote icon={offlineIcon} title={strings.noInternet} hint={strings.noInternetDesc} />
         ) : !document.address || (isError && !isRefetching) ? (
           <ListNote icon={emptyIcon} title={strings.documentNotLoaded} hint={strings.documentNotLoadedHint}>

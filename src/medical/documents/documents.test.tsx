@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { bytesOf, download, keepFile } from '@/platform/files';
@@ -15,7 +15,7 @@ jest.mock('@/platform/files', () => ({
 }));
 jest.mock('@/platform/pdf', () => ({ PdfView: ({ title }: { title: string }) => `PDF: ${title}` }));
 
-signedInService();
+const service = signedInService();
 beforeEach(() => {
   jest
     .mocked(download)
@@ -82,6 +82,21 @@ test('nobody is taken for unknown while their record is sealed, nor kept waiting
   } finally {
     jest.useRealTimers();
   }
+});
+
+test('nobody is asked twice who they are, though the identity service knows no English name', async () => {
+  await service.fail({ path: 'identity/api/v2/verify', status: 200, body: { first_name_ar: 'نورة' } });
+  be({ nationalId: '' });
+  open({ prescription: { _id: 'p', hasDispensingOrderRequest: true } });
+  await press(strings.verify);
+  await press(strings.continue);
+  const number = await screen.findByLabelText(strings.idNumber, { selector: 'input' });
+  fireEvent.change(number, { target: { value: '1087654321' } });
+  await press(strings.continue);
+  fireEvent.click(screen.getByRole('option', { name: '1991' }));
+  await press(strings.continue);
+  await press(strings.DownloadWithEn);
+  await screen.findByText('PDF: Prescription');
 });
 
 test('a prescription that was sent from elsewhere meanwhile is not offered to the pharmacy again', async () => {

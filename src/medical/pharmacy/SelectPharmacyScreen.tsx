@@ -237,7 +237,11 @@ function Branches({ search, coordinates, onChoose, onAskForHelp }: BranchesProps
       renderItem={renderItem}
       placeholder={<LoadingPlaces />}
       empty={
-        <ListNote icon={emptyIcon} title={strings.noResult} hint={strings.noResultMessage}>
+        <ListNote
+          icon={emptyIcon}
+          title={search ? strings.placeNotFound : strings.noResult}
+          hint={strings.noResultMessage}
+        >
           <ActionButton btnText={strings.customerService2} onPress={onAskForHelp} btnStyle={styles.help} />
         </ListNote>
       }

@@ -2,11 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { across, corner, down, tall } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { vedavPhoneNumber } from '@/server/client';
+import { type DispensingOrderStatus } from '@/server/medical';
+import { AppToolTip } from '@/ui-kit/button/AppToolTip';
 import { callNumber } from '@/ui-kit/button/call-number';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { phoneSvg } from '@/ui-kit/icons/contact';
 import { myPostItemIcon } from '@/ui-kit/icons/files';
-import { CopyButton } from '@/ui-kit/rows/CopyButton';
+import { copyIcon } from '@/ui-kit/icons/rows';
+import { useCopying } from '@/ui-kit/rows/CopyButton';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
@@ -19,36 +22,36 @@ interface PharmacyOrderProps extends Place {
   branchName: string;
   /** The pharmacy's own number; empty until there is one. */
   orderNo?: string;
+  status?: DispensingOrderStatus;
+}
+
+/** Nobody should set out for a medicine that doesn't wait. */
+function whatToDo({ branchName, orderNo, status }: PharmacyOrderProps) {
+  const ended: Partial<Record<DispensingOrderStatus, string>> = strings.medicineNotWaiting;
+  const isEnded = status && ended[status];
+  if (isEnded) return [isEnded, strings.prescriptionSentToPharmacyNot3];
+  return [
+    branchName
+      ? strings.formatString(strings.prescriptionSentToPharmacyNot1, { branchName })
+      : strings.prescriptionSentToPharmacy,
+    ...(orderNo ? [strings.prescriptionSentToPharmacyNot2] : []),
+    strings.prescriptionSentToPharmacyNot3,
+  ];
 }
 
 /** Where the medicine of a prescription waits, and how to ask for it. */
-export function PharmacyOrder({ branchName, orderNo, ...place }: PharmacyOrderProps) {
-  const showWay = wayTo(branchName, place);
+export function PharmacyOrder(props: PharmacyOrderProps) {
+  const { branchName, orderNo } = props;
+  const showWay = wayTo(branchName, props);
   return (
     <View style={styles.block}>
-      {[
-        branchName
-          ? strings.formatString(strings.prescriptionSentToPharmacyNot1, { branchName })
-          : strings.prescriptionSentToPharmacy,
-        orderNo ? strings.prescriptionSentToPharmacyNot2 : '',
-        strings.prescriptionSentToPharmacyNot3,
-      ]
-        .filter(Boolean)
-        .map((paragraph, at) => (
-          <AppText key={at} look="text">
-            {paragraph}
-          </AppText>
-        ))}
+      {whatToDo(props).map((paragraph, at) => (
+        <AppText key={at} look="text">
+          {paragraph}
+        </AppText>
+      ))}
       <VariantView borderVariant="Gray03" style={styles.box}>
-        {orderNo ? (
-          <Row alignItems="center" style={styles.row}>
-            <AppIcon icon={myPostItemIcon} variant="GrayBase" variantType="stroke" />
-            <AppText look="text" variant="BlueBase" aria-label={`${strings.orderNumber} ${orderNo}`}>
-              {orderNo}
-            </AppText>
-            <CopyButton text={orderNo} />
-          </Row>
-        ) : null}
+        {orderNo ? <OrderNumber orderNo={orderNo} /> : null}
         <Touchable onPress={() => void callNumber(vedavPhoneNumber)}>
           <Row alignItems="center" style={styles.row}>
             <AppIcon icon={phoneSvg} variant="GrayBase" variantType="stroke" />
@@ -70,6 +73,24 @@ export function PharmacyOrder({ branchName, orderNo, ...place }: PharmacyOrderPr
         ) : null}
       </VariantView>
     </View>
+  );
+}
+
+function OrderNumber({ orderNo }: { orderNo: string }) {
+  const [isCopied, copy] = useCopying(orderNo);
+  return (
+    <Touchable aria-label={`${orderNo}, ${strings.orderNumber}, ${strings.copy}`} onPress={copy}>
+      <Row alignItems="center" style={styles.row}>
+        <AppIcon icon={myPostItemIcon} variant="GrayBase" variantType="stroke" />
+        <AppText look="text" variant="BlueBase">
+          {orderNo}
+        </AppText>
+        <View>
+          <AppIcon icon={copyIcon} size={18} />
+          <AppToolTip show={isCopied} />
+        </View>
+      </Row>
+    </Touchable>
   );
 }
 

@@ -24,6 +24,7 @@ export function PrescriptionDetailsModal({ state, notice, refill }: Prescription
     <Sheet
       state={state}
       title={strings.prescription}
+      isBusy={refill?.isLoading}
       action={<ActionButton btnText={strings.ok} onPress={state.onClose} />}
     >
       {(order: DispensingOrder | null) => (
@@ -32,6 +33,7 @@ export function PrescriptionDetailsModal({ state, notice, refill }: Prescription
           <PharmacyOrder
             branchName={localText(order?.branch.address)}
             orderNo={order?.orderDetails.orderNo}
+            status={order?.status}
             latitude={order?.branch.latitude}
             longitude={order?.branch.longitude}
           />

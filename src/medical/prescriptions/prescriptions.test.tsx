@@ -42,3 +42,19 @@ test('a minor gets no document; who has the medicine can ask for more', async ()
   await screen.findByText(strings.refillRequestBottomSheetText);
   expect(await service.requests('api/medicine-prescriptions/refill')).toHaveLength(1);
 });
+
+test('nobody is sent to the pharmacy for an order that it has refused', async () => {
+  const dispensingOrder = {
+    status: 'rejected',
+    orderDetails: { orderNo: '7' },
+    branch: { address: 'Olaya' },
+  };
+  const data = [
+    { _id: 'refused', consultant: { name: 'Dr. Omar' }, hasDispensingOrderRequest: true, dispensingOrder },
+  ];
+  await service.fail({ path: LIST, status: 200, body: { data, page: 1, pageCount: 1 } });
+  await openScreen('MedicationPrescriptions');
+  await press(`${strings.seeDetails}, Dr. Omar`);
+  await screen.findByText(strings.medicineNotWaiting.rejected);
+  expect(screen.queryByText(/Olaya/)).toBeNull();
+});

@@ -23,6 +23,11 @@ export const medicalPrescriptionsTexts = defineStrings({
     prescriptionSentToPharmacyNot1: 'Your prescription is at the branch: {branchName}.',
     prescriptionSentToPharmacyNot2: 'Show the order number there to collect your medicine.',
     prescriptionSentToPharmacyNot3: 'Call the pharmacy if you have a question about your order.',
+    medicineNotWaiting: {
+      rejected: 'The pharmacy didn’t accept this order, so no medicine is waiting for you there.',
+      CANCELLATION_REQUESTED: 'This order is being cancelled, so no medicine is waiting for you there.',
+      DELIVERED_TO_CLIENT: 'You have collected this medicine.',
+    },
     orderNumber: 'Order number',
     getLocation: 'The branch on the map',
     directions: 'Directions',
@@ -49,6 +54,11 @@ export const medicalPrescriptionsTexts = defineStrings({
     prescriptionSentToPharmacyNot1: 'وصفتك في فرع: {branchName}.',
     prescriptionSentToPharmacyNot2: 'أظهر رقم الطلب هناك لاستلام دوائك.',
     prescriptionSentToPharmacyNot3: 'اتصل بالصيدلية إن كان لديك سؤال عن طلبك.',
+    medicineNotWaiting: {
+      rejected: 'لم تقبل الصيدلية هذا الطلب، فلا يوجد دواء بانتظارك هناك.',
+      CANCELLATION_REQUESTED: 'يجري إلغاء هذا الطلب، فلا يوجد دواء بانتظارك هناك.',
+      DELIVERED_TO_CLIENT: 'استلمت هذا الدواء.',
+    },
     orderNumber: 'رقم الطلب',
     getLocation: 'موقع الفرع على الخريطة',
     directions: 'الاتجاهات',

@@ -68,6 +68,8 @@ export function useMedicationBranches(
     loadPage: (page) => getMedicationBranches(page, latitude, longitude, searchText),
     nextPage: pageUnlessLast,
     enabled,
+    // Its key tells where the patient is.
+    meta: { persist: false },
   });
   return extendResult(result, {
     get isLoading() {

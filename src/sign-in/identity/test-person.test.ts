@@ -13,7 +13,11 @@ afterEach(() => jest.restoreAllMocks());
 
 test('only a staging build knows the number that needs no identity check, and none talks openly', () => {
   const names = Object.keys(readSettings({ NODE_ENV }));
-  const given = { ...Object.fromEntries(names.map((name) => [name, 'given'])), HOME_LAYOUT: undefined };
+  const given = {
+    ...Object.fromEntries(names.map((name) => [name, 'given'])),
+    HOME_LAYOUT: undefined,
+    ATTRIBUTION_APP_TOKEN: '',
+  };
   const built = (HALVIO_ENV: string) => readSettings({ NODE_ENV, ...given, HALVIO_ENV, TEST_NATIONAL_ID });
   expect(built('staging')).toHaveProperty('TEST_NATIONAL_ID', TEST_NATIONAL_ID);
   expect(built('production')).not.toHaveProperty('TEST_NATIONAL_ID');

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useRtl } from '@/foundation/language';
 import { across, down, corner, looks, tall } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
+import { hasWords } from '@/foundation/text';
 import { type DeviceContact } from '@/platform/contacts';
 import { arrowLeft, arrowRight } from '@/ui-kit/icons/arrows';
 import { RowIcon } from '@/ui-kit/icons/RowIcon';
@@ -22,8 +23,7 @@ interface ContactsListProps {
 /** All contacts in the device's order, and a search by name. */
 export function ContactsList({ contacts, setSelectedContact }: ContactsListProps) {
   const [search, setSearch] = useState('');
-  const wanted = search.toLowerCase();
-  const found = contacts.data?.filter(({ displayName }) => displayName.toLowerCase().includes(wanted));
+  const found = contacts.data?.filter(({ displayName }) => hasWords(displayName, search));
   const renderItem = ({ item }: { item: DeviceContact }) => (
     <ContactCard item={item} onPress={setSelectedContact} />
   );

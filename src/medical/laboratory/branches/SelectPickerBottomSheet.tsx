@@ -1,4 +1,9 @@
+import { type ReactNode } from 'react';
+import { strings } from '@/foundation/strings';
+import { hasWords } from '@/foundation/text';
 import { extendResult } from '@/server/query';
+import { ListNote } from '@/ui-kit/lists/ListNote';
+import { emptyIcon } from '@/ui-kit/lists/note-icons';
 import { PagedList, type Pages } from '@/ui-kit/lists/PagedList';
 import { SearchSheet } from '@/ui-kit/sheets/SearchSheet';
 import { type SheetState } from '@/ui-kit/sheets/Sheet';
@@ -16,14 +21,15 @@ interface SelectPickerBottomSheetProps<Item> {
   pages: Pages<Item>;
   /** What stands in the row of an item, and is searched. */
   nameOf: (item: Item) => string;
+  /** Where there is nothing to choose from. */
+  empty?: ReactNode;
   onChoose: (item: Item) => void;
 }
 
 /** One of many places, all of which are known. The next opening goes on with the same search. */
 export function SelectPickerBottomSheet<Item>(props: SelectPickerBottomSheetProps<Item>) {
-  const { state, title, searchTitle, pages, nameOf, onChoose } = props;
-  const found = (search: string) =>
-    pages.data?.filter((item) => nameOf(item).toLowerCase().includes(search.toLowerCase()));
+  const { state, title, searchTitle, pages, nameOf, empty, onChoose } = props;
+  const found = (search: string) => pages.data?.filter((item) => hasWords(nameOf(item), search));
   return (
     <SearchSheet
       state={state}
@@ -38,6 +44,7 @@ export function SelectPickerBottomSheet<Item>(props: SelectPickerBottomSheetProp
           pages={extendResult(pages, { data: found(search) })}
           renderItem={({ item }) => <PlaceRow name={nameOf(item)} onPress={() => onChoose(item)} />}
           placeholder={<LoadingPlaces />}
+          empty={search ? <ListNote icon={emptyIcon} title={strings.placeNotFound} /> : empty}
           keyboardShouldPersistTaps="handled"
           noRefresh
           hideIndicator

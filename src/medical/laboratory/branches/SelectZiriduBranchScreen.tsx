@@ -20,6 +20,8 @@ import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { chevronDownIcon } from '@/ui-kit/icons/arrows';
 import { AppInputButton } from '@/ui-kit/inputs/AppInputButton';
+import { ListNote } from '@/ui-kit/lists/ListNote';
+import { emptyIcon } from '@/ui-kit/lists/note-icons';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { InfoWindow } from '@/ui-kit/sheets/InfoWindow';
@@ -146,6 +148,7 @@ export default function SelectZiriduBranch() {
         nameOf={({ address }) => address}
         title={strings.address}
         searchTitle={strings.searchinStateName}
+        empty={<ListNote icon={emptyIcon} title={strings.noBranchHere} hint={strings.noBranchHereHint} />}
         onChoose={(chosen) => {
           branchPicker.close();
           setBranch(chosen);

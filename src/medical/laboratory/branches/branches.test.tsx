@@ -30,7 +30,14 @@ const beFromAbroad = () =>
   act(() => {
     store.dispatch({
       type: 'update-user-info',
-      payload: { countryCode: '971', mobile: '501234567', fullName: '', fullNameEn: '', nationalId: '' },
+      payload: {
+        countryCode: '971',
+        mobile: '501234567',
+        fullName: '',
+        fullNameEn: '',
+        nationalId: '',
+        nationalIdVerified: true,
+      },
     });
   });
 
@@ -68,7 +75,12 @@ test('the details are checked, and go on to checkout with the tests and their br
     ziriduData: {
       tests: [{ _id: 'vitamin', name: 'Vitamin D', originalCost: 80 }],
       branch: { address: expect.stringMatching(/Tahlia/) },
-      customeDate: { name: 'Noura Alqahtaniyyah', phone: '+966512345678', nationalId: '108' },
+      customeDate: {
+        name: 'Noura Alqahtaniyyah',
+        phone: '+966512345678',
+        nationalId: '108',
+        nationalIdVerified: undefined,
+      },
     },
   });
 }, 20_000);

@@ -69,7 +69,11 @@ export function AppointmentMedicalTest(props: AppointmentMedicalTestProps) {
             <AppText look="text" style={styles.name}>
               {orderTitle(order)}
             </AppText>
-            <Touchable activeOpacity={0.7} onPress={() => onSelectOrder(order)}>
+            <Touchable
+              activeOpacity={0.7}
+              aria-label={`${strings.dwonloadPDF}, ${orderTitle(order)}`}
+              onPress={() => onSelectOrder(order)}
+            >
               <Row alignItems="center" style={styles.download}>
                 <AppText look="note" strong variant="medicalTestsDownloadPdf">
                   {strings.dwonloadPDF}

@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
-import { hiddenFromRecordings } from '@/foundation/analytics';
+import { StyleSheet } from 'react-native';
 import { down } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { ButtonPair } from '@/ui-kit/button/ButtonPair';
-import { LabelledField } from '@/ui-kit/inputs/LabelledField';
+import { WritingField } from '@/ui-kit/inputs/WritingField';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 
@@ -42,10 +41,7 @@ function Question({ state, onConfirm, isLoading }: DeleteMedicalTestModalProps) 
       <AppText look="text" style={styles.text}>
         {strings.deleteMedicalTestConfirmationDescription}
       </AppText>
-      <LabelledField
-        {...hiddenFromRecordings}
-        multiline
-        Field={TextInput}
+      <WritingField
         autoCapitalize="none"
         label={strings.cancelReason}
         placeholder={strings.deleteMedicalTestPlaceholder}
@@ -59,5 +55,5 @@ function Question({ state, onConfirm, isLoading }: DeleteMedicalTestModalProps) 
 
 const styles = StyleSheet.create({
   text: { marginBottom: down.apart },
-  words: { minHeight: height(80), maxHeight: height(110), textAlignVertical: 'top' },
+  words: { maxHeight: height(110) },
 });
