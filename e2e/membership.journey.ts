@@ -1,4 +1,4 @@
-import { button, expect, signInByEmail, tabs, test } from './fixtures';
+import { button, card, expect, signInByEmail, tabs, test } from './fixtures';
 
 test('a guest is offered the membership after half a minute, and buys no second one', async ({
   openApp,
@@ -42,9 +42,9 @@ test('a member who ends the membership finds the plans in its place', async ({ o
   await signIn('member');
   const page = await openApp({ lang: 'en' });
   await tabs(page).last().click();
-  await button(page, 'Halvio Plus').click();
+  await card(page, 'Halvio Plus').click();
   await button(page, 'End my membership').dblclick();
   await expect(button(page, 'End my membership')).toHaveCount(0);
-  await button(page, 'Halvio Plus').click();
+  await card(page, 'Halvio Plus').click();
   await expect(page.getByRole('slider', { name: 'Membership plan' })).toBeVisible();
 });

@@ -37,6 +37,59 @@ test('the pages of the menu share one header, which goes away and comes back wit
   await expect(pageTab(page, 'Profile')).toHaveAttribute('aria-selected', 'true');
 });
 
+/** What the rows of each page lead to. */
+const ROWS = {
+  Profile: {
+    'About you': 'Help us get to know you',
+    'Halvio Plus': 'Halvio Plus',
+    Wallet: 'Wallet',
+    'Payments and invoices': 'Payments and invoices',
+    Favourites: 'Favourites',
+    'Family members': 'Family members',
+    'Send a gift': 'Gift a friend',
+    'Invite a friend': 'Invite a friend',
+    'My files': 'My files',
+    'Do you work for a company': 'Halvio for companies',
+  },
+  'Health tracker': {
+    'Mental health assessments': 'Mental health assessments',
+    Prescriptions: 'Prescriptions',
+    'Health insurance': 'Health insurance',
+    'Laboratory tests': 'Laboratory tests',
+    'Medical reports': 'Medical reports',
+    'My programs': 'Programs',
+  },
+  'Wellness services': {
+    'Mood diary': 'History',
+    'Halvio for companies': 'Halvio for companies',
+    Events: 'Events',
+    'Recorded courses': 'Courses',
+    'Support groups': 'Support groups',
+    'Do you study or work at a university': 'Universities and organizations',
+  },
+  Preferences: { Help: 'How can we help?', 'Important numbers': 'Important numbers' },
+};
+
+async function followRows(page: Page, rows: Record<string, string>) {
+  for (const [name, title] of Object.entries(rows)) {
+    await row(page, new RegExp(`^${name}`)).click();
+    await expect(page).toHaveTitle(`${title} · Halvio`);
+    await page.goBack();
+    await expect(page).toHaveTitle('Menu · Halvio');
+  }
+}
+
+test('each row leads to its screen, and the way back to its page', async ({ page, signIn, openApp }) => {
+  await signIn('later');
+  await openApp({ lang: 'en' });
+  await openMenu(page);
+  for (const [name, rows] of Object.entries(ROWS)) {
+    await pageTab(page, name).click();
+    await followRows(page, rows);
+    await expect(pageTab(page, name)).toHaveAttribute('aria-selected', 'true');
+  }
+});
+
 test('a change of language leads back to its row', async ({ page, signIn, openApp }) => {
   await signIn();
   await openApp();
@@ -56,6 +109,12 @@ test('a guest has one page, and signs in from it', async ({ page, openApp }) => 
   await expect(page.getByText('Visitor')).toBeVisible();
   await expect(pageTab(page, 'Profile')).toHaveCount(0);
   await expect(button(page, 'Log out')).toHaveCount(0);
+  await followRows(page, {
+    'Mental health assessments': 'Mental health assessments',
+    'Health insurance': 'Health insurance',
+    'Laboratory tests': 'Laboratory tests',
+    ...ROWS.Preferences,
+  });
   await button(page, 'Sign in').click();
   await expect(page.getByRole('dialog')).toBeVisible();
 });

@@ -1,4 +1,5 @@
 import { type Page } from '@playwright/test';
+import { idOf } from '../local-service/records';
 import { version } from '../package.json';
 import { type SinkCall } from '../src/platform/sinks';
 import { button, expect, openPreferences, tabs, test } from './fixtures';
@@ -19,14 +20,18 @@ const lookAway = (page: Page, hidden: boolean) =>
 
 test.beforeEach(({ signIn }) => signIn());
 
+/** Its chat can be read: a sheet that says it can't would take the press that leads back. */
+const session = '62dc09e388149fc89e76872b';
+const consultant = '176587aeadfcde4a9e50495b';
+const event = idOf('event', 'Mothers in the first months');
+const program = '63a2f550f5e025e3a50cc6c7';
+
 test('a push opens its screen once: in front, from behind and when it starts the app', async ({
   openApp,
   service,
 }) => {
-  // One whose chat can be read: a sheet that says it can't would take the press that leads back.
-  const appointmentId = '62dc09e388149fc89e76872b';
   const message = {
-    data: { action: 'appointment_started', appointmentId },
+    data: { action: 'appointment_started', appointmentId: session },
     notification: { title: 'جلستك بدأت', body: 'طبيبك في انتظارك' },
   };
   const push = async () => service.push({ userId: (await service.session()).user.id }, message);
@@ -85,6 +90,55 @@ test('a link typed into the browser opens once, and back leads through the app b
   await expect(page.getByRole('tablist')).toHaveCount(1);
   await page.goBack();
   await expectScreen(page, 'home');
+});
+
+test('each link and each push leads to its screen', async ({ page, openApp, service }) => {
+  await openApp({ lang: 'en' });
+  const arrivesAt = async (title: string) => {
+    await expect(page).toHaveTitle(`${title} · Halvio`);
+    await page.goBack();
+    await expect(page).toHaveTitle('Home · Halvio');
+  };
+  await expect(page).toHaveTitle('Home · Halvio');
+
+  const links = {
+    [`consultants/${consultant}`]: 'Ahmed Almalki',
+    [`programs/${program}`]: 'A life with meaning',
+    [`session/${event}`]: 'Mothers in the first months',
+    'courses/644a2cc1759fbe05110a8d0c': 'Beyond shyness',
+    'tests/gad': 'Anxiety assessment',
+    'tests/nrs': 'Who has room in your relationship?',
+    'halvio/post/7300': 'Post',
+    'halvio/ziridu': 'Test packages',
+    'halvio/send-gift': 'Gift a friend',
+    'halvio/charge-wallet': 'Top up your wallet',
+    'halvio/instance/all': 'Instant session',
+    'halvio/consultants/all': 'Find a specialist',
+    'halvio-plus/subscribe': 'Halvio Plus',
+  };
+  for (const [path, title] of Object.entries(links)) {
+    await followLink(page, path);
+    await arrivesAt(title);
+  }
+
+  const pushes: [title: string, data: Record<string, string>][] = [
+    ['Your session', { action: 'new_prescription', appointmentId: session }],
+    ['Medical reports', { action: 'respond-status-upload' }],
+    ['My requests', { type: 'NEW_TICKET_MESSAGE' }],
+    ['Wallet', { action: 'expired_wallet_transaction' }],
+    ['Post', { action: 'NEW_COMMUNITY_POST_COMMENT', post: idOf('post', 0) }],
+    ['Mothers in the first months', { action: 'event-started', eventId: event }],
+    ['A life with meaning', { subjectType: 'program_details', subject: program }],
+    ['Ahmed Almalki', { action: 'NEW_ANSWER', consultantId: consultant }],
+  ];
+  const userId = (await service.session()).user.id;
+  for (const [title, data] of pushes) {
+    await lookAway(page, true);
+    await service.push({ userId }, { data, notification: { title: 'News', body: title } });
+    await page.getByRole('button', { name: 'News' }).click();
+    await lookAway(page, false);
+    await arrivesAt(title);
+  }
 });
 
 test('a version that must be updated lets no link and no push past it', async ({

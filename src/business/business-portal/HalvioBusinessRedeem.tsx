@@ -1,12 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { across, corner, down, tall } from '@/foundation/look';
+import { across, corner, down } from '@/foundation/look';
 import { height, phoneWidth, width } from '@/foundation/sizing';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { companyName, type CompanyRecord, useCompanies, useHalvioBusinessRates } from '@/server/business';
 import { pictureAddress } from '@/server/consultants/addresses';
 import { useGuestStep } from '@/shared/guest-step';
-import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
@@ -19,6 +18,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
+import { RequestStrip } from '../requests/RequestStrip';
 import { type CompanySelection, RedeemBottomSheet } from '../redeem-companies/RedeemBottomSheet';
 import { RequestAddCompanyBottomSheet } from '../redeem-companies/RequestAddCompanyBottomSheet';
 import { HalvioBusinessPortalOurServices, HalvioBusinessPortalWhyHalvio } from './OfferSections';
@@ -64,7 +64,13 @@ export default function HalvioBusinessRedeem() {
         <HalvioBusinessPortalWhyHalvio />
         <HalvioBusinessPortalClientsTestimonials data={rates.data} isLoading={areRatesLoading} />
         <HalvioBusinessPortalCompanies companies={companies} isLoading={areRatesLoading} onChoose={verify} />
-        <HalvioBusinessPortalContactUs openSuggestModal={() => request.open()} />
+        <View style={styles.request}>
+          <RequestStrip
+            question={strings.halvio_business_contact_us}
+            btnText={strings.halvio_business_contact_us_title}
+            onPress={() => request.open()}
+          />
+        </View>
       </ScrollView>
       <RedeemBottomSheet
         isOpenModal={verification.show}
@@ -149,24 +155,7 @@ const CompanyShimmer = () => (
   <VariantView borderVariant="Gray03" style={styles.company}>
     <Row alignItems="center" style={styles.row}>
       <AppShimmerPlaceholder width={width(37)} height={height(28)} style={styles.logo} />
-      <AppShimmerPlaceholder width={width(140)} style={styles.logo} />
-    </Row>
-  </VariantView>
-);
-
-/** For those whose company isn't in the list. */
-const HalvioBusinessPortalContactUs = ({ openSuggestModal }: { openSuggestModal: () => void }) => (
-  <VariantView variant="Gray02" borderVariant="Gray03" style={styles.contact}>
-    <Row alignItems="center" style={styles.row}>
-      <AppText look="note" style={styles.text}>
-        {strings.halvio_business_contact_us}
-      </AppText>
-      <ActionButton
-        btnText={strings.halvio_business_contact_us_title}
-        onPress={openSuggestModal}
-        btnStyle={styles.button}
-        textBtnStyle={styles.buttonText}
-      />
+      <AppShimmerPlaceholder width={width(140)} />
     </Row>
   </VariantView>
 );
@@ -186,13 +175,5 @@ const styles = StyleSheet.create({
   row: { gap: across.edge },
   logo: { width: width(37), height: height(28), borderRadius: 5 },
   text: { flex: 1 },
-  contact: {
-    marginTop: down.far,
-    marginHorizontal: across.edge,
-    padding: across.edge,
-    borderWidth: 1,
-    borderRadius: corner.box,
-  },
-  buttonText: { fontSize: 15 },
-  button: { height: Math.max(44, tall.chip), paddingHorizontal: across.edge, borderRadius: corner.field },
+  request: { marginTop: down.far, marginHorizontal: across.edge },
 });

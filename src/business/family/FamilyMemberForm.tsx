@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { hiddenFromRecordings } from '@/foundation/analytics';
@@ -10,7 +10,7 @@ import { type FamilyMemberRequest, useGetFamilyMembers } from '@/server/family';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppInput } from '@/ui-kit/inputs/AppInput';
 import { ChoiceCard } from '@/ui-kit/inputs/ChoiceCard';
-import { useFieldInSight } from '@/ui-kit/sheets/use-field-in-sight';
+import { useFormFields } from '@/ui-kit/sheets/use-field-in-sight';
 import { AppText } from '@/ui-kit/text/AppText';
 import { NewMemberRelation, type RelationValue } from './NewMemberRelation';
 
@@ -74,19 +74,12 @@ export function AddNewMemberContainer({ selectedMember, isSaving, onSave }: AddN
   const see = (field: Checked) => setSeen((before) => [...before, field]);
   const shownError = (field: Checked) => (seen.includes(field) ? errorOf(form, field) : undefined);
 
-  const { scroller, contents } = useFieldInSight();
-  const places = useRef<Partial<Record<Checked, View | null>>>({});
-  const placeOf = (field: Checked) => (place: View | null) => {
-    places.current[field] = place;
-  };
+  const { scroller, contents, placeOf, show } = useFormFields<Checked>();
   const save = () => {
     setSeen(checked);
     const wrong = checked.find((field) => errorOf(form, field));
-    if (!wrong) return onSave(requestOf(form));
-    // Measured now: the lines that said what was wrong above it have gone since it was drawn.
-    places.current[wrong]?.measureLayout(contents.current!, (_left, top) =>
-      scroller.current?.scrollTo({ y: top }),
-    );
+    if (wrong) show(wrong);
+    else onSave(requestOf(form));
   };
 
   return (

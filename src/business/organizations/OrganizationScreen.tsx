@@ -20,6 +20,7 @@ import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
+import { RequestStrip } from '../requests/RequestStrip';
 import { OrganizationBottomSheet } from './OrganizationBottomSheet';
 import { RequestAddOrganizationBottomSheet } from './RequestAddOrganizationBottomSheet';
 
@@ -40,7 +41,11 @@ export default function OrganizationScreen() {
           delay={700}
           onSearch={setSearch}
         />
-        <HalvioOrganizationPortalContactUs openSuggestModal={() => request.open()} />
+        <RequestStrip
+          question={strings.halvio_organization_contact_us}
+          btnText={strings.halvio_business_contact_us_title}
+          onPress={() => request.open()}
+        />
       </View>
       <HalvioOrganizationsList search={search} onPress={verify} />
       <OrganizationBottomSheet
@@ -50,27 +55,6 @@ export default function OrganizationScreen() {
       />
       <RequestAddOrganizationBottomSheet state={request} />
     </AppScreenContainer>
-  );
-}
-
-function HalvioOrganizationPortalContactUs({ openSuggestModal }: { openSuggestModal: () => void }) {
-  const { Gray02, Gray03, BlueBase } = useColors();
-  return (
-    <Row alignItems="center" style={[styles.contact, { backgroundColor: Gray02, borderColor: Gray03 }]}>
-      <AppText look="note" style={styles.contactText}>
-        {strings.halvio_organization_contact_us}
-      </AppText>
-      <Touchable
-        activeOpacity={0.7}
-        hitSlop={8}
-        onPress={openSuggestModal}
-        style={[styles.contactButton, { backgroundColor: BlueBase }]}
-      >
-        <AppText look="note" strong variant="WhiteBase">
-          {strings.halvio_business_contact_us_title}
-        </AppText>
-      </Touchable>
-    </Row>
   );
 }
 
@@ -134,20 +118,6 @@ const LoadingOrganizations = ({ columns }: { columns: number }) => (
 
 const styles = StyleSheet.create({
   top: { gap: down.edge, paddingHorizontal: across.edge, paddingBottom: down.edge },
-  contact: {
-    gap: across.near,
-    paddingHorizontal: across.near,
-    paddingVertical: down.close,
-    borderWidth: 1,
-    borderRadius: corner.box,
-  },
-  contactText: { flex: 1 },
-  contactButton: {
-    minHeight: height(36),
-    justifyContent: 'center',
-    paddingHorizontal: across.near,
-    borderRadius: corner.box,
-  },
   list: { paddingHorizontal: across.edge },
   line: { paddingBottom: down.edge },
   card: {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { across, corner, down, TOUCH } from '@/foundation/look';
+import { across, down } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { hasWords } from '@/foundation/text';
@@ -10,7 +10,6 @@ import { companyName, type CompanyRecord, useCompanies } from '@/server/business
 import { SERVER_PATH } from '@/server/client';
 import { extendResult } from '@/server/query';
 import { useGuestStep } from '@/shared/guest-step';
-import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { SearchField } from '@/ui-kit/inputs/SearchField';
@@ -24,6 +23,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
+import { RequestStrip } from '../requests/RequestStrip';
 import { type CompanySelection, RedeemBottomSheet } from './RedeemBottomSheet';
 import { RequestAddCompanyBottomSheet } from './RequestAddCompanyBottomSheet';
 
@@ -63,7 +63,13 @@ export default function RedeemCompanies() {
                   maxLength={16}
                 />
               </View>
-              <RequestAddCompanyBar openSuggestModal={() => request.open()} />
+              <View style={styles.request}>
+                <RequestStrip
+                  question={strings.requestCompanyTextTilte}
+                  btnText={strings.addnow}
+                  onPress={() => request.open()}
+                />
+              </View>
             </VariantView>
           </Animated.View>
         }
@@ -84,19 +90,6 @@ function found(companies: readonly CompanyRecord[] | undefined, filter: string) 
     ?.filter(({ name, nameV2 }) => name && hasWords([name, nameV2?.ar, nameV2?.en].join(' '), filter))
     .toSorted((one, other) => (one.name < other.name ? -1 : Number(one.name > other.name)));
 }
-
-const RequestAddCompanyBar = ({ openSuggestModal }: { openSuggestModal: () => void }) => (
-  <View style={styles.request}>
-    <VariantView variant="Gray03" style={styles.requestBox}>
-      <Row alignItems="center" style={styles.row}>
-        <AppText look="note" style={styles.name}>
-          {strings.requestCompanyTextTilte}
-        </AppText>
-        <ActionButton btnText={strings.addnow} onPress={openSuggestModal} btnStyle={styles.add} />
-      </Row>
-    </VariantView>
-  </View>
-);
 
 interface RedeemCompanyCardProps {
   item: CompanyRecord;
@@ -144,8 +137,6 @@ const CompaniesShimmer = () => (
 const styles = StyleSheet.create({
   search: { paddingHorizontal: across.edge, paddingTop: down.edge },
   request: { paddingHorizontal: across.edge, paddingVertical: down.edge },
-  requestBox: { padding: across.near, borderRadius: corner.box },
-  add: { height: TOUCH, paddingHorizontal: across.edge },
   row: { gap: across.near },
   line: { paddingHorizontal: across.edge },
   card: { paddingVertical: down.edge, borderBottomWidth: 1 },

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInputProps, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { hiddenFromRecordings } from '@/foundation/analytics';
@@ -12,7 +12,7 @@ import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppInput } from '@/ui-kit/inputs/AppInput';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
-import { useFieldInSight } from '@/ui-kit/sheets/use-field-in-sight';
+import { useFormFields } from '@/ui-kit/sheets/use-field-in-sight';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AddSuggetionSuccessModal } from './AddSuggetionSuccessModal';
 
@@ -78,8 +78,7 @@ function RequestForm<Values extends Record<string, string>>(props: FormProps<Val
   useUnsaved(name, values);
   const [isChecked, setIsChecked] = useState(false);
   const isSending = useLocked(name);
-  const places = useRef<Partial<Record<keyof Values, View | null>>>({});
-  const { scroller, contents } = useFieldInSight();
+  const { scroller, contents, placeOf, show } = useFormFields<keyof Values>();
   const isOpen = useIsDrawn();
   const problem = useSheet();
 
@@ -91,13 +90,7 @@ function RequestForm<Values extends Record<string, string>>(props: FormProps<Val
   const submit = () => {
     setIsChecked(true);
     const wrong = fields.find(errorOf);
-    if (wrong) {
-      // Measured now: the lines that said what was wrong above it have gone since it was drawn.
-      places.current[wrong.name]?.measureLayout(contents.current!, (_left, top) =>
-        scroller.current?.scrollTo({ y: top, animated: true }),
-      );
-      return;
-    }
+    if (wrong) return show(wrong.name);
     void locked(name, async () => {
       const isSent = await send(values).then(
         () => true,
@@ -121,12 +114,7 @@ function RequestForm<Values extends Record<string, string>>(props: FormProps<Val
       >
         <View ref={contents} {...hiddenFromRecordings} style={styles.form}>
           {fields.map((field) => (
-            <View
-              key={field.name}
-              ref={(place) => {
-                places.current[field.name] = place;
-              }}
-            >
+            <View key={field.name} ref={placeOf(field.name)}>
               <AppInput
                 label={field.label}
                 placeholder={field.placeholder}

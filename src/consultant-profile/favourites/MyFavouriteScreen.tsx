@@ -22,7 +22,6 @@ import { WalletDetailsHeader } from '@/ui-kit/header/WalletDetailsHeader';
 import { PagedList } from '@/ui-kit/lists/PagedList';
 import { Page } from '@/ui-kit/pages/PageRow';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
-import { usePageTitle } from '@/ui-kit/screen/use-page-title';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { EmptyComponent } from '@/ui-kit/states/EmptyComponent';
@@ -34,7 +33,6 @@ import { VariantView } from '@/ui-kit/view/VariantView';
 /** What the patient wants to find again, on a white sheet below a large title. */
 export default function MyFavouriteScreen() {
   const { top, ongoingCallHeaderHeight } = useCustomInsets();
-  usePageTitle(strings.myFavourite);
   // The bar of a call lies on the dark ground above the page.
   const room = ongoingCallHeaderHeight > 0 ? { marginTop: top } : { paddingTop: top };
   return (

@@ -27,13 +27,13 @@ import { GoalItem } from '@/shared/title-page/GoalItem';
 import { PageSection } from '@/shared/title-page/PageSection';
 import { TitlePage } from '@/shared/title-page/TitlePage';
 import { useQueuedSheet } from '@/shared/window-queue/window-queue';
-import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { AppLoading } from '@/ui-kit/states/AppLoading';
 import { AppText } from '@/ui-kit/text/AppText';
 import { CourseRateModal } from '../reviews/CourseRateModal';
 import { CourseReviewsButton } from '../reviews/CourseReviewsButton';
@@ -63,18 +63,16 @@ function CoursePage({ courseId }: { courseId: string | undefined }) {
   return (
     <AppScreenContainer>
       <AppHeader hideBorder />
-      <View style={styles.middle}>
-        {isError || isPaused || isIdle ? (
-          <LoadProblem
-            isOffline={isPaused}
-            title={strings.courseNotLoaded}
-            hint={strings.listNotLoadedHint}
-            onRetry={() => void refetch()}
-          />
-        ) : (
-          <AppSpinner />
-        )}
-      </View>
+      {isError || isPaused || isIdle ? (
+        <LoadProblem
+          isOffline={isPaused}
+          title={strings.courseNotLoaded}
+          hint={strings.listNotLoadedHint}
+          onRetry={() => void refetch()}
+        />
+      ) : (
+        <AppLoading />
+      )}
     </AppScreenContainer>
   );
 }
@@ -181,7 +179,6 @@ function FirstReviews({ course }: { course: ShownCourse }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  middle: { flex: 1, justifyContent: 'center' },
   // The first goal has its distance above already.
   goals: { marginTop: -down.far },
 });

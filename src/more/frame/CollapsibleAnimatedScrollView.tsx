@@ -37,7 +37,7 @@ export function CollapsibleAnimatedScrollView({ index, children }: CollapsibleAn
       style={[styles.list, { scrollPaddingTop: TAB_BAR_HEIGHT } as object]}
       contentContainerStyle={{
         // What the first row says above itself, such as "copied", isn't hidden by the bar.
-        paddingTop: HEADER_HEIGHT + (isGuest ? height(30) : TAB_BAR_HEIGHT + down.near),
+        paddingTop: HEADER_HEIGHT + (isGuest ? height(30) : TAB_BAR_HEIGHT + down.edge),
         paddingBottom: down.apart + appointmentHeight,
         // However short the page is, the header can go.
         minHeight: viewport && viewport + HEADER_HEIGHT,

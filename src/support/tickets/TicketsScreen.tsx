@@ -10,7 +10,6 @@ import { type TicketRecord, useGetPatientTicketsAPI, useResetTicket } from '@/se
 import { useOwnAppointment } from '@/shared/sessions/current-appointment';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
-import { TicketsSvg } from '@/ui-kit/icons/contact';
 import { ListNote } from '@/ui-kit/lists/ListNote';
 import { PagedList } from '@/ui-kit/lists/PagedList';
 import { ReloadProblem } from '@/ui-kit/lists/ReloadProblem';
@@ -21,6 +20,7 @@ import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
 import { AppText } from '@/ui-kit/text/AppText';
 import { TicketChatModal } from '../ticket-chat/TicketChatModal';
 import { AddTicketModal } from './AddTicketModal';
+import { noTicketsIcon } from './icons';
 import { TicketItem } from './TicketItem';
 
 /** What the patient has asked of the staff, and what became of it. */
@@ -62,7 +62,7 @@ function Tickets({ appointmentId }: { appointmentId: string | undefined }) {
             />
           )}
           empty={
-            <ListNote icon={TicketsSvg} title={strings.noTicketsFound} hint={strings.noTicketsFoundHint} />
+            <ListNote icon={noTicketsIcon} title={strings.noTicketsFound} hint={strings.noTicketsFoundHint} />
           }
           contentContainerStyle={styles.list}
         />

@@ -29,3 +29,19 @@ export function useFieldInSight() {
   }, [keyboard]);
   return { scroller, contents };
 }
+
+/** For a form that says what is wrong: `placeOf` marks its fields, and `show` scrolls to one of them. */
+export function useFormFields<Name extends PropertyKey>() {
+  const sight = useFieldInSight();
+  const places = useRef<Partial<Record<Name, View | null>>>({});
+  const placeOf = (name: Name) => (place: View | null) => {
+    places.current[name] = place;
+  };
+  const show = (name: Name) => {
+    // Measured now: the lines that said what was wrong above it have gone since it was drawn.
+    places.current[name]?.measureLayout(sight.contents.current!, (_left, top) =>
+      sight.scroller.current?.scrollTo({ y: top }),
+    );
+  };
+  return { ...sight, placeOf, show };
+}
