@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { button, expect, tabs, test } from './fixtures';
+import { button, expect, openPreferences, tabs, test } from './fixtures';
 
 const PROFILE = 'v2.0/api/patient/patientProfile';
 
@@ -148,7 +148,7 @@ test('an account closes after a warning of what is lost, also when the answer is
 }) => {
   await signIn();
   const page = await openApp({ lang: 'en' });
-  await tabs(page).last().click();
+  await openPreferences(page);
   await button(page, 'Delete my account').click();
   const sheet = page.getByRole('dialog', { name: 'Delete the account' });
   await expect(sheet).toContainText(/you will lose \d+ upcoming appointments and 185 SR/);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
+import { useNoLoginUser } from '@/foundation/here';
 import { across, corner, down, tall } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
 import { useCustomInsets } from '@/foundation/sizing';
@@ -9,13 +10,16 @@ import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { type FaqQuestion, useGetFAQquestions } from '@/server/support';
 import { useCancelling } from '@/shared/sessions/open';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
 import { AppText } from '@/ui-kit/text/AppText';
 import { FoldingCard } from '@/ui-kit/view/FoldingCard';
 import { Touchable } from '@/ui-kit/view/Touchable';
+import { TicketsModalBottomSheet } from '../tickets/TicketsModalBottomSheet';
 
 interface FAQModalProps {
   state: SheetState & { close: (afterwards?: () => void) => void };
@@ -45,6 +49,8 @@ function Questions({ appointment, leave }: QuestionsProps) {
   const questions = useGetFAQquestions();
   const cancel = useCancelling(appointment);
   const [openAt, setOpenAt] = useState(-1);
+  const isGuest = useNoLoginUser();
+  const requests = useSheet();
   if (!questions.data) {
     return questions.isError || questions.isPaused ? (
       <LoadProblem isOffline={questions.isPaused} onRetry={() => void questions.refetch()} />
@@ -68,6 +74,15 @@ function Questions({ appointment, leave }: QuestionsProps) {
           </View>
         </FoldingCard>
       ))}
+      {isGuest ? null : (
+        <ActionButton
+          kind="secondary"
+          btnText={strings.tickets}
+          onPress={() => requests.open()}
+          btnStyle={styles.requests}
+        />
+      )}
+      <TicketsModalBottomSheet state={requests} appointment={appointment} />
     </ScrollView>
   );
 }
@@ -106,6 +121,7 @@ function Pill({ text, isRed = false, onPress }: { text: string; isRed?: boolean;
 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: across.edge },
+  requests: { marginTop: down.apart },
   answer: { gap: down.edge },
   pill: {
     alignSelf: 'flex-end',

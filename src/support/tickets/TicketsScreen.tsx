@@ -1,103 +1,28 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
-import { hiddenFromRecordings } from '@/foundation/analytics';
-import { across, down } from '@/foundation/look';
 import { useRouteParams } from '@/foundation/navigation/hooks';
-import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
+import { useCustomInsets } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
-import { type TicketRecord, useGetPatientTicketsAPI, useResetTicket } from '@/server/support';
 import { useOwnAppointment } from '@/shared/sessions/current-appointment';
-import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
-import { ListNote } from '@/ui-kit/lists/ListNote';
-import { PagedList } from '@/ui-kit/lists/PagedList';
-import { ReloadProblem } from '@/ui-kit/lists/ReloadProblem';
 import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
-import { Sheet } from '@/ui-kit/sheets/Sheet';
-import { useSheet } from '@/ui-kit/sheets/use-sheet';
-import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
-import { AppText } from '@/ui-kit/text/AppText';
-import { TicketChatModal } from '../ticket-chat/TicketChatModal';
-import { AddTicketModal } from './AddTicketModal';
-import { noTicketsIcon } from './icons';
-import { TicketItem } from './TicketItem';
+import { Tickets } from './Tickets';
 
-/** What the patient has asked of the staff, and what became of it. */
 export default function TicketsScreen() {
   const { appointmentId } = useRouteParams<'tickets-screen'>();
-  return <Tickets key={appointmentId} appointmentId={appointmentId} />;
+  return <OwnTickets key={appointmentId} appointmentId={appointmentId} />;
 }
 
-function Tickets({ appointmentId }: { appointmentId: string | undefined }) {
+function OwnTickets({ appointmentId }: { appointmentId: string | undefined }) {
   const { appointment } = useOwnAppointment(appointmentId);
-  const { top, bottom } = useCustomInsets();
-  const tickets = useGetPatientTicketsAPI();
-  const { mutate: reset } = useResetTicket();
-  // By its place: after a refresh the same card of the list is open.
-  const [openAt, setOpenAt] = useState(-1);
-  const writing = useSheet();
-  const added = useSheet();
-  const chat = useSheet<string>();
-  const rises = { writing: useSharedValue(0), chat: useSharedValue(0) };
-
-  const openChat = ({ _id, totalAdminMessages }: TicketRecord) => {
-    if (totalAdminMessages) reset(_id);
-    chat.open(_id);
-  };
+  const { top } = useCustomInsets();
   return (
-    <View {...hiddenFromRecordings} style={styles.whole}>
-      <RecedingPage behind={Object.values(rises)} style={{ paddingTop: top }}>
-        <AppHeader title={strings.tickets} />
-        <PagedList
-          pages={tickets}
-          renderItem={({ item, index }) => (
-            <TicketItem
-              item={item}
-              folding={{
-                isOpen: index === openAt,
-                onToggle: () => setOpenAt(index === openAt ? -1 : index),
-              }}
-              onChat={openChat}
-            />
-          )}
-          empty={
-            <ListNote icon={noTicketsIcon} title={strings.noTicketsFound} hint={strings.noTicketsFoundHint} />
-          }
-          contentContainerStyle={styles.list}
-        />
-        <View style={[styles.foot, { paddingBottom: down.edge + bottom }]}>
-          <ActionButton btnText={strings.addNewTicket} onPress={() => writing.open()} />
-        </View>
-      </RecedingPage>
-      <ReloadProblem pages={tickets} />
-      <AddTicketModal
-        state={writing}
-        appointment={appointment}
-        animatedValue={rises.writing}
-        onDone={() => writing.close(() => added.open())}
-      />
-      <TicketChatModal state={chat} animatedValue={rises.chat} />
-      <Sheet
-        hidesTitle
-        state={added}
-        title={strings.AddedSuccessfully}
-        action={<ActionButton btnText={strings.done2} onPress={() => added.close()} />}
-      >
-        <SuccessLottie />
-        <AppText accessibilityRole="header" look="headline" textAlign="center">
-          {strings.AddedSuccessfully}
-        </AppText>
-        <AppText look="text" variant="Black02" textAlign="center">
-          {strings.ticketAddedDescription}
-        </AppText>
-      </Sheet>
-    </View>
+    <Tickets
+      appointment={appointment}
+      frame={(list, rises) => (
+        <RecedingPage behind={rises} style={{ paddingTop: top }}>
+          <AppHeader title={strings.tickets} />
+          {list}
+        </RecedingPage>
+      )}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  whole: { flex: 1 },
-  list: { ...phoneWidth, paddingHorizontal: across.edge },
-  foot: { ...phoneWidth, padding: across.edge },
-});

@@ -1,0 +1,16 @@
+import { strings } from '@/foundation/strings';
+import { type AppointmentRecord } from '@/foundation/store';
+import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
+import { Tickets } from './Tickets';
+
+interface TicketsModalBottomSheetProps {
+  state: SheetState;
+  appointment: AppointmentRecord | null;
+}
+
+/** The patient's requests over whatever they are reading. */
+export const TicketsModalBottomSheet = ({ state, appointment }: TicketsModalBottomSheetProps) => (
+  <Sheet isTall state={state} title={strings.tickets}>
+    <Tickets appointment={appointment} frame={(list) => list} />
+  </Sheet>
+);
