@@ -104,6 +104,7 @@ test('without a reply nobody is told that a payment failed, and nothing is sent 
   await bookSession(page);
 
   await context.setOffline(true);
+  await expect.poll(() => page.evaluate(() => navigator.onLine)).toBe(false);
   await payButton(page).click();
   await expect(page.getByText('لم يُرسل شيء')).toBeVisible();
   await button(page, 'إغلاق').last().click();

@@ -3,7 +3,8 @@ import { button, card, expect, tabs, test } from './fixtures';
 
 /** From the menu to the first exercise of a program that the patient has joined. */
 async function openQuiz(page: Page) {
-  await tabs(page).filter({ hasText: 'Menu' }).click();
+  await tabs(page).last().click();
+  await page.getByRole('tab', { name: 'Health tracker' }).click();
   await button(page, 'My programs').click();
   await button(page, 'Details').nth(1).click();
   await card(page, '\\d+% ?Understanding what happens').click();

@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { button, expect, openPreferences, tabs, test } from './fixtures';
+import { button, card, expect, openPreferences, tabs, test } from './fixtures';
 
 const ARABIC = ['الرئيسية', 'جلساتي', 'المجتمع', 'البرامج', 'القائمة'];
 const ENGLISH = ['Home', 'Sessions', 'Community', 'Programs', 'Menu'];
@@ -99,13 +99,14 @@ test('by keyboard and by finger a patient reaches what is in front, however smal
   await tabs(page).last().click();
   await expect(page).toHaveTitle('Menu · Halvio');
 
-  const language = button(page, 'Choose the language');
-  await expect(language).toBeVisible();
+  const profile = page.getByRole('tab', { name: 'Profile', exact: true });
+  await expect(profile).toBeVisible();
   await page.evaluate(() => (document.activeElement as HTMLElement).blur());
   await page.keyboard.press('Tab');
-  await expect(language).toBeFocused();
+  await expect(profile).toBeFocused();
 
-  await language.click();
+  await openPreferences(page);
+  await card(page, 'Language').click();
   const close = button(page, 'Close');
   const { width, height } = (await close.boundingBox())!;
   expect(height).toBeLessThan(44);

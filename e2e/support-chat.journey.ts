@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { button, expect, tabs, test } from './fixtures';
+import { button, expect, openPreferences, test } from './fixtures';
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Write a message' });
 
@@ -33,8 +33,7 @@ const openFirstChat = (page: Page) =>
     .click();
 
 async function openChatFromMenu(page: Page) {
-  await tabs(page).last().click();
-  await page.getByRole('tab', { name: 'Preferences' }).click();
+  await openPreferences(page);
   await button(page, 'Help').click();
   await button(page, 'My requests').click();
   await openFirstChat(page);

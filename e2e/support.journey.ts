@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { button, expect, tabs, test } from './fixtures';
+import { button, expect, openPreferences, tabs, test } from './fixtures';
 
 /** Help, from the menu of a session's chat. */
 async function askForHelp(page: Page) {
@@ -82,8 +82,7 @@ test('a session that is still to come is cancelled from the questions', async ({
 
 /** To the sheet in which a patient without requests writes the first one. */
 async function openForm(page: Page) {
-  await tabs(page).last().click();
-  await page.getByRole('tab', { name: 'Preferences' }).click();
+  await openPreferences(page);
   await button(page, 'Help').click();
   await button(page, 'My requests').click();
   await expect(page.getByText('No requests yet')).toBeVisible();
