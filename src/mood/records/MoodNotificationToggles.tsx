@@ -6,7 +6,7 @@ import { strings } from '@/foundation/strings';
 import { formatDate } from '@/foundation/text';
 import { arrowLeft, arrowRight } from '@/ui-kit/icons';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
-import { ToggleSwitch } from '@/ui-kit/inputs/ToggleSwitch';
+import { SwitchRow } from '@/ui-kit/inputs/SwitchRow';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -35,31 +35,19 @@ export function MoodNotificationToggles() {
   const time = formatDate(`2000-01-01T${moodReminderTime}`, 'hh:mm a');
   return (
     <View style={styles.block}>
-      <Row alignItems="center" style={styles.row}>
-        <View style={styles.words}>
-          <AppText look="body">{strings.shareFeelingWithConsultant}</AppText>
-          <AppText look="note" variant="Black02">
-            {strings.shareWithConsultantsSubtitle}
-          </AppText>
-        </View>
-        <ToggleSwitch
-          label={strings.shareFeelingWithConsultant}
-          isOn={shareMoodsWithConsultant}
-          isDisabled={isBusy('shareMoodsWithConsultant')}
-          onToggle={(isOn) => void save('shareMoodsWithConsultant', isOn)}
-        />
-      </Row>
-      <Row alignItems="center" style={styles.row}>
-        <AppText look="body" style={styles.words}>
-          {strings.showNotifications2}
-        </AppText>
-        <ToggleSwitch
-          label={strings.showNotifications2}
-          isOn={isMoodReminderEnabled}
-          isDisabled={isBusy('isMoodReminderEnabled')}
-          onToggle={(isOn) => void save('isMoodReminderEnabled', isOn)}
-        />
-      </Row>
+      <SwitchRow
+        label={strings.shareFeelingWithConsultant}
+        hint={strings.shareWithConsultantsSubtitle}
+        isOn={shareMoodsWithConsultant}
+        isDisabled={isBusy('shareMoodsWithConsultant')}
+        onToggle={(isOn) => void save('shareMoodsWithConsultant', isOn)}
+      />
+      <SwitchRow
+        label={strings.showNotifications2}
+        isOn={isMoodReminderEnabled}
+        isDisabled={isBusy('isMoodReminderEnabled')}
+        onToggle={(isOn) => void save('isMoodReminderEnabled', isOn)}
+      />
       <Touchable
         activeOpacity={0.7}
         disabled={isBusy('moodReminderTime')}
@@ -109,5 +97,5 @@ function useFirstWrite(settings: ReturnType<typeof useMoodSettings>) {
 const styles = StyleSheet.create({
   block: { gap: down.close },
   row: { gap: across.near, minHeight: tall.row },
-  words: { flex: 1, gap: down.tight },
+  words: { flex: 1 },
 });

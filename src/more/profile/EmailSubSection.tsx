@@ -3,11 +3,10 @@ import { usePatient } from '@/foundation/here';
 import { across, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { updateStoredPatient, useSetEmailSubscribtion } from '@/server/patient';
-import { ToggleSwitch } from '@/ui-kit/inputs/ToggleSwitch';
+import { SwitchRow } from '@/ui-kit/inputs/SwitchRow';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
-import { Row } from '@/ui-kit/view/Row';
 
 /** Whether the patient gets the service's news by e-mail. */
 export function EmailSubSection() {
@@ -25,20 +24,13 @@ export function EmailSubSection() {
       <AppText accessibilityRole="header" look="text" variant="Black02">
         {strings.settings}
       </AppText>
-      <Row alignItems="center" style={styles.row}>
-        <View style={styles.words}>
-          <AppText look="body">{strings.emailSubscription}</AppText>
-          <AppText look="note" variant="Black02">
-            {strings.emailSubscriptionDescription}
-          </AppText>
-        </View>
-        <ToggleSwitch
-          label={strings.emailSubscription}
-          isOn={isPending ? Boolean(variables) : stored}
-          isDisabled={isPending}
-          onToggle={change}
-        />
-      </Row>
+      <SwitchRow
+        label={strings.emailSubscription}
+        hint={strings.emailSubscriptionDescription}
+        isOn={isPending ? Boolean(variables) : stored}
+        isDisabled={isPending}
+        onToggle={change}
+      />
       <ErrorWindow state={problem} message={strings.subscribtionFailed} />
     </View>
   );
@@ -46,6 +38,4 @@ export function EmailSubSection() {
 
 const styles = StyleSheet.create({
   section: { gap: down.near, marginTop: down.far, padding: across.edge },
-  row: { gap: across.near },
-  words: { flex: 1, gap: down.tight },
 });

@@ -7,7 +7,7 @@ import { useColors } from '@/foundation/theme';
 import { AnimatedColorView } from '@/ui-kit/view/AnimatedColorView';
 import { Touchable } from '@/ui-kit/view/Touchable';
 
-interface ToggleSwitchProps {
+export interface ToggleSwitchProps {
   isOn: boolean;
   /** Receives the new state. The switch shows it once the host has taken it over. */
   onToggle: (isOn: boolean) => void;
