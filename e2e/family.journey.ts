@@ -44,6 +44,8 @@ test('a son is added without a connection at first, survives a reload, and has a
   // And again while he is being saved: the form mustn't offer to add him a second time.
   await expect(button(page, 'جارٍ الإضافة…')).toBeVisible();
   await page.reload();
+  // A list that is read before the server has him would stay without him.
+  await page.waitForTimeout(2500);
   await openFamily();
   await expect(page.getByText('العمر: 20 سنة')).toBeVisible();
   await add.click();
