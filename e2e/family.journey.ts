@@ -38,14 +38,19 @@ test('a son is added without a connection at first, survives a reload, and has a
   await page.getByRole('dialog').last().getByRole('button', { name: 'إغلاق' }).last().click();
   await page.context().setOffline(false);
   await expect(field('العمر')).toHaveValue('20');
-  await service.fail({ method: 'POST', path: FAMILY, delayMs: 1500, times: 1 });
-  await button(page, 'إضافة').dblclick();
 
   // And again while he is being saved: the form mustn't offer to add him a second time.
+  const isSaved = new Promise<void>((resolve) => {
+    void page.route(`**/${FAMILY}*`, async (route) => {
+      if (route.request().method() !== 'POST') return route.continue();
+      await route.fetch();
+      resolve();
+    });
+  });
+  await button(page, 'إضافة').dblclick();
   await expect(button(page, 'جارٍ الإضافة…')).toBeVisible();
+  await isSaved;
   await page.reload();
-  // A list that is read before the server has him would stay without him.
-  await page.waitForTimeout(2500);
   await openFamily();
   await expect(page.getByText('العمر: 20 سنة')).toBeVisible();
   await add.click();
