@@ -7,8 +7,10 @@ export default defineConfig({
   globalSetup: './e2e/build-app.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // A browser can fail by itself. What passes only the second time is reported as flaky.
-  retries: process.env.CI ? 1 : 0,
+  workers: 6,
+  // A journey that fails runs once more, to record what happened. Recording all of them would double the time.
+  retries: 1,
+  failOnFlakyTests: true,
   // A slow machine needs longer, and a journey that works ends as soon as it can.
   timeout: 180_000,
   expect: { timeout: 20_000 },
@@ -23,6 +25,6 @@ export default defineConfig({
       args: ['--no-sandbox', '--use-fake-device-for-media-stream'],
     },
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
+    trace: 'on-first-retry',
   },
 });

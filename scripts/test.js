@@ -82,7 +82,7 @@ async function test() {
     await countTests(
       () => ['playwright', 'test', '--reporter=list,json'],
       (report) => ({ CHROMIUM_PATH: browser, PLAYWRIGHT_JSON_OUTPUT_NAME: report }),
-      ({ stats }) => [stats.expected + stats.flaky, stats.unexpected],
+      ({ stats }) => [stats.expected, stats.unexpected + stats.flaky],
     );
   } else {
     say(HOW_TO_GET_ONE);
