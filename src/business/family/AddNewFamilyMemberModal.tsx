@@ -2,7 +2,6 @@ import { type SharedValue } from 'react-native-reanimated';
 import { locked, useLocked } from '@/foundation/locked';
 import { type FamilyMemberRecord, useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { errorText, isUncertain } from '@/server/failures';
 import { type FamilyMemberRequest, useAddFamilyMember, useUpdateFamilyMember } from '@/server/family';
 import { failureTeller } from '@/shared/tell-failure';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
@@ -26,8 +25,6 @@ interface AddNewFamilyMemberModalProps {
 
 const SAVING = 'family member';
 
-const wording = (failure: unknown) => (isUncertain(failure) ? strings.notConfirmed : errorText(failure));
-
 /** Adds somebody to the family, or changes who they are. */
 export function AddNewFamilyMemberModal({ state, translatY }: AddNewFamilyMemberModalProps) {
   const isConnected = useAppSelector(({ network }) => network.isConnected);
@@ -38,7 +35,7 @@ export function AddNewFamilyMemberModal({ state, translatY }: AddNewFamilyMember
 
   const save = async (body: FamilyMemberRequest, member?: FamilyMemberRecord) => {
     if (!isConnected) return problem.open(strings.makeSureYourConnected);
-    const fail = failureTeller(strings.memberNotSaved, problem.open, wording);
+    const fail = failureTeller(strings.memberNotSaved, problem.open);
     try {
       await (member ? update({ memberId: member._id, body }) : add(body));
     } catch (failure) {

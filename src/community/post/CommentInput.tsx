@@ -15,7 +15,7 @@ import {
   useCreateComment,
   useCreateReply,
 } from '@/server/community';
-import { errorText, isUncertain } from '@/server/failures';
+import { isUncertain } from '@/server/failures';
 import { queryClient } from '@/server/query';
 import { useDraft } from '@/shared/drafts';
 import { failureTeller } from '@/shared/tell-failure';
@@ -54,9 +54,7 @@ export function CommentInput({ focusInput }: { focusInput: boolean }) {
 
   const publish = async (answered: CommunityComment | undefined) => {
     const isSamePatient = notePatient();
-    const fail = failureTeller(strings.commentNotSent, showProblem, (failure) =>
-      isUncertain(failure) ? strings.notConfirmed : errorText(failure),
-    );
+    const fail = failureTeller(strings.commentNotSent, showProblem);
     const readReplies = () =>
       answered && void queryClient.invalidateQueries({ queryKey: ['comment-replies', answered._id] });
     try {

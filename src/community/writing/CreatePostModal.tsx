@@ -9,7 +9,7 @@ import { useAppDispatch } from '@/foundation/store';
 import { onUserHasAcceptedTerms, useCommunitySelector } from '@/foundation/store/slices/community';
 import { strings } from '@/foundation/strings';
 import { refreshFeed, useCommunityUser, useCreatePost } from '@/server/community';
-import { errorText, isUncertain } from '@/server/failures';
+import { isUncertain } from '@/server/failures';
 import { queryClient } from '@/server/query';
 import { failureTeller } from '@/shared/tell-failure';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
@@ -89,9 +89,7 @@ function Writing({ sheet, animatedValue }: { sheet: SheetState; animatedValue?: 
     const written = text.trim();
     if (!written || !topic || displayNoInternetModal()) return;
     const isSamePatient = notePatient();
-    const fail = failureTeller(strings.postNotSent, problem.open, (failure) =>
-      isUncertain(failure) ? strings.notConfirmed : errorText(failure),
-    );
+    const fail = failureTeller(strings.postNotSent, problem.open);
     const readOwnPosts = () => void queryClient.invalidateQueries({ queryKey: ['my-posts'] });
     try {
       const agreed = hasAccepted ? undefined : { hasAcceptedTerms: true as const };

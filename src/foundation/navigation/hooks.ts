@@ -15,6 +15,7 @@ import {
   useEffectEvent,
   useState,
 } from 'react';
+import { AppState } from 'react-native';
 
 type Routes = Pick<ReactNavigation.RootParamList, keyof ReactNavigation.RootParamList>;
 
@@ -102,6 +103,36 @@ export function useIsInFront(): boolean {
   }, [navigation]);
   return isInFront;
 }
+
+/**
+ * Calls back whenever this screen is looked at again: it has come to the front, or the app has with it. Following the focus
+ * itself would draw anew with every tap that leads away.
+ */
+export function useLookAgain(look: () => void) {
+  const navigation = useNavigation();
+  const lookAgain = useEffectEvent(look);
+  useEffect(() => {
+    const stop = navigation.addListener('focus', () => lookAgain());
+    const app = AppState.addEventListener('change', (state) => {
+      if (state === 'active' && navigation.isFocused()) lookAgain();
+    });
+    return () => {
+      stop();
+      app.remove();
+    };
+  }, [navigation]);
+}
+
+interface Asked {
+  isError: boolean;
+  refetch: () => unknown;
+}
+
+/** Some seconds of trouble must not cost a screen one of its rows for as long as the app runs. */
+export const useAskAgain = ({ isError, refetch }: Asked) =>
+  useLookAgain(() => {
+    if (isError) void refetch();
+  });
 
 /** Tabs are routes named like the entries, so that one list serves every tab of a screen: it reads its own entry. */
 export const useEntryOfRoute = <Entries extends object>(entries: Entries) =>

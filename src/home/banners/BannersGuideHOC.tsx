@@ -9,7 +9,7 @@ import {
 import { scheduleOnRN } from 'react-native-worklets';
 import { useUserId } from '@/foundation/here';
 import { lazy } from '@/foundation/lazy';
-import { useIsInFront } from '@/foundation/navigation/hooks';
+import { useIsInFront, useAskAgain } from '@/foundation/navigation/hooks';
 import { isWindowOpen, onWindowsChange } from '@/foundation/navigation/open-windows';
 import { height } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
@@ -26,7 +26,6 @@ import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
 import { clipped } from '@/ui-kit/view/clipped';
 import { ArticleCard } from '../article/ArticleCard';
 import { GoldenWarranty } from '../experts/GoldenWarranty';
-import { useAskAgain } from '../frame/use-ask-again';
 import { VelmorCard } from '../reassurance/VelmorCard';
 import { BANNER_ROOM, CARD_HEIGHT, useBannerSizes } from './banner-sizes';
 import { BannerCarousel } from './BannerCarousel';

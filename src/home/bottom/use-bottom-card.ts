@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useFirstTimePromo } from '@/checkout';
 import { useClock } from '@/foundation/clock';
 import { useTakesLong, useUserId } from '@/foundation/here';
+import { useLookAgain } from '@/foundation/navigation/hooks';
 import { sessionStart, useAppDispatch, useAppSelector } from '@/foundation/store';
 import { setSnackBarStatus } from '@/foundation/store/slices/snack-bar-status';
 import { isKey } from '@/foundation/text';
@@ -16,7 +17,6 @@ import {
 } from '@/server/appointments';
 import { useOngoingEvent } from '@/server/events';
 import { useFirebaseListener } from '@/server/realtime';
-import { useLookAgain } from '../frame/use-ask-again';
 import { chooseCard, type HomeCard } from './choose-card';
 import { useOffers } from './use-offers';
 

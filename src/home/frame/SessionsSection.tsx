@@ -6,7 +6,7 @@ import { BookingOptionsList } from '@/booking/options';
 import { FamilyCodes, NewHalvioBusinessBannerHOC, OrganizationBanner } from '@/business/home';
 import { useUserId } from '@/foundation/here';
 import { lazy } from '@/foundation/lazy';
-import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { useRootNavigation, useAskAgain } from '@/foundation/navigation/hooks';
 import { height, useIsBigScreen } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
 import { MyMoodsV2 } from '@/mood/home';
@@ -28,7 +28,6 @@ import {
 } from './later-rows';
 import { OptionalPart } from './OptionalPart';
 import { SectionsWrapper } from './SectionsWrapper';
-import { useAskAgain } from './use-ask-again';
 import { useHomeParams, useOpenInstant } from './links';
 import { WhenNear } from './WhenNear';
 

@@ -2,34 +2,18 @@ import { type ScheduleSlot, slotInServerTime } from '@/foundation/schedule';
 import { sessionStart } from '@/foundation/store';
 import { asRecord, asText } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { ConflictError, isUncertain, mapped, NotConfirmedError } from '@/server/failures';
+import { ConflictError, isUncertain, mapped, settled } from '@/server/failures';
 import { type SessionRecord } from './appointment-record';
 import { readAnew } from './cached';
 import { rejectTransferredConsultantAPI, type TransferRejection } from './requests';
 
-/**
- * Waits for a change to an appointment. After a failure that may hide a yes the appointment itself tells: a patient
- * who takes a moved session for one that wasn't moved misses it. `readReply` finds there what the reply would have
- * said, or nothing where the change wasn't made.
- */
-async function changed<Reply>(
+/** `readReply` finds in the appointment what a lost reply would have said, or nothing where the change wasn't made. */
+const changed = <Reply>(
   appointmentId: string,
   request: Promise<Reply>,
   readReply: (now: SessionRecord) => Reply | undefined,
-  mayHideYes: (failure: unknown) => boolean = isUncertain,
-): Promise<Reply> {
-  try {
-    return await request;
-  } catch (failure) {
-    if (!mayHideYes(failure)) throw failure;
-    const now = await readAnew(appointmentId).catch(() => {
-      throw isUncertain(failure) ? new NotConfirmedError() : failure;
-    });
-    const reply = readReply(now);
-    if (reply === undefined) throw failure;
-    return reply;
-  }
-}
+  mayHideYes?: (failure: unknown) => boolean,
+) => settled(request, { find: () => readAnew(appointmentId).then(readReply), mayHideYes });
 
 const ifCancelled = ({ status }: SessionRecord) => (status === 'cancelled' ? { status } : undefined);
 

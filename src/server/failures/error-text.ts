@@ -31,3 +31,7 @@ export function isUncertain(failure: unknown): boolean {
   const isBroken = known instanceof InternalServerError || (replyOf(known)?.status ?? 0) >= 500;
   return isBroken && errorText(failure) === strings.someThingWentWrong;
 }
+
+/** The sentence after a failed change. "Something went wrong" would invite a second press, though the first may have worked. */
+export const writeErrorText = (failure: unknown): string =>
+  isUncertain(failure) ? strings.notConfirmed : errorText(failure);

@@ -1,4 +1,5 @@
 export * from './errors';
-export { errorText, isUncertain } from './error-text';
+export { errorText, isUncertain, writeErrorText } from './error-text';
 export { gotNoReply, mapAxiosError, mapped } from './map-axios-error';
 export { isGone, replyOf } from './reply-of';
+export { settled } from './settled';

@@ -7,7 +7,7 @@ import { across, down, TOUCH } from '@/foundation/look';
 import { useHoldBack, useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
 import { phoneWidth } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
-import { errorText, isUncertain } from '@/server/failures';
+import { writeErrorText } from '@/server/failures';
 import { useAddNormalTicket } from '@/server/support';
 import { useDraft } from '@/shared/drafts';
 import { useOwnAppointment } from '@/shared/sessions/current-appointment';
@@ -79,7 +79,7 @@ function useRefundRequest(appointmentId: string | undefined) {
         ...(other && { customRefundRequestReason: other }),
       });
     } catch (error) {
-      if (isStillHere()) problem.open(isUncertain(error) ? strings.notConfirmed : errorText(error));
+      if (isStillHere()) problem.open(writeErrorText(error));
       return;
     }
     if (!isStillHere()) return true;

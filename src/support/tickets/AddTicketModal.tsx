@@ -4,7 +4,7 @@ import { locked, useLocked } from '@/foundation/locked';
 import { down } from '@/foundation/look';
 import { type AppointmentRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { errorText, isUncertain } from '@/server/failures';
+import { writeErrorText } from '@/server/failures';
 import { type NormalTicket, useAddNormalTicket, useAddTicket } from '@/server/support';
 import { useDraft } from '@/shared/drafts';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
@@ -62,7 +62,7 @@ export function AddTicketModal({ state, appointment, onDone, animatedValue }: Ad
       try {
         await file({ reason, type });
       } catch (error) {
-        problem.open(isUncertain(error) ? strings.notConfirmed : errorText(error));
+        problem.open(writeErrorText(error));
         return;
       }
       change({ reason: '', type: undefined });
