@@ -23,8 +23,11 @@ const LOCAL = {
   APPLE_PAY_MARCHANT_ID: 'merchant.local.halvio',
   VEDAV_PHONE_NUMBER: '8001000000',
   CUSTOMER_SERVICE_NUMBER: '920000000',
-  TIVRA_LINK: 'https://example.com/tivra',
-  STORE_LINK: 'https://example.com/halvio',
+  // Pages in the phones' stores: those of this app, and of the sibling app.
+  STORE_LINK_IOS: 'https://example.com/ios/halvio',
+  STORE_LINK_ANDROID: 'https://example.com/android/halvio',
+  TIVRA_LINK_IOS: 'https://example.com/ios/tivra',
+  TIVRA_LINK_ANDROID: 'https://example.com/android/tivra',
   // The https origin of links that open the app: referrals and everything that is shared.
   LINK_ORIGIN: 'https://example.com',
   // The public website, with a slash at its end. Its pages are paths on it, such as "ar/terms-conditions".
@@ -46,7 +49,7 @@ const SERVICES = [
 const OPTIONAL = [
   'SUPPORT_SERVICE_TOKEN',
   'TEST_NATIONAL_ID',
-  // Phones join calls with it. Without it every call is refused.
+  // Phones join calls with it; their projects for real servers can't be made without it.
   'CALL_ENGINE_APP_ID',
   // The address of an outside viewer, which documents of chats could be shown with.
   'DOCUMENT_VIEWER',

@@ -3,10 +3,12 @@ const {
   AndroidConfig,
   withAndroidManifest,
   withAppDelegate,
+  withInfoPlist,
   withMainActivity,
 } = require('expo/config-plugins');
 const { withIosHeaders } = require('./ios-headers');
 const { withMendedLibrary } = require('./mend-library');
+const { keyFor } = require('./phone-services');
 
 const HEADERS = ['RNCallKeep.h', 'RNVoipPushNotificationManager.h'];
 
@@ -142,6 +144,7 @@ const withCallOverLock = (config) =>
   });
 
 const CALL_SCREEN = 'io.wazo.callkeep.VoiceConnectionService';
+const CALL_ANSWER = 'io.wazo.callkeep.RNCallKeepBackgroundMessagingService';
 const CALL_TASK = 'com.asterinet.react.bgactions.RNBackgroundActionsTask';
 
 /** Android asks what a service uses that goes on behind other apps. */
@@ -163,12 +166,24 @@ function withCallServices(config) {
     service(CALL_TASK)['android:foregroundServiceType'] = 'phoneCall|microphone|camera';
     // The system shows it among the phone's accounts.
     service(CALL_SCREEN)['android:label'] = '@string/app_name';
+    // Else any app could start this one behind the others.
+    service(CALL_ANSWER)['android:exported'] = 'false';
     return android;
   });
 }
 
+/** Without its key every call would be refused, and nobody would know before the first patient waits for one. */
+function withCallEngine(config, { HALVIO_ENV, CALL_ENGINE_APP_ID }) {
+  const check = (project) => {
+    if (HALVIO_ENV !== 'local') keyFor('CALL_ENGINE_APP_ID', CALL_ENGINE_APP_ID);
+    return project;
+  };
+  return withInfoPlist(withAndroidManifest(config, check), check);
+}
+
 /** Calls that come while the app is closed, and go on while it is behind others. The last one is worked off first. */
-const callPlugins = [
+const callPlugins = (settings) => [
+  [withCallEngine, settings],
   withCallPushes,
   withMendedCallScreen,
   withCallOverLock,

@@ -232,4 +232,4 @@ function servicePlugins(settings, env = process.env) {
   return plugins;
 }
 
-module.exports = { packagesLeftOut, servicePlugins };
+module.exports = { keyFor, packagesLeftOut, servicePlugins };

@@ -6,6 +6,7 @@ const {
   withAppDelegate,
   withDangerousMod,
 } = require('expo/config-plugins');
+const ownLinks = require('../src/platform/links/own-links.json');
 const { callPlugins } = require('./phone-calls');
 const { servicePlugins } = require('./phone-services');
 
@@ -132,11 +133,15 @@ function withoutBackup(config) {
   ]);
 }
 
-/** Lets the system open the service's web links in the app. Links of a local build lead to the local service. */
+/**
+ * Lets the system open the service's web links in the app, and no other page of a website on the same host. Links of a
+ * local build lead to the local service.
+ */
 function linksOf({ HALVIO_ENV, LINK_ORIGIN }) {
   if (HALVIO_ENV === 'local') return { ios: {}, android: {} };
   const { host, protocol } = new URL(LINK_ORIGIN);
-  const data = [{ scheme: protocol.slice(0, -1), host, pathPrefix: '/ar/' }];
+  const scheme = protocol.slice(0, -1);
+  const data = ownLinks.map((beginning) => ({ scheme, host, pathPrefix: `/ar/${beginning}/` }));
   return {
     ios: { associatedDomains: [`applinks:${host}`] },
     android: {
@@ -203,7 +208,7 @@ function phoneSettings(settings) {
       // The same picture as the app's own cover, which takes its place.
       ['expo-splash-screen', { image: `${ICONS}/start.png`, imageWidth: 168, backgroundColor: '#FFFFFF' }],
       'expo-tracking-transparency',
-      ...callPlugins,
+      ...callPlugins(settings),
       ...servicePlugins(settings),
       withoutSystemMirroring,
       alwaysLight,

@@ -48,6 +48,8 @@ export const callsStrings = defineStrings({
     hangUp: 'Hang up',
     answerCall: 'Answer',
     declineCall: 'Decline',
+    callsNeedPhone: 'Calls need the phone app',
+    callsNeedPhoneHint: 'Please open Halvio on your phone to talk. Here you can write.',
   },
   ar: {
     guest: 'ضيف',
@@ -95,5 +97,7 @@ export const callsStrings = defineStrings({
     hangUp: 'إنهاء المكالمة',
     answerCall: 'رد',
     declineCall: 'رفض',
+    callsNeedPhone: 'المكالمات تحتاج إلى تطبيق الهاتف',
+    callsNeedPhoneHint: 'افتح هالفيو على هاتفك لتتحدث. ويمكنك هنا الكتابة.',
   },
 });

@@ -16,6 +16,8 @@ function localBase() {
   return setting('LOCAL_SERVICE_URL');
 }
 
+const store = Platform.OS === 'ios' ? 'IOS' : 'ANDROID';
+
 const address = (name: string) =>
   buildEnvironment === 'local' ? localBase() + setting(name) : setting(name);
 
@@ -94,8 +96,8 @@ export const envConfig = {
   SUPPORT_SERVICE_TOKEN: setting('SUPPORT_SERVICE_TOKEN'),
   VEDAV_PHONE_NUMBER: setting('VEDAV_PHONE_NUMBER'),
   CUSTOMER_SERVICE_NUMBER: setting('CUSTOMER_SERVICE_NUMBER'),
-  TIVRA_LINK: setting('TIVRA_LINK'),
-  STORE_LINK: setting('STORE_LINK'),
+  TIVRA_LINK: setting(`TIVRA_LINK_${store}`),
+  STORE_LINK: setting(`STORE_LINK_${store}`),
   /** Where shared links begin; a local build's lead back to itself. */
   LINK_ORIGIN: buildEnvironment === 'local' ? localBase().replace(/\/$/, '') : setting('LINK_ORIGIN'),
   /** The public website; a page is a path behind it: `envConfig.WEBSITE + 'blog'`. */

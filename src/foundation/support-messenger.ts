@@ -1,10 +1,16 @@
 import { patientId, rememberPlace } from '@/foundation/here';
 import { strings } from '@/foundation/strings';
 import { showAlert } from '@/platform/alert';
+import { isPhoneApp } from '@/platform/device';
 import { hasSupportMessenger, supportMessaging } from '@/platform/sinks';
 
 /** With this refusal the messenger works all the same. */
 const OPENS_ANYWAY = '3002';
+
+function adviceWhenClosed() {
+  if (hasSupportMessenger()) return strings.supportChatUnreachable;
+  return isPhoneApp ? undefined : strings.supportChatClosedDesc;
+}
 
 /**
  * Opens the support messenger for a patient or a guest, on its messages where a question is expected. A window says so
@@ -20,8 +26,7 @@ export async function presentSupport(space?: 'messages') {
   );
   if (!isStillHere()) return;
   if (!isOpen) {
-    const advice = hasSupportMessenger() ? strings.supportChatUnreachable : strings.supportChatClosedDesc;
-    showAlert(strings.supportChatClosed, advice);
+    showAlert(strings.supportChatClosed, adviceWhenClosed());
   } else if (space) supportMessaging.presentSpace(space);
   else supportMessaging.present();
 }

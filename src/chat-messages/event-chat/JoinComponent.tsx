@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { canCall } from '@/calls/can-call';
 import { isHeldElsewhere, leaveHeldCall } from '@/calls/held-call';
 import { useEventChatContext } from '@/chat-messages/event-chat/event-chat-context';
 import { useLang, useRtl } from '@/foundation/language';
@@ -39,6 +40,7 @@ function JoinCard() {
   const isArabic = useLang() === 'ar';
 
   const join = async () => {
+    if (!canCall()) return;
     if (!(await askForMicrophone())) return;
     // The patient may have left the chat with the device's question open.
     if (!navigation.isFocused()) return;

@@ -1,5 +1,6 @@
 import { useChatContext } from '@/chat/chat-context';
 import { useRef } from 'react';
+import { canCall } from '@/calls/can-call';
 import { setCallAppointment } from '@/calls/held-call';
 import { setMissedCallMessage } from '@/calls/session';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
@@ -33,6 +34,7 @@ export function useChatCall() {
   };
 
   const start = async (callType: CallType) => {
+    if (!canCall()) return;
     const held = store.getState().callAppointment;
     if (held.appointment?._id === appointment._id) {
       // Back into the call that goes on already.

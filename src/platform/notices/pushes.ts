@@ -22,6 +22,8 @@ export function setPushSource(source: string | undefined) {
   address = source;
 }
 
+export const hasPushSource = () => Boolean(address);
+
 export function pushToken() {
   if (token) return token;
   try {

@@ -1,7 +1,7 @@
 import { pageNotices, putUp, takeDown } from './board';
 import { chime } from './chime';
 import { makeEvent } from './listeners';
-import { connect, deleteToken, pushToken, setPushSource, takeLaunchMessage } from './pushes';
+import { connect, deleteToken, hasPushSource, pushToken, setPushSource, takeLaunchMessage } from './pushes';
 import { createTimetable } from './timetable';
 import { type DeviceNotice, type NoticesService, type RemoteMessage, type ReportedNotice } from './types';
 
@@ -45,6 +45,8 @@ export const service: NoticesService = {
     timetable.start();
   },
   async getToken() {
+    // Else the servers would hold an address that no push can reach.
+    if (!hasPushSource()) throw new Error('Nothing sends pushes to this page.');
     connect(arrived);
     return pushToken();
   },
