@@ -2,7 +2,7 @@ import { act, waitFor } from '@testing-library/react';
 import { sessionStart, store } from '@/foundation/store';
 import { setCurrentAppointment } from '@/foundation/store/slices/current-appointment';
 import { getSchedule } from '@/server/consultants';
-import { errorText, NetworkError, NotConfirmedError } from '@/server/failures';
+import { errorText, NotDoneError, NotConfirmedError } from '@/server/failures';
 import { renderAccessor, signedInService } from '@/server/testing';
 import * as server from '.';
 
@@ -55,7 +55,7 @@ test('a session moves to a free time, and after a lost reply it tells itself whe
   const move = async () => (await press(server.useRescheduleAppointment, { appointmentId, slot })).error;
 
   await service.fail({ path, status: 0, times: 1 });
-  expect(await move()).toBeInstanceOf(NetworkError);
+  expect(await move()).toBeInstanceOf(NotDoneError);
   expect(await service.requests(path)).toHaveLength(1);
   await service.fail({ path, status: 502, times: 1 });
   await service.fail({ path: 'api/appointments/:id', status: 502, times: 1 });

@@ -2,7 +2,7 @@ import { act, waitFor } from '@testing-library/react';
 import { store } from '@/foundation/store';
 import { setCurrentAppointment } from '@/foundation/store/slices/current-appointment';
 import { strings } from '@/foundation/strings';
-import { ConflictError, errorText, NetworkError } from '@/server/failures';
+import { ConflictError, errorText, NotDoneError } from '@/server/failures';
 import { queryClient } from '@/server/query';
 import { renderAccessor, signedInService, testRequests } from '@/server/testing';
 import * as server from '.';
@@ -192,7 +192,7 @@ test('a refused consultant is paid back once: a lost reply repeats nothing', asy
   };
 
   await service.fail({ path, status: 0, times: 1 });
-  expect(await reject()).toBeInstanceOf(NetworkError);
+  expect(await reject()).toBeInstanceOf(NotDoneError);
   expect(await service.requests(path)).toHaveLength(1);
 
   expect(await reject()).toBeNull();

@@ -25,6 +25,9 @@ export class NotConfirmedError extends RequestError {
   }
 }
 
+/** The reply got lost, but the server was asked and has nothing of it: the patient can press again. */
+export class NotDoneError extends RequestError {}
+
 export class UnAuthenticatedError extends RequestError {
   constructor() {
     super(strings.signInUnchecked);

@@ -1,5 +1,5 @@
-import { isUncertain } from './error-text';
-import { NotConfirmedError } from './errors';
+import { errorText, isUncertain } from './error-text';
+import { NotConfirmedError, NotDoneError } from './errors';
 
 interface Look<Reply> {
   /** Reads what the reply would have said, or gives nothing where the change wasn't made. */
@@ -23,7 +23,7 @@ export async function settled<Reply>(
     const found = await find().catch(() => {
       throw isUncertain(failure) ? new NotConfirmedError() : failure;
     });
-    if (found === undefined) throw failure;
+    if (found === undefined) throw isUncertain(failure) ? new NotDoneError(errorText(failure)) : failure;
     return found;
   }
 }

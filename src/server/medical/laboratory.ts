@@ -1,7 +1,7 @@
 import { asNumber, asRecord } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { readPage } from '@/server/app-types/read-page';
-import { isGone, isUncertain, mapped } from '@/server/failures';
+import { isGone, isUncertain, mapped, settled } from '@/server/failures';
 import {
   fetcher,
   fetchPage,
@@ -106,29 +106,29 @@ export async function deleteZiriduApi({ id, body }: Cancellation) {
   return (await mapped(http.delete<unknown>(path`v2.0/api/ziridu/orders/${id}`, { data: body }))).data;
 }
 
-const isOrderGone = (id: string) =>
-  getZiriduOrderyId(id).then(
-    ({ order }) => !order,
-    (failure: unknown) => isGone(failure),
-  );
+async function isOrderGone(id: string) {
+  try {
+    return (await getZiriduOrderyId(id)).order ? undefined : true;
+  } catch (failure) {
+    if (isGone(failure)) return true;
+    throw failure;
+  }
+}
 
 const reloadOrders = () => void queryClient.invalidateQueries({ queryKey: medicalTestsKey() });
 
 async function cancelOrder(cancellation: Cancellation) {
   const { id } = cancellation;
   try {
-    await deleteZiriduApi(cancellation);
-  } catch (failure) {
-    // Where no reply came, the order itself tells whether it has been cancelled.
-    const isUnclear = isUncertain(failure);
-    const isCancelled = isGone(failure) || (isUnclear && (await isOrderGone(id)));
-    // A refused one is no longer what the list says.
-    if (!isCancelled && !isUnclear) reloadOrders();
-    if (!isCancelled) throw failure;
+    await settled(deleteZiriduApi(cancellation), {
+      find: () => isOrderGone(id),
+      mayHideYes: (failure) => isGone(failure) || isUncertain(failure),
+    });
+    leaveOut(id);
+  } finally {
+    // A refused order is no longer what the list says; after a cancelled one the next page would begin one too late.
+    reloadOrders();
   }
-  leaveOut(id);
-  // Otherwise the next page would begin one order too late.
-  reloadOrders();
 }
 
 /** Takes an order out of the list before that has been read again. */
