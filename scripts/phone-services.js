@@ -52,20 +52,30 @@ const addAfter = (source, found, added) => {
   return source.replace(found, `${found}\n${added}`);
 };
 
-const indented = (lines) => lines.map((line) => `    ${line}`).join('\n');
+/** A file that the app leaves when it first speaks to the service. Before that nothing may listen. */
+const markOf = (name) => `${name}-begun`;
+
+const block = (condition, lines) =>
+  [`    if ${condition} {`, ...lines.map((line) => `      ${line}`), '    }'].join('\n');
+
+const hasBegunOnAndroid = (name) => `(java.io.File(filesDir, "${markOf(name)}").exists())`;
+const hasBegunOnIos = (name) =>
+  `FileManager.default.fileExists(atPath: NSHomeDirectory() + "/Documents/${markOf(name)}")`;
 
 /** Runs when Android starts the app, also for a push. */
-const withAndroidStart = (config, lines) =>
+const withAndroidStart = (config, name, lines) =>
   withMainApplication(config, (android) => {
     const { contents } = android.modResults;
-    android.modResults.contents = addAfter(contents, 'super.onCreate()', indented(lines()));
+    const start = block(hasBegunOnAndroid(name), lines());
+    android.modResults.contents = addAfter(contents, 'super.onCreate()', start);
     return android;
   });
 
 /** Runs when an iPhone starts the app: the tap that opened it is told to whoever listens by then. */
-const withIosStart = (config, lines) =>
+const withIosStart = (config, name, lines) =>
   withAppDelegate(config, (ios) => {
-    ios.modResults.contents = addAfter(ios.modResults.contents, ') -> Bool {', indented(lines()));
+    const start = block(hasBegunOnIos(name), lines());
+    ios.modResults.contents = addAfter(ios.modResults.contents, ') -> Bool {', start);
     return ios;
   });
 
@@ -83,10 +93,10 @@ function withSupport(config, { SUPPORT_APP_ID }) {
     throw new Error(`${name} has to begin with "${beginning}": with another key the app ends as it starts.`);
   };
   const app = () => `"${keyFor('SUPPORT_APP_ID', SUPPORT_APP_ID)}"`;
-  const android = withAndroidStart(config, () => [
+  const android = withAndroidStart(config, 'support', () => [
     `com.intercom.reactnative.IntercomModule.initialize(this, ${start('SUPPORT_ANDROID_KEY', 'android_sdk-')}${app()})`,
   ]);
-  return withIosStart(withIosModule(android, 'intercom_react_native'), () => [
+  return withIosStart(withIosModule(android, 'intercom_react_native'), 'support', () => [
     `IntercomModule.initialize(${start('SUPPORT_IOS_KEY', 'ios_sdk-')}withAppId: ${app()})`,
   ]);
 }
@@ -95,7 +105,7 @@ function withSupport(config, { SUPPORT_APP_ID }) {
 function withEngagement(config, { ENGAGEMENT_LICENSE, hasPushes }) {
   const license = () => keyFor('ENGAGEMENT_LICENSE', ENGAGEMENT_LICENSE);
   const sdk = 'com.webengage.sdk.android';
-  const android = withAndroidStart(config, () => [
+  const android = withAndroidStart(config, 'engagement', () => [
     // Hears of the tap that starts the app, and keeps it until the app's own code listens.
     'com.webengage.WebengageBridge.getInstance()',
     `registerActivityLifecycleCallbacks(${sdk}.WebEngageActivityLifeCycleCallbacks(this, ${sdk}.WebEngageConfig.Builder()
@@ -116,7 +126,7 @@ function withEngagement(config, { ENGAGEMENT_LICENSE, hasPushes }) {
     plist.modResults.WEGLicenseCode = license();
     return plist;
   });
-  const started = withIosStart(withIosHeaders(ios, ['WEGWebEngageBridge.h']), () => [
+  const started = withIosStart(withIosHeaders(ios, ['WEGWebEngageBridge.h']), 'engagement', () => [
     // Only this object tells the app of taps.
     'let engagement = WEGWebEngageBridge()',
     'WebEngage.sharedInstance().pushNotificationDelegate = engagement',
@@ -146,7 +156,7 @@ import expo.modules.notifications.service.ExpoFirebaseMessagingService
 ${lines(hasSupport, 'import com.intercom.reactnative.IntercomModule\n')}${lines(hasEngagement, 'import com.webengage.sdk.android.WebEngage\n')}
 class ${SERVICE} : ExpoFirebaseMessagingService() {
   override fun onNewToken(token: String) {
-${lines(hasSupport, '    IntercomModule.sendTokenToIntercom(application, token)\n')}${lines(hasEngagement, '    WebEngage.get().setRegistrationID(token)\n')}    super.onNewToken(token)
+${lines(hasSupport, `    if ${hasBegunOnAndroid('support')} IntercomModule.sendTokenToIntercom(application, token)\n`)}${lines(hasEngagement, `    if ${hasBegunOnAndroid('engagement')} WebEngage.get().setRegistrationID(token)\n`)}    super.onNewToken(token)
   }
 
   override fun onMessageReceived(remoteMessage: RemoteMessage) {

@@ -5,6 +5,7 @@ const {
   withAndroidStyles,
   withAppDelegate,
   withDangerousMod,
+  withInfoPlist,
 } = require('expo/config-plugins');
 const ownLinks = require('../src/platform/links/own-links.json');
 const { callPlugins } = require('./phone-calls');
@@ -13,24 +14,24 @@ const { servicePlugins } = require('./phone-services');
 /** What the phone's own questions say. A build without one of the texts for iPhones is ended by the system. */
 const PERMISSIONS = {
   NSCameraUsageDescription: {
-    en: 'The camera is used for video sessions and for photos that you send to your specialist.',
-    ar: 'تُستخدم الكاميرا في جلسات الفيديو وفي الصور التي ترسلها إلى المختص.',
+    en: 'The camera is used for video sessions and for photos that you send.',
+    ar: 'تُستخدم الكاميرا في جلسات الفيديو وفي الصور التي ترسلها.',
   },
   NSMicrophoneUsageDescription: {
-    en: 'The microphone is used for sessions and for voice notes that you send to your specialist.',
-    ar: 'يُستخدم الميكروفون في الجلسات وفي الرسائل الصوتية التي ترسلها إلى المختص.',
+    en: 'The microphone is used for sessions and for voice notes that you send.',
+    ar: 'يُستخدم الميكروفون في الجلسات وفي الرسائل الصوتية التي ترسلها.',
   },
   NSPhotoLibraryUsageDescription: {
-    en: 'Choose a photo to send to your specialist or to set as your picture.',
-    ar: 'اختر صورة لإرسالها إلى المختص أو لوضعها صورةً لك.',
+    en: 'Choose a photo to send or to set as your picture.',
+    ar: 'اختر صورة لإرسالها أو لوضعها صورةً لك.',
   },
   NSPhotoLibraryAddUsageDescription: {
     en: 'Pictures that you choose to keep are saved to your photos.',
     ar: 'تُحفظ الصور التي تختار الاحتفاظ بها في صورك.',
   },
   NSContactsUsageDescription: {
-    en: 'Choose a friend from your contacts to send them a gift. Your contacts stay on this phone.',
-    ar: 'اختر صديقًا من جهات الاتصال لترسل إليه هدية. تبقى جهات الاتصال على هذا الهاتف.',
+    en: 'Choose a friend from your contacts to send them a gift. Only the number that you choose is sent.',
+    ar: 'اختر صديقًا من جهات الاتصال لترسل إليه هدية. ولا يُرسل إلا الرقم الذي تختاره.',
   },
   NSCalendarsUsageDescription: {
     en: 'Your sessions are added to your calendar when you ask for it.',
@@ -68,7 +69,39 @@ const UNUSED_RIGHTS = [
   'android.permission.READ_PHONE_STATE',
   // For apps that want to learn of screenshots. This one only forbids them, and the store asks why it reads photos.
   'android.permission.READ_MEDIA_IMAGES',
+  'android.permission.DETECT_SCREEN_CAPTURE',
 ];
+const ADVERTISING_ID = 'com.google.android.gms.permission.AD_ID';
+
+const collected = (type, ...purposes) => ({
+  NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
+  NSPrivacyCollectedDataTypeLinked: true,
+  NSPrivacyCollectedDataTypeTracking: false,
+  NSPrivacyCollectedDataTypePurposes: purposes.map(
+    (purpose) => `NSPrivacyCollectedDataTypePurpose${purpose}`,
+  ),
+});
+
+/** What Apple shows of the app. It has to say the same as the form in the store. */
+const PRIVACY = {
+  NSPrivacyTracking: false,
+  NSPrivacyCollectedDataTypes: [
+    collected('Health', 'AppFunctionality', 'Analytics'),
+    collected('Name', 'AppFunctionality'),
+    collected('EmailAddress', 'AppFunctionality'),
+    collected('PhoneNumber', 'AppFunctionality'),
+    collected('PurchaseHistory', 'AppFunctionality', 'Analytics'),
+    collected('ProductInteraction', 'Analytics'),
+  ],
+};
+
+/** Another package asks for it, for work that only Android's part of the app does. */
+const withoutFetching = (config) =>
+  withInfoPlist(config, (ios) => {
+    const modes = ios.modResults.UIBackgroundModes ?? [];
+    ios.modResults.UIBackgroundModes = modes.filter((mode) => mode !== 'fetch');
+    return ios;
+  });
 
 const START = 'let delegate = ReactNativeDelegate()';
 const NOT_MIRRORED = 'UserDefaults.standard.set(false, forKey: "RCTI18nUtil_allowRTL")';
@@ -167,6 +200,7 @@ function phoneSettings(settings) {
       ...links.ios,
       ...(settings.HAS_FIREBASE ? { googleServicesFile: GOOGLE_SERVICES_FILE_IOS } : {}),
       entitlements: entitlementsOf(settings),
+      privacyManifests: PRIVACY,
       infoPlist: {
         ...textsIn('en'),
         CFBundleAllowMixedLocalizations: true,
@@ -184,7 +218,7 @@ function phoneSettings(settings) {
         backgroundColor: '#486DF6',
       },
       ...(GOOGLE_SERVICES_FILE ? { googleServicesFile: GOOGLE_SERVICES_FILE } : {}),
-      blockedPermissions: UNUSED_RIGHTS,
+      blockedPermissions: settings.ATTRIBUTION_APP_TOKEN ? UNUSED_RIGHTS : [...UNUSED_RIGHTS, ADVERTISING_ID],
     },
     plugins: [
       '@config-plugins/react-native-pdf',
@@ -213,6 +247,7 @@ function phoneSettings(settings) {
       withoutSystemMirroring,
       alwaysLight,
       withoutBackup,
+      withoutFetching,
     ],
   };
 }

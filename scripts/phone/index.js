@@ -108,9 +108,21 @@ function startPhone({ platform, bundle, config, service, kept = {}, listen = () 
     await rest();
   }
 
+  /** What the views around this one keep free below it. Layout isn't played, so this is all that tells of the edge. */
+  async function roomBelow(wanted) {
+    const node = await see(wanted);
+    let room = node.props.marginBottom ?? 0;
+    for (let around = phone.parentOf(node); around; around = phone.parentOf(around)) {
+      const { marginBottom = 0, paddingBottom = 0 } = around.props;
+      room += marginBottom + paddingBottom;
+    }
+    return room;
+  }
+
   return {
     faults,
     see,
+    roomBelow,
     until,
     rest,
     async open(name, params) {

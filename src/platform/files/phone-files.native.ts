@@ -5,6 +5,7 @@ type Entry = { uri: string; exists: boolean; delete(): void };
 type PhoneFile = Entry & {
   size: number;
   bytes(): Promise<Uint8Array>;
+  create(): void;
   write(content: Uint8Array): void;
   move(target: PhoneFile): Promise<void>;
 };
@@ -14,7 +15,7 @@ type PhoneFolder = Entry & {
 };
 type Download = { headers: Record<string, string>; idempotent: boolean };
 type FileSystem = {
-  Paths: { cache: PhoneFolder };
+  Paths: { cache: PhoneFolder; document: PhoneFolder };
   Directory: {
     new (...parts: (string | PhoneFolder)[]): PhoneFolder;
     pickDirectoryAsync(start: string): Promise<PhoneFolder>;

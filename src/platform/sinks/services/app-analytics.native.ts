@@ -2,6 +2,7 @@ import {
   getAnalytics,
   logEvent,
   resetAnalyticsData,
+  setAnalyticsCollectionEnabled,
   setUserId,
   setUserProperty,
 } from '@react-native-firebase/analytics';
@@ -25,6 +26,9 @@ const propertiesOf = (properties?: EventProperties) =>
 
 const log = (name: string, properties?: EventProperties) =>
   logEvent(getAnalytics(), cleaned(name).slice(0, LONGEST_EVENT), propertiesOf(properties));
+
+// Until here it counts nobody, not even the starts of the app.
+void setAnalyticsCollectionEnabled(getAnalytics(), true);
 
 /** Firebase. */
 export const service: SinkImplementation<'appAnalytics'> = {

@@ -16,7 +16,7 @@ function clickOf({ deeplink, userData, ...campaign }: Tapped): PushClick {
 const client = new WebEngage();
 const { user } = client;
 
-/** WebEngage. The phone projects start it: a campaign can be tapped while the app is closed. */
+/** WebEngage. Only the phone projects can start it. */
 export const service: SinkImplementation<'engagement'> = {
   track: (name, properties) => client.track(name, properties),
   login: (userId) => user.login(userId),

@@ -24,6 +24,7 @@ jest.mock('../../build-setting', () => ({
 }));
 jest.mock('@react-native-firebase/analytics', () => ({
   getAnalytics: () => 'app',
+  setAnalyticsCollectionEnabled: () => {},
   logEvent: (_app: unknown, ...rest: unknown[]) => mockTell('logEvent')(...rest),
   setUserProperty: (_app: unknown, ...rest: unknown[]) => mockTell('setUserProperty')(...rest),
 }));
@@ -82,7 +83,26 @@ jest.mock('@intercom/intercom-react-native', () => ({
     sendTokenToIntercom: async (token: string) => mockTell('token')(token),
     loginUserWithUserAttributes: async (user: object) => mockTell('login')(user),
     presentSpace: mockTell('presentSpace'),
+    initialize: async (...given: string[]) => mockTell('initialize')(...given),
   },
+}));
+const mockFiles = new Set<string>();
+jest.mock('../../files/phone-files.native', () => ({
+  fileSystem: async () => ({
+    Paths: { document: 'documents' },
+    File: class {
+      path: string;
+      constructor(...parts: string[]) {
+        this.path = parts.join('/');
+      }
+      get exists() {
+        return mockFiles.has(this.path);
+      }
+      create() {
+        mockFiles.add(this.path);
+      }
+    },
+  }),
 }));
 
 beforeEach(() => void mockCalls.splice(0));
@@ -163,4 +183,17 @@ test('the messenger opens for whoever is here, and logs nobody in twice', async 
   expect(await askedBy('p1')).toEqual([]);
   expect(await askedBy('p2')).toEqual([['logout'], ['login', { userId: 'p2' }], ['token', 'address']]);
   expect(await askedBy()).toEqual([['logout'], ['visitor']]);
+});
+
+test('the messenger is begun by the app at first, and from then on by the phone project', async () => {
+  const start = () =>
+    jest.isolateModulesAsync(async () => {
+      const { begin } = jest.requireActual<typeof import('./support.native')>('./support.native');
+      await begin();
+    });
+  await start();
+  expect(mockCalls).toHaveLength(1);
+  expect([...mockFiles]).toEqual(['documents/support-begun']);
+  await start();
+  expect(mockCalls).toHaveLength(1);
 });

@@ -1,5 +1,8 @@
 import Intercom, { Space } from '@intercom/intercom-react-native';
+import { buildSetting } from '../../build-setting';
+import { isIos } from '../../device';
 import { type SinkImplementation } from '../registry';
+import { hasBegun } from './begun.native';
 
 /** The address for answers. One that was told before the log-in is nobody's, so it is told again. */
 let address: string | undefined;
@@ -11,7 +14,14 @@ async function knows(userId?: string) {
   return known.userId === userId && Intercom.isUserLoggedIn();
 }
 
-/** Intercom. The phone projects start it: an answer can be tapped while the app is closed. */
+/** The phone projects start it from the second time on. */
+export async function begin() {
+  if (await hasBegun('support')) return;
+  const key = buildSetting(isIos ? 'SUPPORT_IOS_KEY' : 'SUPPORT_ANDROID_KEY');
+  await Intercom.initialize(key, buildSetting('SUPPORT_APP_ID'));
+}
+
+/** Intercom. */
 export const service: SinkImplementation<'supportMessaging'> = {
   logEvent: (name, metadata) => Intercom.logEvent(name, metadata),
   async loginUnidentifiedUser() {
