@@ -46,7 +46,9 @@ async function dev() {
   }
   // Starts again when one of the service's own files changes; its records are then as at the beginning.
   keepRunning('tsx/cli', ['watch', '--clear-screen=false', 'local-service/main.ts', bundler]);
-  say(`\nOpen ${address}. The page follows what you save.\n`);
+  require('tsx/cjs');
+  const { signInHint } = require('../local-service/hint.ts');
+  say(`\nOpen ${address}. The page follows what you save.\n\n${signInHint}\n`);
 }
 
 process.once('SIGINT', () => process.exit()).once('SIGTERM', () => process.exit());
