@@ -114,7 +114,7 @@ test('consultants show while the insurance service is slow, and stay when the po
   await openList(page);
   const [first] = await service.requests('v2.0/api/consultants/search');
   expect(first?.query).not.toHaveProperty('cchi');
-  await page.getByText('محتار من تختار؟').scrollIntoViewIfNeeded();
+  await page.getByText('هل يصعب عليك الاختيار؟').scrollIntoViewIfNeeded();
   const tenth = cards(page).nth(9);
   await expect.poll(() => lastSearch(service)).toHaveProperty('cchi');
   await expect(page.getByRole('button', { name: 'التأمين' })).toBeAttached();
@@ -142,5 +142,5 @@ test('the end of the list brings the next consultants, each page once', async ({
     .toEqual(['1', '2', '3']);
   // The days come back for somebody who scrolls up, not because the list moves by itself.
   await expect(page.getByText('غدًا', { exact: true })).not.toBeInViewport();
-  await expect(page.getByText('محتار من تختار؟').first()).toBeAttached();
+  await expect(page.getByText('هل يصعب عليك الاختيار؟').first()).toBeAttached();
 });

@@ -37,7 +37,7 @@ test('who finds nobody in a clinic’s list is asked a few questions and gets su
   await signIn();
   const clinic = idOf('clinic', 'Marriage and family clinic');
   const page = await openApp({ path: `ar/halvio/clinic/${clinic}` });
-  const help = page.getByText('محتار من تختار؟').first();
+  const help = page.getByText('هل يصعب عليك الاختيار؟').first();
   await expect(page.getByRole('heading', { name: 'عيادة الأسرة والزواج' })).toBeVisible();
   await page.mouse.move(200, 600);
   await expect(async () => {

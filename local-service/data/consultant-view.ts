@@ -43,11 +43,15 @@ function filmOf({ film, gender }: Consultant) {
   return { infoVideo: film, infoVideoImage: file, infoVideoImageBlurHash: blurHash };
 }
 
+/** The mean of all stars. Only the record of one consultant alone has it. */
+export function ratingOf({ reviews }: Consultant) {
+  const sum = reviews.reduce((total, { rate }) => total + rate, 0);
+  return reviews.length ? Math.round((sum / reviews.length) * 10) / 10 : 0;
+}
+
 function ratings({ reviews }: Consultant) {
   const count = (stars: number) => reviews.filter(({ rate }) => rate === stars).length;
-  const sum = reviews.reduce((total, { rate }) => total + rate, 0);
   return {
-    rating: reviews.length ? Math.round((sum / reviews.length) * 10) / 10 : 0,
     totalRates: reviews.length,
     fiveStarsCount: count(5),
     fourStarsCount: count(4),
@@ -123,8 +127,8 @@ export const consultantView =
     };
   };
 
-/** How the company lists give the same: texts in both languages, and the type as a record. */
-export const companyConsultantView = (data: Data, reader: Reader) => (consultant: Consultant) => ({
-  ...consultantView(data, reader)(consultant),
-  type: typeOf(consultant),
-});
+/** How the company lists give the same: the type as a record, and nothing that says which form the times have. */
+export const companyConsultantView = (data: Data, reader: Reader) => (consultant: Consultant) => {
+  const { isScheduleV3: _form, typeId: _type, ...view } = consultantView(data, reader)(consultant);
+  return { ...view, type: typeOf(consultant) };
+};

@@ -107,8 +107,9 @@ export default defineRoutes((on, service) => {
     const additional = bundle && isOffer ? bundle.additionalDiscount : 0;
     const discount = bundle?.discount ?? 0;
 
-    const free = count === 1 && !former ? freeSession(data, patient, consultant) : undefined;
-    const { organizationId, coveredByInsurance } = body;
+    const { organizationId, coveredByInsurance, goldenWarranty } = body;
+    const isOtherwiseFixed = former || isOffer || organizationId || coveredByInsurance || goldenWarranty;
+    const free = count === 1 && !isOtherwiseFixed ? freeSession(data, patient, consultant) : undefined;
     const price = { consultant, minutes, count, discount, additional, organizationId, coveredByInsurance };
     const times = [time, ...desk.timesAfter(time, count - 1)];
     const planned = times.map(({ start }) => ({ _id: newId(), start }));

@@ -12,6 +12,8 @@ export type ConsultantProfileParams = {
   consultantId?: string;
   fromHalvioBusiness?: boolean;
   isBookAgain?: boolean;
+  /** For whom the session is to be that leads here; empty for the patient. */
+  familyMember?: string;
 
   /** Handed to checkout when nothing else is chosen. */
   slot?: ScheduleSlot;
@@ -43,6 +45,8 @@ export type ConsultantProfileParams = {
   /** Only its id counts: all else may have changed since. */
   program?: Pick<ProgramRecord, '_id'>;
   programDuration?: number;
+  /** The patient knows that they have the program already. */
+  isBoughtAgain?: boolean;
   pushFromProgram?: boolean;
 
   /** An appointment that moves to this consultant. */

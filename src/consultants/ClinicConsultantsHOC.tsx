@@ -249,6 +249,7 @@ function ClinicTitle({ ground, name, top, scrollY }: ClinicTitleProps) {
         variant={inkOn(ground)}
         numberOfLines={isLong ? 2 : 1}
         accessibilityRole="header"
+        aria-level={1}
         style={{ lineHeight: height(isLong ? 30 : 50) }}
       >
         {name}

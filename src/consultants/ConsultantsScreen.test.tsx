@@ -1,3 +1,4 @@
+import { FAMILIES } from '@local-service/data/consultant-names';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { getTypes } from '@/server/consultants';
 import { signedInService } from '@/server/testing';
@@ -10,7 +11,8 @@ const SEARCH = 'v2.0/api/consultants/search';
 const kinds = async () => [
   ...new Set((await service.requests(SEARCH)).map(({ query }) => (query as { type?: string }).type)),
 ];
-const cards = () => screen.findAllByText(/ \/ 30 /);
+const families = new RegExp(`(${FAMILIES.map(({ en }) => en).join('|')})$`);
+const cards = () => screen.findAllByText(families);
 
 // The browser of the tests lacks it, and a list returns to its top when something else is searched for.
 beforeAll(() => void (Element.prototype.scroll = () => {}));

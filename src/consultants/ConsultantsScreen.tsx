@@ -19,6 +19,7 @@ import { arrowLeft, arrowRight } from '@/ui-kit/icons';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { useLeavingHeader } from '@/ui-kit/lists/use-leaving-header';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
+import { PageHeading } from '@/ui-kit/screen/PageHeading';
 import { usePageTitle } from '@/ui-kit/screen/use-page-title';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
@@ -75,6 +76,7 @@ export function ConsultantsV2HOC() {
   return (
     <VariantView variant="WhiteBase" style={[styles.fill, { paddingTop: top }]}>
       <AppStatusBar translucent barStyle="dark-content" />
+      <PageHeading>{strings.findConsultant}</PageHeading>
       <ScreenHeaderComponent
         text={search.text}
         onChangeText={search.change}

@@ -3,7 +3,7 @@ import { report } from '@/foundation/analytics';
 import { consultantEvents } from '@/foundation/analytics/events/consultants';
 import { strings } from '@/foundation/strings';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
-import { usePageTitle } from '@/ui-kit/screen/use-page-title';
+import { PageHeading } from '@/ui-kit/screen/PageHeading';
 import { useSearchConsultants } from '@/consultants/search/use-name-search';
 import { ConsultantRows } from '@/consultants/list/ConsultantRows';
 import { searchEmptyIcon } from '@/consultants/list/list-icons';
@@ -17,7 +17,6 @@ import { useSearchText } from './name-search/use-search-text';
 
 /** Finds a consultant by a part of the name. */
 export default function ConsultantsSearchScreen() {
-  usePageTitle(strings.searchForConsultant);
   const [searchName, setSearchName] = useState('');
   const list = useSearchConsultants(searchName);
   const search = useSearchText((text) => {
@@ -26,6 +25,7 @@ export default function ConsultantsSearchScreen() {
   });
   return (
     <AppScreenContainer>
+      <PageHeading>{strings.searchForConsultant}</PageHeading>
       <ConsultantsSearchHeader autoFocus text={search.text} handleInputChange={search.change} />
       <ConsultantsSearchList list={list} name={searchName} />
     </AppScreenContainer>

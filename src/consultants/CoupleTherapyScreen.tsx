@@ -10,7 +10,7 @@ import { type OpenedList } from '@/shared/opened-list';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
-import { usePageTitle } from '@/ui-kit/screen/use-page-title';
+import { PageHeading } from '@/ui-kit/screen/PageHeading';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { SortModal } from './filter-bar/SortModal';
 import { typesOfRoute } from './list/consultant-types';
@@ -21,9 +21,9 @@ import { ConsultantsTapNavigator } from './tabs/ConsultantsTapNavigator';
 
 /** Consultants who hold sessions for two. */
 export default function CoupleTherapyScreen() {
-  usePageTitle(strings.coupleConsultants);
   return (
     <AppScreenContainer>
+      <PageHeading>{strings.coupleConsultants}</PageHeading>
       <ConsultantsHOC />
     </AppScreenContainer>
   );

@@ -42,7 +42,7 @@ export const consultantsStrings = defineStrings({
     clear: 'Clear',
     search: 'Search',
     pastSlotMessage: 'The earliest time you can book is {time}.',
-    bookInstantSession3: 'Talk to someone now instead',
+    bookInstantSession3: 'Book an instant session',
   },
   ar: {
     therapist: 'المعالجون',
@@ -53,7 +53,7 @@ export const consultantsStrings = defineStrings({
     emptyConsultantsHint: 'جرّب اسمًا آخر، أو تصفّح جميع المختصين.',
     emptyDayHint: 'لا أحد متاح حينها. جرّب يومًا أو وقتًا آخر.',
     plzEditFiltersList: 'جرّب تقليل عوامل التصفية.',
-    connotFindConsultant: 'محتار من تختار؟',
+    connotFindConsultant: 'هل يصعب عليك الاختيار؟',
     helpMeNow: 'ساعدني في الاختيار',
 
     searchForConsultant: 'ابحث بالاسم',
@@ -80,6 +80,6 @@ export const consultantsStrings = defineStrings({
     clear: 'مسح',
     search: 'بحث',
     pastSlotMessage: 'أقرب وقت يمكنك حجزه هو {time}.',
-    bookInstantSession3: 'تحدّث مع مختص الآن',
+    bookInstantSession3: 'احجز جلسة فورية',
   },
 });

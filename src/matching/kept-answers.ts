@@ -8,9 +8,6 @@ type Kept = {
   index: number;
 };
 
-/** More questions than there are: the way back from the suggestions leads to the last one. */
-export const ALL_ANSWERED = 99;
-
 const nameOf = (clinic?: ClinicOfList) =>
   clinic ? `questions of ${clinic.subClinics ?? clinic.mainClinics}` : 'matching questions';
 

@@ -58,8 +58,8 @@ test.each([
 test('a card that takes its time opens once, and only for a patient who has waited', async () => {
   open();
   let answer = answersLater();
-  await press('Talk to someone now');
-  await press('Talk to someone now');
+  await press('Book an instant session');
+  await press('Book an instant session');
   await answer('FLOW_WITH_DURATION');
   expect(host.setShowInstantConsultModal).toHaveBeenCalledTimes(1);
   expect(chooseVariant).toHaveBeenCalledTimes(1);

@@ -2,7 +2,7 @@ import { defineStrings } from '@/foundation/strings/define';
 
 export const optionsTexts = defineStrings({
   en: {
-    instantCounseling: 'Talk to someone now',
+    instantCounseling: 'Book an instant session',
     instantCounselingSubtitle: 'An instant session with whoever is free',
     subTypesCount: 'Specialties: {val}',
     allClinics: 'See all clinics',
@@ -13,7 +13,7 @@ export const optionsTexts = defineStrings({
     noClinics: 'There are no clinics here yet',
   },
   ar: {
-    instantCounseling: 'تحدث مع مختص الآن',
+    instantCounseling: 'احجز جلسة فورية',
     instantCounselingSubtitle: 'جلسة فورية مع أول مختص متاح',
     subTypesCount: 'التخصصات: {val}',
     allClinics: 'عرض كل العيادات',

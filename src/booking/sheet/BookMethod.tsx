@@ -8,10 +8,15 @@ import { strings } from '@/foundation/strings';
 import { amountText, isHijriDOB } from '@/foundation/text';
 import { type ColorName } from '@/foundation/theme';
 import { useAppSettings } from '@/server/account';
-import { asList, asRecord } from '@/server/app-types';
+import { asRecord } from '@/server/app-types';
 import { type ConsultantProfile, type SessionDuration, useGetDurations } from '@/server/consultants';
 import { errorText, replyOf } from '@/server/failures';
-import { useInsuranceEligibility, useInsuranceList, useInsuranceSuitableService } from '@/server/insurance';
+import {
+  isComplete,
+  useInsuranceEligibility,
+  useInsuranceList,
+  useInsuranceSuitableService,
+} from '@/server/insurance';
 import { useIsAdult, useOwnIdentity } from '@/shared/own-identity';
 import { insuredShare, sessionPrice } from '@/shared/price/session-price';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
@@ -35,6 +40,8 @@ interface ConfirmBookWithInsuranceModalProps {
   insuranceCost: number | undefined;
   /** Without insurance. */
   appointment15MCost: number;
+  /** Without insurance the membership pays. */
+  isIncluded: boolean;
   /** Why the insurance can't be used. */
   errorMessage?: string;
   onConfirm: (mode: BookMode) => void;
@@ -42,13 +49,14 @@ interface ConfirmBookWithInsuranceModalProps {
 
 /** Whether the insurer pays for the session. */
 export function ConfirmBookWithInsuranceModal(props: ConfirmBookWithInsuranceModalProps) {
-  const { sheet, insuranceCost, appointment15MCost, errorMessage, onConfirm } = props;
+  const { sheet, insuranceCost, appointment15MCost, isIncluded, errorMessage, onConfirm } = props;
   const [chosen, setMode] = useState<BookMode>();
   const isKnown = insuranceCost !== undefined;
   const mode = errorMessage ? BookMode.WithoutInsurance : chosen;
   const priceOf = (text: string, amount: number) =>
     String(strings.formatString(text, { val: amountText(amount) }));
-  const shown = mode === BookMode.WithInsurance && isKnown ? insuranceCost : appointment15MCost;
+  const usualPrice = (text: string) =>
+    isIncluded ? strings.includedInPlus : priceOf(text, appointment15MCost);
 
   return (
     <Sheet
@@ -68,7 +76,9 @@ export function ConfirmBookWithInsuranceModal(props: ConfirmBookWithInsuranceMod
                   {strings.price2}
                 </AppText>
                 <AppText look="text" strong>
-                  {priceOf(strings.insuranceCost, shown)}
+                  {mode === BookMode.WithInsurance && isKnown
+                    ? priceOf(strings.insuranceCost, insuranceCost)
+                    : usualPrice(strings.insuranceCost)}
                 </AppText>
               </>
             ) : null}
@@ -93,7 +103,7 @@ export function ConfirmBookWithInsuranceModal(props: ConfirmBookWithInsuranceMod
           isChosen={mode === BookMode.WithoutInsurance}
           onPress={() => setMode(BookMode.WithoutInsurance)}
           icon={<IconTile icon={clockIcon} variant="Orange02" />}
-          price={priceOf(strings.insuranceCostV2, appointment15MCost)}
+          price={usualPrice(strings.insuranceCostV2)}
         />
         {errorMessage ? (
           <AppText look="text" variant="GrayBase" textAlign="center">
@@ -127,7 +137,7 @@ export type InsuredSession = {
 };
 
 type InsuranceOffer = {
-  /** Without insurance. */
+  /** Without insurance, for this patient. */
   price: number;
   /** Absent while the insurer is asked, and when the insurance can't be used. */
   session?: InsuredSession;
@@ -142,6 +152,8 @@ type InsuranceOffer = {
 export function useInsuranceOffer(
   consultant: ConsultantProfile,
   isWanted: boolean,
+  /** What a member pays less without the insurance. */
+  memberPercent = 0,
 ): {
   offer?: InsuranceOffer;
   /** It isn't known yet whether there is a policy that pays for this consultant. */
@@ -163,30 +175,38 @@ export function useInsuranceOffer(
   const isAsked = isEnabled && [policies, services].some(({ data, isFetching }) => !data && isFetching);
   if (!isInsured) return { isAsked };
 
-  const hasNoService = services.data !== undefined && !asList(asRecord(services.data).data, asRecord).length;
-  const isExcluded = hasNoService || (lengths.data !== undefined && !duration);
+  // The list stands alone or under a name. Whatever else the server says excludes nobody.
+  const list = asRecord(services.data).data ?? services.data;
+  const hasNoService = Array.isArray(list) && !list.length;
   const price = sessionPrice(consultant.costValue, MINUTES);
+  const isExcluded = hasNoService || (lengths.data !== undefined && !duration) || Number.isNaN(price);
+  const cover = isComplete(eligibility.data) ? eligibility.data : undefined;
+  const isUnanswered = Boolean(eligibility.data) && !cover;
   const missing = [services, eligibility, lengths].filter(({ data }) => !data);
   const failure = missing.find(({ isError }) => isError)?.error;
   const problem = () => {
     if (isExcluded) return strings.notWithInsurance;
     if (missing.some(({ isPaused }) => isPaused)) return strings.makeSureYourConnected;
+    if (isUnanswered && !eligibility.isFetching) return strings.someThingWentWrong;
     return failure ? errorText(failure) : undefined;
   };
   const offer: InsuranceOffer = {
-    price,
+    price: sessionPrice(consultant.costValue, MINUTES, memberPercent),
     session:
-      duration && !isExcluded && !missing.length
+      duration && cover && !isExcluded && !missing.length
         ? {
             cchi: policy._id,
             duration,
-            insuranceCost: insuredShare(price, eligibility.data),
+            insuranceCost: insuredShare(price, cover),
             hijriBirthDate: isHijriDOB(birthDate) ? birthDate : undefined,
           }
         : undefined,
     errorMessage: problem(),
     isExcluded,
-    ask: () => missing.forEach(({ error, refetch }) => error && !replyOf(error) && void refetch()),
+    ask() {
+      missing.forEach(({ error, refetch }) => error && !replyOf(error) && void refetch());
+      if (isUnanswered) void eligibility.refetch();
+    },
   };
   return { isAsked, offer };
 }

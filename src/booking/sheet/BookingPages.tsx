@@ -45,7 +45,7 @@ export function ChoicePage({ choices, isSingle }: ChoicePageProps) {
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
       <View style={styles.lists}>
         <DurationList durations={choices.durations} chosen={duration} onChoose={setDuration} />
-        {isSingle ? null : <PackagesList packages={choices.packages} isFixed={choices.isHalfPrice} />}
+        {isSingle ? null : <PackagesList {...choices} />}
       </View>
       {/* Fixed to the foot of a small phone, these two would cover the package that was just chosen. */}
       {selectedPackage && selectedPackage.numberOfAppointments !== 1 ? <PaymentHint /> : null}
@@ -167,14 +167,10 @@ function DurationListInTheFly({ durations, chosen, onChoose }: DurationListProps
   );
 }
 
-interface PackagesListProps {
-  packages: SessionPackage[];
-  /** There is one package, and it is chosen. */
-  isFixed: boolean;
-}
+type PackagesListProps = Pick<Choices, 'packages' | 'isFixed' | 'isOneFree'>;
 
 /** One session, or several at a lower price. */
-function PackagesList({ packages, isFixed }: PackagesListProps) {
+function PackagesList({ packages, isFixed, isOneFree }: PackagesListProps) {
   const { selectedPackage, setSelectedPackage } = useConsultantProfileContext();
   const discountOf = useDiscountLabel();
   return (
@@ -185,7 +181,8 @@ function PackagesList({ packages, isFixed }: PackagesListProps) {
       <TileGrid label={strings.theSessions2}>
         {packages.map((one) => {
           const isChosen = one.id === selectedPackage?.id;
-          const discount = discountOf(one);
+          const isFree = isOneFree && one.numberOfAppointments === 1;
+          const discount = isFree ? strings.free2 : discountOf(one);
           return (
             <ChoiceTile
               key={one.id}

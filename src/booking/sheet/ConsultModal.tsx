@@ -13,6 +13,7 @@ import { slotInServerTime } from '@/foundation/schedule';
 import { useAppDispatch } from '@/foundation/store';
 import { hideSnakBars, showSnakBars } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
+import { amountText } from '@/foundation/text';
 import { useProgramConsultantsContext } from '@/programs/consultants/program-consultants-context';
 import { useNoLoginUser } from '@/server/account';
 import { type SessionDuration, useGetDurations } from '@/server/consultants';
@@ -169,6 +170,7 @@ function BookingSheet({ route, sheet, translateY, kind, isFromFlowB, onClose }: 
   const hasSession = kind === 'program' || Boolean(duration && selectedPackage);
   const isReady = !isTurning && hasSession && (page === 'choices' || (Boolean(slot) && !schedule.isFetching));
   const { price, isMemberPrice } = useSheetPrice(route);
+  const isIncluded = choices.isOneFree && selectedPackage?.numberOfAppointments === 1;
 
   const handleOnBack = () => {
     if (isTurning) return;
@@ -197,13 +199,13 @@ function BookingSheet({ route, sheet, translateY, kind, isFromFlowB, onClose }: 
       numberOfAppointments: selectedPackage.numberOfAppointments,
       discount: selectedPackage.discount,
       start: new Date(date).getTime() + minute * 60_000,
-      cost: price,
+      cost: isIncluded ? 0 : price,
     });
   };
 
   const summary = () => {
     if (page === 'choices' || kind === 'plan')
-      return <PriceSummary {...{ price, duration, isMemberPrice }} />;
+      return <PriceSummary {...{ price, duration, isMemberPrice, isIncluded }} />;
     if (at > 0 && !slot && !isFromFlowB) return <BackLabel onPress={handleOnBack} />;
     return <TimeSummary slot={slot} />;
   };
@@ -273,9 +275,23 @@ interface PriceSummaryProps {
   duration: SessionDuration | undefined;
   /** The membership's discount is taken off. */
   isMemberPrice: boolean;
+  /** The membership pays for the session. */
+  isIncluded: boolean;
 }
 
-function PriceSummary({ price, duration, isMemberPrice }: PriceSummaryProps) {
+function PriceSummary({ price, duration, isMemberPrice, isIncluded }: PriceSummaryProps) {
+  if (isIncluded) {
+    return (
+      <View style={styles.lines}>
+        <AppText look="body" strong variant="BlueBase">
+          {strings.includedInPlus}
+        </AppText>
+        <AppText look="note" variant="GrayBase">
+          {duration ? `${duration.duration} ${strings.minutes}` : ''}
+        </AppText>
+      </View>
+    );
+  }
   return (
     <View style={styles.lines}>
       {price ? (
@@ -283,7 +299,7 @@ function PriceSummary({ price, duration, isMemberPrice }: PriceSummaryProps) {
           <View style={styles.amount}>
             <AppIcon icon={sarIcon} size={15} variant="BlackBase" variantType="fill" />
             <AppText look="body" strong>
-              {price}
+              {amountText(price)}
             </AppText>
           </View>
           {isMemberPrice ? <AppText look="note">{`( ${strings.halvioPlus} )`}</AppText> : null}

@@ -1,7 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { hasHalvioPlusFreeSession, isSingleOnly, useConsultantProfileContext } from '@/consultant-profile';
+import { isSingleOnly, useConsultantProfileContext } from '@/consultant-profile';
 import { type ConsultantProfileParams } from '@/consultant-profile/routes';
 import { recordedAs, report } from '@/foundation/analytics';
 import { bookingEvents } from '@/foundation/analytics/events/booking';
@@ -19,6 +19,7 @@ import { getNearestIdleTime, readSlot } from '@/server/consultants/nearest-slot'
 import { errorText } from '@/server/failures';
 import { smallCrownIcon } from '@/shared/consultant-card/card-icons';
 import { useGuestStep } from '@/shared/guest-step';
+import { riyalsPerHalfHour } from '@/shared/price/half-hour';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { availabilityIcon } from '@/ui-kit/icons/schedule';
@@ -34,6 +35,7 @@ import {
   type InsuredSession,
   useInsuranceOffer,
 } from './BookMethod';
+import { bookingKind } from './choices';
 
 export interface ProfileFooterProps {
   /** What the profile was opened for. */
@@ -56,9 +58,10 @@ export function ProfileFooter(props: ProfileFooterProps) {
   // A program has a price of its own, and a company pays by itself.
   const hasPrice = !route.fromProgram && !route.companyId;
   const { press, isBusy, insurance, birthDate, openSheet, problem } = useBookNow(props);
+  const isIncluded = useIsIncluded(route);
   return (
     <VariantView variant="WhiteBase" style={[lift.bar, { paddingBottom: bottom + down.near }]}>
-      <NextTime consultant={props.consultant} />
+      <NextTime consultant={props.consultant} route={route} />
       <Row alignItems="center" style={styles.row}>
         {hasPrice ? <Price consultant={props.consultant} route={route} /> : null}
         <View {...recordedAs('Book_Now')} style={hasPrice ? undefined : styles.whole}>
@@ -75,6 +78,7 @@ export function ProfileFooter(props: ProfileFooterProps) {
           sheet={insurance.sheet}
           insuranceCost={insurance.offer.session?.insuranceCost}
           appointment15MCost={insurance.offer.price}
+          isIncluded={isIncluded}
           errorMessage={insurance.offer.errorMessage}
           onConfirm={insurance.confirm}
         />
@@ -84,6 +88,10 @@ export function ProfileFooter(props: ProfileFooterProps) {
     </VariantView>
   );
 }
+
+/** Whether the membership pays for what is booked here, unless the patient takes the insurance. */
+const useIsIncluded = (route: ConsultantProfileParams) =>
+  bookingKind({ ...useConsultantProfileContext(), insuranceCchi: '' }, route, {}) === 'freeWithPlus';
 
 /** Where every booking on a profile begins. */
 function useBookNow(footer: ProfileFooterProps) {
@@ -96,7 +104,8 @@ function useBookNow(footer: ProfileFooterProps) {
   const isFixed = Boolean(route.isTransferred || route.isFromTreatmeentPlan);
 
   const isUsual = !isOfProgram && !isFixed && !isSingleOnly(route) && !route.consultantTreatmentPlan;
-  const { offer, isAsked } = useInsuranceOffer(consultant, isUsual);
+  const memberPercent = consultant.canOffer50PercentDiscount ? 0 : host.halvioPlusSubscriptionPresentage;
+  const { offer, isAsked } = useInsuranceOffer(consultant, isUsual, memberPercent);
   const insurance = useSheet();
   const birthDate = useSheet<string>();
   const problem = useSheet<string>();
@@ -163,7 +172,7 @@ function useBookNow(footer: ProfileFooterProps) {
     press() {
       report(bookingEvents.bookNowPressed);
       setPaused?.(true);
-      if (consultant.allowOnlyOldPatientsBooking) void beginAsFormer();
+      if (isForFormer(consultant, route)) void beginAsFormer();
       else beginning.start();
     },
     isBusy: beginning.isWaiting || former.isAsking,
@@ -172,6 +181,12 @@ function useBookNow(footer: ProfileFooterProps) {
     openSheet,
     problem,
   };
+}
+
+/** Whether others are refused. Whom the service has found for a session that moves takes its patient in any case. */
+function isForFormer(consultant: ConsultantProfile, route: ConsultantProfileParams) {
+  const isOffered = route.isTransferred && !route.isTransferredOtherConsultant;
+  return consultant.allowOnlyOldPatientsBooking && !isOffered;
 }
 
 /** Milliseconds for which a press waits to hear whether the patient is insured. */
@@ -212,18 +227,19 @@ function useFormerPatient({ id, allowOnlyOldPatientsBooking }: ConsultantProfile
 }
 
 /** When the consultant has time, and whether for former patients only. */
-function NextTime({ consultant }: Pick<ProfileFooterProps, 'consultant'>) {
+function NextTime({ consultant, route }: Pick<ProfileFooterProps, 'consultant' | 'route'>) {
   const isArabic = useRtl();
   const [openedAt] = useState(Date.now);
-  const { nearestIdleTime: nearest, isScheduleV3, allowOnlyOldPatientsBooking } = consultant;
+  const { nearestIdleTime: nearest, isScheduleV3 } = consultant;
+  const isRestricted = isForFormer(consultant, route);
   const start = nearest && readSlot(nearest, isScheduleV3)?.start;
   const textOf = () => {
-    if (allowOnlyOldPatientsBooking) return strings.onlyFormerPatients;
+    if (isRestricted) return strings.onlyFormerPatients;
     const time = getNearestIdleTime(nearest, isScheduleV3, isArabic);
     return start ? `${strings.availability}: ${time}` : time;
   };
   // A record from the cache may name a time that has passed, until the new one is here.
-  if (!allowOnlyOldPatientsBooking && start && start.getTime() < openedAt) return null;
+  if (!isRestricted && start && start.getTime() < openedAt) return null;
   return (
     <Row alignItems="center" style={styles.time}>
       <AppIcon icon={availabilityIcon} size={16} variant="GrayBase" variantType="stroke" />
@@ -242,7 +258,7 @@ interface PriceProps {
 /** What half an hour costs this patient. */
 function Price({ consultant, route }: PriceProps) {
   const { organizationId } = route;
-  const isIncluded = hasHalvioPlusFreeSession(useConsultantProfileContext(), route);
+  const isIncluded = useIsIncluded(route);
   if (route.isTransferred) {
     return (
       <AppText look="text" strong style={styles.price}>
@@ -264,11 +280,13 @@ function Price({ consultant, route }: PriceProps) {
   // The sheet takes nothing off for members here either.
   const hasOtherPrice = organizationId || consultant.canOffer50PercentDiscount;
   const ofMember = hasOtherPrice ? null : consultant.halvioPlusCost;
+  // It is missing: checkout says so, too.
+  if (!usual) return <View style={styles.price} />;
   return (
     <View style={styles.price}>
       <AppText look="subject">
         {ofMember ?? usual}
-        <AppText look="note" variant="GrayBase">{` ${strings.ryal} / 30 ${strings.min}`}</AppText>
+        <AppText look="note" variant="GrayBase">{` ${riyalsPerHalfHour()}`}</AppText>
       </AppText>
       <Row alignItems="center" style={styles.member}>
         {ofMember ? <AppIcon icon={smallCrownIcon} size={16} /> : null}

@@ -29,7 +29,28 @@ test.each<[string, Case, BookingKind, string | undefined, string | undefined]>([
     '60m',
     '4',
   ],
+  [
+    'an accepted plan beside the half-price offer',
+    { route: { appointmentsCount: 4 }, canHavePackages: true, isHalfPrice: true },
+    'usual',
+    '45m',
+    '4',
+  ],
+  [
+    'an accepted plan of a member with free sessions',
+    { route: { appointmentsCount: 4 }, canHavePackages: true, plus },
+    'usual',
+    '45m',
+    '4',
+  ],
   ['a plan larger than the consultant allows', { route: { appointmentsCount: 4 } }, 'usual', '45m', '1'],
+  [
+    'the same of a member with free sessions',
+    { route: { appointmentsCount: 4 }, plus },
+    'freeWithPlus',
+    '45m',
+    '1',
+  ],
   ['an organisation', { route: { organizationId: 'o' }, plus, canHavePackages: true }, 'usual', '45m', '1'],
   [
     'a length chosen before',
@@ -55,23 +76,26 @@ test.each<[string, Case, BookingKind, string | undefined, string | undefined]>([
   ['a moved session of a member', { sheet: { isTransferred: true }, plus }, 'transfer', undefined, undefined],
   ['a program', { sheet: { isProgram: true }, plus }, 'program', undefined, undefined],
 ])('%s', (_what, given, expectedKind, expectedDuration, expectedPackage) => {
-  const { route = {}, plus: membership = {}, canHavePackages = false } = given;
+  const { route = {}, plus: membership = {}, canHavePackages = false, isHalfPrice = false } = given;
   const state = {
     consultant: { isHalvioPlus: true } as never,
     isHalvioPlusSubscribed: membership.isMember ?? false,
     halvioPlusTotalSessions: membership.total ?? 0,
     halvioPlusUsedSessions: membership.used ?? 0,
     insuranceCchi: given.cchi ?? '',
+    packages: { data: packages } as Parameters<typeof bookingKind>[0]['packages'],
+    canHavePackageAppointments: canHavePackages,
+    canOffer50PercentDiscount: isHalfPrice,
   };
   const kind = bookingKind(state, route, given.sheet ?? {});
   expect(kind).toBe(expectedKind);
   if (!expectedDuration) return;
 
   const known = { kind, route, halvioPlusUsedSessions: state.halvioPlusUsedSessions };
-  const { isHalfPrice = false } = given;
+  const { appointmentsCount: recommended } = route;
   const offered =
     kind === 'usual'
-      ? offeredPackages(packages, { isHalfPrice, canHavePackages, isArabic: false })
+      ? offeredPackages(packages, { isHalfPrice, canHavePackages, recommended, isArabic: false })
       : packages;
   const first = firstPackage(offered, known, canHavePackages);
   expect(firstDuration(durations, known)?.id).toBe(expectedDuration);

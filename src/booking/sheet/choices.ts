@@ -19,8 +19,30 @@ import {
  */
 export type BookingKind = 'usual' | 'program' | 'transfer' | 'plan' | 'insured' | 'freeWithPlus';
 
+type Host = ReturnType<typeof useConsultantProfileContext>;
+
+/** What a consultant has recommended comes before a free session, as long as it is sold. */
+function hasRecommended(
+  { packages, canHavePackageAppointments, canOffer50PercentDiscount }: BookingState,
+  { appointmentsCount = 1, isOffer50Discount }: ConsultantProfileParams,
+) {
+  const offered = offeredPackages(packages.data ?? [], {
+    isHalfPrice: Boolean(isOffer50Discount || canOffer50PercentDiscount),
+    canHavePackages: Boolean(canHavePackageAppointments),
+    recommended: appointmentsCount,
+    isArabic: false,
+  });
+  return (
+    appointmentsCount > 1 &&
+    offered.some(({ numberOfAppointments }) => numberOfAppointments === appointmentsCount)
+  );
+}
+
+type BookingState = Parameters<typeof hasHalvioPlusFreeSession>[0] &
+  Pick<Host, 'packages' | 'canHavePackageAppointments' | 'canOffer50PercentDiscount'>;
+
 export function bookingKind(
-  state: Parameters<typeof hasHalvioPlusFreeSession>[0],
+  state: BookingState,
   route: ConsultantProfileParams,
   {
     isProgram,
@@ -32,7 +54,7 @@ export function bookingKind(
   if (isTransferred) return 'transfer';
   if (route.isFromTreatmeentPlan && !isPlanGone) return 'plan';
   if (state.insuranceCchi) return 'insured';
-  return hasHalvioPlusFreeSession(state, route) ? 'freeWithPlus' : 'usual';
+  return hasHalvioPlusFreeSession(state, route) && !hasRecommended(state, route) ? 'freeWithPlus' : 'usual';
 }
 
 type Known = {
@@ -68,33 +90,35 @@ export function firstPackage(
 }
 
 interface Offer {
-  /** Two sessions for the price of one, and nothing else. */
+  /** Two sessions for the price of one, and nothing else but what was recommended. */
   isHalfPrice: boolean;
   /** The consultant gives packages of any size. */
   canHavePackages: boolean;
+  /** So many sessions were recommended in the chat. */
+  recommended: number | undefined;
   isArabic: boolean;
 }
 
 /** What a consultant offers out of the service's packages. */
 export function offeredPackages(
   packages: SessionPackage[],
-  { isHalfPrice, canHavePackages, isArabic }: Offer,
+  { isHalfPrice, canHavePackages, recommended, isArabic }: Offer,
 ): SessionPackage[] {
-  if (isHalfPrice) {
-    return [
-      {
-        id: envConfig.halfDiscountPackageId,
-        numberOfAppointments: 2,
-        discount: 50,
-        discountMethod: 'percentage',
-        countLabel: getCountLabel(2, isArabic),
-        discountLabel: getDiscountLabel(50, isArabic),
-      },
-    ];
-  }
-  return canHavePackages
+  const sold = canHavePackages
     ? packages
     : packages.filter(({ numberOfAppointments }) => numberOfAppointments <= 2);
+  if (!isHalfPrice) return sold;
+  return [
+    {
+      id: envConfig.halfDiscountPackageId,
+      numberOfAppointments: 2,
+      discount: 50,
+      discountMethod: 'percentage',
+      countLabel: getCountLabel(2, isArabic),
+      discountLabel: getDiscountLabel(50, isArabic),
+    },
+    ...sold.filter((one) => one.numberOfAppointments === recommended && recommended !== 2),
+  ];
 }
 
 /** The lengths and packages on offer. Each opening of the sheet begins with a choice, and leaves it alone afterwards. */
@@ -111,7 +135,12 @@ export function useChoices(kind: BookingKind, route: ConsultantProfileParams) {
   const canHavePackages = Boolean(host.canHavePackageAppointments);
   const isHalfPrice = Boolean(route.isOffer50Discount || host.canOffer50PercentDiscount);
   const packages = isUsual
-    ? offeredPackages(known.data ?? [], { isHalfPrice, canHavePackages, isArabic })
+    ? offeredPackages(known.data ?? [], {
+        isHalfPrice,
+        canHavePackages,
+        recommended: route.appointmentsCount,
+        isArabic,
+      })
     : (known.data ?? []);
 
   const begun = useRef<{ duration?: BookingKind; package?: BookingKind }>({});
@@ -142,7 +171,10 @@ export function useChoices(kind: BookingKind, route: ConsultantProfileParams) {
   return {
     durations: own.data ?? [],
     packages,
-    isHalfPrice,
+    /** There is one package, and it is chosen. */
+    isFixed: isHalfPrice && packages.length === 1,
+    /** The membership pays for one session, which the patient can take in place of what was recommended. */
+    isOneFree: isUsual && hasHalvioPlusFreeSession(host, route),
     isLoading: missing.length > 0,
     isFailed: missing.some(({ isPending, isFetching }) => !isFetching && !isPending),
     isOffline: missing.some(({ isPaused }) => isPaused),

@@ -9,7 +9,6 @@ export const sheetTexts = defineStrings({
     paymentHint: 'You pay for all sessions together. Here you choose the time of the first one.',
 
     beforeVat: 'before VAT',
-    alreadyPaid: 'Already paid',
     lengthNotFound: 'No times for this session yet',
     lengthNotFoundHint: 'We couldn’t find out how long it lasts. Try again, or ask our support to help.',
 
@@ -27,7 +26,6 @@ export const sheetTexts = defineStrings({
     paymentHint: 'تدفع قيمة الجلسات كلها معًا، وتختار هنا موعد الجلسة الأولى.',
 
     beforeVat: 'قبل الضريبة',
-    alreadyPaid: 'مدفوعة مسبقًا',
     lengthNotFound: 'لا مواعيد لهذه الجلسة بعد',
     lengthNotFoundHint: 'لم نتمكن من معرفة مدتها. حاول مرة أخرى، أو اطلب المساعدة من الدعم.',
 

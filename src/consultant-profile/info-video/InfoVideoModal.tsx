@@ -18,6 +18,7 @@ import {
   pictureAddress,
 } from '@/server/consultants';
 import { Film } from '@/shared/film/Film';
+import { riyalsPerHalfHour } from '@/shared/price/half-hour';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
@@ -132,7 +133,9 @@ function InfoVideoModalFooter({ consultant, setErrorModal, onCloseModal }: InfoV
       borderVariant="Gray03"
       style={[styles.footer, { paddingBottom: bottom + down.near }]}
     >
-      <AppText look="text" strong>{`${cost} ${strings.ryal} / 30 ${strings.min}`}</AppText>
+      <AppText look="text" strong>
+        {cost ? `${cost} ${riyalsPerHalfHour()}` : ''}
+      </AppText>
       {nearestIdleTime ? (
         <ActionButton
           btnText={strings.BookNow}

@@ -150,7 +150,12 @@ function useReviews(consultantId: string) {
  * two can't be chosen: it is paid already.
  */
 function useChoices() {
-  const { isTransferred = false, appointmentId, appointmentData } = useRouteParams<'consultant-profile'>();
+  const {
+    isTransferred = false,
+    appointmentId,
+    appointmentData,
+    familyMember,
+  } = useRouteParams<'consultant-profile'>();
   const { data: durations } = useGetDurations(isTransferred);
   // A link brings no more than its id.
   const { data: appointment = appointmentData } = useFindAppointmentById({
@@ -177,6 +182,7 @@ function useChoices() {
     setInsuranceCost,
     transferredAppointment: transferredAppointment ?? (isTransferred ? (appointmentId ?? '') : ''),
     setTransferredAppointment,
+    familyMember: isTransferred ? (appointment?.familyMember ?? '') : familyMember,
   };
 }
 
@@ -235,7 +241,7 @@ type Chosen = Pick<
   | 'isHalvioPlusSubscribed'
   | 'halvioPlusTotalSessions'
   | 'halvioPlusUsedSessions'
->;
+> & { familyMember: string | undefined };
 
 /** The session as checkout takes it; nothing while a choice is missing, for checkout would take it for a free one. */
 function sessionPurchase({ consultant, duration, selectedPackage, slot }: Chosen, isFree: boolean) {
@@ -267,7 +273,8 @@ function useHandOver(chosen: Chosen): ConsultantProfileState['goToPaymentScreen'
   const isGuest = useNoLoginUser();
   const adult = useIsAdult();
   const { insuranceCchi: cchi, insuranceCost, transferredAppointment } = chosen;
-  const isFree = hasHalvioPlusFreeSession(chosen, route);
+  // At checkout the patient may pay without the insurance after all.
+  const isFree = hasHalvioPlusFreeSession({ ...chosen, insuranceCchi: '' }, route);
 
   const handOver = (wasGuest: boolean) => {
     // A member's free session has a length of its own: the booking sheet, still open, now offers its times.
@@ -278,6 +285,7 @@ function useHandOver(chosen: Chosen): ConsultantProfileState['goToPaymentScreen'
     navigation.navigate('payment-screen', {
       ...session,
       transferredAppointment,
+      familyMember: chosen.familyMember,
       consultantTreatmentPlan: route.consultantTreatmentPlan,
       isOfferExpired: route.isOfferExpired,
       programTreatmentPlanId: route.programTreatmentPlanId,

@@ -1,10 +1,12 @@
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { TransferredConsultantActionHOC } from '@/appointments/transfer/TransferredConsultantActionHOC';
 import { ConsultModal, ProfileFooter } from '@/booking';
 import { recordPage } from '@/foundation/analytics';
 import { consultantPage } from '@/foundation/analytics/events/consultant-profile';
+import { usePatient } from '@/foundation/here';
 import { across, corner, down, tall } from '@/foundation/look';
 import { useRouteParams, useWhenInFront } from '@/foundation/navigation/hooks';
 import { height, useIsBigScreen } from '@/foundation/sizing';
@@ -63,8 +65,31 @@ export default function ConsultantProfileScreen() {
 
 function ConsultantProfileComponent() {
   const { consultant } = useConsultantProfileContext();
-  const { id, consultantId = id } = useRouteParams<'consultant-profile'>();
+  const route = useRouteParams<'consultant-profile'>();
+  const { id, consultantId = id } = route;
+  useCompany(consultant, route);
   return consultant ? <Profile consultant={consultant} /> : <MissingProfile consultantId={consultantId} />;
+}
+
+/**
+ * Some consultants can be booked by companies alone. Links, stories and chats know nothing of the patient's company, so it
+ * is added here, before anything is drawn that would name a price.
+ */
+function useCompany(consultant: ConsultantProfile | undefined, route: ConsultantProfileParams) {
+  const navigation = useNavigation();
+  const company = usePatient()?.company;
+  const isPaidOtherwise =
+    route.companyId ||
+    route.isTransferred ||
+    route.fromProgram ||
+    route.consultantTreatmentPlan ||
+    route.programTreatmentPlanId ||
+    route.organizationId;
+  const companyId = consultant?.isHalvioBusinessOnly && !isPaidOtherwise ? company : undefined;
+  const add = useEffectEvent((id: string) => navigation.setParams({ companyId: id } as never));
+  useLayoutEffect(() => {
+    if (companyId) add(companyId);
+  }, [companyId]);
 }
 
 /** Stands in until the consultant has loaded, with the way back and another try. */
@@ -199,7 +224,9 @@ function Page({ consultant, onOpenFilm, onFavouriteError }: PageProps) {
             <ProfileConsultantQuestionController consultantId={id} />
             <ConsultantProfileProgramsListHOC consultantId={id} />
             <ConsultantProfileEventsListHOC consultantId={id} />
-            {isForDeal(route) ? null : <MatchedConsultantsHOC consultant={consultant} />}
+            {isForDeal(route) ? null : (
+              <MatchedConsultantsHOC consultant={consultant} familyMember={route.familyMember} />
+            )}
           </Afterwards>
         </View>
       </PageScroller>
@@ -207,7 +234,7 @@ function Page({ consultant, onOpenFilm, onFavouriteError }: PageProps) {
   );
 }
 
-/** An appointment that moves, an offer or a company's price is for this consultant alone: others would lose it. */
+/** An appointment that moves, an offer, the guarantee or a company's price is for this consultant alone. */
 const isForDeal = (route: ConsultantProfileParams) =>
   Boolean(
     route.isTransferred ||
@@ -216,7 +243,8 @@ const isForDeal = (route: ConsultantProfileParams) =>
     route.programTreatmentPlanId ||
     route.companyId ||
     route.organizationId ||
-    route.isOffer50Discount,
+    route.isOffer50Discount ||
+    route.isGoldenWarranty,
   );
 
 /** What specialists say of themselves. */

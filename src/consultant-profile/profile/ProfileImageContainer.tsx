@@ -1,3 +1,4 @@
+import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   Extrapolation,
@@ -90,20 +91,27 @@ export function ProfileImageContainer(props: ProfileImageContainerProps) {
 /** The picture of the film in which the consultant says hello, or a plain area. */
 function Banner({ onPress }: { onPress: () => void }) {
   const { consultant } = useConsultantProfileContext();
-  if (!consultant?.infoVideoImage) return <VariantView variant="BlueBase" style={styles.banner} />;
-  return (
-    <Touchable activeOpacity={0.9} aria-label={strings.watchIntroduction} onPress={onPress}>
-      <VariantView variant="BlueBase" style={styles.banner}>
+  const picture = (mark?: ReactNode) => (
+    <VariantView variant="BlueBase" style={styles.banner}>
+      {consultant?.infoVideoImage ? (
         <ImageWithBlurhash
           imageUri={pictureAddress(consultant.infoVideoImage)}
           blurhash={consultant.infoVideoImageBlurHash}
           resizeMode="cover"
           imageStyle={StyleSheet.absoluteFill}
         />
+      ) : null}
+      {mark}
+    </VariantView>
+  );
+  if (!consultant?.infoVideoImage || !consultant.infoVideo) return picture();
+  return (
+    <Touchable activeOpacity={0.9} aria-label={strings.watchIntroduction} onPress={onPress}>
+      {picture(
         <View style={styles.veil}>
           <AppIcon icon={playFilmIcon} size={56} />
-        </View>
-      </VariantView>
+        </View>,
+      )}
     </Touchable>
   );
 }

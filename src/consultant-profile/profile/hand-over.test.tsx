@@ -93,16 +93,18 @@ test.each<[string, object, ((state: ConsultantProfileState) => void) | undefined
 });
 
 test.each([
-  ['its opener knows', { duration: 30 }],
+  ['its opener knows', { duration: 30, familyMember: 'son' }],
   ['only the server knows', undefined],
-])('an appointment that moves keeps the length that %s', async (_who, appointmentData) => {
-  await service.fail({ path: 'api/appointments/:id', status: 200, body: { _id: 'moved', duration: 30 } });
+])('an appointment that moves keeps its length and its person, whom %s', async (_who, appointmentData) => {
+  const moved = { _id: 'moved', duration: 30, familyMember: 'son' };
+  await service.fail({ path: 'api/appointments/:id', status: 200, body: moved });
   mockParams = { id: 'c', isTransferred: true, appointmentId: 'moved', appointmentData };
   const result = await profile((state) => state.setSelectedPackage(undefined));
   await waitFor(() => expect(result.current.duration).toBeDefined());
   act(() => result.current.goToPaymentScreen());
   expect(mockNavigate.mock.lastCall[1]).toMatchObject({
     transferredAppointment: 'moved',
+    familyMember: 'son',
     duration: { duration: 30 },
     selectedPackage: { numberOfAppointments: 1 },
   });

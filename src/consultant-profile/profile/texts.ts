@@ -11,7 +11,8 @@ export const profileTexts = defineStrings({
     shareConsultant: 'Share this profile',
     watchIntroduction: 'Watch the introduction',
     certifiedBySaudiCommission: 'Licensed by the Saudi health commission',
-    onlyFormerPatients: 'At the moment this specialist only sees people who have been here before.',
+    onlyFormerPatients:
+      'At the moment this specialist only sees people who have had a session with them before.',
     profileNotLoaded: 'This profile couldn’t be loaded',
 
     // licence sheet

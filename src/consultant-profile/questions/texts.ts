@@ -11,8 +11,7 @@ export const questionsTexts = defineStrings({
     askQuestionAddQuestionSubmit: 'Ask a question',
     askConsultant: 'Ask the specialist',
 
-    askConsultantDescriptionBottomSheet:
-      'Write a short question. We’ll let you know when the answer is here.',
+    askConsultantDescriptionBottomSheet: 'Write a short question. The answer will appear on this profile.',
     askConsultantPrivacy:
       'Others will be able to read it with the answer. Please leave out names and contact details.',
     askConsultantTitleBottomSheet: 'Your question',
@@ -21,7 +20,7 @@ export const questionsTexts = defineStrings({
     questionMissing: 'Please write something first.',
 
     questionSubmittedTitle: 'Your question was sent',
-    questionSubmittedDescription: 'We’ll let you know when the answer is here.',
+    questionSubmittedDescription: 'The answer will appear on this profile.',
   },
   ar: {
     patientQuestions: 'أسئلة وأجوبة',
@@ -33,7 +32,7 @@ export const questionsTexts = defineStrings({
     askQuestionAddQuestionSubmit: 'اطرح سؤالًا',
     askConsultant: 'اسأل المختص',
 
-    askConsultantDescriptionBottomSheet: 'اكتب سؤالًا قصيرًا، وسنخبرك عند وصول الرد.',
+    askConsultantDescriptionBottomSheet: 'اكتب سؤالًا قصيرًا. سيظهر الرد في هذا الملف.',
     askConsultantPrivacy: 'سيقرؤه الآخرون مع الرد، فلا تذكر أسماء أو بيانات تواصل.',
     askConsultantTitleBottomSheet: 'سؤالك',
     askConsultantPlaceholder: 'مثلًا: كيف تكون الجلسة الأولى؟',
@@ -41,6 +40,6 @@ export const questionsTexts = defineStrings({
     questionMissing: 'اكتب شيئًا أولًا.',
 
     questionSubmittedTitle: 'أُرسل سؤالك',
-    questionSubmittedDescription: 'سنخبرك عند وصول الرد.',
+    questionSubmittedDescription: 'سيظهر الرد في هذا الملف.',
   },
 });

@@ -3,13 +3,13 @@ import { defineStrings } from '@/foundation/strings/define';
 export const reviewsTexts = defineStrings({
   en: {
     overall: 'ratings in all',
-    noSuchReviews: 'Nobody has written about this rating yet.',
+    noSuchReviews: 'No reviews with these stars',
 
     like: 'Like',
   },
   ar: {
     overall: 'إجمالي التقييمات',
-    noSuchReviews: 'لم يكتب أحد بهذا التقييم بعد.',
+    noSuchReviews: 'لا توجد تقييمات بهذه النجوم',
 
     like: 'إعجاب',
   },

@@ -92,7 +92,7 @@ test('a time that is too near is put off, with the way to an instant session', (
   expect(screen.queryByText(/earliest/)).toBeNull();
 
   turnWheel('Home');
-  fireEvent.click(screen.getByText('Talk to someone now instead'));
+  fireEvent.click(screen.getByText('Book an instant session'));
   expect(opened).toEqual([
     ['home-bottom-tabs', { screen: 'home', params: { showInstantConsultModal: true } }],
   ]);

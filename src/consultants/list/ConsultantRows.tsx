@@ -42,6 +42,15 @@ interface ConsultantRowsProps {
 /** Points. As many cards as fill the window are drawn at once, the others right after them. */
 const LEAST_CARD = 180;
 
+/** Such a list has its own price, or a session that is paid for already. The questions would lead out of both. */
+const isForDeal = (opened: OpenedList) =>
+  Boolean(
+    opened.transferredAppointmentId ||
+    opened.organizationId ||
+    opened.isOffer50Discount ||
+    opened.insuranceData,
+  );
+
 /** Ten more consultants have passed, and none was the right one. */
 export const helpAbove = (index: number, clinic?: ClinicOfList) =>
   index > 0 && index % 10 === 0 ? <CannotFindConsultant clinic={clinic} /> : null;
@@ -75,7 +84,7 @@ export function ConsultantRows(props: ConsultantRowsProps) {
         ref={rows}
         pages={list}
         renderItem={({ item }) => <ConsultantCard item={item} {...card} />}
-        renderAbove={offersHelp ? (index) => helpAbove(index, clinic) : undefined}
+        renderAbove={offersHelp && !isForDeal(opened) ? (index) => helpAbove(index, clinic) : undefined}
         lineStyle={frame}
         endingStyle={frame}
         placeholder={<LoadingConsultants />}

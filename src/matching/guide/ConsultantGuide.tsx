@@ -34,7 +34,7 @@ import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useBackKey } from '@/ui-kit/sheets/use-back-key';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
-import { ALL_ANSWERED, useKeptAnswers } from '../kept-answers';
+import { useKeptAnswers } from '../kept-answers';
 import { ConsultantGuideCard } from './ConsultantGuideCard';
 import { ConsultantGuideContentsIndicator } from './ConsultantGuideContentsIndicator';
 import { NoConsultantGuideCard } from './NoConsultantGuideCard';
@@ -64,7 +64,8 @@ function ConsultantGuideHOC() {
     const { mainClinics, subClinics } = params;
     return { ...store.getState().filtrationQuestions, mainClinics, subClinics };
   });
-  useKeptAnswers({ answers, index: ALL_ANSWERED }, params.isFromSessionsFlowB ? params : undefined);
+  // Whoever comes back another day goes through the questions from the first one.
+  useKeptAnswers({ answers, index: 0 }, params.isFromSessionsFlowB ? params : undefined);
   const { data: consultants, isError, isPaused, refetch } = useFindConsultantsGuide(key, answers);
 
   const [isReady, setIsReady] = useState(false);

@@ -15,6 +15,7 @@ import { languageIcon, methodIcon, yearsOfExperienceSvg } from '@/shared/consult
 import { ConsultantProfileRates } from '@/shared/consultant-guide/ConsultantProfileRates';
 import { useGuideOpening } from '@/shared/consultant-guide/use-guide-opening';
 import { Amount } from '@/shared/price/Amount';
+import { perHalfHour } from '@/shared/price/half-hour';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
@@ -136,7 +137,6 @@ function GuidePrice({ item }: { item: ConsultantCardItem }) {
   const usual = Number(item.cost);
   const member = item.halvioPlusCostValue;
   if (!usual) return null;
-  const perHalfHour = `/ 30 ${strings.min}`;
   return (
     <View style={styles.price}>
       <AppText look="note" variant="GrayBase">
@@ -154,7 +154,7 @@ function GuidePrice({ item }: { item: ConsultantCardItem }) {
               {member ?? usual}
             </Amount>
             <AppText look={member ? 'badge' : 'text'} strong variant={member ? 'GrayBase' : 'BlueBase'}>
-              {perHalfHour}
+              {perHalfHour()}
             </AppText>
           </>
         )}
@@ -164,7 +164,7 @@ function GuidePrice({ item }: { item: ConsultantCardItem }) {
               {usual}
             </Amount>
             <AppText look="tiny" variant="GrayBase">
-              {perHalfHour}
+              {perHalfHour()}
             </AppText>
           </Row>
         ) : null}

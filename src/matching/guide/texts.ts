@@ -21,7 +21,7 @@ export const guideTexts = defineStrings({
     noMatchConsultant: 'Haven’t found the right person?',
     nobodyFits:
       'Nobody who fits all of your answers has free time right now. Other answers may lead to somebody.',
-    bookInstantSession2: 'Talk to somebody now',
+    bookInstantSession2: 'Book an instant session',
     startFrom0: 'Start over',
     showAllConsultants: 'Show all specialists',
   },
@@ -41,7 +41,7 @@ export const guideTexts = defineStrings({
 
     noMatchConsultant: 'لم تجد المختص المناسب؟',
     nobodyFits: 'لا يوجد الآن مختص يناسب كل إجاباتك ولديه موعد قريب. قد تجد المناسب لك بإجابات أخرى.',
-    bookInstantSession2: 'تحدّث مع مختص الآن',
+    bookInstantSession2: 'احجز جلسة فورية',
     startFrom0: 'ابدأ من جديد',
     showAllConsultants: 'عرض كل المختصين',
   },

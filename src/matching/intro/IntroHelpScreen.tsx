@@ -69,6 +69,7 @@ export default function IntroHelpComponent() {
           <Animated.View style={[styles.title, titleStyle]}>
             <AppText
               accessibilityRole="header"
+              aria-level={1}
               look="title"
               weight="700"
               variant="WhiteBase"

@@ -13,7 +13,7 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
-import { across } from '@/foundation/look';
+import { across, down } from '@/foundation/look';
 import { useReplaceThis, useRootNavigation } from '@/foundation/navigation/hooks';
 import { height, phoneWidth, useCustomInsets, fontSize } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -21,7 +21,7 @@ import { useColors } from '@/foundation/theme';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { useTurning } from '@/ui-kit/pages/use-turning';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
-import { usePageTitle } from '@/ui-kit/screen/use-page-title';
+import { PageHeading } from '@/ui-kit/screen/PageHeading';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
@@ -29,18 +29,18 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 /** A few words on the way to the questions. The button is there before the last one. */
 export default function IntroHelpTrackerComponent() {
   const { white } = useColors();
-  const { top } = useCustomInsets();
+  const { top, bottom } = useCustomInsets();
   const navigation = useRootNavigation();
   const replaceThis = useReplaceThis();
   const isTurning = useTurning();
   const goOn = () => {
     if (!isTurning && navigation.isFocused()) replaceThis('help-filtration', undefined);
   };
-  usePageTitle(strings.lets_start);
 
   return (
     <View style={[styles.screen, { backgroundColor: white, paddingTop: top + height(18) }]}>
       <AppStatusBar translucent barStyle="dark-content" />
+      <PageHeading>{strings.lets_start}</PageHeading>
       <Animated.View entering={FadeIn.delay(400).duration(500)} style={styles.top}>
         <Row justifyContent="flex-end">
           <Touchable activeOpacity={0.7} onPress={goOn}>
@@ -53,7 +53,10 @@ export default function IntroHelpTrackerComponent() {
       <Animated.View entering={FadeIn.delay(100).duration(500)} style={styles.middle}>
         <IntroHelpTrackerWelcomeMessage />
       </Animated.View>
-      <Animated.View entering={FadeIn.duration(1000)} style={styles.bottom}>
+      <Animated.View
+        entering={FadeIn.duration(1000)}
+        style={[styles.bottom, { paddingBottom: Math.max(height(35), bottom + down.edge) }]}
+      >
         <ActionButton btnText={strings.continue} onPress={goOn} />
       </Animated.View>
     </View>
@@ -208,7 +211,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden' },
   top: { paddingHorizontal: across.edge, zIndex: 1 },
   middle: { flex: 1, pointerEvents: 'none' },
-  bottom: { ...phoneWidth, paddingHorizontal: across.edge, paddingBottom: height(35) },
+  bottom: { ...phoneWidth, paddingHorizontal: across.edge },
   message: { alignSelf: 'stretch', marginHorizontal: across.edge },
   slot: { height: SLOT },
   line: { lineHeight: SLOT },

@@ -5,6 +5,7 @@ import { report } from '@/foundation/analytics';
 import { matchingEvents } from '@/foundation/analytics/events/matching';
 import { across, down } from '@/foundation/look';
 import { useReplaceThis, useRootNavigation } from '@/foundation/navigation/hooks';
+import { useAppointmentTagSelector } from '@/foundation/store/slices/appointment-tag';
 import { strings } from '@/foundation/strings';
 import { type ConsultantProfile, consultantInCache, fetchConsultant } from '@/server/consultants';
 import { type ConsultantCardItem } from '@/shared/consultant-card/card-item';
@@ -18,12 +19,19 @@ const MOST = 10;
 /** Riyals for 30 minutes. */
 const NEAR = 100;
 
+interface MatchedConsultantsProps {
+  consultant: ConsultantProfile;
+  /** For whom the session is to be; empty for the patient. */
+  familyMember?: string;
+}
+
 /** Consultants for the same troubles at about the same price, who have time. Nothing at all where there are none. */
-export function MatchedConsultantsHOC({ consultant }: { consultant: ConsultantProfile }) {
+export function MatchedConsultantsHOC({ consultant, familyMember }: MatchedConsultantsProps) {
   const price = Number(consultant.cost);
+  const isCoupleTherapyScreen = useAppointmentTagSelector() === 'COUPLE_THERAPY';
   const { data = [] } = useConsultants(
     consultant.type,
-    {},
+    { opened: { isCoupleTherapyScreen } },
     {
       budget: [price - NEAR, price + NEAR],
       subcategory: consultant.subcategory.map(({ id }) => id),
@@ -31,13 +39,14 @@ export function MatchedConsultantsHOC({ consultant }: { consultant: ConsultantPr
     },
   );
   const others = data.filter(({ _id, showNotify }) => _id !== consultant._id && !showNotify);
-  return others.length ? <MatchedConsultants items={others} /> : null;
+  return others.length ? <MatchedConsultants items={others} familyMember={familyMember} /> : null;
 }
 
 /** A row of consultants. One that is tapped takes the place of the profile that it stands on. */
-function MatchedConsultants({ items }: { items: ConsultantCardItem[] }) {
+function MatchedConsultants(props: { items: ConsultantCardItem[]; familyMember: string | undefined }) {
+  const { items, familyMember } = props;
   const problem = useSheet();
-  const { busyId, open } = useOtherProfile(() => problem.open());
+  const { busyId, open } = useOtherProfile(familyMember, () => problem.open());
   return (
     <View style={styles.section}>
       <AppText accessibilityRole="header" look="body" strong>
@@ -60,7 +69,7 @@ function MatchedConsultants({ items }: { items: ConsultantCardItem[] }) {
   );
 }
 
-function useOtherProfile(onFailure: () => void) {
+function useOtherProfile(familyMember: string | undefined, onFailure: () => void) {
   const navigation = useRootNavigation();
   const replaceThis = useReplaceThis();
   const [busyId, setBusyId] = useState<string>();
@@ -74,7 +83,7 @@ function useOtherProfile(onFailure: () => void) {
         await fetchConsultant(id);
       }
       // The patient may have gone on to something else meanwhile.
-      if (navigation.isFocused()) replaceThis('consultant-profile', { id });
+      if (navigation.isFocused()) replaceThis('consultant-profile', { id, familyMember });
     } catch {
       if (navigation.isFocused()) onFailure();
     } finally {

@@ -38,6 +38,7 @@ test.each([
   const start = new Date(2027, 0, 1, 13);
   const date = `0${start.getUTCDate()}/01/2027`;
   const from = start.getUTCHours() * 60 + start.getUTCMinutes();
-  const slot = { nearestIdleTimeValue: { date, time: { from } }, isScheduleV3: true };
+  // Not all lists say that these are minutes in UTC.
+  const slot = { nearestIdleTimeValue: { date, time: { from } }, isScheduleV3: false };
   expect(freeTime(slot, false, dayjs(today))).toBe(text);
 });

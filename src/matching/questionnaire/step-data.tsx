@@ -127,7 +127,6 @@ export const pricesStep = (ranges: Loading<PriceRange[]>, own?: PriceRange[]): H
   ...single,
   key: 'yourBudget',
   title: strings.helpFiltrationConsultantBudgetTitle,
-  hint: strings.priceOfHalfHour,
   source: ranges,
   questions: (own ?? ranges.data)
     ?.toSorted((one, other) => one.minPrice - other.minPrice)

@@ -79,7 +79,6 @@ export const questionnaireTexts = defineStrings({
       { text: 'Which price ', color: 'BlackBase' },
       { text: 'suits you?', color: 'BlueBase' },
     ],
-    priceOfHalfHour: 'For a session of 30 minutes.',
     moreThan400: (price: number) => `More than ${price}`,
   },
   ar: {
@@ -152,14 +151,13 @@ export const questionnaireTexts = defineStrings({
     helpFiltrationTypeChoice: [
       { id: 'psychological', title: 'عن نفسي وما أشعر به', value: 'Psychological' },
       { id: 'family', title: 'عن زواجي أو أسرتي', value: 'Family Consultant' },
-      { id: 'unsure', title: 'لست متأكدًا بعد' },
+      { id: 'unsure', title: 'لا أعرف بعد' },
     ],
 
     helpFiltrationConsultantBudgetTitle: [
       { text: 'أي سعر ', color: 'BlackBase' },
       { text: 'يناسبك؟', color: 'BlueBase' },
     ],
-    priceOfHalfHour: 'لجلسة مدتها 30 دقيقة.',
     moreThan400: (price: number) => `أكثر من ${price}`,
   },
 });

@@ -20,8 +20,7 @@ export type NearestIdleTime = {
   /** "DD/MM/YYYY" */
   date: string;
   /**
-   * `from` is minutes after midnight UTC where the consultant's `isScheduleV3` is set; otherwise "hh:mm A" or
-   * milliseconds since 1970.
+   * `from` is minutes after midnight UTC, "hh:mm A" or milliseconds since 1970.
    */
   time: { from: number | string } | null;
 };
@@ -157,8 +156,8 @@ export function readConsultant(value: unknown): ConsultantRecord {
   const record = asRecord(value);
   const nameV2 = either(asLocalText(record.nameV2), asLocalText(record.name));
   const aboutMeV2 = either(asLocalText(record.aboutMeV2), asLocalText(record.about_me));
-  // The company lists hold the type as a record under `type`, where the others have a word.
-  const typeId = readNamed(record.typeId ?? asRecord(record.type));
+  // The company lists hold the type as a record under `type`, where the others have a word, and may add its bare id.
+  const typeId = readNamed(asRecord(record.type).name ? record.type : record.typeId);
   const subType = asRecord(record.subTypeId);
   return {
     ...record,

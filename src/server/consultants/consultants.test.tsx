@@ -35,6 +35,7 @@ test('a consultant has every field, whatever the server leaves out, and reading 
     _id: 'a',
     name: 'نورة',
     type: { _id: 't', name: { ar: 'طبيبة', en: 'Doctor' } },
+    typeId: 't',
     cost: '155',
     acceptedLanguage: [{ _id: 'l', name: 'العربية' }],
     nearestIdleTime: { date: '05/03/2024', time: { from: 0 } },
@@ -49,6 +50,13 @@ test('a consultant has every field, whatever the server leaves out, and reading 
     more: 1,
   });
   expect(server.readConsultant(read)).toEqual(read);
+});
+
+test('a price that is missing doesn’t make a consultant free', async () => {
+  await service.fail({ path: 'api/consultants', status: 200, body: [{ _id: 'a' }] });
+  const result = open(() => server.useConsultantProfile('a', true, 20));
+  await waitFor(() => expect(result.current.data).toBeTruthy());
+  expect(result.current.data).toMatchObject({ costValue: '', employeeCostValue: '', halvioPlusCost: null });
 });
 
 test('company and free lists are worded in the language of the moment', async () => {

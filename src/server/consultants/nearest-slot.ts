@@ -14,12 +14,13 @@ const minutesOf = (clock: string) => {
 export function readSlot({ date, time }: NearestIdleTime, isScheduleV3: boolean) {
   if (!time) return undefined;
   const [day = 1, month = 1, year = 1970] = date.split('/').map(Number);
-  if (isScheduleV3) {
+  // Some lists don't say which form they have. Milliseconds are far more than a day has minutes.
+  if (isScheduleV3 || Number(time.from) < 1e6) {
     const start = new Date(Date.UTC(year, month - 1, day) + Number(time.from) * MINUTE);
     return { day: start, start };
   }
   const from = Number(time.from);
-  const start = from > 24 ? new Date(from) : new Date(year, month - 1, day, 0, minutesOf(String(time.from)));
+  const start = from ? new Date(from) : new Date(year, month - 1, day, 0, minutesOf(String(time.from)));
   return { day: new Date(year, month - 1, day), start };
 }
 

@@ -29,10 +29,12 @@ function asProfile(
   const joined = (words: (string | number)[]) => words.join(language === 'ar' ? ' و ' : ', ');
   const names = (records: { name: { ar: string; en: string } }[]) =>
     records.map(({ name }) => name[language]);
-  const half = (price: string) => String(Number(price) / 2);
-  const costValue = amountText(consultant.cost);
+  const half = (price: string) => price && String(Number(price) / 2);
+  // Nobody works for nothing: such a price is missing, and what is missing must not pass for free.
+  const costValue = consultant.cost ? amountText(consultant.cost) : '';
   // Without a price of their own employees pay that of everybody.
-  const employeeCostValue = amountText(consultant.employeeCost ?? consultant.cost);
+  const employeeCostValue =
+    consultant.employeeCost === undefined ? costValue : amountText(consultant.employeeCost);
   return {
     ...consultant,
     profile_image: pictureAddress(consultant.profile_image),
@@ -51,7 +53,8 @@ function asProfile(
     cost: half(costValue),
     employeeCostValue,
     employeeCost: half(employeeCostValue),
-    halvioPlusCost: isHalvioPlusSubscribed && amount ? String(sessionPrice(costValue, 30, amount)) : null,
+    halvioPlusCost:
+      costValue && isHalvioPlusSubscribed && amount ? String(sessionPrice(costValue, 30, amount)) : null,
   };
 }
 

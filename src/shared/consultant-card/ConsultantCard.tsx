@@ -1,5 +1,6 @@
 import { report } from '@/foundation/analytics';
 import { consultantEvents } from '@/foundation/analytics/events/consultants';
+import { strings } from '@/foundation/strings';
 import { useNoLoginUser } from '@/server/account';
 import { availabilityIcon } from '@/ui-kit/icons/schedule';
 import { RowIcon } from '@/ui-kit/icons/RowIcon';
@@ -36,6 +37,8 @@ export interface ConsultantCardProps {
 export function ConsultantCard(props: ConsultantCardProps) {
   const { item, isHalvioPlusConsultantsList, organizationId, ...opening } = props;
   const look = useCardStyles();
+  const paidByCompany = opening.companyId ? strings.paidByCompany : undefined;
+  const paid = opening.transferredAppointmentId ? strings.alreadyPaid : paidByCompany;
   const { isOpening, open } = useOpenProfile({ ...opening, consultantId: item._id, organizationId });
   const press = () => {
     const price = organizationId ? item.employeeCost : item.cost;
@@ -64,7 +67,8 @@ export function ConsultantCard(props: ConsultantCardProps) {
         <PriceLine
           item={item}
           organizationId={organizationId}
-          isIncluded={isHalvioPlusConsultantsList || item.showFreeSession}
+          paid={paid}
+          isIncluded={isHalvioPlusConsultantsList || (!organizationId && item.showFreeSession)}
         />
         <FreeTime item={item} />
       </PlainView>

@@ -29,9 +29,11 @@ export function Person({ item }: PersonProps) {
           {item.totalRates ? (
             <>
               <RowIcon icon={ratingStarIcon} size={14} />
-              <PlainText role="img" aria-label={`${strings.rated} ${rating}`} style={look.rating}>
-                {rating}
-              </PlainText>
+              {item.rating ? (
+                <PlainText role="img" aria-label={`${strings.rated} ${rating}`} style={look.rating}>
+                  {rating}
+                </PlainText>
+              ) : null}
               <PlainText style={look.field}>{`(${item.totalRates})`}</PlainText>
             </>
           ) : null}

@@ -1,4 +1,5 @@
 import { strings } from '@/foundation/strings';
+import { riyalsPerHalfHour } from '@/shared/price/half-hour';
 import { RowIcon } from '@/ui-kit/icons/RowIcon';
 import { PlainSpan, PlainText, PlainView } from '@/ui-kit/view/Plain';
 import { type ConsultantCardItem } from './card-item';
@@ -25,13 +26,16 @@ export function priceOf(item: ConsultantCardItem, organizationId?: string): Card
 interface PriceLineProps {
   item: ConsultantCardItem;
   organizationId?: string;
+  /** Who pays, or has paid, where the patient is asked for nothing. */
+  paid?: string;
   /** The membership pays for the session. */
   isIncluded?: boolean;
 }
 
 /** What 30 minutes cost this patient. */
-export function PriceLine({ item, organizationId, isIncluded }: PriceLineProps) {
+export function PriceLine({ item, organizationId, paid, isIncluded }: PriceLineProps) {
   const look = useCardStyles();
+  if (paid) return <PlainText style={look.paid}>{paid}</PlainText>;
   if (isIncluded) {
     return (
       <PlainView style={look.included}>
@@ -41,6 +45,8 @@ export function PriceLine({ item, organizationId, isIncluded }: PriceLineProps) 
     );
   }
   const { amount, before } = priceOf(item, organizationId);
+  // Only an employer can make a session free: otherwise the price is missing.
+  if (!organizationId && !Number(amount)) return <PlainView />;
   return (
     <PlainText style={look.unit}>
       <PlainSpan style={look.amount}>{amount}</PlainSpan>
@@ -52,7 +58,7 @@ export function PriceLine({ item, organizationId, isIncluded }: PriceLineProps) 
           </PlainSpan>
         </>
       ) : null}
-      {` ${strings.ryal} / 30 ${strings.min}`}
+      {` ${riyalsPerHalfHour()}`}
     </PlainText>
   );
 }

@@ -4,7 +4,9 @@ import { useRtl } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
+import { capital } from '@/foundation/text';
 import { Amount } from '@/shared/price/Amount';
+import { perHalfHour } from '@/shared/price/half-hour';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { blue, outline, ring } from '@/ui-kit/icons/draw';
@@ -19,7 +21,7 @@ import { freeTime } from './free-time';
 interface SmallConsultantCardProps {
   item: ConsultantCardItem;
   isBusy: boolean;
-  /** Names the price of 30 minutes, and takes more room. */
+  /** Names what kind of specialist it is and the price of 30 minutes, and takes more room. */
   withPrice?: boolean;
   onPress: () => void;
 }
@@ -63,6 +65,11 @@ export function SmallConsultantCard({ item, isBusy, withPrice, onPress }: SmallC
             <AppText look="text" strong numberOfLines={1}>
               {item.displayName}
             </AppText>
+            {withPrice && item.typeName ? (
+              <AppText look="note" variant="Black02" numberOfLines={1}>
+                {capital(item.typeName)}
+              </AppText>
+            ) : null}
             <Row alignItems="center" justifyContent="space-between">
               <Row
                 alignItems="center"
@@ -78,7 +85,9 @@ export function SmallConsultantCard({ item, isBusy, withPrice, onPress }: SmallC
               {withPrice ? (
                 <Row alignItems="center" style={styles.close}>
                   <Amount look="note">{item.cost}</Amount>
-                  <AppText look="badge" variant="Black02">{`/30 ${strings.min}`}</AppText>
+                  <AppText look="badge" variant="Black02">
+                    {perHalfHour()}
+                  </AppText>
                 </Row>
               ) : null}
             </Row>

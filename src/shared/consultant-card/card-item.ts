@@ -4,6 +4,7 @@ import { type ConsultantRecord, type PagedConsultant } from '@/server/consultant
 import { cardFields } from '@/server/consultants/card-fields';
 import { clockText, getNearestIdleTime, readSlot } from '@/server/consultants/nearest-slot';
 import { type MemberOffer } from '@/server/membership';
+import { riyalsPerHalfHour } from '@/shared/price/half-hour';
 import { sessionPrice } from '@/shared/price/session-price';
 
 /** A consultant as a list's card draws one: every text is finished. */
@@ -37,9 +38,7 @@ export type ConsultantCardItem = Omit<
   indexForAnimation: number;
 };
 
-/** "SAR / 30 min" */
-const unit = () => `${strings.ryal} / 30 ${strings.min}`;
-const priced = (amount: string) => `${amount} ${unit()}`;
+const priced = (amount: string) => `${amount} ${riyalsPerHalfHour()}`;
 
 /** The same as the name search writes it: " 5.3.2024. 01:00 PM". */
 function getShortIdleTime({ nearestIdleTime, isScheduleV3 }: ConsultantRecord, isArabic: boolean) {

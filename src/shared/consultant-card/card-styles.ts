@@ -69,6 +69,7 @@ export const useCardStyles = rowLook((colors, { rtl, row, text }) => {
     unit: text(12, colors.GrayBase),
     amount: text(15, colors.BlackBase, 700),
     before: { textDecorationLine: 'line-through' },
+    paid: text(13, colors.BlackBase, 600),
     included: { ...centredRow, gap: width(6) },
     includedText: text(13, plusBlue, 600),
     time: {

@@ -53,10 +53,18 @@ const profileRequests = async () => (await service.requests('api/consultants')).
 const told = (event: string) => recorder.calls.filter(({ arguments: [name] }) => name === event);
 
 test('a card is heard with the name first, and the rating as one', () => {
+  const { displayName, totalRates } = item;
+  const heard = (rating: string) =>
+    screen.queryByRole('button', {
+      name: new RegExp(`^${displayName}.*${rating} ?.${totalRates}.*Halvio Plus`),
+    });
+  const { unmount } = show({ item: { ...item, rating: 4.75 } });
+  expect(heard('rated 4.8')).toBeTruthy();
+  unmount();
+  // Lists may know how many have rated, and not how.
   show();
-  const { displayName, rating } = item;
-  const name = new RegExp(`^${displayName}.* rated ${rating.toFixed(1)} .*Halvio Plus`);
-  expect(screen.getByRole('button', { name })).toBeTruthy();
+  expect(heard('')).toBeTruthy();
+  expect(heard('rated')).toBeNull();
 });
 
 test('a picture that couldn’t be loaded comes back with the connection', () => {

@@ -99,7 +99,8 @@ test('an employee pays the employer’s price in the sheet, whatever the members
 });
 
 test('an insured patient pays a share up to a limit, and the tax in it comes out again', () => {
-  expect([insuredShare(75), insuredShare(75, { patientShare: 20 })]).toEqual([75, 15]);
-  expect(insuredShare(75, { patientShare: 20, maxAmountPaidByPatient: 10 })).toBe(10);
+  const shareUpTo = (maxAmountPaidByPatient: number) =>
+    insuredShare(75, { patientShare: 20, maxAmountPaidByPatient });
+  expect([shareUpTo(75), shareUpTo(10)]).toEqual([15, 10]);
   expect([115, 57.5, 100].map((share) => shareWithoutTax(share, 15))).toEqual([100, 50, 86.96]);
 });

@@ -80,16 +80,14 @@ export function calculatePackageDiscount(session: BookedSession): number {
 }
 
 type Coverage = {
-  /** Percent that the patient pays; all of it while nothing else is known. */
-  patientShare?: number;
-  maxAmountPaidByPatient?: number;
+  /** Percent that the patient pays. */
+  patientShare: number;
+  maxAmountPaidByPatient: number;
 };
 
 /** What an insured patient pays of a price: a share of it, up to a limit. */
-export const insuredShare = (
-  price: number,
-  { patientShare = 100, maxAmountPaidByPatient = Infinity }: Coverage = {},
-) => Math.min(portionOf(price, patientShare), maxAmountPaidByPatient);
+export const insuredShare = (price: number, { patientShare, maxAmountPaidByPatient }: Coverage) =>
+  Math.min(portionOf(price, patientShare), maxAmountPaidByPatient);
 
 /** The patient's share of an insured session without the tax in it: checkout adds it again. */
 export const shareWithoutTax = (patientShare: number, taxPercent: number) =>
