@@ -21,6 +21,8 @@ export type PaymentState = {
   isInsuranceAppointment: boolean;
   isZiridu: boolean;
   isHalvioPlus: boolean;
+  /** The insurer pays a part. It covers the patient alone. */
+  isInsured: boolean;
   insuranceData: { insuranceCost?: number; coveredByInsurance?: boolean; cchi?: string; adult?: boolean };
   instantTestsDiscount: boolean;
   isGoldenWarranty: boolean;

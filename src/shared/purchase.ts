@@ -69,7 +69,7 @@ export type InsuredFollowUpPurchase = {
   durationId: string;
   appointmentId: string;
   duration: number;
-  consultant?: Pick<SessionPurchase['consultant'], 'name' | 'profileImage' | 'profileImageHash'>;
+  consultant?: Pick<SessionPurchase['consultant'], 'id' | 'name' | 'profileImage' | 'profileImageHash'>;
 };
 
 export type EventPurchase = {
@@ -86,6 +86,12 @@ export type EventPurchase = {
   };
 };
 
+/** What comes from a session of before begins with whom that one was for. */
+type ForSomebody = {
+  /** Empty for the patient. Absent where nothing tells: then checkout asks. */
+  familyMember?: string;
+};
+
 export type ProgramPurchase = {
   program: {
     id: string;
@@ -98,7 +104,7 @@ export type ProgramPurchase = {
   consultant: { id: string; name?: string; speciality?: string; profileImage?: string };
   slot: ChosenSlot;
   programTreatmentPlanId?: string;
-};
+} & ForSomebody;
 
 export type SessionPurchase = {
   consultant: {
@@ -133,7 +139,7 @@ export type SessionPurchase = {
   /** When the consultant lets it go, in milliseconds since 1970. */
   heldUntil?: number;
   isPaid?: boolean;
-};
+} & ForSomebody;
 
 type AnyPurchase =
   | PlusPlanPurchase

@@ -83,12 +83,16 @@ function scheduledBody(press: Press, session: SessionPurchase, payment: PaymentF
   };
 }
 
-function laboratoryBody({ customeDate, branch, ...order }: LaboratoryPurchase['ziriduData']) {
+function laboratoryBody(
+  { customeDate, branch, ...order }: LaboratoryPurchase['ziriduData'],
+  verifiedId: string | undefined,
+) {
   return {
     name: customeDate.name,
     mobile: customeDate.phone,
-    nationalId: customeDate.nationalId,
-    nationalIdVerified: customeDate.nationalIdVerified,
+    // The total goes by the patient's record, which may have been verified since the form was filled in.
+    nationalId: verifiedId || customeDate.nationalId,
+    nationalIdVerified: verifiedId ? true : customeDate.nationalIdVerified,
     branch: branch._id,
     ...(order.appointments?.length && { appointments: order.appointments }),
     ...(order.tests?.length && { tests: order.tests.map(({ _id }) => _id) }),
@@ -161,7 +165,7 @@ export function sendPurchase(press: Press, applePaymentToken?: Fields): Promise<
         ...payment,
       });
     case 'laboratory':
-      return bookZiriduTest({ ...laboratoryBody(bought.ziriduData), ...payment });
+      return bookZiriduTest({ ...laboratoryBody(bought.ziriduData, press.verifiedId), ...payment });
     case 'event':
     case 'supportGroup':
       return subscribeToEvent({
@@ -204,6 +208,8 @@ export type Press = {
   initialAppointmentTag: AppointmentTag | null;
   clinic: Pick<CurrentClinicState, 'mainClinic' | 'subClinic'>;
   instantFlow?: string;
+  /** The patient's identity number, where it is verified and can be read on this device. */
+  verifiedId?: string;
 };
 
 /** A scheduled session that the insurer pays for, but for the patient's share. */

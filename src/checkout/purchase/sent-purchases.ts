@@ -17,9 +17,9 @@ import {
 } from '@/server/appointments';
 import { getFirstPaidAppointment } from '@/server/checkout';
 import { SERVER_PATH } from '@/server/client';
-import { markCourseJoined } from '@/server/courses';
-import { markEventJoined } from '@/server/events';
-import { halvioPlusSubscriptionKey } from '@/server/membership';
+import { getCourseById, markCourseJoined } from '@/server/courses';
+import { markEventJoined, readEventAnew } from '@/server/events';
+import { getHalvioPlusSubscriptionApi, halvioPlusSubscriptionKey, readUsageSoon } from '@/server/membership';
 import { readWalletTransaction, sentPayments } from '@/server/payments';
 import { SENT_PURCHASES } from '@/server/payments/kept-under';
 import { queryClient } from '@/server/query';
@@ -41,11 +41,7 @@ export const sentPurchases = sentPayments<Receipt>({
   storedAs: SENT_PURCHASES,
   node: 'wallet-transactions',
   read: readWalletTransaction,
-  async isBooked({ receipt, appointmentId }) {
-    if (!appointmentId || !isSession(receipt)) return false;
-    const appointment = await getAppointmentById(appointmentId).catch(() => undefined);
-    return appointment?.appointment_status === 'is-paid';
-  },
+  isBooked: ({ receipt, appointmentId }) => isThere(receipt, appointmentId).catch(() => false),
   // Any session stands for another. What costs nothing can't be paid twice, so it stands apart.
   isLike: (one, other) =>
     !one.total === !other.total && (one.kind === other.kind || (isSession(one) && isSession(other))),
@@ -53,6 +49,18 @@ export const sentPurchases = sentPayments<Receipt>({
   onPaid: completePurchase,
   words: (receipt) => ({ place: isSession(receipt) ? strings.yourAppointments : strings.yourTransactions }),
 });
+
+/** Whether the patient has what was bought. The bank's word may never come, or reach only some kinds of purchase. */
+async function isThere({ kind, courseId, eventId }: Receipt, appointmentId?: string): Promise<boolean> {
+  if (courseId) return (await getCourseById(courseId)).hasJoined;
+  if (eventId) return (await readEventAnew(eventId)).isSubscribed;
+  if (kind === 'halvioPlus') {
+    const usage = await getHalvioPlusSubscriptionApi();
+    return Boolean(usage && !usage.expired);
+  }
+  if (!appointmentId || !isSession({ kind })) return false;
+  return (await getAppointmentById(appointmentId)).appointment_status === 'is-paid';
+}
 
 function homeParameters() {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
@@ -88,9 +96,11 @@ function completePurchase(receipt: Receipt) {
   if (receipt.courseId) markCourseJoined(receipt.courseId);
   if (receipt.eventId) markEventJoined(receipt.eventId);
   if (receipt.kind === 'instant') keepUnsaved(INSTANT_CHOICES, undefined);
-  if (receipt.kind === 'halvioPlus' || receipt.cost === 0) {
+  if (receipt.kind === 'halvioPlus') {
     void queryClient.invalidateQueries({ queryKey: halvioPlusSubscriptionKey() });
   }
+  // The membership may have paid for it.
+  if (receipt.cost === 0) readUsageSoon();
   report(checkoutEvents.paid, receipt);
   forgetOrigin(receipt);
   if (!isSession(receipt)) return;

@@ -10,6 +10,7 @@ import { strings } from '@/foundation/strings';
 import { agreeByBooking } from '@/patient-profile';
 import { type Fields } from '@/server/app-types';
 import { readAnew } from '@/server/appointments';
+import { consultantScheduleKey } from '@/server/consultants';
 import { RequestError } from '@/server/failures';
 import { isMemberAlready } from '@/server/membership';
 import {
@@ -19,7 +20,7 @@ import {
   readPurchase,
   usePayment,
 } from '@/server/payments';
-import { useServerMutation } from '@/server/query';
+import { queryClient, useServerMutation } from '@/server/query';
 import { withAccount } from '@/shared/guest-step';
 import { useIsAhead } from '@/shared/use-is-ahead';
 import { isInsuredSession, type PayWith, type Press, sendPurchase } from './request-of';
@@ -53,6 +54,11 @@ const hasSlot = ({ bought }: Press) =>
   bought.kind === 'program' ||
   bought.kind === 'insuranceFollowUp' ||
   (bought.kind === 'scheduled' && !bought.appointmentId);
+
+function readTimesAnew({ bought }: Press) {
+  const id = 'consultant' in bought ? bought.consultant?.id : undefined;
+  if (id) void queryClient.invalidateQueries({ queryKey: consultantScheduleKey(id) });
+}
 
 /** Without a reply the former session tells whether another consultant has it now. */
 async function hasMoved({ bought }: Press) {
@@ -112,6 +118,8 @@ export function usePurchase({ pressed, isTotalRight, familyMembers, heldUntil }:
       }
       return outcome;
     } catch (failure) {
+      // The time may be gone, whatever the refusal says: it must not stay on offer.
+      if (hasSlot(press)) readTimesAnew(press);
       const isTaken = failure instanceof PurchaseFailure && failure.status === 409 && hasSlot(press);
       throw isTaken ? new TimeGoneError(failure.message) : failure;
     }
@@ -132,7 +140,7 @@ export function usePurchase({ pressed, isTotalRight, familyMembers, heldUntil }:
     });
   }
 
-  /** A bank's page shows the sum before it is paid. What has none takes no sum that the patient hasn't seen. */
+  /** Nobody pays a sum that this screen hasn't shown, also where a bank's page would name it. */
   async function isTotalSeen() {
     try {
       const isRight = await isTotalRight();
@@ -154,7 +162,7 @@ export function usePurchase({ pressed, isTotalRight, familyMembers, heldUntil }:
       if (press.bought.kind === 'halvioPlus' && (await isMemberAlready())) {
         return replaceThis('halvio-plus-details', undefined);
       }
-      if (method === 'halvioWallet' && !(await isTotalSeen())) return undefined;
+      if (!(await isTotalSeen())) return undefined;
       const { balance, totals, isWalletUsed } = press;
       return {
         receipt: receiptOf(press),
@@ -203,14 +211,15 @@ const success = (params: BookingSuccessParams): SuccessScreen => ({ name: 'booki
 function successOf(press: Press, outcome: PaymentOutcome): SuccessScreen | undefined {
   const { bought, totals, method } = press;
   const { appointmentId = '', programSubscriptionId = '' } = outcome;
+  const isFree = outcome.state === 'paid' && outcome.isFree;
+  const charged = isFree ? 0 : totals.total;
   // Instalments are still to be paid.
-  const price = method === 'tabby' || method === 'tamara' ? 0 : totals.total;
+  const price = method === 'tabby' || method === 'tamara' ? 0 : charged;
   switch (bought.kind) {
     case 'scheduled': {
-      const { slot, duration, insuranceData, selectedPackage, transferredAppointment } = bought;
+      const { slot, duration, selectedPackage, transferredAppointment } = bought;
       if (isInsuredSession(press)) {
-        const cost = insuranceData?.insuranceCost;
-        const params = { appointmentId, duration: duration.duration, date: startOf(slot), cost };
+        const params = { appointmentId, duration: duration.duration, date: startOf(slot), cost: charged };
         return { name: 'insuranceRequestStatus', params };
       }
       return success({
@@ -236,11 +245,11 @@ function successOf(press: Press, outcome: PaymentOutcome): SuccessScreen | undef
       return success({
         appointmentId,
         appointmentsCount: 1,
-        price: totals.total,
+        price: charged,
         appointmentTime: `${bought.slot.dateLabel} • ${bought.slot.from}`,
       });
     case 'laboratory':
-      return success({ ziriduData: bought.ziriduData, price: totals.total });
+      return success({ ziriduData: bought.ziriduData, price: charged });
     case 'event':
     case 'supportGroup':
       return success({ event: bought.event, price, title: strings.joinedSuccessfully });

@@ -1,22 +1,14 @@
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { recordedAs, report } from '@/foundation/analytics';
 import { checkoutEvents } from '@/foundation/analytics/events/checkout';
 import { vibrate } from '@/foundation/constants';
-import { useTimer } from '@/foundation/here';
 import { across, corner, down, tall } from '@/foundation/look';
 import { phoneWidth } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import {
-  acknowledge,
-  EndorsementModal,
-  EndorsementSheet,
-  GeneralApprovalConfirmModal,
-  sign,
-  Uder18AgeModal,
-} from '@/patient-profile';
-import { useAdultCheck, useGetFamilyMemberById } from '@/server/family';
+import { acknowledge, EndorsementSheet, GeneralApprovalConfirmModal, sign } from '@/patient-profile';
+import { useGuardianCheck } from '@/patient-profile/guardian';
+import { useGetFamilyMemberById } from '@/server/family';
 import { applePayIconV2 } from '@/shared/payment-marks/icons';
 import { PaymentNews } from '@/shared/payment/PaymentNews';
 import { Amount } from '@/shared/price/Amount';
@@ -35,21 +27,16 @@ interface FooterProps {
   setGeneralApprovalConfirmModalShow: (show: true) => void;
 }
 
-/** Without a connection no answer comes, and the press itself says why nothing can be paid. */
-const isOnItsWay = ({ isLoading, isPaused }: { isLoading: boolean; isPaused: boolean }) =>
-  isLoading && !isPaused;
-
 /** The pay button, and what the patient agrees to by pressing it. */
 export function Footer({ setUder18AgeModalShow, setGeneralApprovalConfirmModalShow }: FooterProps) {
   const { familyMember, event, course, isHalvioPlus, isZiridu, isTotalOpen, payment, isTotalNew, loading } =
     usePaymentContext();
-  const adultCheck = useAdultCheck({ familyMemberId: familyMember });
+  const guardian = useGuardianCheck(familyMember);
   const member = useGetFamilyMemberById(familyMember);
   const patient = useAppSelector(({ auth }) => auth.user);
 
-  const isWaiting = isTotalOpen || isOnItsWay(adultCheck) || isOnItsWay(member);
-  const { isLessThan18, guardian } = adultCheck.data ?? {};
-  const isStopped = !event && isLessThan18 && !(familyMember ? member.data?.guardian : guardian);
+  const isWaiting = isTotalOpen || guardian.isWaiting;
+  const isStopped = !event && guardian.isGuardianMissing;
   const treated = familyMember ? member.data : patient;
   const isAgreed = treated?.hasGeneralApprovalAck && treated.hasRightsApprovalAck;
   const needsApproval = !event && !course && !isHalvioPlus && !isZiridu && !isAgreed;
@@ -133,33 +120,6 @@ function PayButton({ onStop }: { onStop?: () => void }) {
         {contents()}
       </VariantView>
     </Touchable>
-  );
-}
-
-interface GuardianSheetsProps {
-  isStopped: boolean;
-  setIsStopped: (isStopped: boolean) => void;
-}
-
-/** Under 18 a guardian is needed: first the notice, then the sheet that asks for one. */
-export function GuardianSheets({ isStopped, setIsStopped }: GuardianSheetsProps) {
-  const [isAsking, setIsAsking] = useState(false);
-  const timer = useTimer();
-  const start = () => {
-    setIsStopped(false);
-    timer.start(() => setIsAsking(true), 500);
-  };
-  // The guardian may be saved after the sheet was closed, when the next press has brought the notice back.
-  const end = () => {
-    timer.stop();
-    setIsStopped(false);
-    setIsAsking(false);
-  };
-  return (
-    <>
-      <Uder18AgeModal appointment show={isStopped} onClose={() => setIsStopped(false)} onPress={start} />
-      <EndorsementModal show={isAsking} onClose={end} />
-    </>
   );
 }
 

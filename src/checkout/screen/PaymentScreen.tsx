@@ -14,6 +14,7 @@ import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar
 import { strings } from '@/foundation/strings';
 import { HalvioPlusBannerInsidePayment } from '@/membership/offer';
 import { HalvioPlusSubscriptionContainer } from '@/membership/usage';
+import { GuardianSheets } from '@/patient-profile/guardian';
 import { useAppSettings } from '@/server/account';
 import { useHalvioPlusSubscription } from '@/server/membership';
 import { PaymentMethods } from '@/shared/payment-marks/PaymentMethods';
@@ -46,14 +47,14 @@ import { SectionBox } from '../sections/SectionBox';
 import { ToPaySection } from '../sections/ToPaySection';
 import { moveChoices } from '../state/kept-choices';
 import { PaymentScreenHOC } from '../state/PaymentScreenHOC';
-import { ApprovalSheet, Footer, GuardianSheets, useIsSigned } from './Footer';
+import { ApprovalSheet, Footer, useIsSigned } from './Footer';
 
 /** A little off white, so that the boxes stand out. */
 const PAGE = '#fbfbfc';
 
 /** Where everything is paid. */
 function PaymentScreen() {
-  const { showVerifyIdModal } = usePaymentContext();
+  const { showVerifyIdModal, familyMember } = usePaymentContext();
   const identitySheet = useSharedValue(0);
   const [isStopped, setIsStopped] = useState(false);
   const approval = useSheet<boolean>();
@@ -76,7 +77,7 @@ function PaymentScreen() {
       <CompletePaymentModal />
       <VerifyIdModal translateYModal={identitySheet} />
       <InstantSuccessConsultModal />
-      <GuardianSheets isStopped={isStopped} setIsStopped={setIsStopped} />
+      <GuardianSheets familyMember={familyMember} isStopped={isStopped} setIsStopped={setIsStopped} />
       <ApprovalSheet state={approval} />
     </View>
   );
@@ -87,30 +88,40 @@ function Sections() {
   const sessionCard = useOngoingAppointmentHeight();
   // It floats a little above the pay button.
   const paddingBottom = down.close + (sessionCard && sessionCard + down.apart);
-  const { event, course, program, total, isHalvioPlus, isInsuranceAppointment, isZiridu } = payment;
-  const isMembershipOffered = !payment.isHalvioPlusDiscount && !isHalvioPlus && !course && !event;
+  const { event, course, program, cost, total, isHalvioPlus, isInsuranceAppointment, isZiridu } = payment;
+  // What costs nothing can't cost less.
+  const isFree = cost === 0;
+  const isMembershipOffered = !isFree && !payment.isHalvioPlusDiscount && !isHalvioPlus && !course && !event;
   const isGuaranteed = !isHalvioPlus && !isInsuranceAppointment && !isZiridu && !course && !event && !program;
+  // The home doesn't know for whom a specialist has made a plan, and below the rest nobody would see the question.
+  const { consultantTreatmentPlan, programTreatmentPlanId, familyMember } = payment.purchase;
+  const isPersonOpen =
+    Boolean(consultantTreatmentPlan || programTreatmentPlanId) && familyMember === undefined;
   return (
     <View style={styles.column}>
       <View style={styles.membership}>
         <HalvioPlusSubscriptionContainer withBorderRadius withMarginBottom variant="WhiteSurface" />
       </View>
       <View style={[styles.sections, { paddingBottom }]}>
+        {isPersonOpen ? <FamilyMembersSection /> : null}
         <InfoSection />
         {event?.eventType === 'groupMonitoring' ? null : <CouponSection />}
         {isMembershipOffered ? <HalvioPlusBannerInsidePayment /> : null}
         {total ? <PaymentMethodSection /> : null}
-        <ReferralBalance />
+        {isFree ? null : <ReferralBalance />}
         <PayWithInsuranceMenage />
         <ToPaySection />
         {isGuaranteed ? <RamadanGoldenWarrantyPaymentBanner /> : null}
         <GoldenWarrantySection />
-        <SessionExpireSection />
-        <FamilyMembersSection />
-        <VatExemption />
-        <View style={styles.marks}>
-          <PaymentMethods inPaymentScreen withTamara />
-        </View>
+        {isPersonOpen ? null : <FamilyMembersSection />}
+        {isFree ? null : (
+          <>
+            <VatExemption />
+            <View style={styles.marks}>
+              <PaymentMethods inPaymentScreen withTamara />
+            </View>
+          </>
+        )}
         <VatPdfSection />
       </View>
     </View>
@@ -186,17 +197,6 @@ function GoldenWarrantySection() {
   return isGoldenWarranty ? (
     <Notice kind="warns" style={{ marginHorizontal: across.edge }}>
       {strings.refundMessage2}
-    </Notice>
-  ) : null;
-}
-
-/** How long a session can be used. */
-function SessionExpireSection() {
-  const { selectedPackage, isInsuranceAppointment, isInsuranceInstant, isInstant } = usePaymentContext();
-  const isSession = selectedPackage || isInsuranceAppointment || isInsuranceInstant || isInstant;
-  return isSession ? (
-    <Notice kind="warns" style={{ marginHorizontal: across.edge }}>
-      {strings.sessionRemainsValid}
     </Notice>
   ) : null;
 }
@@ -303,7 +303,8 @@ function useWayBack() {
     /** The screen below shows its times anew. A time that a consultant held was chosen on none. */
     chooseAnotherTime() {
       if (heldUntil) {
-        const params = { id: consultant?.id, goToSchedulePageAndRefetch: true };
+        const { familyMember } = purchase;
+        const params = { id: consultant?.id, familyMember, goToSchedulePageAndRefetch: true };
         navigation.dispatch(StackActions.replace('consultant-profile', params));
         const { appointmentId: _held, ...session } = purchase;
         return moveChoices(recognise(session as typeof purchase), navigation.getState().routes.at(-1)?.key);

@@ -20,16 +20,12 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 /** The patient, who has no id here, or a family member. */
 type Person = { _id: string; name: string; relation: string };
 
-/** For whom the session is. An insurance covers the patient alone. */
+/** For whom the session is. */
 export function FamilyMembersSection() {
   const payment = usePaymentContext();
-  const { familyMembersData, event, course, isHalvioPlus, isZiridu, insuranceData } = payment;
+  const { familyMembersData, event, course, isHalvioPlus, isZiridu, isInsured } = payment;
   const { familyMember, setFamilyMember, loading } = payment;
   const name = useAppSelector(({ auth }) => auth.user?.user.name ?? '');
-  const isInsured =
-    payment.isInsuranceInstant ||
-    payment.isInsuranceAppointment ||
-    (payment.isInsuranceUsageToggleEnabled && insuranceData.coveredByInsurance);
   const family = useSheet();
   const isDeleted = family.visible && !familyMembersData.some(({ _id }) => _id === familyMember);
   const chooseNobody = useEffectEvent(() => setFamilyMember(''));
@@ -81,6 +77,7 @@ export function FamilyMember({ item }: { item: Person; index: number }) {
   const { familyMember, setFamilyMember, loading } = usePaymentContext();
   const { BlueBase, Gray02 } = useColors();
   const isChosen = familyMember === item._id;
+  const variant = isChosen ? 'WhiteBase' : 'Black02';
   return (
     <Touchable
       accessibilityRole="radio"
@@ -91,9 +88,17 @@ export function FamilyMember({ item }: { item: Person; index: number }) {
       }}
     >
       <AnimatedColorView state={isChosen} colorRange={[Gray02, BlueBase]} style={styles.chip}>
-        <AppText look="note" strong variant={isChosen ? 'WhiteBase' : 'Black02'}>
-          {item.relation ? `${item.name} (${item.relation})` : item.name}
-        </AppText>
+        {/* Two texts: each runs as its own letters do, and the relation follows the name in either language. */}
+        <Row alignItems="center" style={styles.person}>
+          <AppText look="note" strong variant={variant}>
+            {item.name}
+          </AppText>
+          {item.relation ? (
+            <AppText look="note" strong variant={variant}>
+              {`(${item.relation})`}
+            </AppText>
+          ) : null}
+        </Row>
       </AnimatedColorView>
     </Touchable>
   );
@@ -109,4 +114,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: across.edge,
     borderRadius: corner.round,
   },
+  person: { gap: across.tight },
 });

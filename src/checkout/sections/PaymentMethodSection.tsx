@@ -21,11 +21,10 @@ const SAUDI_ARABIA = '966';
 
 /** The amount for the chosen method, and what decides who may split it. */
 function useOffer() {
-  const { total, wallet, isWalletToggleEnabled, isInsuranceAppointment, isInsuranceInstant } =
-    usePaymentContext();
+  const { total, wallet, isWalletToggleEnabled, isInsured, isInsuranceInstant } = usePaymentContext();
   const isSuadi = useAppSelector(({ auth }) => auth.user?.user.countryCode !== SAUDI_ARABIA);
   const offerFor = (isWalletUsed: boolean) => ({
-    isInsuranceAppointment,
+    isInsuranceAppointment: isInsured,
     isInsuranceInstant,
     isSuadi,
     _total: isWalletUsed ? sumOf(total, -(wallet.data ?? 0)) : total,

@@ -51,8 +51,7 @@ export const sectionsTexts = defineStrings({
 
     // what holds for the session
     refundMessage2:
-      'Golden guarantee: if the session doesn’t help, you can ask for your money back within 24 hours.',
-    sessionRemainsValid: 'Your session stays valid until it takes place.',
+      'Golden guarantee: if the session doesn’t help, you can ask for a refund within 24 hours after it ends.',
     goldGuarantee1: 'Golden guarantee',
     goldGuaranteePayment: 'Not satisfied? We’ll refund you.',
   },
@@ -88,7 +87,7 @@ export const sectionsTexts = defineStrings({
     payWithReferralBalance: 'استخدمه في هذه الدفعة',
 
     vatNote: 'شهادة ضريبة القيمة المضافة',
-    vatExemption: 'مواطن سعودي؟',
+    vatExemption: 'جنسيتك سعودية؟',
     saudiVatMessage: 'تحقق من هويتك ولن تدفع الضريبة.',
     youSave: 'توفّر',
 
@@ -97,9 +96,8 @@ export const sectionsTexts = defineStrings({
     insuranceUsage: 'استخدم تأميني',
     insuranceUsageDisc: 'تدفع حصتك فقط.',
 
-    refundMessage2: 'الضمان الذهبي: إن لم تفدك الجلسة، يمكنك طلب استرداد مبلغك خلال 24 ساعة.',
-    sessionRemainsValid: 'تبقى جلستك صالحة حتى تُعقد.',
+    refundMessage2: 'الضمان الذهبي: إن لم تفدك الجلسة، يمكنك طلب استرداد مبلغك خلال 24 ساعة من انتهائها.',
     goldGuarantee1: 'الضمان الذهبي',
-    goldGuaranteePayment: 'لست راضيًا؟ نعيد لك مبلغك.',
+    goldGuaranteePayment: 'لم تعجبك الجلسة؟ نعيد لك مبلغك.',
   },
 });

@@ -19,6 +19,7 @@ import {
 import { useGetFamilyMembers } from '@/server/family';
 import { useHalvioPlusSubscription } from '@/server/membership';
 import { useCashBack, useRedeemableCashback, useWallet } from '@/server/wallet';
+import { useOwnIdentity } from '@/shared/own-identity';
 import { asPaidFor, totalsOf, usedBalances } from '@/shared/price/totals';
 import { type Bought, recognise } from '@/shared/purchase';
 import { type PaymentMethodValue } from '@/shared/payment/PaymentOptionsModal';
@@ -60,6 +61,7 @@ const NO_MEMBERS: PaymentState['familyMembersData'] = [];
 function usePaymentState(): PaymentState {
   const purchase = useRouteParams<'payment-screen'>();
   const patient = usePatient();
+  const identity = useOwnIdentity();
   const membership = useHalvioPlusSubscription();
   const bought = asPaidFor(recognise(purchase), membership.data);
 
@@ -125,7 +127,6 @@ function usePaymentState(): PaymentState {
   const [initialAppointmentTag] = useState(useAppointmentTagSelector());
   const [clinic] = useState(useCurrentClinic());
 
-  // The insurer covers the patient alone.
   const isInsured =
     bought.kind === 'insuranceInstant' ||
     bought.kind === 'insuranceFollowUp' ||
@@ -148,6 +149,7 @@ function usePaymentState(): PaymentState {
           initialAppointmentTag,
           clinic,
           instantFlow: patient?.instantFlow,
+          verifiedId: patient?.nationalIdVerified ? identity?.nationalId : undefined,
         };
   const progress = usePurchase({
     pressed,
@@ -168,6 +170,7 @@ function usePaymentState(): PaymentState {
     isInsuranceAppointment: bought.kind === 'insuranceFollowUp',
     isZiridu: bought.kind === 'laboratory',
     isHalvioPlus: bought.kind === 'halvioPlus',
+    isInsured,
     insuranceData: (bought.kind === 'scheduled' && bought.insuranceData) || {},
     instantTestsDiscount: Boolean(purchase.instantTestsDiscount),
     isGoldenWarranty: Boolean(purchase.isGoldenWarranty),

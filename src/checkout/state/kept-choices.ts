@@ -60,10 +60,14 @@ let kept: { name: string; choices: Choices } | undefined;
 
 /**
  * What checkout begins with. A patient who comes back with another time for the same session finds all as it was: the
- * session would otherwise be booked for another person, or at a higher price. Any other purchase begins afresh.
+ * session would otherwise be booked for another person, or at a higher price. Any other purchase begins afresh, and for
+ * whom the session of before was.
  */
-export const firstChoices = (bought: Bought, below: string | undefined): Choices =>
-  kept && kept.name === nameOf(bought, below) ? kept.choices : NOTHING_CHOSEN;
+export function firstChoices(bought: Bought, below: string | undefined): Choices {
+  if (kept && kept.name === nameOf(bought, below)) return kept.choices;
+  const { familyMember = '' } = bought.kind === 'scheduled' || bought.kind === 'program' ? bought : {};
+  return { ...NOTHING_CHOSEN, familyMember };
+}
 
 export function keepChoices(bought: Bought, below: string | undefined, choices: Choices) {
   const name = nameOf(bought, below);

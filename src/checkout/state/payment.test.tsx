@@ -70,30 +70,35 @@ test('another time for the same session leaves person, code, wallet and way to p
   expect(now()).toMatchObject(afresh);
 });
 
-test('without a bank’s page nobody pays a total that has changed on another device before it was seen', async () => {
-  const usage = { amount: 0, expired: false, subscriptionId: { plan: { sessions: 4 } } };
-  const answer = (freeAppointmentsCount: number) =>
-    service.fail({
-      path: 'api/halvio-plus/usage',
-      status: 200,
-      body: { ...usage, freeAppointmentsCount },
-      times: 1,
-    });
-  await answer(3);
+test.each([
+  ['from the wallet, once the free sessions are used up', 'halvioWallet', 0, { freeAppointmentsCount: 4 }],
+  ['at the bank, once the membership has ended', 'card', 20, { expired: true }],
+] as const)('nobody pays a total before it was seen: %s', async (_case, method, amount, change) => {
+  const plan = { sessions: 4 };
+  const usage = { amount, expired: false, freeAppointmentsCount: 3, subscriptionId: { plan } };
+  const answer = (body: object) =>
+    service.fail({ path: 'api/halvio-plus/usage', status: 200, body, times: 1 });
+  await answer(usage);
   const { consultant, ...session } = await aSession();
-  await open({
-    ...session,
-    consultant: { ...consultant, costValue: 0, costWithoutPlus: consultant.costValue },
-  });
-  expect(now()).toMatchObject({ cost: 0, total: 0 });
+  const free = { ...consultant, costValue: 0, costWithoutPlus: consultant.costValue };
+  await open({ ...session, consultant: method === 'card' ? consultant : free });
+  const before = now().total;
 
-  await answer(4);
-  await press('halvioWallet');
+  await answer({ ...usage, ...change });
+  await press(method);
   expect(now()).toMatchObject({ isTotalNew: true, payment: { error: '' }, loading: false });
-  expect(now().total).toBeGreaterThan(0);
+  expect(now().total).toBeGreaterThan(before);
   expect(await sent('api/appointments-v3')).toBe(0);
-  await press('halvioWallet');
-  await isPaid();
+  await press(method);
+  expect(await sent('api/appointments-v3')).toBe(1);
+});
+
+test('a sum that the server has charged to nobody isn’t called paid', async () => {
+  await open(await aSession());
+  const body = { appointment: 'new', link: 'free_promocode' };
+  await service.fail({ path: 'api/appointments-v3', status: 200, body });
+  await press('card');
+  expect(present()).toMatchObject({ name: 'booking-success-screen', params: { price: 0 } });
 });
 
 test('a page that is closed right after paying leads on, not back; two taps are one purchase', async () => {
@@ -152,6 +157,23 @@ test('who closes the page without a word from the bank is asked before anything 
   expect(await sent('api/courses/pay')).toBe(2);
 });
 
+test('what was left at the bank and arrives while the same is bought anew isn’t paid twice unasked', async () => {
+  const bought = await aCourse();
+  await open(bought);
+  await press('card');
+  const { paymentLink } = now().payment;
+  cleanup();
+  await open(bought);
+  await http.postForm(paymentLink, { outcome: 'paid' });
+  await waitFor(() => expect(storage.getAllKeys()).toEqual([]));
+  await press('halvioWallet');
+  expect(now().payment.error).toContain(strings.paymentArrived);
+  expect(await sent('api/courses/pay')).toBe(1);
+  await doing(() => now().payment.closeError());
+  await press('halvioWallet');
+  expect(await sent('api/courses/pay')).toBe(2);
+});
+
 test('a payment is followed on after a restart, and the patient hears how it ended', async () => {
   const tell = jest.spyOn(NotifService, 'showLocalNotification').mockClear();
   const bought = await aCourse();
@@ -197,9 +219,9 @@ test('a session that moves to another consultant costs nothing more, and no open
   await press('card');
   cleanup();
   const [former] = (await appointmentsApi('pending', 1)).data;
-  await open({ ...session, transferredAppointment: former!._id });
+  await open({ ...session, transferredAppointment: former!._id, familyMember: 'son' });
   const before = now().wallet.data;
-  expect(now().total).toBe(0);
+  expect(now()).toMatchObject({ total: 0, familyMember: 'son' });
   await press('halvioWallet');
   expect(present()).toMatchObject({ name: 'booking-success-screen', params: { isTransferred: true } });
   expect(await getWallet(patientId())).toBe(before);

@@ -3,11 +3,13 @@ import { useLang, useRtl } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { formatDate } from '@/foundation/text';
+import { useColors } from '@/foundation/theme';
 import { type HalvioPlusUsage } from '@/server/membership';
 import { Amount } from '@/shared/price/Amount';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { StatusPill } from '@/ui-kit/states/StatusPill';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
@@ -15,7 +17,7 @@ import { BenefitRow, FreeSessionsNote } from '../Benefits';
 import { GiftIcon } from '../icons';
 import { getHalvioPlusPlanDetails } from '../plan-labels';
 import { NewPaymentMethods } from './NewPaymentMethods';
-import { Badge, FormerPrice, LandingFrame, type LandingPageProps, SavingBadge, Subscribe } from './pieces';
+import { FormerPrice, LandingFrame, type LandingPageProps, SavingBadge, Subscribe } from './pieces';
 
 interface HalvioPlusFlow2Props extends LandingPageProps {
   isHalvioPlusSubscribed: boolean;
@@ -29,6 +31,7 @@ interface HalvioPlusFlow2Props extends LandingPageProps {
 /** The patient's plan: what it costs and gives. Members see until when, and can end it. */
 export function HalvioPlusFlow2(props: HalvioPlusFlow2Props) {
   const { halvioPlusPrice, onAction, isHalvioPlusSubscribed, data } = props;
+  const { RedBase } = useColors();
   return (
     <LandingFrame
       isBlue
@@ -36,7 +39,9 @@ export function HalvioPlusFlow2(props: HalvioPlusFlow2Props) {
       footer={
         isHalvioPlusSubscribed ? (
           <ActionButton
-            kind="destructive"
+            kind="secondary"
+            textColor={RedBase}
+            loadingBtnColor={RedBase}
             btnText={strings.endPlusSubC}
             isLoading={props.deletingHalvioPlusLoading}
             onPress={props.onUnsubscribe}
@@ -67,7 +72,7 @@ function HalvioPlusFlow2ContentSection({ halvioPlusPrice, isHalvioPlusSubscribed
   const rtl = useRtl();
   const language = useLang();
   const plan = data.subscriptionId?.plan;
-  if (!plan?._id) return null;
+  if (!plan?.price.newPrice) return null;
   const end = isHalvioPlusSubscribed ? data.patientHalvioPlusEndDate : undefined;
   return (
     <>
@@ -91,7 +96,7 @@ function HalvioPlusFlow2ContentSection({ halvioPlusPrice, isHalvioPlusSubscribed
           </View>
           <View style={styles.badge}>
             {isHalvioPlusSubscribed ? (
-              <Badge>{strings.active}</Badge>
+              <StatusPill look="done">{strings.active}</StatusPill>
             ) : (
               <SavingBadge price={halvioPlusPrice} />
             )}

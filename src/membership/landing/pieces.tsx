@@ -1,7 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { IsIos } from '@/foundation/constants';
 import { across, corner, down } from '@/foundation/look';
 import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
@@ -93,7 +92,7 @@ export function LandingFrame({ isBlue, title, children, footer }: LandingFramePr
       <VariantView
         variant="WhiteBase"
         borderVariant="Gray03"
-        style={[styles.footer, IsIos && { paddingBottom: down.edge + bottom }]}
+        style={[styles.footer, { paddingBottom: down.edge + bottom }]}
       >
         <View style={styles.column}>{footer}</View>
       </VariantView>

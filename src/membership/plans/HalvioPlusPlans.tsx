@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import Animated, { FadeIn, useSharedValue } from 'react-native-reanimated';
+import Animated, { FadeIn, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useLang, useRtl } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
-import { phoneWidth } from '@/foundation/sizing';
+import { phoneWidth, useIsBigScreen } from '@/foundation/sizing';
 import { envConfig } from '@/foundation/env-config';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
@@ -18,6 +18,7 @@ import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
+import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { getHalvioPlusPlanDetails } from '../plan-labels';
 import { BenefitRow, FreeSessionsNote } from '../Benefits';
@@ -27,9 +28,14 @@ import { HalvioPlusConsultantsModal } from './HalvioPlusConsultantsModal';
 import { HalvioPlusConsultantsTile } from './HalvioPlusConsultantsTile';
 import { PLAN_WIDTH, PlanItem } from './PlanItem';
 
-/** The plans side by side, gold first. The one in the middle is described below, and is the one that is bought. */
+const ITEM_WIDTH = PLAN_WIDTH + across.edge;
+
+const nameOf = ({ type }: HalvioPlusPlan) => (type === 'GOLD' ? strings.gold : strings.silver);
+
+/** The plans side by side, gold first. The chosen one is described below, and is the one that is bought. */
 export function HalvioPlusPlans({ data, top }: { data: readonly HalvioPlusPlan[]; top: object }) {
   const rtl = useRtl();
+  const { screenWidth } = useIsBigScreen();
   const [index, setIndex] = useState(0);
   const consultants = useSheet();
   const progress = useSharedValue(0);
@@ -50,15 +56,19 @@ export function HalvioPlusPlans({ data, top }: { data: readonly HalvioPlusPlan[]
               {strings.enjoyBenefits}
             </AppText>
           </View>
-          <SnappingRow
-            items={plans}
-            itemWidth={PLAN_WIDTH + across.edge}
-            index={index}
-            onChoose={setIndex}
-            label={strings.choosePlan}
-            textOf={({ type }) => (type === 'GOLD' ? strings.gold : strings.silver)}
-            renderItem={(item, at, position) => <PlanItem item={item} index={at} translateX={position} />}
-          />
+          {plans.length * ITEM_WIDTH <= screenWidth ? (
+            <StillRow plans={plans} index={index} onChoose={setIndex} />
+          ) : (
+            <SnappingRow
+              items={plans}
+              itemWidth={ITEM_WIDTH}
+              index={index}
+              onChoose={setIndex}
+              label={strings.choosePlan}
+              textOf={nameOf}
+              renderItem={(item, at, position) => <PlanItem item={item} index={at} translateX={position} />}
+            />
+          )}
           <VariantView variant="WhiteBase" style={[styles.panel, { paddingBottom }]}>
             <Animated.View key={index} entering={FadeIn} style={styles.details}>
               {getHalvioPlusPlanDetails(selected, rtl).map(({ label, isConsultants }) =>
@@ -79,6 +89,36 @@ export function HalvioPlusPlans({ data, top }: { data: readonly HalvioPlusPlan[]
       </RecedingPage>
       <HalvioPlusConsultantsModal state={consultants} translateYModal={progress} selectedItem={selected} />
     </>
+  );
+}
+
+interface StillRowProps {
+  plans: readonly HalvioPlusPlan[];
+  index: number;
+  onChoose: (index: number) => void;
+}
+
+/** Where all plans have room nothing moves: a tap chooses one. */
+function StillRow({ plans, index, onChoose }: StillRowProps) {
+  const position = useSharedValue(index);
+  return (
+    <Row role="radiogroup" aria-label={strings.choosePlan} justifyContent="center">
+      {plans.map((plan, at) => (
+        <Touchable
+          key={plan._id || at}
+          accessibilityRole="radio"
+          aria-checked={at === index}
+          activeOpacity={0.7}
+          onPress={() => {
+            position.set(withTiming(at));
+            onChoose(at);
+          }}
+          style={styles.plan}
+        >
+          <PlanItem item={plan} index={at} translateX={position} />
+        </Touchable>
+      ))}
+    </Row>
   );
 }
 
@@ -142,6 +182,7 @@ const styles = StyleSheet.create({
   title: { gap: across.tight },
   contents: { flexGrow: 1, gap: down.apart },
   greeting: { paddingHorizontal: across.edge },
+  plan: { width: ITEM_WIDTH },
   panel: {
     flexGrow: 1,
     borderTopLeftRadius: corner.sheet,

@@ -85,9 +85,7 @@ export function PlanItem({ item, index, translateX }: PlanItemProps) {
             </Row>
             <Row alignItems="center" style={styles.price}>
               <Amount look="subject">{item.price.newPrice}</Amount>
-              <AppText look="text" numberOfLines={1} style={styles.period}>
-                {`/ ${item.expirationLabel[language]}`}
-              </AppText>
+              <AppText look="text">{`/ ${item.expirationLabel[language]}`}</AppText>
             </Row>
           </View>
         </Row>
@@ -123,6 +121,7 @@ function useTurn() {
 
 const styles = StyleSheet.create({
   card: {
+    flexGrow: 1,
     marginHorizontal: across.close,
     borderRadius: corner.box,
     alignItems: 'center',
@@ -137,7 +136,7 @@ const styles = StyleSheet.create({
   upper: { gap: across.near },
   words: { flex: 1, gap: down.tight },
   name: { gap: across.close, flexWrap: 'wrap' },
-  price: { gap: across.tight },
+  price: { flexWrap: 'wrap', columnGap: across.tight },
   period: { flexShrink: 1 },
   lower: { gap: across.close },
   pill: { paddingHorizontal: across.close, borderRadius: corner.round },

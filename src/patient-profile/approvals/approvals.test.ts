@@ -1,5 +1,4 @@
 import { store } from '@/foundation/store';
-import { http } from '@/server/client';
 import { getFamilyMembers } from '@/server/family';
 import { signedInService } from '@/server/testing';
 import { agreeByBooking, sign, approvalRequest } from './record-approval';
@@ -62,7 +61,5 @@ test('each booking declares for whom it is, and whom to call in an emergency sta
   await sign(declaration, familyMember);
   const [signed] = await getFamilyMembers();
   await agreeByBooking(signed!, familyMember);
-  const byBooking = { responsibleType: 'BENEFICIARY', familyMember };
-  expect((await declared()).at(-1)).toEqual(byBooking);
-  expect((await http.put(GENERAL, byBooking)).data).toEqual({ ...declaration, familyMember });
+  expect((await declared()).at(-1)).toEqual({ ...declaration, familyMember });
 });

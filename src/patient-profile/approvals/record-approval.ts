@@ -2,7 +2,7 @@ import { patientId } from '@/foundation/here';
 import { type FamilyMemberRecord, store } from '@/foundation/store';
 import { familyMemberKey, familyMembersKey, updateFamilyMember } from '@/server/family';
 import { type GeneralApproval, setGeneralApprovalApi, updatePatientApi } from '@/server/patient';
-import { queryClient } from '@/server/query';
+import { keyOf, privateReply, queryClient } from '@/server/query';
 import { type ApprovedUserType } from './documents';
 
 type Acknowledged = { hasGeneralApprovalAck?: true; hasRightsApprovalAck?: true };
@@ -42,6 +42,10 @@ export async function acknowledge(approvals: Acknowledged, familyMember: string)
 /** Declarations that the server has while their mark is still missing, by whom they are about. */
 const unmarked = new Map<string, string>();
 
+/** What was signed, by whom it is about. The server may keep the latest declaration alone, and gives none back. */
+const signedKey = keyOf('signed-declaration');
+queryClient.setQueryDefaults(signedKey(), { meta: privateReply });
+
 /** Stores a declaration, then marks it as given. The other way round, a lost one would never be asked for again. */
 export async function sign(declaration: GeneralApproval, familyMember: string): Promise<void> {
   const about = familyMember || (patientId() ?? '');
@@ -50,20 +54,23 @@ export async function sign(declaration: GeneralApproval, familyMember: string): 
   if (unmarked.get(about) !== text) {
     await setGeneralApprovalApi({ ...declaration, ...(familyMember && { familyMember }) });
     unmarked.set(about, text);
+    queryClient.setQueryData(signedKey(about), declaration);
   }
   await acknowledge({ hasGeneralApprovalAck: true }, familyMember);
   unmarked.delete(about);
 }
 
-/**
- * Booking a session means agreeing to its terms, each time. This declaration has no emergency contact: the
- * server keeps whom a signed one has named.
- */
+/** Booking a session means agreeing to its terms, each time. Whom a signed declaration has named stays on record. */
 export async function agreeByBooking(
   given: { [Name in keyof Acknowledged]?: boolean },
   familyMember: string,
 ) {
-  await setGeneralApprovalApi({ responsibleType: 'BENEFICIARY', ...(familyMember && { familyMember }) });
+  const signed = queryClient.getQueryData<GeneralApproval>(signedKey(familyMember || patientId()));
+  await setGeneralApprovalApi({
+    responsibleType: 'BENEFICIARY',
+    ...signed,
+    ...(familyMember && { familyMember }),
+  });
   if (given.hasGeneralApprovalAck && given.hasRightsApprovalAck) return;
   await acknowledge({ hasGeneralApprovalAck: true, hasRightsApprovalAck: true }, familyMember);
 }

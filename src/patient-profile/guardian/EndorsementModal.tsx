@@ -2,7 +2,6 @@ import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { NewMemberRelation, type RelationValue } from '@/business';
-import { usePaymentContext } from '@/checkout/payment-context';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { vibrate } from '@/foundation/constants';
 import { across, down } from '@/foundation/look';
@@ -25,6 +24,8 @@ import { useSaveProblem } from '../answers/use-save-problem';
 import { checkMobile, saveGuardian } from './save-guardian';
 
 interface EndorsementModalProps {
+  /** For whom the session is; empty for the patient. */
+  familyMember: string;
   show: boolean;
   onClose: () => void;
   /** Receives how far the sheet is open, for the page behind it. */
@@ -32,8 +33,7 @@ interface EndorsementModalProps {
 }
 
 /** Asks for the guardian of whom the session is for. */
-export function EndorsementModal({ show, onClose, translateY }: EndorsementModalProps) {
-  const { familyMember } = usePaymentContext();
+export function EndorsementModal({ familyMember, show, onClose, translateY }: EndorsementModalProps) {
   const state = useOpenedSheet({ show, onClose });
   // Outside the sheet: a failure is told even if the sheet was closed while the guardian was being saved.
   const problem = useSaveProblem();

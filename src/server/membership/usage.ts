@@ -72,12 +72,14 @@ export async function getHalvioPlusSubscriptionApi() {
 export const halvioPlusSubscriptionKey = keyOf('halvio-plus-subscription');
 
 /**
- * For what must not begin before the membership is known: it reads the entry that `useHalvioPlusSubscription` shows.
+ * For what must not begin before the membership is known: it reads the entry that `useHalvioPlusSubscription` shows, and
+ * always asks, since another device may have bought one a moment ago.
  */
 export const loadHalvioPlusSubscription = () =>
   queryClient.fetchQuery({
     queryKey: halvioPlusSubscriptionKey(),
     queryFn: getHalvioPlusSubscriptionApi,
+    staleTime: 0,
   });
 
 /** The server counts what the membership has paid for a moment after it has taken the booking. */

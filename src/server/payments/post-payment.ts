@@ -28,6 +28,8 @@ export async function postPayment(address: string, body: object, apiversion?: st
 
 /** What the servers write in place of a payment page when nothing is left to pay. */
 const NOTHING_TO_PAY = ['halvio Wallet', 'free_promocode'];
+/** The first has taken the price from the wallet; these have taken it from nowhere. */
+const FREE = ['free_promocode', 'free_event'];
 
 type Rule = {
   isPaid: (reply: Record<string, unknown>) => boolean;
@@ -56,16 +58,18 @@ export type PaymentOutcome = {
   /** What was booked; empty or absent where the reply doesn't say it. */
   appointmentId?: string;
   programSubscriptionId?: string;
-} & (
-  | { state: 'paid' }
-  /** The patient pays on the page. Without a `paymentId` the database doesn't tell how that ends. */
-  | { state: 'page'; link: string; paymentId: string }
-  /** Nothing to open: the bank is still confirming. */
-  | { state: 'waiting'; paymentId: string }
-  | { state: 'refused'; reason: 'insufficient-funds' | 'no-instalments' | 'message'; message: string }
-  /** It may have been paid: it must not be called failed, or be sent again unasked. */
-  | { state: 'unclear' }
-);
+} &
+  /** `isFree`: the server has charged nothing, whatever the app had worked out. */
+  (
+    | { state: 'paid'; isFree?: boolean }
+    /** The patient pays on the page. Without a `paymentId` the database doesn't tell how that ends. */
+    | { state: 'page'; link: string; paymentId: string }
+    /** Nothing to open: the bank is still confirming. */
+    | { state: 'waiting'; paymentId: string }
+    | { state: 'refused'; reason: 'insufficient-funds' | 'no-instalments' | 'message'; message: string }
+    /** It may have been paid: it must not be called failed, or be sent again unasked. */
+    | { state: 'unclear' }
+  );
 
 /** The appointment comes as an id, as a list of ids or as a record. */
 function appointmentIdOf(appointment: unknown): string {
@@ -92,7 +96,7 @@ export function readPurchase(kind: ReplyKind, body: unknown, method?: string): P
     return { ...bought, state: 'refused', reason: 'insufficient-funds', message: strings.insufficientFunds };
   }
   if (message && rule.refusesByMessage) return { ...bought, state: 'refused', reason: 'message', message };
-  if (rule.isPaid(reply)) return { ...bought, state: 'paid' };
+  if (rule.isPaid(reply)) return { ...bought, state: 'paid', isFree: FREE.includes(String(reply.link)) };
 
   const page = byLink(reply) ? '' : asText(reply.link);
   const link = method === 'tabby' ? instalmentsPage(reply) : page;

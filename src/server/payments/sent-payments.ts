@@ -79,6 +79,8 @@ export function sentPayments<Receipt extends object>(rules: Rules<Receipt>) {
   type Sent = SentPayment<Receipt>;
   /** What the screen that sent a payment does once it is paid. */
   const endings = new Map<string, Ending>();
+  /** What only a notice has told as paid: the patient may be about to pay for the same thing. */
+  let toldPaid: { at: number; patientId: string | undefined; receipt: Receipt }[] = [];
 
   function words(receipt: Receipt): Words & { notConfirmed: string } {
     const { place = strings.yourTransactions, ...own } = rules.words(receipt);
@@ -97,7 +99,10 @@ export function sentPayments<Receipt extends object>(rules: Rules<Receipt>) {
   /** For a patient who has left the screen. "notConfirmed": the app was closed before the reply. */
   function tellOutcome(outcome: 'paid' | Refusal | 'notConfirmed', receipt: Receipt) {
     const { place, ...texts } = words(receipt);
-    if (outcome === 'paid') return void tell(texts.paid, strings.findItIn(place));
+    if (outcome === 'paid') {
+      toldPaid.push({ at: Date.now(), patientId: patientId(), receipt });
+      return void tell(texts.paid, strings.findItIn(place));
+    }
     void tell(strings.error, texts[outcome]);
   }
 
@@ -206,6 +211,14 @@ export function sentPayments<Receipt extends object>(rules: Rules<Receipt>) {
     settle,
     follow,
     outcomeOf,
+    /** Whether a notice has told since then that something like this is paid. Each is given once. */
+    takeToldPaid(since: number, meant: Receipt) {
+      const isMeant = (one: (typeof toldPaid)[number]) =>
+        one.at >= since && one.patientId === patientId() && isLike(one.receipt, meant);
+      const isTold = toldPaid.some(isMeant);
+      toldPaid = toldPaid.filter((one) => !isMeant(one));
+      return isTold;
+    },
     /** Asks about those that may still be paid by themselves, and gives what is left of them. */
     async findUnsettled(meant: Receipt): Promise<Sent[]> {
       const unsettled = () =>

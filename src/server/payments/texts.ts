@@ -35,7 +35,7 @@ export const paymentTexts = defineStrings({
     installmentsWithTamara: 'Pay in instalments with Tamara',
   },
   ar: {
-    nothingSent: 'أنت غير متصل بالإنترنت. لم يُرسل شيء ولم يُخصم شيء.',
+    nothingSent: 'لا يوجد اتصال بالإنترنت. لم يُرسل شيء ولم يُخصم شيء.',
     applePayUnavailable: 'لا يمكن لهذا الجهاز الدفع عبر Apple Pay. اختر طريقة دفع أخرى.',
     paymentRefused: 'لم تكتمل عملية الدفع. حاول مرة أخرى أو اختر طريقة دفع أخرى.',
     paymentNotBegun: 'لم يكتمل طلبك ولم يُخصم شيء. افتحه مرة أخرى للدفع.',

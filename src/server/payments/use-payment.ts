@@ -80,8 +80,10 @@ export function usePayment<Receipt extends object>(
   const latest = useRef<Open<Receipt>>(undefined);
   const isPaid = useRef(false);
   const isLeft = useRef(false);
+  const openedAt = useRef(0);
   useEffect(() => {
     isLeft.current = false;
+    openedAt.current = Date.now();
     return () => {
       isLeft.current = true;
     };
@@ -189,8 +191,10 @@ export function usePayment<Receipt extends object>(
     const earlier = payments.all(receipt);
     const isIn = (sent: Sent, sents: Sent[] = []) => sents.some(({ id }) => id === sent.id);
     const { paid, place } = payments.words(receipt);
+    // A notice is easily overlooked by who is just paying for the same thing.
+    const isTold = payments.takeToldPaid(openedAt.current, receipt);
     // What is kept no longer has been paid: while the question was open, or at this very look.
-    if (!before.every((sent) => isIn(sent, earlier))) {
+    if (isTold || !before.every((sent) => isIn(sent, earlier))) {
       fail(`${paid}. ${strings.findItIn(place)}`, true);
       return false;
     }
@@ -287,6 +291,7 @@ export function usePayment<Receipt extends object>(
     /** For a screen that goes on after a payment: what comes next is another one. */
     startAnew() {
       isPaid.current = false;
+      openedAt.current = Date.now();
       setProblem(undefined);
       show(undefined);
     },

@@ -22,6 +22,7 @@ test.each([
 test.each([
   [{}, 'paid'],
   [{ message: 'Your gift has arrived' }, 'paid'],
+  ['Your gift has arrived', 'paid'],
   [{ link: 'https://bank.example', paymentId: 'p' }, 'page'],
   [{ paymentId: 'p' }, 'waiting'],
   ['Insufficient funds', 'refused'],

@@ -12,6 +12,11 @@ test('the country of a picked number is not that of the next friend', () => {
   act(() => result.current.setPicked({ mobileNumber: '0559876543' }));
   expect(receiver()).toEqual(['966', '0559876543']);
   act(() => result.current.setPicked({ mobileNumber: '501234567', country: emirates }));
+  act(() => result.current.setMobileNumber('501234667'));
+  expect(receiver()).toEqual(['971', '501234667']);
+  act(() => result.current.setMobileNumber('559876543'));
+  expect(receiver()).toEqual(['966', '559876543']);
+  act(() => result.current.setPicked({ mobileNumber: '501234567', country: emirates }));
   act(() => result.current.empty());
   expect(receiver()).toEqual(['966', '']);
 });

@@ -5,14 +5,31 @@ import { type Country } from '@/sign-in';
 import { type PickedNumber } from '../contacts/picked-number';
 import { checkReceiver, type ReceiverData, saudiArabia } from './receiver';
 
+/** How many digits two numbers have in common at their beginning. */
+function sameStart(one: string, other: string) {
+  let count = 0;
+  while (count < one.length && one[count] === other[count]) count += 1;
+  return count;
+}
+
+const backwards = (number: string) => [...number].toReversed().join('');
+
+/** Whether this is the picked number, perhaps with some digits mended, and not another one in its place. */
+function isStill(picked: string, number: string) {
+  if (picked.startsWith(number)) return true;
+  const kept = sameStart(picked, number) + sameStart(backwards(picked), backwards(number));
+  return kept * 2 > picked.length;
+}
+
 /** What the patient has entered for a gift. The host holds it: the pages come and go. */
 export function useGiftForm() {
   const patient = usePatient();
   const [chosenCountry, setChosenCountry] = useState<Country>(saudiArabia);
-  /** Of a number from the contacts, and of no other: the next friend's would belong to a stranger there. */
-  const [ownCountry, setOwnCountry] = useState<Country>();
-  const country = ownCountry ?? chosenCountry;
   const [mobileNumber, setMobileNumber] = useState('');
+  /** From the contacts. Its country is that of no other number: the next friend's would belong to a stranger there. */
+  const [picked, setPicked] = useState<PickedNumber>();
+  const ownCountry = picked && isStill(picked.mobileNumber, mobileNumber) ? picked.country : undefined;
+  const country = ownCountry ?? chosenCountry;
   const [error, setError] = useState('');
   const [amount, setAmount] = useState('');
   const [hideName, setHideName] = useState(false);
@@ -23,18 +40,18 @@ export function useGiftForm() {
     chosenCountry,
     setCountry(chosen: Country) {
       setChosenCountry(chosen);
-      setOwnCountry(undefined);
+      setPicked(undefined);
       setError('');
     },
-    setPicked(picked: PickedNumber) {
-      setOwnCountry(picked.country);
-      setMobileNumber(picked.mobileNumber);
-      setError(picked.mobileNumber ? '' : strings.WrongNUmberEnterValidOne);
+    setPicked(next: PickedNumber) {
+      setPicked(next);
+      setMobileNumber(next.mobileNumber);
+      setError(next.mobileNumber ? '' : strings.WrongNUmberEnterValidOne);
     },
     mobileNumber,
     setMobileNumber(typed: string) {
       setMobileNumber(typed);
-      if (!typed) setOwnCountry(undefined);
+      if (!typed) setPicked(undefined);
     },
     error,
     setError,
@@ -50,7 +67,7 @@ export function useGiftForm() {
       sent.amount === amount,
     empty() {
       setMobileNumber('');
-      setOwnCountry(undefined);
+      setPicked(undefined);
       setAmount('');
       setError('');
     },

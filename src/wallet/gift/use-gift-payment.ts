@@ -41,8 +41,10 @@ export function readGiftReply(body: unknown): PaymentOutcome {
   const paymentId = asText(reply.paymentId);
   if (link) return { state: 'page', link, paymentId };
   if (isKey(paymentId)) return { state: 'waiting', paymentId };
-  // Text is no answer of this server's, but for instance the start page of a hotel's network.
-  return paymentId || (typeof body === 'string' && body.trim()) ? { state: 'unclear' } : { state: 'paid' };
+  // A page is no answer of this server's, but for instance that of a hotel's network.
+  return paymentId || (typeof body === 'string' && /^\s*</.test(body))
+    ? { state: 'unclear' }
+    : { state: 'paid' };
 }
 
 /**

@@ -1,0 +1,2 @@
+export { GuardianSheets } from './GuardianSheets';
+export { useGuardianCheck } from './use-guardian-check';
