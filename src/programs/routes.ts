@@ -22,6 +22,8 @@ export type ProgramsRoutes = {
         programSubscriptionId?: string;
         consultant?: unknown;
         programTreatmentPlanId?: string;
+        /** For whom it is recommended; empty for the patient. */
+        familyMember?: string;
         /** The program belongs to a free session, which has consultants of its own. */
         isFreeConsultants?: boolean;
       }
@@ -33,8 +35,12 @@ export type ProgramsRoutes = {
         /** Only its id counts: all else may have changed since. */
         program?: Pick<ProgramRecord, '_id'>;
         programTreatmentPlanId?: string;
+        /** For whom it is recommended; empty for the patient. */
+        familyMember?: string;
         pushFromProgram?: boolean;
         isFreeConsultants?: boolean;
+        /** The patient knows that they have the program already. */
+        isBoughtAgain?: boolean;
         /** The company that pays for the session. */
         companyId?: string;
       }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ProgramOrEventRateModal, type Rated } from '@/programs/rating';
-import { asNumber, asRecord, asText } from '@/server/app-types';
 import { myEventKey, useMyAppointmentById } from '@/server/appointments';
+import { readOwnEvent } from '@/server/events';
 import { queryClient } from '@/server/query';
 import { useQueuedSheet } from '@/shared/window-queue/window-queue';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
@@ -10,11 +10,11 @@ import { EventSurveyModal } from './EventSurveyModal';
 /** What the patient has said of an event that they have joined, by their own record of it. */
 export function useOwnOpinion(eventId: string | undefined) {
   const { data, isLoading } = useMyAppointmentById(eventId);
-  const own = asRecord(asRecord(data).eventSubscription);
+  const own = readOwnEvent(data);
   return {
     isLoading,
-    eventSubscriptionId: asText(own._id) || undefined,
-    eventRate: asNumber(own.rate) || undefined,
+    eventSubscriptionId: own._id || undefined,
+    eventRate: own.rate || undefined,
     eventSurvey: own.survey,
   };
 }

@@ -2,11 +2,11 @@ import { defineStrings } from '@/foundation/strings/define';
 
 export const afterTexts = defineStrings({
   en: {
-    eventSurveyModalMessage: 'Would you answer a few questions about the event? It takes a minute.',
+    eventSurveyModalMessage: 'Would you answer a few questions about the event?',
     startRate: 'Start',
   },
   ar: {
-    eventSurveyModalMessage: 'هل تجيب عن بضعة أسئلة حول الفعالية؟ لن تستغرق أكثر من دقيقة.',
+    eventSurveyModalMessage: 'هل تجيب عن بضعة أسئلة حول الفعالية؟',
     startRate: 'ابدأ',
   },
 });

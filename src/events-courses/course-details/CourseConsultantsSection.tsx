@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { across, corner, down } from '@/foundation/look';
-import { useIsBigScreen, width } from '@/foundation/sizing';
+import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { type CourseAuthor } from '@/server/courses';
 import { useOpenProfile } from '@/shared/consultant-card/use-open-profile';
+import { usePageWidth } from '@/shared/title-page/page-width';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { SidewaysRow } from '@/ui-kit/lists/SidewaysRow';
@@ -46,7 +47,7 @@ interface ConsultantCardProps {
 
 function ConsultantCard({ item, isAlone, showError }: ConsultantCardProps) {
   const { _id, imageUrl, imageBlurHash, name, position } = item;
-  const { screenWidth } = useIsBigScreen();
+  const { contents } = usePageWidth();
   const { isOpening, open } = useOpenProfile({
     consultantId: _id ?? '',
     setShowErrorModal: (show) => show && showError(),
@@ -55,7 +56,7 @@ function ConsultantCard({ item, isAlone, showError }: ConsultantCardProps) {
     <Row
       alignItems="center"
       borderVariant="Gray03"
-      style={[styles.card, { minWidth: isAlone ? screenWidth - 2 * across.edge : width(196) }]}
+      style={[styles.card, { minWidth: isAlone ? contents - 2 * across.edge : width(196) }]}
     >
       {imageUrl ? (
         <ImageWithBlurhash

@@ -8,6 +8,7 @@ import { lazy } from '@/foundation/lazy';
 import { navigate } from '@/foundation/navigation';
 import { useRouteParams } from '@/foundation/navigation/hooks';
 import { shareLink } from '@/foundation/share-links';
+import { height } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
@@ -77,11 +78,15 @@ function CoursePage({ courseId }: { courseId: string | undefined }) {
   );
 }
 
+/** Where the card of a running session lies on this screen: clear of the price, which those who have joined don't see. */
+const CARD_AT = 96;
+
 function Course({ course }: { course: ShownCourse }) {
   const { _id, title, description, goals, bannerVideoUrl } = course;
   const { data: subscription } = useCourseSubscription(_id, course.hasJoined);
   const isConnected = useAppSelector((state) => state.network.isConnected);
   const sessionCard = useOngoingAppointmentHeight();
+  const belowCard = course.hasJoined && sessionCard > 0 ? height(CARD_AT) : 0;
   const [videoStatus, setVideoStatus] = useState<CourseVideoStatus>({});
   const problem = useSheet<string>();
   const scaleSheet = useQueuedSheet();
@@ -129,9 +134,12 @@ function Course({ course }: { course: ShownCourse }) {
           <CourseContentComponent course={course} subscription={subscription} films={films} />
           <CourseGoals goals={goals} />
           <CourseConsultantsSection consultants={course.consultants} />
-          {isAboutShyness ? <ShynessScaleSection subscription={subscription} /> : null}
+          {/* When the patient has joined, the date of that tells which result is from before. */}
+          {isAboutShyness && (subscription || !course.hasJoined) ? (
+            <ShynessScaleSection subscription={subscription} />
+          ) : null}
           <FirstReviews course={course} />
-          <View style={{ height: down.far + sessionCard }} />
+          <View style={{ height: down.far + sessionCard + belowCard }} />
         </TitlePage>
       </RecedingPage>
       <CourseRateModal

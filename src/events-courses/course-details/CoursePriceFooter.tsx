@@ -36,19 +36,16 @@ export function CoursePriceFooter({ course, videoStatus }: CoursePriceFooterProp
 
 function PriceBar({ course }: { course: ShownCourse }) {
   const { data: usage } = useHalvioPlusSubscription();
+  const isWithPlus = isPaidByPlus(usage?.coursesCount);
   const problem = useSheet<string>();
   const { join, isJoining } = useJoinCourse(course._id, problem.open);
   return (
     <FooterBar>
       <View style={styles.price}>
         <AppText look="note" variant="Black02">
-          {strings.price2}
+          {isWithPlus ? strings.price2 : strings.priceBeforeVat}
         </AppText>
-        <OfferPrice
-          isWithPlus={isPaidByPlus(usage?.coursesCount)}
-          price={course.price}
-          oldPrice={course.oldPrice}
-        />
+        <OfferPrice isWithPlus={isWithPlus} price={course.price} oldPrice={course.oldPrice} />
       </View>
       <ActionButton
         btnText={strings.registerNow2}

@@ -13,7 +13,7 @@ import { useEventDetailsContext } from '../contexts';
 import { hasBegun } from './event-times';
 import { FooterBar } from '../joining/FooterBar';
 import { OfferPrice } from '../joining/OfferPrice';
-import { isGroup } from './use-book-event';
+import { isGroup, useBookEvent } from './use-book-event';
 import { useMeetingLink } from './use-meeting-link';
 
 /** What the event costs, how many places are left, and the way to join it. */
@@ -46,19 +46,20 @@ export function EventDetailsPriceFooter() {
 }
 
 function JoinButton() {
-  const { event, bookEvent, isBooking, setError } = useEventDetailsContext();
+  const { event, setError } = useEventDetailsContext();
+  const { join, isJoining } = useBookEvent(event.id, setError);
   const { open, isOpening } = useMeetingLink(event.link, async () => (await readEventAnew(event.id)).link);
   // Nobody has to join an open meeting.
   const isOpenMeeting = !event.cost && !isGroup(event);
   const press = () => {
     if (isGroup(event) && hasBegun(event)) return setError(strings.subscriptionEnded);
     if (isOpenMeeting) return void open();
-    return bookEvent();
+    return join();
   };
   return (
     <ActionButton
       btnText={isOpenMeeting ? strings.linkOfMeeting : strings.joinNow}
-      isLoading={isBooking || isOpening}
+      isLoading={isJoining || isOpening}
       onPress={press}
       btnStyle={styles.button}
     />

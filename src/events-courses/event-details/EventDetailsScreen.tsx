@@ -5,7 +5,7 @@ import { report } from '@/foundation/analytics';
 import { meetingEvents } from '@/foundation/analytics/events/meetings';
 import { useUserId } from '@/foundation/here';
 import { down } from '@/foundation/look';
-import { useRouteParams } from '@/foundation/navigation/hooks';
+import { useLookAgain, useRouteParams } from '@/foundation/navigation/hooks';
 import { eventLink } from '@/foundation/share-links';
 import { width } from '@/foundation/sizing';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
@@ -35,7 +35,6 @@ import {
   EventTitleComponent,
 } from './EventSections';
 import { FooterBar } from '../joining/FooterBar';
-import { useBookEvent } from './use-book-event';
 
 /** One event or support group. A push or a link can open another one in the same screen: nothing of the first stays. */
 export default function EventDetailsScreen() {
@@ -59,9 +58,11 @@ interface EventDetailsHocProps {
 function EventDetailsHoc({ eventId, listed, children }: EventDetailsHocProps) {
   const eventItem = useEventDetailsHook(eventId);
   const { data, isError, isPaused, refetch } = eventItem;
+  // The patient comes back from the meeting and is asked how it was. A phone that has slept meanwhile would still take
+  // what it has for fresh.
+  useLookAgain(() => void refetch({ cancelRefetch: false }));
   const eventReviews = useEventReviews(eventId);
   const problem = useSheet<string>();
-  const { join, isJoining } = useBookEvent(eventId, problem.open);
   // A guest who signs in here keeps the page while it is read anew for the patient.
   const [event, setEvent] = useState(data?.event);
   if (data && data.event !== event) setEvent(data.event);
@@ -91,8 +92,6 @@ function EventDetailsHoc({ eventId, listed, children }: EventDetailsHocProps) {
         // Old as it may be by now, it will do without a connection: joining reads the event anew.
         isKnown: Boolean(event) || isMissing,
         eventReviews,
-        bookEvent: join,
-        isBooking: isJoining,
         setError: problem.open,
       }}
     >

@@ -1,5 +1,5 @@
 import { idOf } from '@local-service/records';
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { store } from '@/foundation/store';
 import { openLink } from '@/platform/links';
 import { eventDetailsApi } from '@/server/events';
@@ -134,4 +134,16 @@ test('a press asks for the link of a meeting that had none', async () => {
   await press('Close');
   await press('Open the meeting');
   await waitFor(() => expect(openLink).toHaveBeenCalledTimes(1), WAIT);
+});
+
+test('whoever comes back from the meeting is asked how it was', async () => {
+  const joined = idOf('event', 'Five habits for quieter sleep');
+  store.dispatch({ type: 'auth-user', payload: await service.session() });
+  await open(joined);
+  const { event } = await eventDetailsApi(joined, false);
+  const body = { event: { ...event, status: 'ENDED' } };
+  await service.fail({ path: 'api/events/:id', status: 200, body });
+  jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('visible');
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  await screen.findAllByText('How was the event?', undefined, WAIT);
 });

@@ -2,6 +2,7 @@ import { type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { across, down, tall } from '@/foundation/look';
 import { useCustomInsets } from '@/foundation/sizing';
+import { pageWidth } from '@/shared/title-page/page-width';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 
@@ -23,5 +24,11 @@ export function FooterBar({ children }: { children?: ReactNode }) {
 
 const styles = StyleSheet.create({
   bar: { borderTopWidth: 1, paddingTop: down.near },
-  row: { minHeight: tall.button, justifyContent: 'center', gap: across.near, paddingHorizontal: across.edge },
+  row: {
+    ...pageWidth,
+    minHeight: tall.button,
+    justifyContent: 'center',
+    gap: across.near,
+    paddingHorizontal: across.edge,
+  },
 });

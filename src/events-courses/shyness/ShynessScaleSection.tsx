@@ -1,7 +1,7 @@
 import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, LinearTransition } from 'react-native-reanimated';
-import { getResultText } from '@/assessments/record';
+import { getResultText } from '@/assessments/record-card';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { across, corner, down } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';

@@ -33,9 +33,9 @@ export const surveyTexts = defineStrings({
     howYouKnowUS: 'كيف عرفتنا؟',
     eventSurveySuggestions: 'ما الذي يمكننا تحسينه؟',
     eventSurveySuggestionsPlaceholder: 'إن لم يخطر ببالك شيء، فاكتب ذلك',
-    verySatisfied: 'راضٍ جدًا',
-    satisfied: 'راضٍ',
-    notSatisfied: 'غير راضٍ',
+    verySatisfied: 'كبير جدًا',
+    satisfied: 'كبير',
+    notSatisfied: 'ضعيف',
 
     faces: ['سيئة جداً', 'سيئة', 'جيدة', 'ممتازة', 'رائعة'],
     programFaces: ['سيئ جداً', 'سيء', 'جيد', 'ممتاز', 'رائع'],

@@ -10,7 +10,7 @@ export default function ProgramsTab() {
     <ProgramsScreen
       header={
         <View style={styles.header}>
-          <AppText accessibilityRole="header" look="title">
+          <AppText accessibilityRole="header" aria-level={1} look="title">
             {strings.programs}
           </AppText>
         </View>

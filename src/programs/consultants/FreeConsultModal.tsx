@@ -5,8 +5,10 @@ import { vibrate } from '@/foundation/constants';
 import { across, down } from '@/foundation/look';
 import { useHoldBack } from '@/foundation/navigation/hooks';
 import { strings } from '@/foundation/strings';
+import { GuardianSheets, useGuardianCheck } from '@/patient-profile/guardian';
 import { localText } from '@/server/app-types';
 import { useCompanyById } from '@/server/business';
+import { adultCheckKey } from '@/server/family';
 import { ConsultantCalendar, ConsultantSlots } from '@/shared/calendar/ConsultantCalendar';
 import { monthBounds } from '@/shared/calendar/days';
 import { useFreeTimes } from '@/shared/calendar/free-times';
@@ -73,7 +75,14 @@ function DirectBooking({ sheet, companyId, translateY }: FreeConsultModalProps &
   const isReady = !isAsking && Boolean(page === 'lengths' ? duration : slot);
 
   useHoldBack(isBooking);
-  const confirm = useGuestStep(() => confirmation.open());
+  const guardian = useGuardianCheck();
+  const [isStopped, setIsStopped] = useState(false);
+  const confirm = useGuestStep(() => {
+    // A guest who has just signed in may still have to wait for the answer.
+    if (guardian.isWaiting) return;
+    if (guardian.isGuardianMissing) setIsStopped(true);
+    else confirmation.open();
+  }, adultCheckKey());
   const back = () => {
     if (isTurning) return;
     if (at) setPage('lengths');
@@ -131,12 +140,13 @@ function DirectBooking({ sheet, companyId, translateY }: FreeConsultModalProps &
         <ConsultModalFooter
           progress={(at + 1) / pages.length}
           isReady={isReady}
-          isBusy={isAsking || schedule.isFetching}
+          isBusy={isAsking || schedule.isFetching || (page === 'times' && guardian.isWaiting)}
           onNext={next}
         >
           {at && !slot ? <BackLabel onPress={back} /> : at ? <TimeSummary slot={slot} /> : null}
         </ConsultModalFooter>
       </Sheet>
+      <GuardianSheets isStopped={isStopped} setIsStopped={setIsStopped} />
       <Sheet
         state={confirmation}
         title={strings.sureToCompleteBooking}
@@ -148,6 +158,11 @@ function DirectBooking({ sheet, companyId, translateY }: FreeConsultModalProps &
         <AppText look="body" textAlign="center">
           {slot && `${calculateDate(slot)} • ${slot.from}`}
         </AppText>
+        {companyId ? (
+          <AppText look="body" textAlign="center">
+            {strings.paidByCompany}
+          </AppText>
+        ) : null}
       </Sheet>
     </>
   );

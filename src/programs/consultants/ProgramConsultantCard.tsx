@@ -56,7 +56,11 @@ export function ProgramConsultantCard({ consultant, isChosen, onPress }: Program
             </AppText>
             {totalRates ? (
               <Row alignItems="center" style={styles.ratings}>
-                <AppText look="note" variant="Black02" aria-label={`${totalRates} ${strings.ratings}`}>
+                <AppText
+                  look="note"
+                  variant="Black02"
+                  aria-label={`${totalRates} ${strings.ratings(totalRates)}`}
+                >
                   {totalRates}
                 </AppText>
                 <AppIcon icon={ratesIcon} size={16} variant="BlackBase" variantType="stroke" />

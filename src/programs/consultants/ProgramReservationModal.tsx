@@ -2,6 +2,7 @@ import { ConsultModal } from '@/booking';
 import { useRouteParams } from '@/foundation/navigation/hooks';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
+import { AlreadyJoinedSheet } from '../details/AlreadyJoinedSheet';
 import { FreeConsultModal } from './FreeConsultModal';
 import { useProgramConsultantsContext } from './program-consultants-context';
 
@@ -13,7 +14,7 @@ interface ProgramReservationModalProps {
 /** The sheet in which a session of a program, a free one or one that a company pays for is booked. */
 export function ProgramReservationModal({ translateY }: ProgramReservationModalProps) {
   const route = useRouteParams<'consultant-profile'>();
-  const { showBookingModal, setShowBookingModal, problem } = useProgramConsultantsContext();
+  const { showBookingModal, setShowBookingModal, problem, already } = useProgramConsultantsContext();
   const { isFreeConsultants, companyId, fromProgram } = route;
   return (
     <>
@@ -28,6 +29,7 @@ export function ProgramReservationModal({ translateY }: ProgramReservationModalP
           translateY={translateY}
         />
       ) : null}
+      <AlreadyJoinedSheet state={already} />
       <ErrorWindow state={problem} />
     </>
   );

@@ -1,7 +1,8 @@
 import { idOf } from '@local-service/records';
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
 import { navigationRef } from '@/foundation/navigation';
+import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { type ConsultantProfileParams } from '@/consultant-profile/routes';
 import { type ConsultantRecord, getConsultant } from '@/server/consultants';
@@ -9,6 +10,7 @@ import { getProgramConsultants } from '@/server/programs';
 import { signedInService } from '@/server/testing';
 import { inFront, openScreens } from '@/shell/testing';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
+import { FreeConsultModal } from './FreeConsultModal';
 import { type ProgramConsultantsState, useProgramConsultantsContext } from './program-consultants-context';
 import { ProgramConsultantsHOC } from './ProgramConsultantsHOC';
 
@@ -35,9 +37,9 @@ const Profile = () => (
 );
 
 /** The patient has opened the sheet on a profile, and chosen a time. */
-async function choose(consultant: ConsultantRecord, route: ConsultantProfileParams) {
+async function choose(consultant: ConsultantRecord, route: ConsultantProfileParams, Screen = Profile) {
   const params = { id: consultant._id, fromProgram: consultant, ...route };
-  openScreens({ 'consultant-profile': Profile }, params);
+  openScreens({ 'consultant-profile': Screen }, params);
   act(() => {
     booking.setShowBookingModal(true);
     if (!route.program) booking.setDuration(duration);
@@ -51,11 +53,14 @@ const leader = async () => (await getProgramConsultants(programId)).data[0]!.con
 const ofProgram = { program: { _id: programId }, programDuration: 45 };
 const goOn = () => act(async () => booking.goToPaymentScreen('Psychological'));
 
-test('checkout gets the program as it is now', async () => {
+test('checkout gets the program as it is now, once the patient wants it a second time', async () => {
   await choose(await leader(), { ...ofProgram, programTreatmentPlanId: 'plan' });
   const body = { _id: programId, name: 'Sleep', price: 99, duration: 45, mileStone: [{}, {}] };
   await service.fail({ path: PROGRAM, status: 200, body });
   await goOn();
+  await waitFor(() => expect(booking.already.show).toBe(true), patience);
+  expect(inFront()?.name).toBe('consultant-profile');
+  act(() => booking.already.value.onBuyAgain());
   await waitFor(() => expect(inFront()?.name).toBe('payment-screen'), patience);
   expect(inFront()?.params).toMatchObject({
     consultant: { speciality: 'Psychological' },
@@ -134,22 +139,39 @@ describe('a session that costs nothing', () => {
     expect(requests[0]!.body).not.toHaveProperty(missing);
   });
 
+  test('waits for a guardian of who is under 18', async () => {
+    store.dispatch({ type: 'auth-user', payload: await service.session('minor') });
+    const WithSheet = () => (
+      <ProgramConsultantsHOC>
+        <Sheet />
+        <FreeConsultModal companyId={undefined} translateY={{}} />
+      </ProgramConsultantsHOC>
+    );
+    await choose(await getConsultant(free), {}, WithSheet);
+    await waitFor(() => {
+      fireEvent.click(screen.getByText(strings.next));
+      screen.getByText(strings.guardianNeeded);
+    }, patience);
+    expect(screen.queryByText(strings.sureToCompleteBooking)).toBeNull();
+  });
+
   test.each([
-    ['no session', { status: 200, body: {} }, strings.notConfirmed],
-    ['nothing but that something broke', { status: 502, body: {} }, strings.notConfirmed],
+    ['no session', { status: 200, body: {} }, strings.notConfirmed, false],
+    ['nothing but that something broke', { status: 502, body: {} }, strings.notConfirmed, false],
     [
       'a reason',
       { status: 400, body: { err: { errors: 'Only for new patients' } } },
       'Only for new patients',
+      true,
     ],
-    ['a refusal without a reason', { status: 400, body: {} }, strings.someThingWentWrong],
-  ])('the patient hears of %s', async (_what, reply, text) => {
+    ['a refusal without a reason', { status: 400, body: {} }, strings.someThingWentWrong, true],
+  ])('the patient hears of %s, and can go on after a refusal', async (_what, reply, text, isShown) => {
     await service.fail({ path: BOOKING, ...reply });
     await choose(await getConsultant(free), {});
     await book();
     await screen.findByText(text, {}, patience);
     expect(inFront()?.name).toBe('consultant-profile');
-    expect(booking.showBookingModal).toBe(false);
+    expect(booking.showBookingModal).toBe(isShown);
     expect(await service.requests(BOOKING)).toHaveLength(1);
   });
 });

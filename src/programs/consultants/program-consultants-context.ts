@@ -3,6 +3,7 @@ import { type ScheduleSlot } from '@/foundation/schedule';
 import { type ConsultantProfile, type ConsultantRecord, type SessionDuration } from '@/server/consultants';
 import { type LoadedTimes } from '@/shared/calendar/free-times';
 import { type useSheet } from '@/ui-kit/sheets/use-sheet';
+import { type AlreadyJoined } from '../details/AlreadyJoinedSheet';
 
 /** What is chosen where a session of a program, a free one or one that a company pays for is booked. */
 export type ProgramConsultantsState = {
@@ -25,6 +26,8 @@ export type ProgramConsultantsState = {
   goToPaymentScreen: (speciality?: string) => void;
   /** The program is being read anew for checkout. */
   isHandingOver: boolean;
+  /** Asks before a program that the patient has is sold again. */
+  already: ReturnType<typeof useSheet<AlreadyJoined>>;
   /** Books at once what costs the patient nothing. It doesn't fail towards its caller: `problem` tells. */
   bookFreeAppointment: () => Promise<void>;
   isBooking: boolean;

@@ -4,11 +4,11 @@ export const programConsultantsTexts = defineStrings({
   en: {
     theConsultant: 'Your specialist',
     nearestAvailableTime: 'Next free time',
-    ratings: 'ratings',
+    ratings: (count: number): string => (count === 1 ? 'rating' : 'ratings'),
     noSeatsAvailableForConsultant:
       'This specialist’s places in the program are all taken at the moment. Please choose somebody else.',
     noFreeConsultants: 'No free sessions at the moment',
-    noFreeConsultantsHint: 'New ones open up often. You can also book a session with any of our specialists.',
+    noFreeConsultantsHint: 'You can also book a session with any of our specialists.',
     noProgramConsultants: 'Nobody leads this program at the moment',
     noProgramConsultantsHint: 'Please look in again in a few days.',
     noCompanyConsultants: 'No specialists yet',
@@ -19,10 +19,10 @@ export const programConsultantsTexts = defineStrings({
   ar: {
     theConsultant: 'المختص الذي يرافقك',
     nearestAvailableTime: 'أقرب موعد',
-    ratings: 'تقييم',
+    ratings: (count: number): string => (count >= 3 && count <= 10 ? 'تقييمات' : 'تقييم'),
     noSeatsAvailableForConsultant: 'اكتملت المقاعد لدى هذا المختص في البرنامج حاليًا. اختر مختصًا آخر.',
     noFreeConsultants: 'لا توجد جلسات مجانية الآن',
-    noFreeConsultantsHint: 'تتوفر جلسات جديدة باستمرار، ويمكنك أيضًا حجز جلسة مع أي من مختصينا.',
+    noFreeConsultantsHint: 'يمكنك أيضًا حجز جلسة مع أي من مختصينا.',
     noProgramConsultants: 'لا يوجد مختص لهذا البرنامج الآن',
     noProgramConsultantsHint: 'عد إلى هنا بعد أيام قليلة.',
     noCompanyConsultants: 'لا يوجد مختصون بعد',

@@ -24,13 +24,14 @@ import {
 } from '@/server/consultants';
 import { errorText, NotConfirmedError } from '@/server/failures';
 import { PurchaseFailure, readPurchase } from '@/server/payments';
-import { readProgramAnew, useProgramRecord } from '@/server/programs';
+import { findRunningProgram, readProgramAnew, useProgramRecord } from '@/server/programs';
 import { extendResult, queryClient, useServerMutation } from '@/server/query';
 import { monthBounds } from '@/shared/calendar/days';
 import { type LoadedTimes } from '@/shared/calendar/free-times';
 import { calculateDate } from '@/shared/calendar/TimeSummary';
 import { useGuestStep } from '@/shared/guest-step';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { type AlreadyJoined } from '../details/AlreadyJoinedSheet';
 import { type ProgramConsultantsState } from './program-consultants-context';
 
 type Route = Pick<
@@ -42,6 +43,8 @@ type Route = Pick<
   | 'program'
   | 'programDuration'
   | 'programTreatmentPlanId'
+  | 'isBoughtAgain'
+  | 'familyMember'
   | 'goToSchedulePageAndRefetch'
 >;
 
@@ -128,28 +131,39 @@ type Chosen = Pick<
 
 const HAND_OVER = 'program checkout';
 
-/** A program goes to checkout with the price that it has now: the patient may have come from an old copy of its page. */
+/**
+ * A program goes to checkout with the price that it has now: the patient may have come from an old copy of its page. Not
+ * everybody comes by the button there, so here, too, it is asked whether they have the program already.
+ */
 function useHandOver(
   { consultant, duration, slot, problem, setShowBookingModal }: Chosen,
   route: Route,
   isSheetOpen: boolean,
 ) {
   const programId = route.program?._id;
+  const already = useSheet<AlreadyJoined>();
   const isWanted = useRef(isSheetOpen);
   useEffect(() => {
     isWanted.current = isSheetOpen;
   }, [isSheetOpen]);
 
-  async function handOver(speciality?: string) {
+  async function handOver(speciality?: string, isBoughtAgain = route.isBoughtAgain) {
     if (!programId || !consultant || !duration || !slot) return;
     if (!onlineManager.isOnline()) return problem.open(strings.makeSureYourConnected);
     const isInPlace = rememberPlace();
     // Closing the sheet gives it up.
     const isStillHere = () => isInPlace() && isWanted.current;
     try {
-      const program = await readProgramAnew(programId);
+      const [program, programSubscriptionId] = await Promise.all([
+        readProgramAnew(programId),
+        isBoughtAgain ? undefined : findRunningProgram(programId).catch(() => undefined),
+      ]);
       // With another length than before the sheet now shows other times.
       if (!isStillHere() || (program.duration && program.duration !== duration.duration)) return;
+      if (programSubscriptionId) {
+        const onBuyAgain = () => goOn(speciality, true);
+        return already.open({ programId, programSubscriptionId, onBuyAgain });
+      }
       const name = localText(consultant.nameV2) || consultant.name;
       setShowBookingModal(false);
       report(programEvents.timeChosen, { consultantType: consultant.type, consultantName: name });
@@ -165,16 +179,17 @@ function useHandOver(
           price: program.price,
         },
         programTreatmentPlanId: route.programTreatmentPlanId,
+        familyMember: route.familyMember,
       });
     } catch (failure) {
       if (isStillHere()) problem.open(errorText(failure));
     }
   }
 
-  const goToPaymentScreen = useGuestStep(
-    (speciality?: string) => void locked(HAND_OVER, () => handOver(speciality)),
-  );
-  return { goToPaymentScreen, isHandingOver: useLocked(HAND_OVER) };
+  const goOn = (speciality?: string, isBoughtAgain?: boolean) =>
+    void locked(HAND_OVER, () => handOver(speciality, isBoughtAgain));
+  const goToPaymentScreen = useGuestStep((speciality?: string) => goOn(speciality));
+  return { goToPaymentScreen, isHandingOver: useLocked(HAND_OVER), already };
 }
 
 /** What costs nothing has no checkout: the session is there as soon as the server says so. */
@@ -221,8 +236,10 @@ function useDirectBooking(
       // The session may be there all the same, and the time may be gone.
       refreshAppointments();
       void queryClient.invalidateQueries({ queryKey: consultantScheduleKey(consultant._id) });
-      const isUncertain = failure instanceof PurchaseFailure && failure.isUncertain;
-      setShowBookingModal(false);
+      const isUncertain =
+        failure instanceof NotConfirmedError || (failure instanceof PurchaseFailure && failure.isUncertain);
+      // After a refusal the patient goes on at the times, which are read again.
+      if (isUncertain) setShowBookingModal(false);
       problem.open(isUncertain ? strings.notConfirmed : errorText(failure));
     }
   }

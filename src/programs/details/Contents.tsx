@@ -4,6 +4,7 @@ import { across, corner, down } from '@/foundation/look';
 import { useIsBigScreen, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { GoalItem } from '@/shared/title-page/GoalItem';
+import { usePageWidth } from '@/shared/title-page/page-width';
 import { PageSection } from '@/shared/title-page/PageSection';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -45,10 +46,11 @@ interface ProgramIncludeItemProps {
 }
 
 function ProgramIncludeItem({ svgIcon, itemText }: ProgramIncludeItemProps) {
-  const { isBigScreen, screenWidth } = useIsBigScreen();
+  const { isBigScreen } = useIsBigScreen();
+  const { contents } = usePageWidth();
   const inLine = isBigScreen ? 3 : 2;
   // Rounded down: a line that is a hair too long would break.
-  const side = Math.floor((screenWidth - (inLine + 1) * across.edge) / inLine);
+  const side = Math.floor((contents - (inLine + 1) * across.edge) / inLine);
   if (!itemText) return null;
   return (
     <Row

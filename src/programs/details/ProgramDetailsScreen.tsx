@@ -103,7 +103,7 @@ function Program({ program }: { program: ProgramDetails }) {
   const { programSubscriptionId, showVideo, setShowVideo, showErrorModal, setShowErrorModal } =
     useProgramDetailsContext();
   const { _id, name, price, duration, videoUri } = program;
-  const rating = useRating();
+  const rating = useRating(_id);
   const ratingSheet = useSharedValue(0);
   useWhenInFront(() => recordPage(programPage, { _id, name, price, duration }), [_id, name, price, duration]);
 
@@ -155,14 +155,14 @@ function Film({ videoUri, state }: { videoUri: string; state: SheetState }) {
 }
 
 /** Asks for an opinion once all sessions are over, and again when the patient's record of the program has changed. */
-function useRating() {
+function useRating(programId: string) {
   const sheet = useQueuedSheet<Rated>();
   const { data: subscription } = useProgramDetailsContext().programSubscriptionQuery;
   const ask = useEffectEvent(() => {
     if (!subscription || subscription.rate || sheet.visible) return;
-    const { _id: programSubscriptionId, program, consultant, ...counts } = subscription;
+    const { _id: programSubscriptionId, consultant, ...counts } = subscription;
     if (counts.totalAppointmentsCount !== counts.finishedAppointmentsCount) return;
-    sheet.open({ programId: program._id, programSubscriptionId, consultantId: consultant?._id });
+    sheet.open({ programId, programSubscriptionId, consultantId: consultant?._id });
   });
   useEffect(() => ask(), [subscription]);
   return sheet;

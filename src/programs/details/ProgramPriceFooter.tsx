@@ -3,7 +3,9 @@ import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { recordedAs, report } from '@/foundation/analytics';
 import { programEvents } from '@/foundation/analytics/events/programs';
+import { rememberPlace, useNoLoginUser, within } from '@/foundation/here';
 import { useRtl } from '@/foundation/language';
+import { locked, useLocked } from '@/foundation/locked';
 import { across, corner, down, TOUCH } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
 import { useRouteParams } from '@/foundation/navigation/hooks';
@@ -12,8 +14,9 @@ import { strings } from '@/foundation/strings';
 import { portionOf } from '@/foundation/text';
 import { HalvioPlusSubscriptionModal } from '@/membership/usage';
 import { useHalvioPlusSubscription } from '@/server/membership';
-import { type ProgramDetails } from '@/server/programs';
+import { findRunningProgram, type ProgramDetails } from '@/server/programs';
 import { Amount } from '@/shared/price/Amount';
+import { pageWidth } from '@/shared/title-page/page-width';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { circle, crown, dot, outline } from '@/ui-kit/icons/draw';
@@ -21,8 +24,10 @@ import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
+import { VariantView } from '@/ui-kit/view/VariantView';
 import { useHasBand } from '../audio/use-has-band';
 import { useProgramDetailsContext } from '../contexts';
+import { type AlreadyJoined, AlreadyJoinedSheet } from './AlreadyJoinedSheet';
 
 /** What the program costs, and the way into it. Whoever has joined it sees neither. */
 export function ProgramPriceFooter() {
@@ -58,56 +63,76 @@ function PriceBar({ program, discount, paddingBottom }: PriceBarProps) {
   const { price, oldPrice } = program;
   const isMember = discount !== undefined;
   return (
-    <Row
+    <VariantView
       variant="WhiteBase"
       borderVariant="Gray03"
-      alignItems="center"
-      justifyContent="space-between"
       style={[styles.bar, isMember && styles.rounded, { paddingBottom }]}
     >
-      <View style={styles.prices}>
-        <Row alignItems="center" style={styles.label}>
-          <AppText look="note" variant="Black02">
-            {strings.price2}
-          </AppText>
-          {discount ? (
-            <Row variant="Blue03" style={styles.pill}>
-              <AppText look="badge" weight="700" variant="BlueBase">
-                {`-${discount}%`}
-              </AppText>
-            </Row>
-          ) : null}
-        </Row>
-        <Row alignItems="center" style={styles.sums}>
-          <Amount weight="700">{String(isMember ? portionOf(price, 100 - discount) : price)}</Amount>
-          {oldPrice ? (
-            <Amount isFormer look="note" weight="400" variant="GrayBase">
-              {String(oldPrice)}
-            </Amount>
-          ) : null}
-        </Row>
-      </View>
-      <JoinButton program={program} />
-    </Row>
+      <Row alignItems="center" justifyContent="space-between" style={styles.contents}>
+        <View style={styles.prices}>
+          <Row alignItems="center" style={styles.label}>
+            <AppText look="note" variant="Black02">
+              {strings.priceBeforeVat}
+            </AppText>
+            {discount ? (
+              <Row variant="Blue03" style={styles.pill}>
+                <AppText look="badge" weight="700" variant="BlueBase">
+                  {`-${discount}%`}
+                </AppText>
+              </Row>
+            ) : null}
+          </Row>
+          <Row alignItems="center" style={styles.sums}>
+            <Amount weight="700">{String(isMember ? portionOf(price, 100 - discount) : price)}</Amount>
+            {oldPrice ? (
+              <Amount isFormer look="note" weight="400" variant="GrayBase">
+                {String(oldPrice)}
+              </Amount>
+            ) : null}
+          </Row>
+        </View>
+        <JoinButton program={program} />
+      </Row>
+    </VariantView>
   );
 }
 
+const JOINING = 'join a program';
+/** Milliseconds that the patient waits at most to hear that they have the program already: checkout asks again. */
+const PATIENCE = 4000;
+
 function JoinButton({ program }: { program: ProgramDetails }) {
-  const { programTreatmentPlanId } = useRouteParams<'program-details'>();
+  const { _id, name, price, duration } = program;
+  const { programTreatmentPlanId, familyMember } = useRouteParams<'program-details'>();
   const isArabic = useRtl();
-  const join = () => {
-    const { _id, name, price, duration } = program;
-    report(programEvents.joinPressed, { _id, name, price, duration, isArabic });
+  const isGuest = useNoLoginUser();
+  const already = useSheet<AlreadyJoined>();
+  const choose = (isBoughtAgain?: boolean) =>
     navigate('program-consultants', {
       programId: _id,
       programDuration: duration,
       program,
       programTreatmentPlanId,
+      familyMember,
+      isBoughtAgain,
     });
+  const join = async () => {
+    report(programEvents.joinPressed, { _id, name, price, duration, isArabic });
+    if (isGuest) return choose();
+    const isStillHere = rememberPlace();
+    const programSubscriptionId = await within(PATIENCE, findRunningProgram(_id)).catch(() => undefined);
+    if (!isStillHere()) return undefined;
+    if (!programSubscriptionId) return choose();
+    return already.open({ programId: _id, programSubscriptionId, onBuyAgain: () => choose(true) });
   };
   return (
     <View {...recordedAs('Program_Join_Now')} style={styles.button}>
-      <ActionButton btnText={strings.joinNow} onPress={join} />
+      <ActionButton
+        btnText={strings.joinNow}
+        isLoading={useLocked(JOINING)}
+        onPress={() => void locked(JOINING, join)}
+      />
+      <AlreadyJoinedSheet state={already} />
     </View>
   );
 }
@@ -144,7 +169,8 @@ function MemberFrame({ discountAmount, children }: { discountAmount: number; chi
 }
 
 const styles = StyleSheet.create({
-  bar: { borderTopWidth: 1, paddingHorizontal: across.edge, paddingTop: down.near, gap: across.near },
+  bar: { borderTopWidth: 1, paddingTop: down.near },
+  contents: { ...pageWidth, paddingHorizontal: across.edge, gap: across.near },
   rounded: { borderTopLeftRadius: corner.box, borderTopRightRadius: corner.box },
   prices: { gap: down.tight, flexShrink: 1 },
   label: { gap: across.tight },
@@ -152,6 +178,6 @@ const styles = StyleSheet.create({
   sums: { gap: across.close, flexWrap: 'wrap' },
   button: { flex: 1, maxWidth: width(183) },
   frame: { paddingHorizontal: 2 },
-  strip: { minHeight: TOUCH, paddingHorizontal: across.near, gap: across.tight },
+  strip: { ...pageWidth, minHeight: TOUCH, paddingHorizontal: across.near, gap: across.tight },
   plus: { flex: 1 },
 });

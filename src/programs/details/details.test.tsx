@@ -36,10 +36,15 @@ test('whoever hasn’t joined sees the price and locked stages, and a member the
   fireEvent.click(await text('2 sessions'));
   expect(inFront()?.name).toBe('program-details');
 
+  // It is among the running programs of this patient.
   await press('Join now');
-  expect(inFront()).toMatchObject({
-    name: 'program-consultants',
-    params: { programId, programTreatmentPlanId: 'plan', programDuration: 30 },
+  await press('Buy it again');
+  await waitFor(() => expect(inFront()?.name).toBe('program-consultants'), patience);
+  expect(inFront()?.params).toMatchObject({
+    programId,
+    programTreatmentPlanId: 'plan',
+    programDuration: 30,
+    isBoughtAgain: true,
   });
 }, 30_000);
 

@@ -8,6 +8,9 @@ export const detailsTexts = defineStrings({
     ProgramsDescription2: 'About the program',
     programIncludes2: 'What it includes',
     programGoals: 'What you will work towards',
+    hasProgramAlready: 'You have this program already',
+    openIt: 'Open it',
+    buyAgain: 'Buy it again',
   },
   ar: {
     halvioPrograms: 'برامج هالفيو',
@@ -16,5 +19,8 @@ export const detailsTexts = defineStrings({
     ProgramsDescription2: 'عن البرنامج',
     programIncludes2: 'ما يشمله البرنامج',
     programGoals: 'ما ستعمل على تحقيقه',
+    hasProgramAlready: 'لديك هذا البرنامج بالفعل',
+    openIt: 'افتحه',
+    buyAgain: 'اشترِه مرة أخرى',
   },
 });

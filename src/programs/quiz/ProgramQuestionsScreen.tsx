@@ -16,7 +16,7 @@ import { ProgressLine } from '@/ui-kit/pages/ProgressLine';
 import { AboveKeyboard } from '@/ui-kit/screen/AboveKeyboard';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
-import { usePageTitle } from '@/ui-kit/screen/use-page-title';
+import { PageHeading } from '@/ui-kit/screen/PageHeading';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
@@ -42,8 +42,12 @@ export default function ProgramQuestionsScreen() {
 type QuizIds = Parameters<typeof useQuiz>[0];
 
 function ProgramQuestionsHOC(ids: QuizIds) {
-  usePageTitle(strings.quiz);
-  return useHasArrived(ids) ? <ProgramQuestions {...ids} /> : <NoQuestions isLoading />;
+  return (
+    <>
+      <PageHeading>{strings.quiz}</PageHeading>
+      {useHasArrived(ids) ? <ProgramQuestions {...ids} /> : <NoQuestions isLoading />}
+    </>
+  );
 }
 
 function ProgramQuestions(ids: QuizIds) {

@@ -110,7 +110,13 @@ export const useRateEvent = () => useServerMutation({ mutationFn: rateEventApi }
 
 /** The event that the patient takes part in, asked for again whenever the patient comes back to the screen. */
 export function useOngoingEvent(enabled = true) {
-  const result = useServerQuery({ queryKey: ['ongoing-event'], queryFn: getOngoingEvent, enabled });
+  const result = useServerQuery({
+    queryKey: ['ongoing-event'],
+    queryFn: getOngoingEvent,
+    enabled,
+    // By the next start the event may be over.
+    meta: { persist: false },
+  });
   const [isOnlyRefetching, setIsOnlyRefetching] = useState(false);
   // The first read is the query's own: it begins with the screen, or when the query may run.
   const isFirstFocus = useRef(true);

@@ -1,10 +1,9 @@
 import { store } from '@/foundation/store';
-import { asRecord } from '@/server/app-types';
 import { myEventKey, myEventLinkKey } from '@/server/appointments/keys';
 import { readEventLink } from '@/server/appointments/records';
 import { getMyEvent, getMyEventLink } from '@/server/appointments/requests';
 import { keyOf, queryClient } from '@/server/query';
-import { type EventRecord } from './records';
+import { type EventRecord, readOwnEvent } from './records';
 import { type EventDetails, eventDetailsApi } from './requests';
 
 /** Every list of events begins with this name. */
@@ -22,7 +21,7 @@ export async function readEventAnew(eventId: string): Promise<EventRecord> {
   const isGuest = store.getState().utils.noLoginUser;
   const own = isGuest ? undefined : getMyEvent(eventId).catch(() => undefined);
   const details = await eventDetailsApi(eventId, isGuest);
-  const isSubscribed = details.event.isSubscribed || Boolean(asRecord(await own).eventSubscription);
+  const isSubscribed = details.event.isSubscribed || Boolean(readOwnEvent(await own)._id);
   const event = { ...details.event, isSubscribed };
   const key = isGuest ? eventDetailsNoLoginKey : eventDetailsKey;
   queryClient.setQueryData<EventDetails>(key(eventId), { ...details, event });

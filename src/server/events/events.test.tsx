@@ -121,7 +121,7 @@ test('after an event: a rating that others read, and the questions', async () =>
     expect(result.current.reviews.data?.length && result.current.faq.data?.length).toBeTruthy(),
   );
   await waitFor(() => expect(result.current.link.data).toEqual({ link: '' }));
-  const { _id } = result.current.mine.data!.eventSubscription as { _id: string };
+  const { _id } = server.readOwnEvent(result.current.mine.data);
 
   const opinion = { rate: 4, comment: 'لقاء هادئ' };
   await act(() =>
@@ -145,7 +145,7 @@ test('after an event: a rating that others read, and the questions', async () =>
   await server.addEventSurveyApi(answers);
   void result.current.mine.refetch();
   await waitFor(() =>
-    expect(result.current.mine.data!.eventSubscription).toMatchObject({
+    expect(server.readOwnEvent(result.current.mine.data)).toMatchObject({
       rate: 4,
       survey: { sessionBenefit: 3 },
     }),

@@ -94,6 +94,12 @@ function readSeats(value: unknown) {
 export const seatsLeft = ({ GroupSessionDetails: seats }: EventRecord) =>
   seats && Math.max(0, seats.numberOfSeats - seats.currentSeatsCount);
 
+/** What the patient has said of an event that they have joined. Without a record of it there is no `_id`. */
+export function readOwnEvent(reply: unknown) {
+  const { _id, rate, survey } = asRecord(asRecord(reply).eventSubscription ?? reply);
+  return { _id: asText(_id), rate: asNumber(rate), survey };
+}
+
 /** The number that a meeting gives a patient or a host: the last 8 digits of the id. */
 export const meetingUid = (id: string) => parseInt(id.slice(16), 16);
 

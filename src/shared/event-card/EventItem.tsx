@@ -40,7 +40,7 @@ export function EventItem({ item, tabOrder, fromFavorite, noFavoriteButton = fal
   const rtl = useRtl();
   const problem = useSheet();
   const hosts = item.consultants.length
-    ? item.consultants.map(({ nameV2, name }) => localText(nameV2) || name).join(' , ')
+    ? item.consultants.map(({ nameV2, name }) => localText(nameV2) || name).join(rtl ? '، ' : ', ')
     : localText(item.trainerInfoV2.name);
 
   const open = () => {
@@ -61,7 +61,7 @@ export function EventItem({ item, tabOrder, fromFavorite, noFavoriteButton = fal
           <VariantView borderVariant="Gray03" style={styles.title}>
             <Row alignItems="center">
               <View style={styles.words}>
-                <AppText look="subject" numberOfLines={1}>
+                <AppText look="subject" numberOfLines={2}>
                   {localText(item.titleV2)}
                 </AppText>
                 {hosts ? (
@@ -148,7 +148,13 @@ const styles = StyleSheet.create({
   card: { borderWidth: 1, borderRadius: 10 },
   content: { borderRadius: 9 },
   picture: { height: PICTURE, borderTopLeftRadius: 9, borderTopRightRadius: 9 },
-  title: { height: TITLE, justifyContent: 'center', paddingHorizontal: across.edge, borderBottomWidth: 1 },
+  title: {
+    minHeight: TITLE,
+    justifyContent: 'center',
+    paddingHorizontal: across.edge,
+    paddingVertical: down.close,
+    borderBottomWidth: 1,
+  },
   words: { flex: 1 },
   hosts: { marginTop: down.tight },
   heartRoom: { width: width(32) },

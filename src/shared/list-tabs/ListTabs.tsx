@@ -72,7 +72,7 @@ const ListPage = ({ children }: { children: ReactNode }) => (
 
 interface ListTabsScreenProps extends ListTabsProps {
   title: string;
-  /** In place of the header with the way back, as in one of the app's own tabs. */
+  /** In place of the header with the way back, for one of the app's own tabs, whose bar keeps the lower edge. */
   header?: ReactNode;
   /** Stands below the lists and leaves room for the lower edge itself. */
   children?: ReactNode;
@@ -82,7 +82,7 @@ interface ListTabsScreenProps extends ListTabsProps {
 export function ListTabsScreen({ title, header, children, ...tabs }: ListTabsScreenProps) {
   const isConnected = useAppSelector(({ network }) => network.isConnected);
   return (
-    <AppScreenContainer bottomInsets={children ? 0 : undefined}>
+    <AppScreenContainer bottomInsets={header || children ? 0 : undefined}>
       {header ?? <AppHeader title={title} />}
       <View style={styles.whole}>
         {/* It stays below the notice, so that the list is at the same place again afterwards. */}

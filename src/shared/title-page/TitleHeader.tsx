@@ -91,6 +91,7 @@ export function TitleHeader({ title, share, beside, onBack, ...motion }: TitleHe
       >
         <AppText
           accessibilityRole="header"
+          aria-level={1}
           animated
           look={look}
           strong

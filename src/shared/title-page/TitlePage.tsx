@@ -12,7 +12,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { across, corner, down, lift, tall } from '@/foundation/look';
-import { height, useCustomInsets, width } from '@/foundation/sizing';
+import { height, useCustomInsets, useIsBigScreen, width } from '@/foundation/sizing';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { isInCall, watchInCall } from '@/platform/audio';
@@ -27,10 +27,13 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
+import { pageWidth, usePageWidth } from './page-width';
 import { BAR, type Sharing, TITLE_TOP, TitleHeader } from './TitleHeader';
 
 /** The picture or film on top. */
 const VIDEO_HEIGHT = height(339);
+/** Of the title's card, until it is measured. */
+const USUAL_TITLE = height(120);
 /** Scrolled so far, the page lies behind the status bar. */
 const PAGE_ABOVE = 200;
 /** Some groups say in their name whom they are for. */
@@ -60,6 +63,8 @@ export function TitlePage(props: TitlePageProps) {
   const { title, badge, details, share, beside, onBack, footer, children, ...band } = props;
   const { top, ongoingCallHeaderHeight } = useCustomInsets();
   const sessionCard = useOngoingAppointmentHeight();
+  const { screenHeight } = useIsBigScreen();
+  const { beside: margin } = usePageWidth();
   const translationY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler((event) => {
     translationY.set(event.contentOffset.y);
@@ -71,8 +76,10 @@ export function TitlePage(props: TitlePageProps) {
   const distance = titleHeight ? VIDEO_HEIGHT - hidden - titleHeight / 2 : undefined;
 
   return (
-    <VariantView variant="WhiteBase" style={[styles.screen, { paddingTop: top - hidden }]}>
+    <VariantView variant="WhiteBase" style={[styles.page, { paddingTop: top - hidden }]}>
       <TitleStatusBar translationY={translationY} />
+      {/* First in the code, so that the keyboard reaches it before all that the page tells. */}
+      {footer}
       <View style={styles.screen}>
         <TitleHeader
           title={title}
@@ -80,7 +87,7 @@ export function TitlePage(props: TitlePageProps) {
           distance={distance}
           ground="WhiteBase"
           look="subject"
-          titleStart={width(32)}
+          titleStart={width(32) + margin}
           titleWidth={titleWidth}
           titleLines={TITLE_LINES}
           share={share}
@@ -98,31 +105,35 @@ export function TitlePage(props: TitlePageProps) {
           ]}
         >
           <Band {...band} translationY={translationY} />
-          <VariantView
-            variant="WhiteBase"
-            onLayout={({ nativeEvent }: LayoutChangeEvent) => setTitleHeight(nativeEvent.layout.height)}
-            style={[styles.card, { marginTop: -titleHeight / 2 }]}
+          {/* A short page, too, scrolls until its title is in the header. */}
+          <View
+            style={[pageWidth, { minHeight: screenHeight, marginTop: -(titleHeight || USUAL_TITLE) / 2 }]}
           >
-            <Row justifyContent="space-between" style={styles.titleRow}>
-              {/* Keeps the place where the header's title rests. */}
-              <View
-                aria-hidden
-                onLayout={({ nativeEvent }) => setTitleWidth(nativeEvent.layout.width)}
-                style={styles.title}
-              >
-                <AppText look="subject" strong numberOfLines={TITLE_LINES} style={styles.unseen}>
-                  {title}
-                </AppText>
-              </View>
-              {badge ? <Badge translationY={translationY} distance={distance} label={badge} /> : null}
-            </Row>
-            <VariantView variant="Gray02" style={styles.line} />
-            {details}
-          </VariantView>
-          {children}
+            <VariantView
+              variant="WhiteBase"
+              onLayout={({ nativeEvent }: LayoutChangeEvent) => setTitleHeight(nativeEvent.layout.height)}
+              style={styles.card}
+            >
+              <Row justifyContent="space-between" style={styles.titleRow}>
+                {/* Keeps the place where the header's title rests. */}
+                <View
+                  aria-hidden
+                  onLayout={({ nativeEvent }) => setTitleWidth(nativeEvent.layout.width)}
+                  style={styles.title}
+                >
+                  <AppText look="subject" strong numberOfLines={TITLE_LINES} style={styles.unseen}>
+                    {title}
+                  </AppText>
+                </View>
+                {badge ? <Badge translationY={translationY} distance={distance} label={badge} /> : null}
+              </Row>
+              <VariantView variant="Gray02" style={styles.line} />
+              {details}
+            </VariantView>
+            {children}
+          </View>
         </PageScroller>
       </View>
-      {footer}
     </VariantView>
   );
 }
@@ -174,6 +185,14 @@ interface BandProps {
 
 /** Stays at the top while the page is pulled down, and turns white while it scrolls away. */
 function Band({ translationY, imageUri, blurhash, film }: BandProps & { translationY: SharedValue<number> }) {
+  const still = (
+    <ImageWithBlurhash
+      imageUri={imageUri}
+      blurhash={blurhash}
+      resizeMode="cover"
+      imageStyle={StyleSheet.absoluteFill}
+    />
+  );
   const [failed, setFailed] = useState<string>();
   const isCalling = useSyncExternalStore(watchInCall, isInCall);
   const pinned = useAnimatedStyle(() => ({
@@ -186,14 +205,11 @@ function Band({ translationY, imageUri, blurhash, film }: BandProps & { translat
   return (
     <Animated.View style={[styles.band, pinned]}>
       {canPlay ? (
-        <FirstPicture key={film.uri} {...film} onFail={() => setFailed(film.uri)} />
+        <FirstPicture key={film.uri} {...film} onFail={() => setFailed(film.uri)}>
+          {still}
+        </FirstPicture>
       ) : (
-        <ImageWithBlurhash
-          imageUri={imageUri}
-          blurhash={blurhash}
-          resizeMode="cover"
-          imageStyle={StyleSheet.absoluteFill}
-        />
+        still
       )}
       <Animated.View style={[styles.white, whitening]} />
     </Animated.View>
@@ -208,10 +224,12 @@ const playIcon = picture(
 
 interface FirstPictureProps extends NonNullable<BandProps['film']> {
   onFail: () => void;
+  /** In its place until it is there: the picture that a list has just shown. */
+  children: ReactNode;
 }
 
 /** The film stands still at its beginning. It starts silently, since some players show nothing before. */
-function FirstPicture({ uri, onOpen, onFail }: FirstPictureProps) {
+function FirstPicture({ uri, onOpen, onFail, children }: FirstPictureProps) {
   const [duration, setDuration] = useState<number>();
   const [isStill, setIsStill] = useState(false);
   return (
@@ -229,21 +247,29 @@ function FirstPicture({ uri, onOpen, onFail }: FirstPictureProps) {
         onInterrupt={() => setIsStill(true)}
         onFail={onFail}
       />
-      <View style={styles.veil}>
-        <Touchable activeOpacity={0.7} aria-label={strings.playVideo} onPress={() => onOpen(duration ?? 0)}>
-          <AppIcon icon={playIcon} size={56} />
-        </Touchable>
+      {/* A browser that refuses to start the film may not load it either: the patient can play it all the same. */}
+      <View style={StyleSheet.absoluteFill}>
+        {duration === undefined ? (
+          <Animated.View exiting={FadeOut.delay(500).duration(700)} style={styles.still}>
+            {children}
+          </Animated.View>
+        ) : null}
       </View>
-      {duration === undefined ? (
-        <Animated.View exiting={FadeOut.delay(500).duration(700)} style={styles.cover}>
-          <AppSpinner />
-        </Animated.View>
-      ) : null}
+      <View style={styles.veil}>
+        {isStill ? (
+          <Touchable activeOpacity={0.7} aria-label={strings.playVideo} onPress={() => onOpen(duration ?? 0)}>
+            <AppIcon icon={playIcon} size={56} />
+          </Touchable>
+        ) : (
+          <AppSpinner size={56} variant="white" />
+        )}
+      </View>
     </>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1, flexDirection: 'column-reverse' },
   screen: { flex: 1 },
   band: { height: VIDEO_HEIGHT, overflow: 'hidden' },
   white: { ...StyleSheet.absoluteFill, backgroundColor: 'white', pointerEvents: 'none' },
@@ -253,12 +279,7 @@ const styles = StyleSheet.create({
     paddingTop: height(136),
     backgroundColor: 'rgba(10, 19, 38, 0.32)',
   },
-  cover: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'white',
-  },
+  still: { ...StyleSheet.absoluteFill, backgroundColor: 'white' },
   card: {
     marginHorizontal: across.edge,
     paddingHorizontal: across.edge,

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { setInCall } from '@/platform/audio';
 import { openScreens } from '@/shell/testing';
 import { TitlePage } from './TitlePage';
@@ -30,6 +30,8 @@ test('the picture stands in for a film that can’t play, during a call or after
   openScreens({ page: Page });
   screen.getByRole('heading', { name: 'Calm sleep' });
   screen.getByText('Joined');
+  expect([playButton(), showsPicture()]).toEqual([null, true]);
+  fireEvent.loadedData(film()!);
   fireEvent.click(playButton()!);
   expect(onOpen).toHaveBeenCalledTimes(1);
   expect([Boolean(film()), showsPicture()]).toEqual([true, false]);
@@ -37,8 +39,13 @@ test('the picture stands in for a film that can’t play, during a call or after
   act(() => setInCall(true));
   expect([film(), playButton(), showsPicture()]).toEqual([null, null, true]);
   act(() => setInCall(false));
-  expect(showsPicture()).toBe(false);
-
   fireEvent.error(film()!);
   expect([film(), playButton(), showsPicture()]).toEqual([null, null, true]);
+});
+
+test('where a browser refuses to start the film, the patient can play it from the picture', async () => {
+  const refusal = new DOMException('', 'NotAllowedError');
+  jest.spyOn(HTMLMediaElement.prototype, 'play').mockRejectedValue(refusal);
+  openScreens({ page: Page });
+  await waitFor(() => expect([Boolean(playButton()), showsPicture()]).toEqual([true, true]));
 });

@@ -1,0 +1,39 @@
+import { navigate } from '@/foundation/navigation';
+import { strings } from '@/foundation/strings';
+import { ButtonPair } from '@/ui-kit/button/ButtonPair';
+import { Sheet } from '@/ui-kit/sheets/Sheet';
+import { type useSheet } from '@/ui-kit/sheets/use-sheet';
+import { AppText } from '@/ui-kit/text/AppText';
+
+export type AlreadyJoined = {
+  programId: string;
+  /** The patient's running record of it. */
+  programSubscriptionId: string;
+  onBuyAgain: () => void;
+};
+
+/** Nobody pays for a program a second time without knowing it. */
+export function AlreadyJoinedSheet({ state }: { state: ReturnType<typeof useSheet<AlreadyJoined>> }) {
+  const open = () => {
+    const { programId, programSubscriptionId } = state.value;
+    // Its page may lie below: it then shows the program as joined.
+    state.close(() => navigate('program-details', { programId, programSubscriptionId }, { pop: true }));
+  };
+  return (
+    <Sheet
+      state={state}
+      title={strings.hasProgramAlready}
+      hidesTitle
+      action={
+        <ButtonPair
+          first={{ btnText: strings.buyAgain, onPress: () => state.close(state.value.onBuyAgain) }}
+          second={{ kind: 'main', btnText: strings.openIt, onPress: open }}
+        />
+      }
+    >
+      <AppText accessibilityRole="header" look="body" textAlign="center">
+        {strings.hasProgramAlready}
+      </AppText>
+    </Sheet>
+  );
+}
