@@ -43,7 +43,7 @@ test('whoever has no profile yet is asked for it before the next session shows',
 }) => {
   await signIn('employee');
   const page = await openApp({ lang: 'en' });
-  const question = page.getByText('Help your specialist get to know you');
+  const question = page.getByText('A few words about you');
   const next = button(page, 'Details');
   await expect(question).toBeVisible();
   await expect(next).toHaveCount(0);
@@ -55,7 +55,7 @@ test('whoever has no profile yet is asked for it before the next session shows',
   await page.mouse.move(x - 300, y - 2000, { steps: 10 });
   await page.mouse.up();
   await expect(next).toBeVisible();
-  const handle = button(page, 'Help your specialist get to know you');
+  const handle = button(page, 'A few words about you');
   await expect(handle).toBeInViewport();
   await handle.click();
   await expect(next).toHaveCount(0);

@@ -34,7 +34,7 @@ test('a new patient is taken around the home once, also to what lies below the w
   await expect(first).toBeVisible();
   await button(page, 'التالي').last().click();
   await expect(page.getByText('مختصو هالفيو هنا ليساعدوك')).toBeVisible();
-  await expect(page.getByText('تحدث مع مختص الآن')).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText('احجز جلسة فورية')).toBeInViewport({ ratio: 1 });
   await button(page, 'التالي').last().click();
   await button(page, 'إنهاء').click();
   await expect(tab('الجلسات')).toBeVisible();

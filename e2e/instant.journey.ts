@@ -7,7 +7,7 @@ test('a guest asks for somebody to talk to now, signs in to pay, and waits until
   const page = await openApp({ lang: 'en' });
   for (let step = 0; step < 2; step += 1) await button(page, 'Next').click();
   await page.getByText('Maybe later').click();
-  await card(page, 'Talk to someone now').click();
+  await card(page, 'Book an instant session').click();
   const feelings = page.getByRole('checkbox');
   const chosen = page.getByRole('checkbox', { checked: true });
   const back = button(page, 'Back').last();
@@ -38,7 +38,7 @@ test('a guest asks for somebody to talk to now, signs in to pay, and waits until
   await expect(chosen).toHaveCount(3);
   // Loading the page again takes nothing away either.
   await page.reload();
-  await card(page, 'Talk to someone now').click();
+  await card(page, 'Book an instant session').click();
   await expect(chosen).toHaveCount(3);
   await button(page, 'Book now').click();
   await page.getByRole('switch').first().click();

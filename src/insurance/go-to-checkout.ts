@@ -7,6 +7,7 @@ import {
   type InsuranceData,
   type InsuranceEligibilityRecord,
   type InsuranceMedicalService,
+  isComplete,
 } from '@/server/insurance';
 import { coverProblem } from './insurer-message';
 
@@ -18,11 +19,6 @@ type InsuredSession = {
   service: InsuranceMedicalService | undefined;
   answers: InsuranceData;
 };
-
-const isComplete = (
-  eligibility: InsuranceEligibilityRecord | undefined,
-): eligibility is Required<InsuranceEligibilityRecord> =>
-  eligibility?.patientShare !== undefined && eligibility.maxAmountPaidByPatient !== undefined;
 
 /** The patient's part of a price, before the most that the insurer lets a patient pay. */
 export const shareOf = (price: number, patientShare: number) => portionOf(price, patientShare);

@@ -10,7 +10,7 @@ import { useInstantImagesSelector } from '@/foundation/store/slices/instant-imag
 import { strings } from '@/foundation/strings';
 import { capital, dayLabel, formatDate } from '@/foundation/text';
 import { localText, textOf } from '@/server/app-types';
-import { awaitsConsultant, type SessionRecord, sessionStart } from '@/server/appointments';
+import { awaitsConsultant, lacksRequest, type SessionRecord, sessionStart } from '@/server/appointments';
 import { pictureAddress } from '@/server/consultants';
 import { Portrait } from '@/shared/consultant-card/Portrait';
 import { InstanceRenderImages } from '@/shared/matching/InstanceRenderImages';
@@ -146,6 +146,7 @@ function detailsOf(item: AppointmentRecord, thisYear: number) {
     isInPersonSession && { icon: icons.locationIcon, value: strings.inPerson },
     Boolean(familyMember) && { icon: icons.UserSVGIcon, value: strings.forFamilyMember },
     isPackage && { icon: icons.packageIcon, value: strings.isPackage },
+    lacksRequest(item) && { icon: icons.requestIcon, value: strings.insurerNotAsked },
   ];
   return details.filter((detail) => detail !== false && detail !== undefined);
 }
@@ -209,7 +210,13 @@ export function readAppointmentIcons() {
     readRowIcon(icon, iconColor(action as CardAction));
   for (const color of ['RedBase', 'BlueBase', 'WhiteBase'] as const) readRowIcon(informationIcon, color);
   const when = [icons.calendarDateIcon, icons.calendarTimeIcon, icons.durationIcon];
-  const how = [icons.categoryIcon, icons.locationIcon, icons.UserSVGIcon, icons.packageIcon];
+  const how = [
+    icons.categoryIcon,
+    icons.locationIcon,
+    icons.UserSVGIcon,
+    icons.packageIcon,
+    icons.requestIcon,
+  ];
   for (const icon of [...when, ...how, icons.programIcon, icons.unknownIcon]) readRowIcon(icon);
 }
 

@@ -28,6 +28,8 @@ export const locationIcon = fact(
 export const packageIcon = fact(`${box(3.25, 7.75, 17.5, 13.5, 3)}M6.5 4.75h11M3.25 12h17.5M10 15.75h4`);
 export const categoryIcon = fact('M13 2.75L4.75 13.5h6.5L10.5 21.25 19.25 10h-6.5z');
 export const UserSVGIcon = fact(person);
+/** Something that still has to be sent. */
+export const requestIcon = fact(`${page}M12 17.25v-6M9.25 13.5L12 11l2.75 2.5`);
 
 export const chatIconSVG = outline(`${bubble}M7.5 8.75h9M7.5 12.75h5.5`);
 export const starIcon = outline(star);

@@ -10,6 +10,7 @@ export const cardTexts = defineStrings({
     continueToChooseTime: 'Choose a time',
     addToCalendar2: 'Add to calendar',
     inPerson: 'In person',
+    insurerNotAsked: 'Insurer not asked yet',
   },
   ar: {
     preAuthPending: 'بانتظار الموافقة',
@@ -19,5 +20,6 @@ export const cardTexts = defineStrings({
     continueToChooseTime: 'اختر الوقت',
     addToCalendar2: 'أضف إلى التقويم',
     inPerson: 'حضورية',
+    insurerNotAsked: 'لم يُرسل طلب التأمين بعد',
   },
 });

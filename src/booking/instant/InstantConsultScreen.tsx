@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { recordedAs, report } from '@/foundation/analytics';
+import { recordedAs, report, sessionRecorder } from '@/foundation/analytics';
 import { bookingEvents } from '@/foundation/analytics/events/booking';
 import { vibrate } from '@/foundation/constants';
 import { useRtl } from '@/foundation/language';
@@ -78,6 +78,8 @@ export default function InstantConsultScreen() {
   const [chosen, setChosen] = useState(interrupted?.choices ?? nothingChosen);
   const change = (changes: Partial<InstantChoices>) => setChosen((last) => ({ ...last, ...changes }));
   useUnsaved(INSTANT_CHOICES, { page, choices: chosen });
+  // The recording began with the card that led here. This screen stays below checkout, so that is still in it.
+  useEffect(() => sessionRecorder.shutdown, []);
 
   const { data: settings, isFetching, isPaused, refetch } = useAppSettings();
   const choices = { ...chosen, selectedCard: asOffered(chosen.selectedCard, settings) };

@@ -104,17 +104,21 @@ type More = {
 };
 
 /** What checkout is told. The price is the full one: checkout takes the same discounts off. */
-export const purchaseOf = (choices: InstantChoices, more: More): InstantPurchase => ({
-  isInstant: true,
-  duration: choices.duration,
-  durationId: more.durationId,
-  gender: choices.gender,
-  consultantType: choices.consultantType,
-  counselingType: choices.counselingType,
-  price: sessionPrice(choices.selectedCard?.price ?? 0, choices.duration).toFixed(2),
-  sessionMethods: METHODS,
-  selectedSubcategories: choices.feelings.map(({ id }) => id),
-  detailsText: choices.detailsText,
-  tag: choices.selectedCard?.tag,
-  instantTestsDiscount: !more.isHalvioPlusSubscribed && more.isInstantOfferEligible,
-});
+export function purchaseOf(choices: InstantChoices, more: More): InstantPurchase {
+  const hourly = choices.selectedCard?.price;
+  return {
+    isInstant: true,
+    duration: choices.duration,
+    durationId: more.durationId,
+    gender: choices.gender,
+    consultantType: choices.consultantType,
+    counselingType: choices.counselingType,
+    // No service is free: without a price checkout stops.
+    price: hourly ? sessionPrice(hourly, choices.duration).toFixed(2) : '',
+    sessionMethods: METHODS,
+    selectedSubcategories: choices.feelings.map(({ id }) => id),
+    detailsText: choices.detailsText,
+    tag: choices.selectedCard?.tag,
+    instantTestsDiscount: !more.isHalvioPlusSubscribed && more.isInstantOfferEligible,
+  };
+}

@@ -37,4 +37,6 @@ test('checkout gets the full price, and the offer only without a membership', ()
     instantTestsDiscount: true,
   });
   expect(purchaseOf(choices, { ...more, isHalvioPlusSubscribed: true }).instantTestsDiscount).toBe(false);
+  const unpriced = { ...service, price: 0 };
+  expect(purchaseOf({ ...choices, selectedCard: unpriced }, more).price).toBe('');
 });

@@ -24,10 +24,9 @@ export const instantTexts = defineStrings({
     chooseThreeOptions: 'Choose up to three',
     showMore3: 'Show more',
     showLess: 'Show less',
-    instantDetails: 'Anything your specialist should know?',
+    instantDetails: 'Is there anything you’d like to add?',
     instantDetailsHint: 'Write as much or as little as you like',
-    instantConsultNote:
-      'If nobody takes your session within {val} minutes, you can cancel it and get your money back.',
+    instantConsultNote: 'If nobody takes your session within {val} minutes, contact customer service.',
   },
   ar: {
     Psychological_Consultation: 'جلسة نفسية',
@@ -52,8 +51,8 @@ export const instantTexts = defineStrings({
     chooseThreeOptions: 'اختر ثلاثة على الأكثر',
     showMore3: 'عرض المزيد',
     showLess: 'عرض أقل',
-    instantDetails: 'هل تود أن يعرف المختص شيئًا؟',
+    instantDetails: 'هل تود إضافة شيء؟',
     instantDetailsHint: 'اكتب بقدر ما تشاء',
-    instantConsultNote: 'إن لم يستلم أحد جلستك خلال {val} دقيقة، يمكنك إلغاؤها واسترداد مبلغك.',
+    instantConsultNote: 'إن لم يستلم أحد جلستك خلال {val} دقيقة، فتواصل مع خدمة العملاء.',
   },
 });

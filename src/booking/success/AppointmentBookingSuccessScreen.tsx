@@ -9,7 +9,7 @@ import { height, phoneWidth } from '@/foundation/sizing';
 import { type AppointmentRecord, formatAppointment, type FormattedAppointment } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { amountText } from '@/foundation/text';
-import { PharmacyOrder } from '@/medical/prescriptions';
+import { PharmacyOrder } from '@/medical/pharmacy';
 import { HalvioPlusAfterSuccessBanner } from '@/membership/offer';
 import { type CalendarEntry } from '@/platform/calendar';
 import { useAppointmentById } from '@/server/appointments';
@@ -118,6 +118,7 @@ function IconContainer({ params }: { params: BookingSuccessParams }) {
       <SuccessLottie size={height(180)} />
       <AppText
         accessibilityRole="header"
+        aria-level={1}
         look={kind === 'refund' ? 'subject' : 'headline'}
         textAlign="center"
         style={styles.title}

@@ -9,9 +9,11 @@ import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { TabsLabel } from '@/foundation/navigation/tabs';
 import { useInstantImagesSelector } from '@/foundation/store/slices/instant-images';
 import { strings } from '@/foundation/strings';
+import { type SessionRecord } from '@/server/appointments';
 import { useRecentConsultants } from '@/server/consultants';
 import { InstanceRenderImages } from '@/shared/matching/InstanceRenderImages';
 import { InstanceSvg } from '@/shared/matching/InstanceSvg';
+import { useCalledOff, wordsOfCalledOff } from '@/shared/sessions/called-off';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { green, outline, picture } from '@/ui-kit/icons/draw';
@@ -41,7 +43,9 @@ export function InstantSuccessConsultModal() {
     navigation.reset({ index: 1, routes: [{ name: 'home-bottom-tabs', params: appointmentsTab }, help] });
   };
 
-  const match = useMatch(isSuccessInstanceAppointment ? instantAppointmentId : '');
+  const awaited = isSuccessInstanceAppointment ? instantAppointmentId : '';
+  const match = useMatch(awaited);
+  const calledOff = useCalledOff(awaited);
   const leave = useEffectEvent(gotoAppointmentScreen);
   // A patient who has opened something else meanwhile is led on when they come back.
   const isTime = match === 'ready' && isFocused;
@@ -53,7 +57,7 @@ export function InstantSuccessConsultModal() {
     <Sheet
       isTall
       hidesTitle
-      title={strings.looking_for_therapist}
+      title={calledOff ? wordsOfCalledOff(calledOff).title : strings.looking_for_therapist}
       state={{
         show: isSuccessInstanceAppointment,
         onClose: gotoAppointmentScreen,
@@ -62,6 +66,7 @@ export function InstantSuccessConsultModal() {
     >
       <Search
         isFound={match !== 'searching'}
+        calledOff={calledOff}
         onAppointments={gotoAppointmentScreen}
         onHelp={() => {
           asksForHelp.current = true;
@@ -74,13 +79,23 @@ export function InstantSuccessConsultModal() {
 
 interface SearchProps {
   isFound: boolean;
+  /** The session, once nobody will come to it. */
+  calledOff: SessionRecord | undefined;
   onAppointments: () => void;
   onHelp: () => void;
 }
 
-function Search({ isFound, onAppointments, onHelp }: SearchProps) {
+function Search({ isFound, calledOff, onAppointments, onHelp }: SearchProps) {
   const { images } = useInstantImagesSelector();
   const { isLoading, isPaused } = useRecentConsultants();
+  if (calledOff) {
+    return (
+      <>
+        <CalledOff session={calledOff} />
+        <ActionsButtons {...{ onAppointments, onHelp }} />
+      </>
+    );
+  }
   if (isLoading && !isPaused) return <AppLoading />;
   return (
     <>
@@ -96,6 +111,24 @@ function Search({ isFound, onAppointments, onHelp }: SearchProps) {
         <ActionsButtons {...{ onAppointments, onHelp }} />
       </Appear>
     </>
+  );
+}
+
+function CalledOff({ session }: { session: SessionRecord }) {
+  const { title, reason, share } = wordsOfCalledOff(session);
+  return (
+    <ScrollView contentContainerStyle={styles.calledOff}>
+      <AppText role="alert" look="headline" textAlign="center">
+        {title}
+      </AppText>
+      {[reason, share].map((text) =>
+        text ? (
+          <AppText key={text} look="text" variant="Black02" textAlign="center">
+            {text}
+          </AppText>
+        ) : null,
+      )}
+    </ScrollView>
   );
 }
 
@@ -116,7 +149,7 @@ function TitleHeader() {
   );
 }
 
-function ActionsButtons({ onAppointments, onHelp }: Omit<SearchProps, 'isFound'>) {
+function ActionsButtons({ onAppointments, onHelp }: Pick<SearchProps, 'onAppointments' | 'onHelp'>) {
   return (
     <Row style={styles.buttons}>
       <View style={styles.half}>
@@ -258,6 +291,7 @@ function Appear({ delay, duration, from = 0, style, ...rest }: AppearProps) {
 
 const styles = StyleSheet.create({
   contents: { flexGrow: 1, justifyContent: 'space-evenly', gap: down.far, padding: across.edge },
+  calledOff: { flexGrow: 1, justifyContent: 'center', gap: down.near, padding: across.edge },
   hint: { marginTop: down.near },
   ring: { alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
   buttons: { gap: across.near, padding: across.edge },

@@ -52,7 +52,7 @@ export const successTexts = defineStrings({
     optimizing_your_experience: 'Considering what you told us',
     finding_your_best_match: 'Finding your best match',
     myAppointmets: 'Sessions',
-    need_help: 'I need help',
+    need_help: 'Help with my booking',
   },
   ar: {
     SessionBooked_HopeYouAreWell: 'تم حجز جلستك. نتمنى لك العافية.',
@@ -104,6 +104,6 @@ export const successTexts = defineStrings({
     optimizing_your_experience: 'نراعي ما أخبرتنا به',
     finding_your_best_match: 'نجد لك الأنسب',
     myAppointmets: 'جلساتي',
-    need_help: 'أحتاج مساعدة',
+    need_help: 'مساعدة في الحجز',
   },
 });

@@ -6,7 +6,7 @@ import { useTopRoute } from '@/calls/bars/use-top-route';
 import { useAfter } from '@/foundation/here';
 import { across, down } from '@/foundation/look';
 import { useCustomInsets, width } from '@/foundation/sizing';
-import { type AppointmentRecord, useAppDispatch } from '@/foundation/store';
+import { type AppointmentRecord, useAppDispatch, useAppSelector } from '@/foundation/store';
 import { useAudioBand } from '@/foundation/store/slices/audio';
 import { useReportedHeight, setSnackBarStatus } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
@@ -24,7 +24,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { useOutOfReach } from '@/ui-kit/view/out-of-reach';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { DragHandle } from './DragHandle';
-import { bottomOn, isOutOfSight } from './place';
+import { bottomOn, isOnHome, isOutOfSight } from './place';
 import { useDrag, type Drag } from './use-drag';
 
 /** Leads to the chat of the session that runs, from every other screen. */
@@ -33,7 +33,9 @@ export function OngoingAppointment() {
   const route = useTopRoute();
   // Kept here, so that the card of the next session lies where the patient has moved this one.
   const drag = useDrag(route.place);
-  return appointment ? (
+  // A session that a consultant holds lapses unless it is paid for, and only the home shows it.
+  const isHeldShown = useAppSelector((state) => state.snackBarStatus.showHomeTreatmentPlanBanner);
+  return appointment && !(isHeldShown && isOnHome(route)) ? (
     <OngoingAppointmentComponent appointment={appointment} route={route} drag={drag} />
   ) : null;
 }

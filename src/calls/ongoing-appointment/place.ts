@@ -63,7 +63,7 @@ const above: [number, string[]][] = [
 ];
 const places = new Map(above.flatMap(([points, names]) => names.map((name) => [name, points] as const)));
 
-/** Here the card would lie over the input of a chat, the buttons of a call or a film. */
+/** Here the card would lie over the input of a chat, the buttons of a call, the only button of a page, or a film. */
 const hidden = new Map([
   ...[
     'chat-screen',
@@ -73,6 +73,8 @@ const hidden = new Map([
     'event-meeting',
     'stories-screen',
     'highlights-screen',
+    'help-intro',
+    'help-intro-tracker',
   ].map((name) => [name, -200] as const),
   ['display-video', -1000],
 ]);
@@ -92,11 +94,13 @@ type Place = {
   isJoinedProgram: boolean;
 };
 
+export const isOnHome = ({ name, tab }: Place) => !name || (name === 'home-bottom-tabs' && !tab);
+
 /** How far above the lower edge the card lies on a screen. `track` is the height of what shows a track there. */
 export function bottomOn({ name: route, tab, isJoinedProgram }: Place, inset: number, track = 0): number {
   const shown = !route || withTrack.includes(route) ? track : 0;
   if (!route || route === 'home-bottom-tabs') {
-    return aboveBottomBar + height(fullTabs.includes(tab ?? 0) ? 88 : 8) + shown;
+    return aboveBottomBar(inset) + height(fullTabs.includes(tab ?? 0) ? 88 : 8) + shown;
   }
   const out = hidden.get(route);
   if (out) return height(out);

@@ -38,7 +38,7 @@ export default function ArticleDetails() {
           </View>
           <BorderCard />
         </View>
-        <AppText accessibilityRole="header" size={28} weight="500" textAlign="center">
+        <AppText accessibilityRole="header" aria-level={1} size={28} weight="500" textAlign="center">
           {strings.article_title_start}
         </AppText>
         <AppText size={18} textAlign="center">

@@ -13,7 +13,7 @@ export const homeArticleTexts = defineStrings({
       'Some relationships slowly take away your peace of mind: you doubt yourself, and you weigh every word.',
     articleDetails2:
       'These questions are no diagnosis, neither of you nor of your partner. They help you to put what you feel into words.',
-    articleDetails3: 'Your answers are yours. A specialist can go through them with you, if you like.',
+    articleDetails3: 'A specialist can talk about it with you, if you like.',
   },
   ar: {
     article_title_read: 'النرجسية في العلاقة',
@@ -25,6 +25,6 @@ export const homeArticleTexts = defineStrings({
     toStartOfArticle: 'العودة إلى البداية',
     articleDetails1: 'بعض العلاقات تأخذ راحة البال شيئًا فشيئًا: تشكّ في نفسك، وتحسب لكل كلمة حسابها.',
     articleDetails2: 'هذه الأسئلة ليست تشخيصًا، لا لك ولا للطرف الآخر. هي تساعدك على أن تسمّي ما تشعر به.',
-    articleDetails3: 'إجاباتك لك وحدك، ويمكن لمختص أن يقرأها معك إن أردت.',
+    articleDetails3: 'يمكن لمختص أن يتحدث معك عن ذلك إن أردت.',
   },
 });

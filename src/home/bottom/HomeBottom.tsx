@@ -12,6 +12,7 @@ import { across } from '@/foundation/look';
 import { useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
 import { ZiriduMedicalTestBottomSheet } from '@/medical/home';
 import { useLiveWindow } from '@/platform/window';
+import { CalledOffSession } from './CalledOffSession';
 import { type HomeCard } from './choose-card';
 import { PatientProfileSnackBar } from './PatientProfileSnackBar';
 import { UpcomingAppointment } from './UpcomingAppointment';
@@ -32,7 +33,9 @@ export function HomeBottom({ setRoom }: HomeBottomProps) {
 function PatientBottom({ setRoom }: HomeBottomProps) {
   const [userDisable, setUserDisable] = useState(false);
   const drag = useDrag('home', useLiveWindow().height / 2);
-  const { card, order, offers, group, session, asksProfile } = useBottomCard(userDisable || drag.isAside);
+  const { card, order, offers, group, session, asksProfile, calledOff, forgetCalledOff } = useBottomCard(
+    userDisable || drag.isAside,
+  );
   const treatmentPlanBannerHeight = useSharedValue(0);
   const cardHeight = useCardHeight(card, treatmentPlanBannerHeight);
   const [barsHeight, setBarsHeight] = useState(0);
@@ -45,7 +48,9 @@ function PatientBottom({ setRoom }: HomeBottomProps) {
   // Pushed aside its handle stays above the card that has taken its place.
   const isProfileShown = card === 'profile' || (asksProfile && drag.isAside && card === 'next');
   const own =
-    card === 'group' && group ? (
+    card === 'calledOff' && calledOff ? (
+      <CalledOffSession session={calledOff} onRead={forgetCalledOff} />
+    ) : card === 'group' && group ? (
       <OngoingSupportGroup event={group} />
     ) : card === 'next' && session ? (
       <UpcomingAppointment key={session._id} appointment={session} />

@@ -2,6 +2,7 @@ import { type CardContents, chooseCard, type HomeCard } from './choose-card';
 
 const order: HomeCard[] = [
   'running',
+  'calledOff',
   'laboratory',
   'held',
   'program',

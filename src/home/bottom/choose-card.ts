@@ -1,6 +1,7 @@
 /** What can stand at the lower edge of home, the most pressing first. */
 const cards = [
   'running',
+  'calledOff',
   'laboratory',
   'held',
   'program',

@@ -5,9 +5,10 @@ import { dayOf } from '@/foundation/store/session-start';
 import { strings } from '@/foundation/strings';
 import { capital, dayLabel, formatDate } from '@/foundation/text';
 import { localText } from '@/server/app-types';
-import { awaitsConsultant, type SessionRecord } from '@/server/appointments';
+import { lacksRequest, type SessionRecord } from '@/server/appointments';
 
-const isWaitingInstant = (session: SessionRecord) => session.type === 'instant' && awaitsConsultant(session);
+/** The reply about the next session needn't say its status. */
+export const isWaitingInstant = ({ type, consultant }: SessionRecord) => type === 'instant' && !consultant;
 
 /** "9:30 PM", and the day before it unless that is today. Without a known time there is none. */
 export function startOfSession(session: SessionRecord, now: ConfigType) {
@@ -35,9 +36,15 @@ export function sessionTitle(session: SessionRecord) {
     : strings.AwaitingApprovalFromTheConsultant;
 }
 
-export function subtitleOf({ consultant, isInPersonSession, familyMember }: SessionRecord) {
+export function subtitleOf(session: SessionRecord) {
+  const { consultant, isInPersonSession, familyMember } = session;
   const kind = consultant ? localText(consultant.typeId.name) : strings.instantAppointment;
-  return [capital(kind), isInPersonSession && strings.inPerson, familyMember && strings.forFamilyMember]
+  return [
+    capital(kind),
+    isInPersonSession && strings.inPerson,
+    familyMember && strings.forFamilyMember,
+    lacksRequest(session) && strings.insurerNotAsked,
+  ]
     .filter(Boolean)
     .join(' • ');
 }

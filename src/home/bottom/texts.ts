@@ -2,12 +2,12 @@ import { defineStrings } from '@/foundation/strings/define';
 
 export const homeBottomTexts = defineStrings({
   en: {
-    aboutYou: 'Help your specialist get to know you',
+    aboutYou: 'A few words about you',
     aboutYouHint: 'A few questions before your session',
     answerNow: 'Answer',
   },
   ar: {
-    aboutYou: 'ساعد مختصك على التعرّف عليك',
+    aboutYou: 'كلمات قليلة عنك',
     aboutYouHint: 'أسئلة قليلة قبل جلستك',
     answerNow: 'أجب',
   },

@@ -8,17 +8,14 @@ import { setSnackBarStatus } from '@/foundation/store/slices/snack-bar-status';
 import { isKey } from '@/foundation/text';
 import { onValue } from '@/platform/realtime';
 import { useAppSettings } from '@/server/account';
-import { asLocalText, asRecord, asText, type LocalText } from '@/server/app-types';
-import {
-  awaitsConsultant,
-  refreshAppointments,
-  type SessionRecord,
-  useLatestPendingAppointment,
-} from '@/server/appointments';
+import { asLocalText, asText, type LocalText } from '@/server/app-types';
+import { refreshAppointments, type SessionRecord, useLatestPendingAppointment } from '@/server/appointments';
 import { useOngoingEvent } from '@/server/events';
 import { useFirebaseListener } from '@/server/realtime';
+import { useCalledOff } from '@/shared/sessions/called-off';
 import { chooseCard, type HomeCard } from './choose-card';
-import { useOffers } from './use-offers';
+import { isWaitingInstant } from './session-words';
+import { childrenOf, useOffers } from './use-offers';
 
 /** Milliseconds that a card waits for a more pressing one that may still come. */
 const PATIENCE = 2000;
@@ -30,7 +27,11 @@ const useHasTransfer = () =>
   );
 
 function useGroup(isWanted: boolean) {
-  const { data, isError } = useOngoingEvent(isWanted);
+  const { data, isError, isStale, refetch } = useOngoingEvent(isWanted);
+  // Coming back to this screen has begun to read it already.
+  useLookAgain(() => {
+    if (isWanted && isStale) void refetch({ cancelRefetch: false });
+  });
   if (!isWanted) return null;
   return data ? (data.eventSubscription?.event ?? null) : isError ? null : undefined;
 }
@@ -44,11 +45,13 @@ export function useBottomCard(isProfileAway: boolean) {
   const order = useLaboratoryOrder();
   const offers = useOffers();
   const group = useGroup(!isRunning);
-  const session = useNextSession(!isRunning);
+  const { calledOff, forgetCalledOff, session } = useVainWait(useNextSession(!isRunning), !isRunning);
   const promo = useFirstTimePromo();
   const contents = {
-    running: isRunning,
-    laboratory: order,
+    // Only beside a reassurance session, which can run all day, is a held one read: it lapses unless it is paid for.
+    running: isRunning && !offers.held,
+    calledOff: calledOff ?? null,
+    laboratory: isRunning ? null : order,
     ...offers,
     group,
     profile: lacksProfile && isInviting && !isProfileAway && session,
@@ -59,11 +62,20 @@ export function useBottomCard(isProfileAway: boolean) {
   };
   const card = chooseCard(contents, !useTakesLong(PATIENCE, !isRunning));
   usePublished(card);
-  return { card, order, offers, group, session, asksProfile: lacksProfile && isInviting && Boolean(session) };
+  return {
+    card,
+    order,
+    offers,
+    group,
+    calledOff,
+    forgetCalledOff,
+    session,
+    asksProfile: lacksProfile && isInviting && Boolean(session),
+  };
 }
 
 const prepared: (HomeCard | undefined)[] = ['laboratory', 'held', 'program', 'sessions', 'more'];
-const coming: (HomeCard | undefined)[] = ['group', 'next'];
+const coming: (HomeCard | undefined)[] = ['calledOff', 'group', 'next'];
 
 /** The survey, which stands on other tabs too, gives way to all of them. */
 function usePublished(card: HomeCard | undefined) {
@@ -89,9 +101,13 @@ function isOver(session: SessionRecord, now: number) {
 
 /** The session that comes next. It stays known while it is read again, and without a connection. */
 function useNextSession(isWanted: boolean): SessionRecord | null | undefined {
-  const { data, isError, isStale, refetch } = useLatestPendingAppointment(isWanted);
+  const { data, dataUpdatedAt, isError, isStale, refetch } = useLatestPendingAppointment(isWanted);
+  const isConnected = useAppSelector(({ network }) => network.isConnected);
+  const [openedAt] = useState(Date.now);
   const session = data?.result ?? undefined;
-  const isNext = useClock((now) => session !== undefined && !isOver(session, now));
+  // What the server names stays as long as it does. It may let a patient in late.
+  const isNamed = isConnected && dataUpdatedAt >= openedAt;
+  const isNext = useClock((now) => session !== undefined && (isNamed || !isOver(session, now)));
   const next = isNext ? session : undefined;
   useLookAgain(() => {
     if (isWanted && isStale) void refetch();
@@ -101,11 +117,24 @@ function useNextSession(isWanted: boolean): SessionRecord | null | undefined {
   return next ?? (data || isError ? null : undefined);
 }
 
+/** An instant session that the patient was waiting for is told of once nobody comes, until they have read it. */
+function useVainWait(next: SessionRecord | null | undefined, isWanted: boolean) {
+  const [awaited, setAwaited] = useState<string>();
+  const [read, setRead] = useState<string>();
+  if (next && isWaitingInstant(next) && next._id !== awaited) setAwaited(next._id);
+  const calledOff = useCalledOff(isWanted && awaited !== read ? awaited : undefined);
+  return {
+    calledOff,
+    forgetCalledOff: () => setRead(awaited),
+    session: next && next._id === (calledOff?._id ?? read) ? null : next,
+  };
+}
+
 /** A session begins, is called off, or is taken by a consultant while the patient looks at it. */
 function useChanges(session: SessionRecord | undefined) {
   const userId = useUserId();
   const id = session?._id;
-  const isWaiting = Boolean(session && session.type === 'instant' && awaitsConsultant(session));
+  const isWaiting = Boolean(session && isWaitingInstant(session));
   useFirebaseListener(() => {
     if (!isKey(id)) return undefined;
     // The first value tells what the session was read with.
@@ -144,7 +173,7 @@ function useLaboratoryOrder(): LaboratoryOrder | null | undefined {
 
   if (!isInReach || settings?.enableZiridu === false) return null;
   if (node === undefined || !settings) return undefined;
-  const [first] = Object.values(asRecord(node)).map(asRecord);
-  const ziriduOrderId = asText(first?.order);
-  return ziriduOrderId ? { ziriduOrderId, consultantName: asLocalText(first?.consultantName) } : null;
+  const [first] = childrenOf(node);
+  const ziriduOrderId = asText(first?.entry.order);
+  return ziriduOrderId ? { ziriduOrderId, consultantName: asLocalText(first?.entry.consultantName) } : null;
 }

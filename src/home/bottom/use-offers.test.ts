@@ -8,6 +8,8 @@ test('one hold that is over hides no other one', () => {
     endsAt: 200,
   });
   expect(nextHeld({ a: held('over', 100) }, 100)).toBeUndefined();
+  // The database gives a list where the keys are small numbers.
+  expect(nextHeld([null, held('listed', 150)], 100)).toMatchObject({ appointmentId: 'listed' });
 });
 
 test('the newest plan counts whose offer still stands', () => {

@@ -10,6 +10,7 @@ import { asMoment, asNumber, asRecord, asText } from '@/server/app-types';
 import {
   suggestedTreatmentPlanKey,
   useAppointmentById,
+  useAppointments,
   useSuggestedTreatmentPlan,
 } from '@/server/appointments';
 import { useConsultantProfile, usePackages } from '@/server/consultants';
@@ -120,12 +121,15 @@ type HeldOffer = Ending & { consultantId: string; appointmentId: string };
 type PlanOffer = Ending & { id: string; programId: string | undefined };
 type MoreOffer = Ending & { consultantId: string };
 
-const entriesOf = (node: unknown) =>
-  Object.entries(asRecord(node)).map(([id, entry]) => ({ id, entry: asRecord(entry) }));
+/** What stands below a node. The database gives a list, with gaps, where the keys are small numbers. */
+export const childrenOf = (node: unknown) =>
+  Object.entries(typeof node === 'object' && node ? node : {}).flatMap(([id, entry]) =>
+    entry ? { id, entry: asRecord(entry) } : [],
+  );
 
 /** The newest plan whose offer still stands. */
 export function newestPlan(node: unknown, now = serverNow()): PlanOffer | undefined {
-  return entriesOf(node)
+  return childrenOf(node)
     .map(({ id, entry }) => ({
       id,
       programId: asText(entry.programId) || undefined,
@@ -138,7 +142,7 @@ export function newestPlan(node: unknown, now = serverNow()): PlanOffer | undefi
 
 /** Of several sessions that are held the one that was entered last. */
 export function nextHeld(node: unknown, now = serverNow()): HeldOffer | undefined {
-  return entriesOf(node)
+  return childrenOf(node)
     .map(({ entry }) => ({
       consultantId: asText(entry.consultant),
       appointmentId: asText(entry.appointment),
@@ -161,38 +165,43 @@ const offerIn = <Offer>(
   now: number,
 ) => (node === undefined ? undefined : (read(node, now) ?? null));
 
+/** Asks nothing itself: the card of the running session reads it. */
+const useIsInReassurance = () =>
+  Boolean(useAppointments('on-going', 1, false).data?.data[0]?.isVelmorAppointment);
+
 /**
  * What consultants offer the patient right now: `null` where there is nothing, `undefined` until that is known.
- * Whatever ends goes at that moment, and the next one follows.
+ * Whatever ends goes at that moment, and the next one follows. While a session runs nothing is offered;
+ * only a reassurance session, which can run all day, lets held ones through.
  */
 function useLiveOffers() {
   const userId = useUserId();
   const isInSession = useAppSelector((state) => state.snackBarStatus.haveOngoingAppointment);
+  const mayOfferHeld = useIsInReassurance() || !isInSession;
   const dispatch = useAppDispatch();
   const [nodes, setNodes] = useState<Nodes>({});
   const [now, setNow] = useState(serverNow);
 
   useFirebaseListener(() => {
-    if (!isKey(userId) || isInSession) return undefined;
+    if (!isKey(userId) || !mayOfferHeld) return undefined;
     const follow = (name: keyof Nodes, path: string) =>
       onValue(`${path}/${userId}`, (node) => {
         setNow(serverNow());
         setNodes((before) => ({ ...before, [name]: node }));
         if (name !== 'plans') return;
-        dispatch(setAvalibleTreatmentPlans(Object.keys(asRecord(node))));
+        dispatch(setAvalibleTreatmentPlans(childrenOf(node).map(({ id }) => id)));
         // The offer of a plan may have been extended.
         void queryClient.invalidateQueries({ queryKey: suggestedTreatmentPlanKey() });
       });
-    const ends = [
-      follow('plans', 'treatment-plans'),
-      follow('more', 'additional-appointments'),
-      follow('held', 'delegated-appointments'),
-    ];
+    const ends = [follow('held', 'delegated-appointments')];
+    if (!isInSession) {
+      ends.push(follow('plans', 'treatment-plans'), follow('more', 'additional-appointments'));
+    }
     return () => {
       ends.forEach((end) => end());
       setNodes({});
     };
-  }, [userId, isInSession]);
+  }, [userId, isInSession, mayOfferHeld]);
 
   const offers = {
     held: offerIn(nodes.held, nextHeld, now),

@@ -22,6 +22,7 @@ import { ratesIcon } from '@/ui-kit/icons';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { SidewaysRow } from '@/ui-kit/lists/SidewaysRow';
+import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
@@ -45,7 +46,15 @@ export function CommunityBannerGuideList({ data, isLoading }: CommunityBannerGui
     [Ziridu]: countryCode === SAUDI_ARABIA && (settings?.enableZiridu ?? false),
   };
   const banners = data?.filter(({ type }) => isOffered[type] ?? true) ?? [];
-  if (isLoading || !banners.length) return null;
+  // Keeps the place, or the posts below would jump when the banners come.
+  if (isLoading) {
+    return (
+      <Row style={styles.loading}>
+        <AppShimmerPlaceholder style={[styles.card, styles.waiting]} />
+      </Row>
+    );
+  }
+  if (!banners.length) return null;
   return (
     <SidewaysRow contentContainerStyle={{ gap: across.edge, paddingHorizontal: across.edge }}>
       {banners.map((banner) => (
@@ -199,6 +208,8 @@ const Rates = ({ count }: { count: number }) =>
 
 const styles = StyleSheet.create({
   card: { width: width(350), height: width(222), borderWidth: 1, borderRadius: 10, overflow: 'hidden' },
+  loading: { paddingHorizontal: across.edge },
+  waiting: { borderWidth: 0 },
   whole: { flex: 1 },
   picture: { height: width(132) },
   texts: { flex: 1, justifyContent: 'space-between', padding: across.edge, paddingVertical: down.near },

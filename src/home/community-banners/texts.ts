@@ -4,7 +4,7 @@ export const homeCommunityBannersTexts = defineStrings({
   en: {
     sessionPackages: 'Several sessions at a lower price',
     insuredSessions: 'Sessions that your insurance pays for',
-    laboratoryTests: 'Medical tests',
+    laboratoryTests: 'Laboratory tests',
   },
   ar: {
     sessionPackages: 'عدة جلسات بسعر أقل',

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { useConsultants } from '@/consultants';
-import { recordAction, report } from '@/foundation/analytics';
+import { recordAction, report, sessionRecorder } from '@/foundation/analytics';
 import { homeEvents } from '@/foundation/analytics/events/home';
 import { signedInPatient } from '@/foundation/here';
 import { across, corner, down } from '@/foundation/look';
@@ -86,7 +86,11 @@ function GoldenWarrantyConsultantCard(props: SuggestedConsultantProps) {
     consultantId: item._id,
     isGoldenWarranty: true,
     onPress: record,
-    setShowErrorModal: () => problem.open(),
+    setShowErrorModal() {
+      problem.open();
+      // Only the profile would have ended it.
+      sessionRecorder.shutdown();
+    },
   });
   const press = () => {
     if (!isScrollingActive?.get()) void open();

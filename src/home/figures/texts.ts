@@ -8,7 +8,7 @@ export const homeFiguresTexts = defineStrings({
     communityServiceProvided: 'Given to the community',
     service_satisfaction_rate: 'Satisfied with their sessions',
     service_rates_count: 'Ratings by patients',
-    privacyNote: 'Your privacy is protected',
+    privacyNote: 'Your texts with specialists are encrypted',
   },
   ar: {
     notAlone: 'لست وحدك في هذا',
@@ -17,6 +17,6 @@ export const homeFiguresTexts = defineStrings({
     communityServiceProvided: 'خدمة للمجتمع',
     service_satisfaction_rate: 'راضون عن جلساتهم',
     service_rates_count: 'تقييم من المستفيدين',
-    privacyNote: 'خصوصيتك محفوظة',
+    privacyNote: 'رسائلك المكتوبة مع المختصين مشفّرة',
   },
 });

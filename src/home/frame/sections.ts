@@ -27,7 +27,7 @@ export const homeSections = [
     text: () => strings.measures,
     name: 'Measures',
     link: 'all_tests',
-    Section: lazy(() => import('@/assessments/home/MeasuresSection')),
+    Section: lazy(() => import('@/assessments/home/MeasuresOnHome')),
   },
   {
     text: () => strings.programs,

@@ -12,7 +12,8 @@ export const insuranceEntryTexts = defineStrings({
     BookSessionWithInsurance: 'You pay only your share',
     checkingInsurancePolicy: 'Your insurer is checking your cover. This can take a minute or two.',
     congratulations: 'You are covered',
-    insuranceCoversSessions: 'Your insurance pays for sessions here. You pay only your share.',
+    insuranceCoversSessions:
+      'Your insurance covers sessions here, and you pay your share. Your insurer may have to approve a session first.',
     stepDone: 'Done',
   },
   ar: {
@@ -26,7 +27,8 @@ export const insuranceEntryTexts = defineStrings({
     BookSessionWithInsurance: 'تدفع حصتك فقط',
     checkingInsurancePolicy: 'تتحقق شركة التأمين من تغطيتك، وقد يستغرق ذلك دقيقة أو دقيقتين.',
     congratulations: 'تأمينك يغطيك',
-    insuranceCoversSessions: 'يغطي تأمينك الجلسات هنا، وتدفع حصتك فقط.',
+    insuranceCoversSessions:
+      'يغطي تأمينك الجلسات هنا، وتدفع أنت حصتك. وقد تحتاج الجلسة إلى موافقة شركة التأمين أولًا.',
     stepDone: 'اكتملت',
   },
 });

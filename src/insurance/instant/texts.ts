@@ -2,7 +2,7 @@ import { defineStrings } from '@/foundation/strings/define';
 
 export const insuranceInstantTexts = defineStrings({
   en: {
-    sureBookInstant: 'Would you like to talk to a specialist now?',
+    sureBookInstant: 'Would you like to book an instant session?',
     byClickingConfirm: 'By pressing “Confirm” you accept the',
     byClickingConfirm2: 'for insured sessions.',
     selectService: 'Choose a service',
@@ -12,7 +12,7 @@ export const insuranceInstantTexts = defineStrings({
     noInsuredService: 'Your insurer doesn’t cover any of our services at the moment.',
   },
   ar: {
-    sureBookInstant: 'هل تود التحدث مع مختص الآن؟',
+    sureBookInstant: 'هل تود حجز جلسة فورية؟',
     byClickingConfirm: 'بالضغط على «تأكيد» فإنك توافق على',
     byClickingConfirm2: 'الخاصة بالجلسات المغطاة بالتأمين.',
     selectService: 'اختر الخدمة',

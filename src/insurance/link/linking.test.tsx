@@ -49,7 +49,7 @@ test('a patient with two memberships chooses one, and then has a policy', async 
 });
 
 const SEVERAL = 'Your ID Number is having more than one valid membership no.';
-const GENERAL = 'Check your connection and try again. Your answers are still here.';
+const GENERAL = 'Please try again in a moment. Your answers are still here.';
 
 test.each([
   ['its own words', 400, { message: 'Too old', errors: [`${SEVERAL} (11 22)`] }, 'Too old', 'unaccepted'],

@@ -40,7 +40,7 @@ test('a deleted policy pays no more, also when the reply of its deletion got los
   await screen.findByText('Someone');
   expect(screen.queryAllByRole('radio')).toEqual([]);
   await press('Book an instant session');
-  await screen.findByText('Would you like to talk to a specialist now?');
+  await screen.findByText('Would you like to book an instant session?');
   expect((await asked()).at(-1)).toBe(kept);
   expect(kept).not.toBe(deleted);
 });

@@ -15,7 +15,8 @@ export const insurancePoliciesTexts = defineStrings({
     noInsurance: 'No insurance linked yet',
     noInsuranceMessage: 'Link your health insurance and pay only your share of a session.',
     linkNow: 'Link my insurance',
-    insuranceDataShared: 'To check your cover, we share your ID number with your insurer.',
+    insuranceDataShared:
+      'To check your cover, we share your ID number, marital status and occupation with your insurer.',
 
     insuranceApprovals: 'Approvals',
   },
@@ -33,7 +34,7 @@ export const insurancePoliciesTexts = defineStrings({
     noInsurance: 'لا يوجد تأمين مرتبط بعد',
     noInsuranceMessage: 'اربط تأمينك الصحي وادفع حصتك فقط من الجلسة.',
     linkNow: 'ربط تأميني',
-    insuranceDataShared: 'نشارك رقم هويتك مع شركة التأمين للتحقق من تغطيتك.',
+    insuranceDataShared: 'للتحقق من تغطيتك، نشارك مع شركة التأمين رقم هويتك وحالتك الاجتماعية ومهنتك.',
 
     insuranceApprovals: 'الموافقات',
   },

@@ -29,8 +29,9 @@ import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { useInsuredPerson } from '../insured-person';
 import { VerifyIdModalV2 } from '../VerifyIdModalV2';
+import { useNewAnswer } from './answers';
 import { SelectSympotsPickerBottomSheet } from './SelectSympotsPickerBottomSheet';
-import { useAskInsurer, useNewAnswer } from './use-ask-insurer';
+import { useAskInsurer } from './use-ask-insurer';
 
 const units = ['days', 'weeks', 'months'] as const;
 
@@ -160,7 +161,7 @@ function ComplaintForm() {
                 keyboardType="number-pad"
                 placeholder="3"
                 value={complaint.durationOfIllness}
-                onChangeText={(durationOfIllness) => edit({ durationOfIllness })}
+                onChangeText={(typed) => edit({ durationOfIllness: typed.trim() })}
                 error={shown.durationOfIllness}
                 containerStyle={styles.field}
                 style={styles.number}

@@ -5,7 +5,7 @@ import { insuranceEvents } from '@/foundation/analytics/events/insurance';
 import { useAfter } from '@/foundation/here';
 import { across, down } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
-import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
+import { useLookAgain, useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
 import { TabsLabel } from '@/foundation/navigation/tabs';
 import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
@@ -13,16 +13,18 @@ import { strings } from '@/foundation/strings';
 import { formatDate, momentOf } from '@/foundation/text';
 import { FadeIn } from '@/platform/motion';
 import { hideSplash } from '@/platform/splash';
+import { isJustRead } from '@/server/appointments';
 import { Amount } from '@/shared/price/Amount';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
-import { usePageTitle } from '@/ui-kit/screen/use-page-title';
+import { PageHeading } from '@/ui-kit/screen/PageHeading';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
+import { learnAnswer, lookForAnswer, useNewAnswer } from './answers';
 import {
   insuranceAcceptedIcon,
   requestAppointmentIcon,
@@ -31,7 +33,6 @@ import {
 } from './icons';
 import { InsuranceRequestStatusView } from './InsuranceRequestStatusView';
 import { InsuranceRequestStatus, statusOf } from './request-status';
-import { learnAnswer, useNewAnswer } from './use-ask-insurer';
 
 const { INSURANCE_PENDING, INSURANCE_REQUEST, INSURANCE_REJECTED, INSURANCE_ACCEPTED } =
   InsuranceRequestStatus;
@@ -54,12 +55,15 @@ function InsuranceRequestStatusHOC() {
   const { bottom } = useCustomInsets();
   const sessionCard = useOngoingAppointmentHeight();
   const latest = useNewAnswer(appointmentId);
+  useLookAgain(() => {
+    if (appointmentId && !isJustRead(appointmentId)) void lookForAnswer(appointmentId);
+  });
   // A push may bring news of its own to a screen that is open.
-  const answer = latest && statusOf(params) === INSURANCE_PENDING ? latest : params;
+  const isDecided = [INSURANCE_REJECTED, INSURANCE_ACCEPTED].includes(statusOf(params));
+  const answer = latest && !isDecided ? latest : params;
   const status = statusOf(answer);
   const reason = answer.insurancePreAuthRequestRejectionReason || undefined;
   const problem = useSheet<string>();
-  usePageTitle(strings.insuranceApproval);
   // A tapped push can open the app here.
   useEffect(() => void hideSplash(), []);
   useEffect(() => {
@@ -80,18 +84,25 @@ function InsuranceRequestStatusHOC() {
   return (
     <AppScreenContainer bottomInsets={bottom}>
       <AppHeader hideBorder />
+      <PageHeading>{strings.insuranceApproval}</PageHeading>
       <ScrollView contentContainerStyle={[styles.contents, { paddingBottom: down.edge + sessionCard }]}>
         <InsuranceAppointmentInfo status={status} />
         <InsuranceRequestStatusView status={status} onSendData={onSendData} />
       </ScrollView>
-      {status === INSURANCE_REJECTED ? null : (
-        <FadeIn key={status} duration={FADE} style={styles.foot}>
+      <FadeIn key={status} duration={FADE} style={styles.foot}>
+        {status === INSURANCE_REJECTED ? (
+          <ActionButton
+            kind="secondary"
+            btnText={strings.communicateCustomerServiceTitle}
+            onPress={() => navigate('HelpCenter', { appointmentId })}
+          />
+        ) : (
           <ActionButton
             btnText={status === INSURANCE_PENDING ? strings.uploadApproval : strings.myAppointmets}
             onPress={onSendData}
           />
-        </FadeIn>
-      )}
+        )}
+      </FadeIn>
       <ErrorWindow state={problem} />
     </AppScreenContainer>
   );
@@ -116,6 +127,11 @@ function InsuranceAppointmentInfo({ status }: { status: InsuranceRequestStatus }
         {description ? (
           <AppText look="text" variant="Black02" textAlign="center">
             {description}
+          </AppText>
+        ) : null}
+        {status === INSURANCE_REJECTED ? (
+          <AppText look="text" variant="Black02" textAlign="center">
+            {strings.shareAfterRefusal}
           </AppText>
         ) : null}
         {status === INSURANCE_PENDING && typeof cost === 'number' ? (

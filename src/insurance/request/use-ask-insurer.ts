@@ -1,40 +1,18 @@
-import { useState, useSyncExternalStore } from 'react';
 import { locked, useLocked } from '@/foundation/locked';
 import { notePatient } from '@/foundation/here';
 import { strings } from '@/foundation/strings';
-import { makeWatched } from '@/platform/watched';
 import { guardPage } from '@/platform/window';
-import { readAnew, refreshAppointments } from '@/server/appointments';
+import { refreshAppointments } from '@/server/appointments';
 import { isUncertain, NotConfirmedError, RequestError } from '@/server/failures';
 import { type InsuranceData, useInsurancePreauthTrigger } from '@/server/insurance';
-import { InsuranceRequestStatus, type InsurerAnswer, statusOf } from './request-status';
+import { knownAnswer } from './answers';
+import { type InsurerAnswer } from './request-status';
 
 /** The session couldn't be read, so the insurer was not asked. */
 class NotSentError extends RequestError {}
 
 /** Sessions for which a request has left this device: it may have arrived, whatever came back. */
 const asked = new Set<string>();
-
-const learned = makeWatched<Readonly<Record<string, InsurerAnswer>>>({});
-
-export const learnAnswer = (appointmentId: string, answer: InsurerAnswer) =>
-  learned.set({ ...learned.get(), [appointmentId]: answer });
-
-/**
- * What the insurer has answered since this screen was opened, also to a form that the patient had left before. Older
- * answers count no more: a session that was moved may need a new request.
- */
-export function useNewAnswer(appointmentId: string) {
-  const latest = useSyncExternalStore(learned.watch, () => learned.get()[appointmentId]);
-  const [before] = useState(latest);
-  return latest === before ? undefined : latest;
-}
-
-/** What the insurer knows of a session; nothing while nobody has asked. */
-async function knownAnswer(appointmentId: string): Promise<InsurerAnswer | undefined> {
-  const session = await readAnew(appointmentId);
-  return statusOf(session) === InsuranceRequestStatus.INSURANCE_PENDING ? undefined : session;
-}
 
 type Request = {
   answers: InsuranceData;

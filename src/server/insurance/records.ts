@@ -16,6 +16,12 @@ export type InsurancePolicyRecord = {
 /** Both are missing while the insurer has not answered; the record is of no use then. */
 export type InsuranceEligibilityRecord = { patientShare?: number; maxAmountPaidByPatient?: number };
 
+/** Whether the insurer has said what the patient pays. */
+export const isComplete = (
+  eligibility: InsuranceEligibilityRecord | undefined,
+): eligibility is Required<InsuranceEligibilityRecord> =>
+  eligibility?.patientShare !== undefined && eligibility.maxAmountPaidByPatient !== undefined;
+
 export type InsuranceMedicalService = { _id: string; code: string; price: number; text: LocalText };
 export type PreAuthorizationRequestRecord = {
   _id: string;
