@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { across, down } from '@/foundation/look';
 import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
-import { phoneWidth } from '@/foundation/sizing';
+import { height, phoneWidth } from '@/foundation/sizing';
+import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { useOwnAppointment } from '@/shared/sessions/current-appointment';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
@@ -11,12 +12,16 @@ import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
 import { AppText } from '@/ui-kit/text/AppText';
 import { useWayOut } from '../rating/after-session';
 
+/** Where the card of a running session lies on this screen. */
+const CARD_AT = 152;
+
 /** Says that something the patient did has worked, and leads on. */
 export default function DoneSuccessfully() {
   const { message, messageDesc, performAction, appointmentId, fromEventSurvey } =
     useRouteParams<'done-successfully'>();
   const navigation = useRootNavigation();
   const { isLeaving, leave, goBack } = useWayOut(useOwnAppointment(appointmentId).appointment);
+  const sessionCard = useOngoingAppointmentHeight();
   usePageTitle(message);
 
   const finish = () => {
@@ -27,10 +32,17 @@ export default function DoneSuccessfully() {
   };
   return (
     <AppScreenContainer>
-      <View style={[styles.page, !fromEventSurvey && styles.middle]}>
+      <View
+        style={[
+          styles.page,
+          !fromEventSurvey && styles.middle,
+          // The card stands higher than the buttons at the foot, and would lie over one in the middle.
+          !fromEventSurvey && sessionCard > 0 && { paddingBottom: height(CARD_AT) + sessionCard + down.edge },
+        ]}
+      >
         <View role="status" style={[styles.news, fromEventSurvey && styles.filling]}>
           <SuccessLottie />
-          <AppText accessibilityRole="header" look="headline" textAlign="center">
+          <AppText accessibilityRole="header" aria-level={1} look="headline" textAlign="center">
             {message}
           </AppText>
           {messageDesc ? (

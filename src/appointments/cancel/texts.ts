@@ -11,7 +11,7 @@ export const cancelTexts = defineStrings({
     Cancel_session_successfully_desc: (refundPercent: number) =>
       refundPercent > 0 ? `${refundPercent}% of the price is back in your wallet.` : 'Nothing was refunded.',
     cannotCancelNow: 'This session can’t be cancelled right now',
-    cannotCancelNowHint: 'In the help centre you find what else you can do.',
+    cannotCancelNowHint: 'The help centre shows what else you can do.',
     bookAnotherEvent: 'Find another event',
   },
   ar: {

@@ -24,11 +24,13 @@ import { strings } from '@/foundation/strings';
 import { capital } from '@/foundation/text';
 import { useColors } from '@/foundation/theme';
 import { localText } from '@/server/app-types';
-import { awaitsConsultant } from '@/server/appointments';
+import { awaitsConsultant, type SessionRecord } from '@/server/appointments';
 import { type ConsultantProfile, type useConsultantProfile } from '@/server/consultants';
 import { useOpenProfile } from '@/shared/consultant-card/use-open-profile';
 import { InstanceRenderImages } from '@/shared/matching/InstanceRenderImages';
 import { InstanceSvg } from '@/shared/matching/InstanceSvg';
+import { useCalledOff, wordsOfCalledOff } from '@/shared/sessions/called-off';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { ImageWrapper } from '@/ui-kit/images/ImageWrapper';
@@ -56,12 +58,14 @@ export function AppointmentDetailsImageContainer(props: AppointmentDetailsImageC
   const consultant = profile.data;
   const isInstant = appointment.type === 'instant';
   const isUnknown = (profile.isLoading && !profile.isPaused) || profile.isError;
+  const calledOff = useCalledOff(isInstant && !appointment.consultant ? appointment._id : undefined);
   const isWaiting = !isUnknown && !consultant && isInstant && awaitsConsultant(appointment);
   const shrinking = useAnimatedStyle(() => {
     const points = [0, heightForReAnimated(30)];
     return { transform: [{ scale: interpolate(translationY.get(), points, [1, 0.6], Extrapolation.CLAMP) }] };
   });
 
+  if (calledOff) return <CalledOff session={calledOff} />;
   const name = localText(consultant?.nameV2) || consultant?.name;
   const kind = capital(consultant?.typeIdName ?? '');
   return (
@@ -91,6 +95,30 @@ export function AppointmentDetailsImageContainer(props: AppointmentDetailsImageC
         <View style={styles.progress}>
           <ProgressBar />
         </View>
+      ) : null}
+    </VariantView>
+  );
+}
+
+/** Why nobody comes, and who can say what becomes of the money. */
+function CalledOff({ session }: { session: SessionRecord }) {
+  const navigation = useRootNavigation();
+  const { title, reason, share } = wordsOfCalledOff(session);
+  return (
+    <VariantView variant="WhiteBase" style={styles.calledOff}>
+      <AppText role="alert" look="subject">
+        {title}
+      </AppText>
+      {reason ? <AppText look="text">{reason}</AppText> : null}
+      {share ? (
+        <>
+          <AppText look="text">{share}</AppText>
+          <ActionButton
+            kind="secondary"
+            btnText={strings.communicateCustomerServiceTitle}
+            onPress={() => navigation.navigate('HelpCenter', { appointmentId: session._id })}
+          />
+        </>
       ) : null}
     </VariantView>
   );
@@ -209,6 +237,7 @@ const styles = StyleSheet.create({
     gap: 4,
     minHeight: down.near + 4 + 1.5 * fontSize(looks.body.size + looks.note.size),
   },
+  calledOff: { paddingHorizontal: across.edge, paddingVertical: down.apart, gap: down.near },
   progress: { marginTop: 24 },
   track: { height: 4, borderRadius: 7, alignSelf: 'center', ...clipped },
   segment: { width: SEGMENT, height: 4, borderRadius: 7 },

@@ -248,7 +248,7 @@ function AppointmentDetailsHeader(props: AppointmentDetailsHeaderProps) {
     >
       <BackComponent colorFont={white} />
       <View style={styles.titles}>
-        <AppText animated accessibilityRole="header" {...centred} style={title as TextStyle}>
+        <AppText animated accessibilityRole="header" aria-level={1} {...centred} style={title as TextStyle}>
           {strings.appointmentDetails}
         </AppText>
         <AppText animated aria-hidden {...centred} style={[styles.number, number as TextStyle]}>

@@ -7,7 +7,7 @@ import { across, corner, down } from '@/foundation/look';
 import { type AppointmentRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { AppointmentDetailsVerifyId, type SheetDocument } from '@/medical/documents';
-import { PrescriptionDetailsModal } from '@/medical/prescriptions';
+import { PrescriptionDetailsModal } from '@/medical/pharmacy';
 import { type DispensingOrder, getPrescriptionById } from '@/server/medical';
 import { CalendarModal, sessionEntry, useCalendarEntry } from '@/shared/calendar-entry';
 import { useIsUnder18 } from '@/shared/own-identity';

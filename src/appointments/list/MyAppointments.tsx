@@ -12,6 +12,7 @@ import { useUserId } from '@/foundation/here';
 import { useRtl } from '@/foundation/language';
 import { across, down } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
+import { useLookAgain } from '@/foundation/navigation/hooks';
 import { height, useCustomInsets, useIsBigScreen } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
@@ -26,7 +27,7 @@ import {
   upcomingAppointmentsKey,
   useMyAppointments,
 } from '@/server/appointments';
-import { extendResult, queryClient } from '@/server/query';
+import { extendResult, FRESH, queryClient } from '@/server/query';
 import { useFirebaseListener } from '@/server/realtime';
 import { PagedList } from '@/ui-kit/lists/PagedList';
 import { Page } from '@/ui-kit/pages/PageRow';
@@ -72,7 +73,7 @@ export default function MyAppointments() {
 const MyAppointmentContainer = () => (
   <>
     <View style={styles.header}>
-      <AppText size={26} weight="500" variant="WhiteBase" accessibilityRole="header">
+      <AppText size={26} weight="500" variant="WhiteBase" accessibilityRole="header" aria-level={1}>
         {strings.myAppointmets}
       </AppText>
     </View>
@@ -100,7 +101,9 @@ function MyAppointmentNavigator() {
           tabBarPosition="top"
           tabBar={(bar) => <MyAppointmentTabBar {...bar} />}
           screenOptions={{ sceneStyle: styles.scene }}
-          screenListeners={({ route }) => ({ focus: () => showList(route.name === 'ongoing-tab') })}
+          screenListeners={({ route }) => ({
+            focus: () => report(appointmentEvents.listShown, { isOngoing: route.name === 'ongoing-tab' }),
+          })}
         >
           {(rtl ? listPages.toReversed() : listPages).map((name) => (
             <Tab.Screen key={name} name={name} options={{ title: titles[name] }}>
@@ -116,13 +119,6 @@ function MyAppointmentNavigator() {
       )}
     </>
   );
-}
-
-function showList(isOngoing: boolean) {
-  report(appointmentEvents.listShown, { isOngoing });
-  // The lists stay as they are while the patient is somewhere else, where time passes and sessions are booked.
-  const queryKey = isOngoing ? upcomingAppointmentsKey() : closedAppointmentsKey();
-  void queryClient.refetchQueries({ queryKey, stale: true, fetchStatus: 'idle' });
 }
 
 /** Reads the lists again when the service says that something has changed. */
@@ -181,6 +177,16 @@ const renderItem = ({ item }: { item: SessionRecord }) => <AppointmentItem item=
 /** The sessions that are still to come or running, or those that are over. */
 function MyAppointmentHoc({ open }: { open: boolean }) {
   const appointments = useMyAppointments({ open });
+  // It stays as it is while the patient is somewhere else, where time passes and sessions are booked. A phone that has
+  // slept meanwhile would still take it for fresh, so its age is asked.
+  useLookAgain(() => {
+    const queryKey = open ? upcomingAppointmentsKey() : closedAppointmentsKey();
+    void queryClient.refetchQueries({
+      queryKey,
+      fetchStatus: 'idle',
+      predicate: (query) => query.isStaleByTime(FRESH),
+    });
+  });
   const { isBigScreen } = useIsBigScreen();
   const ongoingAppointmentHeight = useOngoingAppointmentHeight();
   const problem = useSheet();

@@ -38,12 +38,14 @@ interface TreatmentPlanBannerProps {
   isModal?: boolean;
   packages: OfferedPackage[];
   data: Offer;
+  /** For whom the sessions are; empty for the patient. Absent where nobody knows. */
+  familyMember?: string;
   onLaterPressed: () => void;
 }
 
 /** The sessions that a consultant recommends. One package leads on to its booking. */
 export function TreatmentPlanBanner(props: TreatmentPlanBannerProps) {
-  const { isModal = false, packages, data, onLaterPressed } = props;
+  const { isModal = false, packages, data, familyMember, onLaterPressed } = props;
   const plan = data.consultantTreatmentPlan;
   const navigation = useRootNavigation();
   const { isBigScreen, screenHeight } = useIsBigScreen();
@@ -70,6 +72,7 @@ export function TreatmentPlanBanner(props: TreatmentPlanBannerProps) {
         isOfferExpired: offer.isExpiredNow(),
         packageId: chosenId,
         consultantTreatmentPlan: plan._id,
+        familyMember,
       });
     });
   };

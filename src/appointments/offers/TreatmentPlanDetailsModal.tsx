@@ -42,11 +42,13 @@ interface TreatmentPlanDetailsModalProps {
   state: SheetState<PlanMessage>;
   /** Of the chat's appointment. */
   consultant: AppointmentConsultant | null | undefined;
+  /** For whom that appointment was; empty for the patient. */
+  familyMember?: string;
   /** Receives how far the sheet is open, for the page behind it. */
   translateYModal?: ReportHolder;
 }
 
-type FormProps = Pick<TreatmentPlanDetailsModalProps, 'consultant'> & {
+type FormProps = Pick<TreatmentPlanDetailsModalProps, 'consultant' | 'familyMember'> & {
   message: PlanMessage;
   onClose: () => void;
 };
@@ -60,7 +62,8 @@ export const TreatmentPlanDetailsModal = (props: TreatmentPlanDetailsModalProps)
     animatedValue={props.translateYModal}
   >
     {(message) => {
-      const form = { message, consultant: props.consultant, onClose: props.state.onClose };
+      const { consultant, familyMember } = props;
+      const form = { message, consultant, familyMember, onClose: props.state.onClose };
       if (message.treatmentPlan?.programId) return <Program {...form} />;
       return message.treatmentPlanId ? <PlanOnOffer {...form} /> : <Recommendation {...form} />;
     }}
@@ -68,7 +71,7 @@ export const TreatmentPlanDetailsModal = (props: TreatmentPlanDetailsModalProps)
 );
 
 /** Sessions at a lower price, as long as the offer stands. */
-function PlanOnOffer({ message, consultant, onClose }: FormProps) {
+function PlanOnOffer({ message, consultant, familyMember, onClose }: FormProps) {
   const { treatmentPlan = {}, treatmentPlanId = '', treatmentPlanIdEndDate } = message;
   const packages = usePackages(Boolean(treatmentPlanIdEndDate));
   if (packages.isLoading) return <AppLoading />;
@@ -79,6 +82,7 @@ function PlanOnOffer({ message, consultant, onClose }: FormProps) {
   return (
     <TreatmentPlanBanner
       isModal
+      familyMember={familyMember}
       packages={(packages.data ?? []).filter((one) => one.numberOfAppointments === Number(appointmentsCount))}
       data={{
         consultantTreatmentPlan: {
@@ -94,7 +98,7 @@ function PlanOnOffer({ message, consultant, onClose }: FormProps) {
   );
 }
 
-function Program({ message, onClose }: FormProps) {
+function Program({ message, familyMember, onClose }: FormProps) {
   const programId = message.treatmentPlan?.programId;
   const program = useProgramRecord(programId);
   const navigation = useRootNavigation();
@@ -108,6 +112,7 @@ function Program({ message, onClose }: FormProps) {
       programDuration: data?.duration,
       program: data,
       programTreatmentPlanId: message.treatmentPlanId,
+      familyMember,
     });
   };
   if (!data) {
@@ -120,13 +125,17 @@ function Program({ message, onClose }: FormProps) {
   }
   return (
     <Form onLater={onClose} onAccept={accept}>
-      <ProgramCard item={programItem(data)} programTreatmentPlanId={message.treatmentPlanId} />
+      <ProgramCard
+        item={programItem(data)}
+        programTreatmentPlanId={message.treatmentPlanId}
+        familyMember={familyMember}
+      />
     </Form>
   );
 }
 
 /** So many sessions of such a length, which the booking sheet then begins with. */
-function Recommendation({ message, consultant, onClose }: FormProps) {
+function Recommendation({ message, consultant, familyMember, onClose }: FormProps) {
   const { appointmentsCount, appointmentsDuration, ...written } = message.treatmentPlan ?? {};
   const isArabic = useRtl();
   const problem = useSheet();
@@ -134,6 +143,7 @@ function Recommendation({ message, consultant, onClose }: FormProps) {
     consultantId: consultant?._id ?? '',
     appointmentsCount,
     appointmentsDuration,
+    familyMember,
     onPress: onClose,
     setShowErrorModal: () => problem.open(),
   });

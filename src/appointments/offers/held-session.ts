@@ -60,6 +60,7 @@ export function heldPurchase(
     },
     isPaid: true,
     appointmentId,
+    familyMember: appointment.familyMember ?? '',
     heldUntil,
   };
 }

@@ -17,7 +17,7 @@ async function open(message: PlanMessage) {
     const state = useSheet<PlanMessage>();
     const show = useEffectEvent(() => state.open(message));
     useEffect(() => show(), []);
-    return <TreatmentPlanDetailsModal state={state} consultant={consultant} />;
+    return <TreatmentPlanDetailsModal state={state} consultant={consultant} familyMember="son" />;
   }
   const Nothing = () => null;
   openScreens({ host: Host, 'consultant-profile': Nothing, 'program-consultants': Nothing });
@@ -33,7 +33,12 @@ test('recommended sessions lead to the booking that they describe', async () => 
   screen.getByText('45 minutes');
   await press('Accept', 2);
   await waitFor(() => expect(inFront()?.name).toBe('consultant-profile'), patience);
-  expect(inFront()?.params).toEqual({ id, appointmentsCount: 4, appointmentsDuration: 45 });
+  expect(inFront()?.params).toEqual({
+    id,
+    appointmentsCount: 4,
+    appointmentsDuration: 45,
+    familyMember: 'son',
+  });
   expect(store.getState().appointmentTag.appointmentTag).toBe('TREATMENT_PLAN');
 });
 
@@ -44,7 +49,11 @@ test('a plan on offer has its lower price, also before home has heard of it', as
   screen.getByText('Save 15%');
   await press('Continue');
   await waitFor(() => expect(inFront()?.name).toBe('consultant-profile'), patience);
-  expect(inFront()?.params).toMatchObject({ consultantTreatmentPlan: 'new', isOfferExpired: false });
+  expect(inFront()?.params).toMatchObject({
+    consultantTreatmentPlan: 'new',
+    isOfferExpired: false,
+    familyMember: 'son',
+  });
 });
 
 test('a program leads to those who accompany it', async () => {
@@ -56,5 +65,6 @@ test('a program leads to those who accompany it', async () => {
     programId: program._id,
     programDuration: program.duration,
     programTreatmentPlanId: 'plan',
+    familyMember: 'son',
   });
 });

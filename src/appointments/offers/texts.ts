@@ -21,7 +21,7 @@ export const offersTexts = defineStrings({
   },
   ar: {
     thankYouOnJourney: 'شكرًا على ثقتك',
-    thankYouOnJourneyMessage: 'حجزت لك موعدًا لجلستك القادمة',
+    thankYouOnJourneyMessage: 'أحتفظ لك بموعد لجلستك القادمة',
     withYouOnWellnessJourney: 'معك في رحلتك نحو العافية',
     withYouOnWellnessJourneyMessage: 'هذه الجلسات التي أوصي بها لك. اختر ما يناسبك.',
     discountAvailableFor48hours: 'خصمك متاح لفترة محدودة',

@@ -21,6 +21,7 @@ interface SelectSlotModalProps {
 const consultantOf = ({ consultant }: AppointmentRecord) =>
   consultant
     ? {
+        id: consultant._id,
         name: textOf(consultant.nameV2) || consultant.name,
         profileImage: pictureAddress(consultant.profile_image ?? ''),
         profileImageHash: consultant.profile_image_hash,
@@ -31,8 +32,8 @@ const consultantOf = ({ consultant }: AppointmentRecord) =>
 export function SelectSlotModal({ state, animatedValue }: SelectSlotModalProps) {
   const pay = useGuestStep((appointment: AppointmentRecord, slot: ScheduleSlot, durationId: string) => {
     const { _id: appointmentId, duration = 0, insuranceRequestItem } = appointment;
-    // The share stands in the request or in the service that it is for. Overlooked, it would make the session free.
-    const { patientShare = 0, taxPercent = 0 } = {
+    // The share stands in the request or in the service that it is for. Without one checkout stops: the session isn't free.
+    const { patientShare = NaN, taxPercent = 0 } = {
       ...insuranceRequestItem?.medicalService,
       ...insuranceRequestItem,
     };

@@ -29,7 +29,7 @@ export const surveyTexts = defineStrings({
     fullSessionTime: 'هل استمرت الجلسة كامل مدتها؟',
     sessionEnvironment: 'هل كان المختص في مكان هادئ يحفظ خصوصيتك؟',
     sessionTimeUsage: 'هل استُثمر وقت الجلسة جيدًا؟',
-    sessionSatisfaction: 'هل أنت راضٍ عن الجلسة؟',
+    sessionSatisfaction: 'هل أعجبتك الجلسة؟',
     surveyFail: 'تعذّر إرسال إجاباتك. ما زالت هنا، حاول مرة أخرى.',
     Rating_successfully: 'شكرًا على إجاباتك',
     Rating_successfully_desc: 'تساعدنا على تحسين كل جلسة.',

@@ -3,7 +3,7 @@ import { defineStrings } from '@/foundation/strings/define';
 export const transferTexts = defineStrings({
   en: {
     transferOffered: 'Your session has a new specialist',
-    transferOfferedDesc: 'Your specialist can’t be there. Have a look at who can, then decide.',
+    transferOfferedDesc: 'Another specialist can take your session. Have a look, then decide.',
     formerTime: (time: string) => `Your session was booked for ${time}.`,
     viewNewConsultant: 'Meet the new specialist',
     isConsultantRight: 'Is this specialist right for you?',
@@ -15,11 +15,11 @@ export const transferTexts = defineStrings({
     transferred_completed_des: 'You’ll find the session among your sessions.',
     click_to_continue: 'Press to continue',
     transferred_rejected: 'Your session is cancelled',
-    transferred_rejected_des: 'The price is back in your wallet.',
+    transferred_rejected_des: 'You get back what you paid.',
   },
   ar: {
     transferOffered: 'لجلستك مختص جديد',
-    transferOfferedDesc: 'تعذّر على مختصك الحضور. تعرّف على المختص الجديد ثم قرّر.',
+    transferOfferedDesc: 'يمكن لمختص آخر أن يتولى جلستك. تعرّف عليه ثم قرّر.',
     formerTime: (time: string) => `كان موعد جلستك ${time}.`,
     viewNewConsultant: 'تعرّف على المختص الجديد',
     isConsultantRight: 'هل يناسبك هذا المختص؟',
@@ -31,6 +31,6 @@ export const transferTexts = defineStrings({
     transferred_completed_des: 'ستجد الجلسة بين جلساتك.',
     click_to_continue: 'اضغط للمتابعة',
     transferred_rejected: 'أُلغيت جلستك',
-    transferred_rejected_des: 'عاد المبلغ إلى محفظتك.',
+    transferred_rejected_des: 'سيعود إليك ما دفعته.',
   },
 });

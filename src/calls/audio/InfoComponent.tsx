@@ -38,7 +38,7 @@ export function InfoComponent() {
       <View style={styles.space} />
       {hasGuest ? <GuestTiles /> : null}
       {endMessage ? (
-        <AppText look="text" variant="OrangeBase" textAlign="center" style={styles.end}>
+        <AppText look="text" textAlign="center" style={styles.end}>
           {endMessage}
         </AppText>
       ) : null}

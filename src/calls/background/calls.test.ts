@@ -12,7 +12,10 @@ jest.mock('@/calls/session', () => ({
   forgetRinging: jest.fn(),
   heldChannel: () => undefined,
 }));
-jest.mock('./follow-caller', () => ({ followCaller: jest.fn(() => () => {}) }));
+jest.mock('./follow-caller', () => ({
+  ...jest.requireActual('./follow-caller'),
+  followCaller: jest.fn(() => () => {}),
+}));
 jest.mock('./handle-accept-call', () => ({
   ...jest.requireActual('./handle-accept-call'),
   handleAcceptCall: jest.fn(async () => true),
@@ -42,12 +45,12 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('a call rings for the patient who is signed in, and for nobody else', () => {
-  push('for another', { patient: 'p2' });
+  push('for another', { patient: '5f0c'.repeat(6) });
   storage.delete('myUserId');
   push('for nobody');
   expect(show).not.toHaveBeenCalled();
   storage.set('myUserId', 'p1');
-  push('a');
+  push('a', { patient: 'Noura' });
   push('b', { consultantName: 'admin' });
   expect(show.mock.calls.map(([{ id, caller }]) => [id, caller])).toEqual([
     ['a', 'Sara'],

@@ -8,8 +8,8 @@ import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { isIos } from '@/platform/device';
 import { type CallPush, systemCalls } from '@/platform/system-calls';
-import { NotifService } from '@/server/notifications';
-import { followCaller } from './follow-caller';
+import { isForAnother, NotifService } from '@/server/notifications';
+import { followCaller, RINGS_FOR } from './follow-caller';
 import { channelOf, handleAcceptCall } from './handle-accept-call';
 
 /** What a push says of a call. Its sender names the appointment in two ways. */
@@ -34,9 +34,6 @@ type Call = {
 /** The calls that ring or were answered, by the id that the system knows them by. */
 const calls = new Map<string, Call>();
 
-/** Milliseconds until a call that isn't answered stops ringing. */
-const RINGS_FOR = 60_000;
-
 /** What the servers write into the notice that comes with a call. */
 const CALL_NOTICE = 'مكالمة قادمة';
 
@@ -58,8 +55,8 @@ const removeCallNotices = () =>
 export function ring({ id, data }: CallPush) {
   const push: CallPushPayload = data;
   const userId = signedInId();
-  // Pushes can still reach the device of a patient who has left it, or of one who came after. An iPhone rings already.
-  if (!userId || (push.patient && push.patient !== userId)) return systemCalls.end(id);
+  // An iPhone rings already.
+  if (!userId || isForAnother(push.patient, userId)) return systemCalls.end(id);
   // A push can come twice, also after its call was answered.
   if (calls.has(id)) return;
   calls.set(id, { push, stopFollowing: followRinging(id, push, userId) });

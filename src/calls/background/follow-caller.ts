@@ -7,8 +7,17 @@ import { asRecord, asText } from '@/server/app-types';
 import { getAppointmentById } from '@/server/appointments';
 import { signInToFirebase } from '@/server/realtime';
 
+/** Milliseconds until a call stops ringing of which nothing tells whether the caller has given up. */
+export const RINGS_FOR = 60_000;
+
 /** What the chat holds of a call that wasn't answered. */
 const MISSED = ['missed-audio-call', 'missed-video-call'];
+
+/** Servers needn't repeat the kind of call in `type`. */
+function isMissedCall(message: unknown) {
+  const { callType, type } = asRecord(message);
+  return MISSED.includes(asText(callType) || asText(type));
+}
 
 /** Tells when a call is over before it was answered: the session has ended, or the consultant has given up. Returns what ends it. */
 export function followCaller(appointmentId: string, userId: string, isGone: () => void): () => void {
@@ -29,7 +38,7 @@ export function followCaller(appointmentId: string, userId: string, isGone: () =
     const earlier = asRecord(await readOnce(newest));
     if (isEnded) return;
     const added = (message: unknown, key: string) => {
-      if (!(key in earlier) && MISSED.includes(asText(asRecord(message).type))) isGone();
+      if (!(key in earlier) && isMissedCall(message)) isGone();
     };
     stops.push(onChild(newest, { added }));
   }

@@ -13,7 +13,6 @@ import { strings } from '@/foundation/strings';
 import { isKey } from '@/foundation/text';
 import { useColors } from '@/foundation/theme';
 import { callEngine } from '@/platform/call-engine';
-import { isIos } from '@/platform/device';
 import { onValue } from '@/platform/realtime';
 import { useFirebaseListener } from '@/server/realtime';
 import { openSessionChat } from '@/shared/sessions/open';
@@ -82,7 +81,7 @@ export function ButtonsContainer() {
   return (
     <View
       pointerEvents="box-none"
-      style={[styles.place, { marginBottom: isIos && bottom ? bottom + height(2) : down.edge }]}
+      style={[styles.place, { marginBottom: Math.max(bottom + height(2), down.edge) }]}
     >
       <AnimatedColorView
         state={mode === 'video'}

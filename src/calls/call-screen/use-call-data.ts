@@ -97,14 +97,15 @@ export function useCallData() {
 
 type PlanItems = Record<string, { appointment?: string }>;
 
-/** Whether a treatment plan is offered: not to who has asked for one in this session already. */
+/** Whether a treatment plan is offered: not in a reassurance session, nor to who has asked for one in this session already. */
 function usePlanOffer() {
   const [showTreatmentPlanCard, setShowTreatmentPlanCard] = useState(false);
-  const { _id, consultant } = useCallAppointment() ?? {};
+  const { _id, consultant, isVelmorAppointment } = useCallAppointment() ?? {};
   const userId = useUserId();
-  const chatId = consultant && userId ? chatIdOf(consultant._id, userId) : undefined;
+  // A call that has just come in names its consultant before the session has been read.
+  const chatId = consultant?._id && userId ? chatIdOf(consultant._id, userId) : undefined;
   useFirebaseListener(() => {
-    if (!_id || !isKey(chatId)) return;
+    if (!_id || isVelmorAppointment || !isKey(chatId)) return;
     let isWanted = true;
     const query = { path: `messages/${chatId}`, orderByChild: 'type', equalTo: 'TREATMENT-PLAN' };
     readOnce<PlanItems>(query).then(
@@ -115,7 +116,7 @@ function usePlanOffer() {
       () => {},
     );
     return () => void (isWanted = false);
-  }, [_id, chatId]);
+  }, [_id, isVelmorAppointment, chatId]);
   return { showTreatmentPlanCard, setShowTreatmentPlanCard };
 }
 

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import { stopRinging } from '@/calls/background';
+import { followCaller, RINGS_FOR } from '@/calls/background/follow-caller';
 import { channelOf } from '@/calls/background/handle-accept-call';
 import { forgetRinging, heldChannel, watchHeldChannel } from '@/calls/session';
 import { useCallAppointment } from '@/calls/held-call/use-call-appointment';
@@ -29,7 +30,9 @@ export function useRingingCall() {
   const isStored = useAppSelector(({ callAppointment: { appointment, isFromAdmin: isSupport } }) =>
     isFromAdmin ? isSupport : appointment !== null,
   );
-  const channelName = channelOf(useCallAppointment()?.id, isFromAdmin, useUserId());
+  const appointment = useCallAppointment();
+  const userId = useUserId();
+  const channelName = channelOf(appointment?.id, isFromAdmin, userId);
   // An iPhone has a call screen of its own, on which the patient may have answered.
   const isHeld = useSyncExternalStore(watchHeldChannel, heldChannel) === channelName;
   const isRinging = isStored && !isHeld;
@@ -43,6 +46,19 @@ export function useRingingCall() {
     },
     [],
   );
+
+  // Nothing else leads away from here, so the screen must not outlast the caller.
+  const appointmentId = appointment?._id;
+  useEffect(() => {
+    const giveUp = () => {
+      if (!isSettled.current) forgetRinging();
+    };
+    if (isFromAdmin) {
+      const timer = setTimeout(giveUp, RINGS_FOR);
+      return () => clearTimeout(timer);
+    }
+    return appointmentId && userId ? followCaller(appointmentId, userId, giveUp) : undefined;
+  }, [isFromAdmin, appointmentId, userId]);
 
   const decline = () => {
     isSettled.current = true;

@@ -22,11 +22,12 @@ test('a framed picture stays whole above the small ones', () => {
   expect(framed.top + framed.height).toBeLessThan(frame('patient').top);
 });
 
-test('small tiles lie above the large one, each on its side once there is a guest', () => {
-  expect(centre(frame('patient'))).toBe(512);
+test('small tiles lie above the large one, each on its side once there is a guest or the window lies flat', () => {
+  expect(centre(frame('patient', { window: { width: 768, height: 1024 } }))).toBe(384);
   expect(frame('patient').zIndex).toBeGreaterThan(frame('consultant').zIndex);
   const sides = (selected: TileType, ...small: TileType[]) =>
     small.map((type) => (centre(frame(type, { selected, hasGuest: true })) < 512 ? 'left' : 'right'));
+  expect(centre(frame('patient'))).toBeLessThan(512);
   expect(sides('consultant', 'patient', 'guest')).toEqual(['left', 'right']);
   expect(sides('patient', 'guest', 'consultant')).toEqual(['left', 'right']);
   expect(sides('guest', 'patient', 'consultant')).toEqual(['left', 'right']);

@@ -49,7 +49,8 @@ export function frameOf(placing: Placing) {
   const side = isLeft ? EDGE : window.width - EDGE - SMALL.width;
   return {
     ...SMALL,
-    left: hasGuest ? side : (window.width - SMALL.width) / 2,
+    // In the middle of a window that lies flat it would cover the other one's face.
+    left: hasGuest || window.width > window.height ? side : (window.width - SMALL.width) / 2,
     top: bottom - ABOVE_BOTTOM - SMALL.height,
     borderRadius: corner.box,
     zIndex: 2,

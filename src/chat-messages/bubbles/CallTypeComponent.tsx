@@ -67,7 +67,7 @@ export function CallTypeComponent({ item }: { item: ChatDisplayMessage }) {
       <PlainView style={isMine ? look.column : look.theirColumn}>
         <PlainView style={[look.bubble, look.call, isMine ? look.myBubble : look.theirBubble]}>
           <PlainText style={isMine ? look.myCall : look.theirCall}>{texts[strings.getLanguage()]}</PlainText>
-          <RowIcon icon={icon} size={size} color={isMine ? 'WhiteBase' : 'GrayBase'} />
+          <RowIcon icon={icon} size={size} color={isMine ? 'WhiteBase' : 'BlackBase'} />
         </PlainView>
         <PlainView style={look.below}>
           {isMine ? <DeliveryMark item={{ ...item, sending: false }} /> : null}

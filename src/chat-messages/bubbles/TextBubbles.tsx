@@ -42,7 +42,7 @@ export function RecievedTextComponent({ item, samePrevSender }: RecievedTextComp
         <PromoCodeMessage text={text} promoCode={promoCode} />
       ) : (
         <PlainView style={[look.bubble, look.theirBubble]}>
-          <RenderTextComponent text={text} variant="GrayBase" />
+          <RenderTextComponent text={text} variant="BlackBase" />
         </PlainView>
       )}
       <PlainView style={look.below}>

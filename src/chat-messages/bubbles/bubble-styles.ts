@@ -86,6 +86,6 @@ export const useBubbleStyles = rowLook((colors, { text }) => {
 
     call: { flexDirection: 'row', alignItems: 'center', gap: across.close },
     myCall: text(15, colors.WhiteBase),
-    theirCall: text(15, colors.GrayBase),
+    theirCall: text(15, colors.BlackBase),
   });
 });

@@ -141,7 +141,7 @@ function EventChatHeader() {
       <BackComponent onPress={goBack} />
       <AppIcon icon={groupChatMark} size={32} />
       <View style={styles.titles}>
-        <AppText accessibilityRole="header" look="text" strong numberOfLines={1}>
+        <AppText accessibilityRole="header" aria-level={1} look="text" strong numberOfLines={1}>
           {strings.groupChat}
         </AppText>
         <AppText size={11} variant="GrayBase" numberOfLines={1}>

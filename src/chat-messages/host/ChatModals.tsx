@@ -85,6 +85,7 @@ function Sheets(offsets: ChatSheetOffsets) {
           chat.setTreatmentPlanDetailsModal({ show: false, item: null }),
         )}
         consultant={appointment.consultant}
+        familyMember={appointment.familyMember ?? ''}
         translateYModal={offsets.translateYTreatmentPlanDetailsModal}
       />
       <AppointmentDetailsVerifyId

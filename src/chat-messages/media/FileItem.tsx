@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { across, corner, down } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
+import { countLabel } from '@/foundation/text';
 import { pagesOf } from '@/platform/pdf';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
@@ -71,7 +72,7 @@ const KILO = 1024;
 function fileCaption({ pages = 0, size = 0 }: { pages?: number; size?: number }): string {
   const megabytes = Math.round(size / KILO / KILO);
   const parts = [
-    pages > 0 ? `${pages} ${strings.pagesWord}` : '',
+    pages > 0 ? countLabel(pages, strings.pagesWord) : '',
     !size
       ? ''
       : megabytes

@@ -110,8 +110,8 @@ export const useNoticeStyles = rowLook((colors, { rtl, row, text }) =>
     },
     bandTitle: { ...text(14, colors.WhiteBase, 500), flexShrink: 1 },
     body: { padding: across.near, gap: down.near, alignItems: rtl ? 'flex-end' : 'flex-start' },
-    text: { ...text(14, colors.GrayBase), lineHeight: Math.round(width(21)), alignSelf: 'stretch' },
-    promoText: { ...text(15, colors.GrayBase), lineHeight: Math.round(width(23)), alignSelf: 'stretch' },
+    text: { ...text(14, colors.BlackBase), lineHeight: Math.round(width(21)), alignSelf: 'stretch' },
+    promoText: { ...text(15, colors.BlackBase), lineHeight: Math.round(width(23)), alignSelf: 'stretch' },
     strong: text(15, colors.BlackBase, 500),
     time: { ...text(12, colors.GrayBase), textAlign: 'left' },
 

@@ -87,8 +87,8 @@ function Options({ message, state }: OptionsProps) {
         hidesTitle
         action={
           <Row style={styles.buttons}>
-            <ActionButton kind="destructive" btnText={strings.yes} onPress={remove} btnStyle={styles.half} />
             <ActionButton kind="secondary" btnText={strings.no} onPress={onClose} btnStyle={styles.half} />
+            <ActionButton kind="destructive" btnText={strings.yes} onPress={remove} btnStyle={styles.half} />
           </Row>
         }
       >

@@ -23,7 +23,7 @@ type Ink = { ink: ColorName; ground: ColorName; text: ColorName };
 
 const looks = {
   mine: { ink: 'WhiteBase', ground: 'BlueBase', text: 'WhiteBase' },
-  theirs: { ink: 'BlueBase', ground: 'Gray03', text: 'GrayBase' },
+  theirs: { ink: 'BlueBase', ground: 'Gray03', text: 'BlackBase' },
 } satisfies Record<string, Ink>;
 
 const isVoiceNote = (item?: ChatDisplayMessage | null) => item?.type === 'voice' && !item.deleted;
@@ -106,7 +106,7 @@ interface VoiceTextProps {
 }
 
 /** The beginning of what a voice note says, with a way to all of it. */
-function VoiceText({ voiceText, variant = 'GrayBase', linkVariant = 'BlueBase' }: VoiceTextProps) {
+function VoiceText({ voiceText, variant = 'BlackBase', linkVariant = 'BlueBase' }: VoiceTextProps) {
   const sheet = useSheet();
   return (
     <View style={styles.block}>

@@ -44,7 +44,9 @@ export function useChatCall() {
     // Calls end sooner than the session where the servers say so.
     const end = velmorAppointment?.callEndTime ?? Infinity;
     if (serverNow() > end) return chat.setShowWarningVelmorModal(true);
-    if (appointment.status !== 'on-going') return chat.setShowWarningModal(true);
+    // The servers may go on calling a session running after its end, and the call would close at once.
+    const isOver = serverNow() > (appointment.end_time ?? Infinity);
+    if (appointment.status !== 'on-going' || isOver) return chat.setShowWarningModal(true);
     if (!(await mayUse('mic'))) return;
     if (callType === 'video' && !(await mayUse('camera'))) return;
     // The patient may have left the chat with the question open.

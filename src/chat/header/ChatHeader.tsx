@@ -115,7 +115,9 @@ function Consultant({ name }: { name: string }) {
       aria-label={name}
       disabled={!id}
       activeOpacity={0.7}
-      onPress={() => navigation.navigate('consultant-profile', { id })}
+      onPress={() =>
+        navigation.navigate('consultant-profile', { id, familyMember: appointment.familyMember ?? '' })
+      }
       style={styles.consultant}
     >
       <Row alignItems="center" style={styles.name}>

@@ -4,7 +4,7 @@ import { reportRefusal } from './use-report-request';
 const now = Date.UTC(2026, 5, 15, 12);
 const daysAgo = (days: number) => dayjs(now).subtract(days, 'day').valueOf();
 
-const patient = { nationalId: '1012345678', date_of_birth: '1990/04/12' };
+const patient = { nationalId: '1012345678', isUnder18: false };
 const session = { id: 's2', completed_at: daysAgo(2), duration: 30, firstCompletedPaidAppointment: 's1' };
 
 test.each([
@@ -15,9 +15,8 @@ test.each([
     { completed_at: 0 },
     'identity',
   ],
-  // 17 years old.
-  ['a minor whose birth date is Hijri', { date_of_birth: '1430/07/01' }, {}, 'sorryLessThan18Age'],
-  ['an unreadable birth date', { date_of_birth: 'soon' }, {}, undefined],
+  ['a patient whose birth date is still sealed', { isUnder18: undefined }, {}, 'identity'],
+  ['a minor', { isUnder18: true }, {}, 'sorryLessThan18Age'],
   ['29 days later', {}, { completed_at: daysAgo(29) }, undefined],
   ['30 days later', {}, { completed_at: daysAgo(30) }, 'sorryMore30Days'],
   ['a short first session', {}, { id: 's1', duration: 44 }, 'sorrylessThan45Mins'],

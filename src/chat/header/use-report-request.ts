@@ -1,16 +1,19 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { serverNow } from '@/foundation/server-time';
-import { type AppointmentRecord, type PatientUser } from '@/foundation/store';
-import { signedInPatient, useTimer } from '@/foundation/here';
+import { type AppointmentRecord } from '@/foundation/store';
+import { pause, signedInPatient, useTimer } from '@/foundation/here';
 import { strings } from '@/foundation/strings';
-import { ageOf } from '@/foundation/text';
-import { errorText } from '@/server/failures';
+import { writeErrorText } from '@/server/failures';
 import { useMedicalReportRequest } from '@/server/medical';
+import { useIsUnder18 } from '@/shared/own-identity';
 import { locked, useLocked } from '@/foundation/locked';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 
 /** Phones show one window at a time: the menu has to be gone first. */
 const AFTER_MENU = 400;
+
+/** Milliseconds that the patient's birth date may take until it can be read. */
+const PATIENCE = 2000;
 
 /** Asks for a medical report of the session, and tells what has become of it. */
 export function useReportRequest(appointment: AppointmentRecord, closeMenu: () => void) {
@@ -20,6 +23,11 @@ export function useReportRequest(appointment: AppointmentRecord, closeMenu: () =
   const outcome = useSheet<string>();
   const [identity, setIdentity] = useState({ isWanted: false, show: false });
   const timer = useTimer();
+  const isUnder18 = useIsUnder18();
+  const latest = useRef(isUnder18);
+  useEffect(() => {
+    latest.current = isUnder18;
+  });
 
   const afterMenu = (open: () => void) => {
     closeMenu();
@@ -27,20 +35,23 @@ export function useReportRequest(appointment: AppointmentRecord, closeMenu: () =
   };
   const tell = (text: string) => afterMenu(() => outcome.open(text));
 
-  const ask = () => {
-    // As it is now: the identity may have been given a moment ago.
-    const patient = signedInPatient();
-    if (!patient || isBusy) return;
-    const refusal = reportRefusal(patient, appointment);
-    if (refusal === 'identity') return afterMenu(() => setIdentity({ isWanted: true, show: true }));
-    if (refusal) return tell(strings[refusal]);
-    void locked(lock, () =>
-      request.mutateAsync().then(
+  const ask = () =>
+    void locked(lock, async () => {
+      for (let waited = 0; latest.current === undefined && waited < PATIENCE; waited += 100) await pause(100);
+      // As it is now: the identity may have been given a moment ago.
+      const patient = signedInPatient();
+      if (!patient) return;
+      const refusal = reportRefusal(
+        { nationalId: patient.nationalId, isUnder18: latest.current },
+        appointment,
+      );
+      if (refusal === 'identity') return afterMenu(() => setIdentity({ isWanted: true, show: true }));
+      if (refusal) return tell(strings[refusal]);
+      await request.mutateAsync().then(
         () => tell(strings.requestSuccessfullySent),
-        (failure: unknown) => tell(errorText(failure)),
-      ),
-    );
-  };
+        (failure: unknown) => tell(writeErrorText(failure)),
+      );
+    });
 
   return {
     ask,
@@ -51,6 +62,7 @@ export function useReportRequest(appointment: AppointmentRecord, closeMenu: () =
       setShow: (show: boolean) => setIdentity({ isWanted: true, show }),
       // Goes on with what the patient had asked for.
       onFinishVerify: () => {
+        setIdentity({ isWanted: true, show: false });
         if (signedInPatient()?.nationalId) ask();
       },
     },
@@ -59,14 +71,18 @@ export function useReportRequest(appointment: AppointmentRecord, closeMenu: () =
 
 const DAY = 86_400_000;
 
-type Patient = Pick<PatientUser, 'nationalId' | 'date_of_birth'>;
+type Patient = {
+  nationalId?: string | null;
+  /** Nothing while the birth date can't be read: then the patient has to say it again. */
+  isUnder18?: boolean;
+};
 type Session = Pick<AppointmentRecord, 'id' | 'completed_at' | 'duration' | 'firstCompletedPaidAppointment'>;
 
 /** Names the text that says why there is no medical report of a session, or "identity" while the patient has none. */
 export function reportRefusal(patient: Patient, appointment: Session, now = serverNow()) {
   const { id, completed_at = now, duration = Infinity, firstCompletedPaidAppointment } = appointment;
-  if (!patient.nationalId) return 'identity';
-  if ((ageOf(patient.date_of_birth, new Date(now)) ?? 18) < 18) return 'sorryLessThan18Age';
+  if (!patient.nationalId || patient.isUnder18 === undefined) return 'identity';
+  if (patient.isUnder18) return 'sorryLessThan18Age';
   if (now - completed_at >= 30 * DAY) return 'sorryMore30Days';
   if (id !== undefined && id === firstCompletedPaidAppointment && duration < 45) {
     return 'sorrylessThan45Mins';

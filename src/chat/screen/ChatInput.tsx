@@ -48,7 +48,7 @@ export function ChatInput({ openMood }: { openMood: () => void }) {
     return appointment.status === 'pending' ? (
       <Early appointment={appointment} openMood={openMood} />
     ) : (
-      <ChatReBookAgain id={consultant._id} />
+      <ChatReBookAgain id={consultant._id} familyMember={appointment.familyMember ?? ''} />
     );
   }
   return (
@@ -86,12 +86,13 @@ function useChatClosed(appointment: CurrentAppointment) {
 }
 
 /** The way to another session with the same consultant. */
-function ChatReBookAgain({ id }: { id: string }) {
+function ChatReBookAgain({ id, familyMember }: { id: string; familyMember: string }) {
   const { setShowConsultantErrorModal } = useChatContext();
   const dispatch = useAppDispatch();
   const { isOpening, open } = useOpenProfile({
     consultantId: id,
     isBookAgain: true,
+    familyMember,
     setShowErrorModal: setShowConsultantErrorModal,
   });
   const bookAgain = () => {

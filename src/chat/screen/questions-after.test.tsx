@@ -36,7 +36,5 @@ test('after a call the patient hears of the follow-up, once, and is then asked f
   await act(() => new Promise((done) => setTimeout(done)));
 
   act(() => void store.dispatch({ type: 'clear-call-appointment' }));
-  await waitFor(() => expect(asked).toEqual(['follow-up']));
-  rerender(inApp({ ...held, status: 'completed', isFollowUp: true, completed_at: held.completed_at + 2 }));
   await waitFor(() => expect(asked).toEqual(['follow-up', 'consultant']));
 });

@@ -33,6 +33,7 @@ export function useChatModals(appointment: CurrentAppointment): ChatSheets {
 
   useQuestionsAfter(appointment, {
     followUp: () => setShowFollowUpModal(true),
+    isFollowUpOpen: showFollowUpModal,
     program: () => setShowProgramRateModal(true),
     consultant: () => setShowRatingModal(true),
   });

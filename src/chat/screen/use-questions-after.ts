@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { questionAfter } from '@/appointments';
 import { useAfter } from '@/foundation/here';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
@@ -9,6 +9,8 @@ type Question = NonNullable<Awaited<ReturnType<typeof questionAfter>>>;
 
 interface Openers {
   followUp: () => void;
+  /** Also while the notice still waits for the messages to load. */
+  isFollowUpOpen?: boolean;
   program: () => void;
   consultant: () => void;
 }
@@ -17,16 +19,19 @@ interface Openers {
  * What the patient hears and is asked once the session is completed: first that it follows up on another one, then for
  * a judgement. Each is asked once while the chat is open, when nothing else is, and never during a call.
  */
-export function useQuestionsAfter(appointment: CurrentAppointment, openers: Openers) {
+export function useQuestionsAfter(
+  appointment: CurrentAppointment,
+  { isFollowUpOpen = false, ...openers }: Openers,
+) {
   const { _id, status, isFollowUp, duration, rate, completed_at, progSubscription, surveyRate } = appointment;
   const { durationPercentage } = appointment;
   const navigation = useRootNavigation();
   const isCalling = useAppSelector((state) => state.callAppointment.appointment !== null);
-  const wasFollowUpShown = useRef(false);
+  const [wasFollowUpShown, setWasFollowUpShown] = useState(false);
   const [due, setDue] = useState<Question | 'followUp'>();
 
   const findOut = useEffectEvent(async () =>
-    status === 'completed' && isFollowUp && !wasFollowUpShown.current
+    status === 'completed' && isFollowUp && !wasFollowUpShown
       ? ('followUp' as const)
       : questionAfter(appointment),
   );
@@ -43,6 +48,7 @@ export function useQuestionsAfter(appointment: CurrentAppointment, openers: Open
     _id,
     status,
     isFollowUp,
+    wasFollowUpShown,
     duration,
     durationPercentage,
     stars,
@@ -51,10 +57,10 @@ export function useQuestionsAfter(appointment: CurrentAppointment, openers: Open
     surveyRate,
   ]);
 
-  const hasTurn = useWindowTurn(due !== undefined && !isCalling);
+  const hasTurn = useWindowTurn(due !== undefined && !isCalling && !isFollowUpOpen);
   useAfter(hasTurn ? 0 : undefined, () => {
     setDue(undefined);
-    if (due === 'followUp') wasFollowUpShown.current = true;
+    if (due === 'followUp') setWasFollowUpShown(true);
     if (due === 'survey') navigation.navigate('appointment-survey', { appointmentId: _id });
     else if (due) openers[due]();
   });

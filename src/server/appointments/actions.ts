@@ -35,7 +35,7 @@ export type NewTime = { appointmentId: string; slot: ScheduleSlot };
 export function rescheduleAppointmentAPI({ appointmentId, slot }: NewTime) {
   const complementaryDate = slot.complementaryDate ?? undefined;
   const { date, slot: startSlot } = slotInServerTime(slot);
-  const time = { dateV3: date, startSlot };
+  const time = { dateV3: date, startSlot, start_time: startSlot };
   const body = { date, slot: startSlot, complementaryDate, appointmentId };
   return changed(
     appointmentId,

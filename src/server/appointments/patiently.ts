@@ -1,7 +1,11 @@
+import { pause } from '@/foundation/here';
 import { type AppointmentRecord } from '@/foundation/store';
 import { gotNoReply } from '@/server/failures';
 
 const MOST_RETRIES = 5;
+
+/** Milliseconds before each of them: without a connection an attempt fails at once. */
+const BETWEEN = 500;
 
 /** A phone that a push has just woken may not be online yet. All calls of one reader share its retries. */
 export function patiently(fetch: (appointmentId: string) => Promise<AppointmentRecord>) {
@@ -17,6 +21,7 @@ export function patiently(fetch: (appointmentId: string) => Promise<AppointmentR
         throw failure;
       }
       retries += 1;
+      await pause(BETWEEN);
       return attempt(appointmentId);
     }
   };

@@ -37,6 +37,13 @@ export const awaitsConsultant = ({ consultant, status }: AppointmentRecord) =>
 export const isPreAuthorisation = ({ coveredByInsurance, isInsuranceFollowUp }: AppointmentRecord) =>
   coveredByInsurance === true && isInsuranceFollowUp === false;
 
+/** Booked by time, and the insurer hasn't even been asked to approve it. An instant one is asked for as it is booked. */
+export const lacksRequest = (appointment: AppointmentRecord) =>
+  isPreAuthorisation(appointment) &&
+  (appointment.status ?? 'pending') === 'pending' &&
+  appointment.type !== 'instant' &&
+  !appointment.insurancePreAuthRequestStatus;
+
 /** The insurer hasn't approved it, or has refused. */
 export const lacksApproval = (appointment: AppointmentRecord) =>
   isPreAuthorisation(appointment) &&

@@ -32,22 +32,24 @@ export const sendItemToEventChat = async (eventId: string, item: ChatMessageReco
   void (await http.post(path`api/events/chat?eventId=${eventId}`, item, { timeout: SENDING, signal }));
 
 /** An upload without a name for the file has failed, whatever its status says. */
-async function upload(address: string, file: Blob, name: 'contentKey' | 'image', { signal }: Given) {
+async function upload(address: string, file: Blob, names: string[], { signal }: Given) {
   const form = new FormData();
   form.append('file', file);
   const { data } = await http.post<unknown>(address, form, { signal });
-  const key = asText(asRecord(data)[name]);
+  const reply = asRecord(data);
+  const key = names.map((name) => asText(reply[name])).find(Boolean);
   if (!key) throw new Error('The server did not keep the file.');
   return key;
 }
 
 /** These give the file's key on the server. `toFormPart` makes what they take. */
 export const uploadFile = (file: Blob, given: Given = {}) =>
-  upload('api/upload/general', file, 'contentKey', given);
+  upload('api/upload/general', file, ['contentKey'], given);
 export const uploadImage = (file: Blob, given: Given = {}) =>
-  upload('api/images/upload', file, 'image', given);
+  upload('api/images/upload', file, ['image'], given);
+/** How the servers name the key of a voice note isn't settled. */
 export const uploadVoice = (file: Blob, given: Given = {}) =>
-  upload('api/chats/upload-vc', file, 'contentKey', given);
+  upload('api/chats/upload-vc', file, ['contentKey', 'key', 'image'], given);
 
 /** Whether the server takes the chat of the two for encrypted. */
 export async function checkEncryption(consultantId: string, patientId: string): Promise<boolean> {

@@ -36,7 +36,7 @@ function useClearing(appointmentId: string | undefined) {
  * The appointment that a screen was opened for, whatever was opened over it since: its own, never the current one of
  * another screen. Whenever the screen comes to the front, its appointment is the current one again. An appointment
  * that wasn't handed over is loaded, and one that is known is read again each time: it may have been moved
- * meanwhile. Without an id the current one at the first drawing counts.
+ * meanwhile. Without an id the current one at the first drawing counts; `null` says that there is no appointment.
  *
  * Requests take `appointmentId` from here. A screen that can be told to show another appointment starts anew with it:
  * give what stands below the route `key={appointmentId}`.
@@ -44,7 +44,7 @@ function useClearing(appointmentId: string | undefined) {
 export function useOwnAppointment(givenId?: string | null) {
   const current = useCurrentAppointment();
   const [firstId] = useState(current?._id);
-  const appointmentId = givenId || firstId;
+  const appointmentId = givenId === null ? undefined : givenId || firstId;
 
   const [kept, setKept] = useState<CurrentAppointment | null>(null);
   const isCurrent = current !== null && current._id === appointmentId;

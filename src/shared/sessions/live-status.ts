@@ -3,7 +3,7 @@ import { type AppointmentRecord, store, useAppSelector } from '@/foundation/stor
 import { updateCurrentAppointment } from '@/foundation/store/slices/current-appointment';
 import { isKey } from '@/foundation/text';
 import { onValue } from '@/platform/realtime';
-import { asMoment } from '@/server/app-types';
+import { asMoment, asRecord } from '@/server/app-types';
 import { getAppointmentById, refreshAppointments } from '@/server/appointments';
 import { myProgramsKey, programSubscriptionKey } from '@/server/programs';
 import { queryClient } from '@/server/query';
@@ -16,6 +16,8 @@ type LiveStatus = {
   end_time?: number | string;
   completed_at?: number | string;
   instantTransfer?: unknown;
+  /** The whole record, or its id alone. */
+  consultant?: unknown;
 };
 
 type Followed = Pick<AppointmentRecord, 'id' | 'status' | 'end_time' | 'isFollowUp' | 'progSubscription'>;
@@ -55,6 +57,7 @@ export function useLiveStatus(
     let latest = 0;
     const stop = onValue<LiveStatus>(`appointment-status/${id}`, async (node) => {
       if (!node) return;
+      const { consultant, ...rest } = node;
       const turn = ++latest;
       const hasEnded = node.status === 'completed' && status !== 'completed';
       if (hasEnded) await refreshProgram(progSubscription);
@@ -65,7 +68,11 @@ export function useLiveStatus(
       const completed = asMoment(node.completed_at);
       change(
         {
-          ...(node as object),
+          ...(rest as object),
+          // An id would take name and picture from the session.
+          ...(asRecord(consultant)._id
+            ? { consultant: consultant as AppointmentRecord['consultant'] }
+            : null),
           ...(node.end_time && { end_time: end }),
           ...(node.completed_at && { completed_at: completed }),
         },

@@ -1,0 +1,37 @@
+import { waitFor } from '@testing-library/react';
+import { strings } from '@/foundation/strings';
+import { appointmentKey } from '@/server/appointments';
+import { queryClient } from '@/server/query';
+import { renderAccessor, signedInService } from '@/server/testing';
+import { useCalledOff, wordsOfCalledOff } from './called-off';
+
+const service = signedInService();
+
+const waiting = { _id: 'instant', type: 'instant', status: 'pending' };
+const insured = { ...waiting, coveredByInsurance: true, isInsuranceFollowUp: false };
+const refused = { ...insured, insurancePreAuthRequestStatus: 'rejected' };
+
+test.each([
+  ['is cancelled', { ...waiting, status: 'cancelled' }, 'sessionCalledOff'],
+  ['isn’t paid by the insurer', refused, 'insuranceApprovalRejectedInfo'],
+  ['is taken by a consultant', { ...waiting, consultant: { _id: 'c' }, status: 'completed' }, undefined],
+  ['is looked at by the insurer', { ...insured, insurancePreAuthRequestStatus: 'pending' }, undefined],
+] as const)(
+  'whoever waits for a session that %s is told at once whether to go on',
+  async (_what, now, title) => {
+    const known = () => queryClient.getQueryData(appointmentKey(waiting._id));
+    await service.fail({ path: 'api/appointments/:id', status: 200, body: waiting });
+    const { result } = renderAccessor(() => useCalledOff(waiting._id));
+    await waitFor(() => expect(known()).toMatchObject(waiting), { timeout: 4000 });
+    expect(result.current).toBeUndefined();
+
+    // The closer path counts.
+    await service.fail({ path: 'api/appointments/instant', status: 200, body: now });
+    await service.realtime.set(`appointment-status/${waiting._id}`, { status: now.status, end_time: 1 });
+    await waitFor(() => expect(known()).toMatchObject(now), { timeout: 4000 });
+    await waitFor(() =>
+      expect(result.current && wordsOfCalledOff(result.current).title).toBe(title && strings[title]),
+    );
+  },
+  15_000,
+);
