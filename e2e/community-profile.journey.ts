@@ -18,6 +18,8 @@ test('a newcomer chooses an emoji, a name and topics, and is in the community', 
   await page.getByRole('button', { name: 'melting face' }).click();
   await goOn.click();
   const name = page.getByRole('textbox', { name: 'Your name' });
+  // Whoever only goes on would tell everybody their real name.
+  await expect(name).toHaveValue('');
   await name.fill('Still water');
   await goOn.click();
 

@@ -49,9 +49,9 @@ test('from the home to all results, page after page, also when they can’t be r
   await button(page, 'Try again').click();
   await expect(page.getByRole('img', { name: 'Anxiety: 7, Mild anxiety' })).toBeVisible();
 
-  await page.getByRole('button', { name: /^6 ?Mild depression/ }).click();
+  await page.getByRole('button', { name: /^6 ?Low total/ }).click();
   const details = page.getByRole('dialog', { name: 'Your result' });
-  await expect(details.getByRole('img', { name: 'Depression: 6, Mild depression' })).toBeVisible();
+  await expect(details.getByRole('img', { name: 'Depression: 6, Low total' })).toBeVisible();
   await details.getByRole('button', { name: 'Back' }).click();
   await expect(details).toBeHidden();
 

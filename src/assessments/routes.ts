@@ -1,7 +1,7 @@
 import { defineScreens } from '@/foundation/navigation/define-screens';
 import { lazy } from '@/foundation/lazy';
 import type { RelationRole } from '@/server/assessments';
-import type { FactorScoreDetail } from './scales/results';
+import type { FactorScoreDetail } from './scales/meanings';
 
 export type AssessmentsRoutes = {
   toMyGAD:
@@ -23,6 +23,8 @@ export type AssessmentsRoutes = {
         total?: number;
         /** The parts of the measures that have some. */
         contentDetails?: FactorScoreDetail[];
+        /** One of the answers told of thoughts of self-harm. */
+        needsHelp?: boolean;
       }
     | undefined;
   canShare:
@@ -58,18 +60,18 @@ export const assessmentsScreens = defineScreens<AssessmentsRoutes>({
   'to-nrs': lazy(() => import('./nrs/ToNRS')),
   nrs: lazy(() => import('./nrs/NRSScreen')),
   'nrs-result': lazy(() => import('./nrs/NRSResult')),
-  'tests-record': lazy(() => import('./records/TestsRecord')),
-  'tests-record-list': lazy(() => import('./records/TestsRecordList')),
-  myGAD: lazy(() => import('./questions/MyGAD')),
-  myPHQ: lazy(() => import('./questions/MyPHQ')),
-  mySelfEsteem: lazy(() => import('./questions/MySelfEsteem')),
-  burnout: lazy(() => import('./questions/BurnoutAssessment')),
-  myY_BOCS: lazy(() => import('./questions/MyY_BOCS')),
-  shyness: lazy(() => import('./questions/ShynessScale')),
-  npd: lazy(() => import('./questions/NPD')),
-  'meaning-of-life-test': lazy(() => import('./questions/MolAssessment')),
-  'psychological-wellBeing-test': lazy(() => import('./questions/PsychologicalTest')),
-  'marriage-problem-solving-test': lazy(() => import('./questions/MarriageProblemSolvingMeasurement')),
-  'marriage-readiness-test': lazy(() => import('./questions/MarriageReadinessMeasurement')),
-  'love-language-test': lazy(() => import('./questions/LoveLanguageTest')),
+  'tests-record': lazy(() => import('./history/TestsRecord')),
+  'tests-record-list': lazy(() => import('./history/TestsRecordList')),
+  myGAD: lazy(() => import('./scales/gad')),
+  myPHQ: lazy(() => import('./scales/phq')),
+  mySelfEsteem: lazy(() => import('./scales/self-esteem')),
+  burnout: lazy(() => import('./scales/burnout')),
+  myY_BOCS: lazy(() => import('./scales/y-bocs')),
+  shyness: lazy(() => import('./scales/shyness')),
+  npd: lazy(() => import('./scales/npd')),
+  'meaning-of-life-test': lazy(() => import('./scales/meaning-of-life')),
+  'psychological-wellBeing-test': lazy(() => import('./scales/well-being')),
+  'marriage-problem-solving-test': lazy(() => import('./scales/marriage-problem-solving')),
+  'marriage-readiness-test': lazy(() => import('./scales/marriage-readiness')),
+  'love-language-test': lazy(() => import('./scales/love-language')),
 });

@@ -1,12 +1,12 @@
 import { joinStrings } from '@/foundation/strings/define';
 import { consentTexts } from './consent/texts';
 import { assessmentsConsultantsTexts } from './consultants/texts';
+import { assessmentsHistoryTexts } from './history/texts';
 import { assessmentsIntroTexts } from './intro/texts';
 import { assessmentsMeasuresTexts } from './measures/texts';
 import { assessmentsNrsTexts } from './nrs/texts';
 import { questionTexts } from './questions/texts';
-import { assessmentsRecordTexts } from './record/texts';
-import { assessmentsRecordsTexts } from './records/texts';
+import { assessmentsRecordCardTexts } from './record-card/texts';
 import { assessmentsReminderTexts } from './reminder/texts';
 import { assessmentsResultTexts } from './result/texts';
 
@@ -17,8 +17,8 @@ export const assessmentsStrings = joinStrings(
   consentTexts,
   assessmentsNrsTexts,
   questionTexts,
-  assessmentsRecordTexts,
-  assessmentsRecordsTexts,
+  assessmentsRecordCardTexts,
+  assessmentsHistoryTexts,
   assessmentsReminderTexts,
   assessmentsResultTexts,
 );

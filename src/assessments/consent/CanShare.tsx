@@ -48,7 +48,7 @@ function Choice({ scale }: { scale: Scale }) {
         <View aria-hidden style={[styles.disc, { backgroundColor: scale.color }]}>
           <AppIcon icon={scale.icon} size={64} />
         </View>
-        <AppText accessibilityRole="header" look="headline" textAlign="center">
+        <AppText accessibilityRole="header" aria-level={1} look="headline" textAlign="center">
           {strings.shareYourAnswers}
         </AppText>
         <AppText look="text" variant="Black02" textAlign="center">

@@ -1,8 +1,10 @@
-import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { store } from '@/foundation/store';
+import { AlertHost } from '@/platform/alert';
 import { recorder } from '@/platform/sinks';
 import { signedInService } from '@/server/testing';
 import { inFront, openScreen, press } from '@/shell/testing';
+import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
 import { findScale } from '../scales/catalogue';
 import { gad } from '../scales/gad';
 
@@ -49,26 +51,60 @@ test('whoever has signed out meanwhile is shown no result', async () => {
   expect(store.getState().GeneralizedAnxietyDisorderAssessment.total).toBeNull();
 });
 
-test.each([
-  ['are there', () => new Date().toISOString(), [true, false]],
-  ['aren’t there', () => '2024-03-05T10:30:00.000Z', [true, false, false]],
-])('answers whose reply got lost, and that %s', async (_case, newest, expected) => {
-  const path = 'v2.0/api/tests/gad';
-  await service.fail({ path, method: 'POST', status: 500, body: {}, times: 2 });
-  const data = [{ _id: 'r', kind: 'gad-test', total: 14, createdAt: newest() }];
-  await service.fail({ path: 'v2.0/api/tests', status: 200, body: { data, page: 1, pageCount: 1 } });
+/** Presses "yes" and then "no", after the reply to the "yes" got lost. */
+async function changeMind(test: string, path: string, method: 'POST' | 'PUT' = 'POST') {
+  await service.fail({ path, method, status: 500, body: {}, times: 1 });
   const before = (await service.requests(path)).length;
-  await openAnswered();
-  // Another choice is always sent.
-  for (const choice of ['Yes, share them', 'No, don’t share']) {
-    await press(choice);
-    await screen.findByText('That didn’t work. Your answers are still here, so please try again.');
-    await press('Close');
-  }
+  await openScreen('canShare', { test });
+  await press('Yes, share them');
+  await screen.findByText('That didn’t work. Your answers are still here, so please try again.');
+  await press('Close');
+  await press('No, don’t share');
+  return async () =>
+    (await service.requests(path))
+      .slice(before)
+      .map(({ method: how, body }) => [how, (body as { acceptToShareData: boolean }).acceptToShareData]);
+}
+const history = 'v2.0/api/tests';
+const savedNow = (kind: string, total: number) => ({
+  path: history,
+  status: 200,
+  body: { data: [{ _id: 'r', kind, total, createdAt: new Date().toISOString() }], page: 1, pageCount: 1 },
+});
+
+test('a "no" after a lost "yes" ends the sharing of what that has saved', async () => {
+  for (const question of gad.questions) store.dispatch(answers.give(question, question.choices[2]!));
+  await service.fail(savedNow('gad-test', 14));
+  const sent = await changeMind('GAD', 'v2.0/api/tests/gad');
+  await waitFor(() => expect(inFront()).toMatchObject({ name: 'myTestResualt', params: { total: 14 } }));
+  expect(await sent()).toEqual([
+    ['POST', true],
+    ['PUT', false],
+  ]);
+});
+
+test('where the sharing can’t be ended, the patient is told and nothing is saved twice', async () => {
+  await service.fail(savedNow('shyness-scale-test', 40));
+  const sent = await changeMind('shyness', 'v2.0/api/tests/shyness-scale-tests');
+  render(<AlertHost Window={SheetWindow} />);
+  await screen.findByText('Your answers were saved and shared at your first press.');
+  expect(inFront()?.name).toBe('canShare');
+  fireEvent.click(screen.getByRole('button', { name: 'OK' }));
+  await waitFor(() => expect(inFront()).toMatchObject({ name: 'myTestResualt', params: { total: 40 } }));
+  expect(await sent()).toEqual([['POST', true]]);
+});
+
+test('what may be saved already is sent again only once the server has said that it isn’t', async () => {
+  for (const question of gad.questions) store.dispatch(answers.give(question, question.choices[2]!));
+  await service.fail({ path: history, status: 500, body: {}, times: 1 });
+  const sent = await changeMind('GAD', 'v2.0/api/tests/gad');
+  await screen.findByText('That didn’t work. Your answers are still here, so please try again.');
+  expect(await sent()).toEqual([['POST', true]]);
+  await press('Close');
   await press('No, don’t share');
   await waitFor(() => expect(inFront()).toMatchObject({ name: 'myTestResualt', params: { total: 14 } }));
-  const saves = (await service.requests(path)).slice(before);
-  expect(saves.map(({ body }) => (body as { acceptToShareData: boolean }).acceptToShareData)).toEqual(
-    expected,
-  );
+  expect(await sent()).toEqual([
+    ['POST', true],
+    ['POST', false],
+  ]);
 });

@@ -5,14 +5,14 @@ import { showInAppReview } from '@/foundation/constants';
 import { notePatient } from '@/foundation/here';
 import { locked, useLocked } from '@/foundation/locked';
 import { useHoldBack, useReplaceThis } from '@/foundation/navigation/hooks';
-import { serverNow } from '@/foundation/server-time';
 import { useAppDispatch } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { useSaveAssessment } from '@/server/assessments';
-import { isUncertain } from '@/server/failures';
+import { showAlert } from '@/platform/alert';
+import { type LostSave, useSaveAssessment } from '@/server/assessments';
 import { useGuestStep } from '@/shared/guest-step';
 import { type Scale } from '../scales/catalogue';
-import { factorDetails, getResultText, getResultTextDesc } from '../scales/results';
+import { thinksOfHarm } from '../scales/phq';
+import { contentsOf, factorDetails, getResultText, getResultTextDesc } from '../scales/meanings';
 import { saveProblem } from '../scales/save-problem';
 import { currentAnswers } from '../scales/use-kept-answers';
 
@@ -21,11 +21,12 @@ const LOCK = 'saving an assessment';
 /** Saves the answers to a measure and opens its result. A guest signs in first. */
 export function useSaveAnswers(scale: Scale, onFailure: (message: string) => void) {
   const { kind, test, answers } = scale;
+  const contents = contentsOf(kind)!;
   const dispatch = useAppDispatch();
   const replaceThis = useReplaceThis();
   const { mutateAsync } = useSaveAssessment();
   const isSaved = useRef(false);
-  const lost = useRef<{ accept: boolean; sentAt: number }>(undefined);
+  const lost = useRef<LostSave>(undefined);
   const isSaving = useLocked(LOCK);
   // Whoever went back now would never see the result, and be offered the same answers to save again.
   useHoldBack(isSaving);
@@ -33,30 +34,38 @@ export function useSaveAnswers(scale: Scale, onFailure: (message: string) => voi
   const save = async (accept: boolean) => {
     if (isSaved.current) return;
     const isSamePatient = notePatient();
-    // With another choice they are saved once more: a "no" must reach the server.
-    const sentBefore = lost.current?.accept === accept ? lost.current.sentAt : undefined;
-    const sentAt = sentBefore ?? serverNow();
+    const given = currentAnswers(scale);
+    const needsHelp = kind === 'phq-test' && thinksOfHarm(given);
     try {
-      const { total, factors } = await mutateAsync({
+      const { total, factors, isSharedAnyway } = await mutateAsync({
         kind,
-        answers: currentAnswers(scale),
+        save: contents.save,
+        change: contents.change,
+        hasParts: Boolean(contents.factors),
+        answers: given,
         acceptToShareData: accept,
-        sentAt: sentBefore,
+        lost,
       });
       if (!isSamePatient()) return;
       isSaved.current = true;
       if (answers.noteTotal) dispatch(answers.noteTotal(total));
-      if (total <= (scale.reviewUpTo ?? -1)) showInAppReview();
+      if (!needsHelp && total <= (scale.reviewUpTo ?? -1)) showInAppReview();
       report(assessmentEvents.measured, { name: strings[scale.name], total });
-      replaceThis('myTestResualt', {
-        resualtText: getResultText(kind, total),
-        resualtDesc: getResultTextDesc(kind, total),
-        test,
-        total,
-        contentDetails: factors.length ? factorDetails(kind, factors) : undefined,
-      });
+      const openResult = () =>
+        replaceThis('myTestResualt', {
+          resualtText: getResultText(kind, total),
+          resualtDesc: getResultTextDesc(kind, total),
+          test,
+          total,
+          contentDetails: factors.length ? factorDetails(kind, factors) : undefined,
+          needsHelp: needsHelp || undefined,
+        });
+      if (!isSharedAnyway) openResult();
+      else
+        showAlert(strings.alreadyShared, strings.alreadySharedHint, [
+          { text: strings.ok, onPress: openResult },
+        ]);
     } catch (failure) {
-      if (isUncertain(failure)) lost.current = { accept, sentAt };
       if (isSamePatient()) onFailure(saveProblem(failure));
     }
   };

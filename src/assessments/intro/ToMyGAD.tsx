@@ -8,7 +8,6 @@ import { shareLink } from '@/foundation/share-links';
 import { height, phoneWidth, useCustomInsets } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
-import { type TestKind } from '@/foundation/store/types';
 import { strings } from '@/foundation/strings';
 import { countLabel } from '@/foundation/text';
 import { localText } from '@/server/app-types';
@@ -23,27 +22,15 @@ import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { findScale } from '../scales/catalogue';
-import { references } from '../scales/references';
+import { contentsOf } from '../scales/meanings';
 import { UnknownScale } from '../scales/UnknownScale';
 import { MolDetailsCard } from './MolDetailsCard';
 import { ShareAction } from './ShareAction';
-import { shareMessages } from './share-messages';
 
 const questionsIcon = outline(`${ring}M8 8.5h.5M11.5 8.5H16M8 12h.5M11.5 12H16M8 15.5h.5M11.5 15.5H16`);
 const stopwatchIcon = outline(
   'M4 13.25a8 8 0 1 0 16 0a8 8 0 1 0-16 0zM12 8.75v4.5l2.75 1.75M9.5 2.75h5M12 2.75v2.5M18.5 5.75l1.25 1.25',
 );
-
-/** Whose source is named before the questions. The others have it below their results alone. */
-const withCitation: TestKind[] = [
-  'burnout-test',
-  'phq-test',
-  'gad-test',
-  'ocd-test',
-  'selfEsteem-test',
-  'shyness-scale-test',
-  'meaning-of-life-test',
-];
 
 /** What a measure is about, before its questions take this screen's place. */
 export default function ToMyGAD() {
@@ -74,8 +61,9 @@ export default function ToMyGAD() {
     report(assessmentEvents.started, { title });
     replaceThis(scale.screen as 'myGAD', undefined);
   };
+  const contents = contentsOf(scale.kind);
   const message = [
-    localText(shareMessages[scale.kind]),
+    localText(contents?.invitation),
     strings.tryAndShareWithMeAssessment,
     shareLink(`tests/${scale.slug}`),
   ].join(' ');
@@ -90,7 +78,7 @@ export default function ToMyGAD() {
           <AppIcon icon={scale.icon} size={112} />
         </LinearGradient>
         <View style={styles.words}>
-          <AppText accessibilityRole="header" look="headline">
+          <AppText accessibilityRole="header" aria-level={1} look="headline">
             {title}
           </AppText>
           <AppText look="body" variant="Black02">
@@ -109,9 +97,9 @@ export default function ToMyGAD() {
             desc={strings.takeYourTime}
           />
         </Row>
-        {withCitation.includes(scale.kind) ? (
+        {contents?.reference?.isNamedFirst ? (
           <AppText look="tiny" variant="Black02">
-            {localText(references[scale.kind])}
+            {localText(contents.reference.text)}
           </AppText>
         ) : null}
       </ScrollView>

@@ -7,7 +7,7 @@ import { signedInService } from '@/server/testing';
 import { inFront, openScreen, press } from '@/shell/testing';
 import { scaleIntro } from '../scale-intro';
 import { scales } from '../scales/catalogue';
-import { contentsOf } from '../scales/results';
+import { contentsOf } from '../scales/meanings';
 
 jest.mock('@/platform/share', () => ({ share: jest.fn(async () => ({})) }));
 

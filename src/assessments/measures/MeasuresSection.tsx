@@ -8,8 +8,7 @@ import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { height, useIsBigScreen, width, widthWithFloor } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { formatCompactNumber } from '@/foundation/text';
-import { type TestKind } from '@/foundation/store/types';
-import { type ColorName, useColors } from '@/foundation/theme';
+import { useColors } from '@/foundation/theme';
 import { FadeIn } from '@/platform/motion';
 import { useTestsStats } from '@/server/assessments';
 import { WebengageComponent } from '@/shared/WebengageComponent';
@@ -18,124 +17,9 @@ import { circle, outline } from '@/ui-kit/icons/draw';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { MentalHealthCard } from '../record';
+import { MentalHealthCard } from '../record-card';
 import { scaleIntro } from '../scale-intro';
-import { findScale, type Scale } from '../scales/catalogue';
-
-/** A colour, and where it stands between the reading start, 0, and the reading end, 1. */
-type Stop = [color: string, at: number];
-
-interface Measure {
-  kind: TestKind;
-  stops: [Stop, Stop, ...Stop[]];
-  /** Of the words: black, unless white is read better all along them. */
-  ink?: ColorName;
-  /** Offered in Arabic alone. Links open it in both languages. */
-  isArabic?: boolean;
-}
-
-const measures: Measure[] = [
-  {
-    kind: 'love-language-test',
-    isArabic: true,
-    stops: [
-      ['#13C06D', 0],
-      ['#ADDAE9', 1],
-    ],
-  },
-  {
-    kind: 'marriage-problem-solving-test',
-    isArabic: true,
-    stops: [
-      ['#E53068', 0],
-      ['#FF9559', 1],
-    ],
-  },
-  {
-    kind: 'marriage-readiness-test',
-    isArabic: true,
-    stops: [
-      ['#6349FA', 0],
-      ['#ADDAE9', 1],
-    ],
-  },
-  {
-    kind: 'meaning-of-life-test',
-    isArabic: true,
-    stops: [
-      ['#E53068', 0],
-      ['rgba(229, 48, 104, 0.5)', 1],
-    ],
-  },
-  {
-    kind: 'psychological-wellBeing-test',
-    stops: [
-      ['#8080D0', 0],
-      ['rgba(128, 128, 208, 0.5)', 1],
-    ],
-  },
-  {
-    kind: 'npd-test',
-    stops: [
-      ['#2970FF', 0],
-      ['#92B0EB', 1],
-    ],
-  },
-  {
-    kind: 'phq-test',
-    ink: 'WhiteBase',
-    stops: [
-      ['#6349FA', 0.52],
-      ['#664FF5', 0.64],
-      ['#6F60E8', 0.8],
-      ['#7E7DD2', 0.98],
-      ['#8080D0', 1],
-    ],
-  },
-  {
-    kind: 'shyness-scale-test',
-    ink: 'WhiteBase',
-    stops: [
-      ['#006837', 0],
-      ['#07874A', 0.25],
-      ['#0DA65D', 0.56],
-      ['#12B969', 0.82],
-      ['#13C06D', 1],
-    ],
-  },
-  {
-    kind: 'gad-test',
-    stops: [
-      ['#EA7B86', 0],
-      ['#F1CFD2', 1],
-    ],
-  },
-  {
-    kind: 'ocd-test',
-    stops: [
-      ['#00B0C5', 0],
-      ['#9CD8E7', 1],
-    ],
-  },
-  {
-    kind: 'burnout-test',
-    stops: [
-      ['#FF7925', 0],
-      ['#FF8028', 0.25],
-      ['#FD932F', 0.6],
-      ['#FBB03B', 1],
-    ],
-  },
-  {
-    kind: 'selfEsteem-test',
-    stops: [
-      ['#FCB404', 0],
-      ['#FCBB07', 0.24],
-      ['#FCCE11', 0.58],
-      ['#FCED20', 1],
-    ],
-  },
-];
+import { type Scale, scales } from '../scales/catalogue';
 
 /** The measures to choose from, and below them the way to earlier results. */
 export function MeasuresSection() {
@@ -162,22 +46,17 @@ export function MeasuresSection() {
         </AppText>
       </View>
       <Row style={styles.cards}>
-        {measures
-          .filter(({ isArabic }) => rtl || !isArabic)
-          .map(({ kind, stops, ink }) => {
-            const scale = findScale('kind', kind)!;
-            return (
-              <MeasureCard
-                key={kind}
-                scale={scale}
-                stops={stops}
-                ink={ink}
-                takers={takers?.[scale.count] ?? 0}
-                cardWidth={cardWidth}
-                onPress={() => open(scale)}
-              />
-            );
-          })}
+        {scales
+          .filter(({ card }) => rtl || !card.isArabic)
+          .map((scale) => (
+            <MeasureCard
+              key={scale.kind}
+              scale={scale}
+              takers={takers?.[scale.count] ?? 0}
+              cardWidth={cardWidth}
+              onPress={() => open(scale)}
+            />
+          ))}
       </Row>
       <MentalHealthCard />
       <WebengageComponent screenName="free-measurements" androidPropertyId="5" iosPropertyId={5} />
@@ -185,7 +64,7 @@ export function MeasuresSection() {
   );
 }
 
-interface MeasureCardProps extends Pick<Measure, 'stops' | 'ink'> {
+interface MeasureCardProps {
   scale: Scale;
   /** How many people have taken it; nothing is said of none. */
   takers: number;
@@ -199,10 +78,11 @@ const peopleIcon = (color: string) =>
     { color },
   );
 
-function MeasureCard({ scale, stops, takers, cardWidth, ...props }: MeasureCardProps) {
+function MeasureCard({ scale, takers, cardWidth, onPress }: MeasureCardProps) {
+  const { stops } = scale.card;
   const rtl = useRtl();
   const colors = useColors();
-  const ink = colors[props.ink ?? 'BlackBase'];
+  const ink = colors[scale.card.ink ?? 'BlackBase'];
   const name = strings[scale.name];
   const time = `${scale.minutes} ${strings.minutes2}`;
   const people = takers ? formatCompactNumber(takers) : '';
@@ -215,7 +95,7 @@ function MeasureCard({ scale, stops, takers, cardWidth, ...props }: MeasureCardP
     <Touchable
       activeOpacity={0.8}
       aria-label={heard.filter(Boolean).join('. ')}
-      onPress={props.onPress}
+      onPress={onPress}
       style={{ width: cardWidth }}
     >
       <LinearGradient

@@ -38,7 +38,7 @@ export default function NRSResult() {
         )
       }
     >
-      <AppText accessibilityRole="header" look="headline" textAlign="center">
+      <AppText accessibilityRole="header" aria-level={1} look="headline" textAlign="center">
         {headline}
       </AppText>
       {paragraphs.map((paragraph, at) => (

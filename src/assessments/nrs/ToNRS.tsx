@@ -14,7 +14,7 @@ export default function ToNRS() {
       picture="nrs-male"
       footer={<ActionButton btnText={strings.startNow2} onPress={() => replaceThis('nrs', undefined)} />}
     >
-      <AppText accessibilityRole="header" size={26} weight="500" textAlign="center">
+      <AppText accessibilityRole="header" aria-level={1} size={26} weight="500" textAlign="center">
         {strings.nrsTitle}
       </AppText>
       <AppText size={18} textAlign="center">

@@ -2,21 +2,15 @@ import { useRef, useState } from 'react';
 import { useReplaceThis } from '@/foundation/navigation/hooks';
 import { useAppDispatch } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { type TestKind } from '@/foundation/store/types';
 import { chosenOf } from '../scales/answers';
 import { findScale } from '../scales/catalogue';
 import { type ScaleContents } from '../scales/contents';
 import { useKeptAnswers } from '../scales/use-kept-answers';
 import { QuestionFrame } from './QuestionFrame';
 
-interface QuestionScreenProps {
-  kind: TestKind;
-  contents: ScaleContents;
-}
-
 /** The questions of one of the twelve measures. Each answer is kept at once; the last one leads to the consent. */
-export function QuestionScreen({ kind, contents }: QuestionScreenProps) {
-  const scale = findScale('kind', kind)!;
+function QuestionScreen({ contents }: { contents: ScaleContents }) {
+  const scale = findScale('kind', contents.kind)!;
   const dispatch = useAppDispatch();
   const replaceThis = useReplaceThis();
   const { answers, left } = useKeptAnswers(scale);
@@ -45,3 +39,6 @@ export function QuestionScreen({ kind, contents }: QuestionScreenProps) {
     />
   );
 }
+
+/** The screen of one measure. */
+export const questionsOf = (contents: ScaleContents) => () => <QuestionScreen contents={contents} />;

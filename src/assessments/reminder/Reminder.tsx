@@ -10,7 +10,7 @@ import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { bell, outline } from '@/ui-kit/icons/draw';
 import { ToggleSwitch } from '@/ui-kit/inputs/ToggleSwitch';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { TitledRow } from '../record/TitledRow';
+import { TitledRow } from '../record-card/TitledRow';
 
 const bellIcon = outline(bell, { color: '#FFFFFF' });
 

@@ -13,8 +13,8 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { TitledRow } from '../record/TitledRow';
-import { SectionTitle } from '../records/SectionTitle';
+import { TitledRow } from '../record-card/TitledRow';
+import { SectionTitle } from '../history/SectionTitle';
 
 const rocketIcon = outline(
   `M9 15.25l-2.75-2.75c1.1-4.7 5.1-8.9 13.25-9.75-.85 8.15-5.05 12.15-9.75 13.25zM8.25 9.5H4.9L2.75 12.25l3.5.25M14.75 15.75v3.35L12 21.25l-.25-3.5M5.5 16.25c-1.35.6-2 2.3-2 4.25 1.95 0 3.65-.65 4.25-2${circle(14.5, 9.5, 1.75)}`,

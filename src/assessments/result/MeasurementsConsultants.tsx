@@ -5,7 +5,7 @@ import { useFindCommunityConsultantsGuide } from '@/server/community';
 import { type ConsultantRecord } from '@/server/consultants';
 import { CommunityConsultantsList } from '@/shared/consultant-guide/CommunityConsultantsList';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
-import { SectionTitle } from '../records/SectionTitle';
+import { SectionTitle } from '../history/SectionTitle';
 
 /** Whom the patient can talk to about a result. Where nobody can be found, the result does without. */
 export function MeasurementsConsultantsController() {

@@ -6,7 +6,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { FoldingCard } from '@/ui-kit/view/FoldingCard';
 import { Row } from '@/ui-kit/view/Row';
 import { type ProbabilityResult } from '../scales/contents';
-import { type FactorScoreDetail } from '../scales/results';
+import { type FactorScoreDetail } from '../scales/meanings';
 
 /** The brand's green and orange are too pale for letters on these grounds. */
 const levels: Record<

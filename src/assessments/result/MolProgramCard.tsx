@@ -9,7 +9,7 @@ import { EventItemShimmer } from '@/shared/event-card/EventItemShimmer';
 import { ProgramCard } from '@/shared/program-card/ProgramCard';
 import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
 import { Row } from '@/ui-kit/view/Row';
-import { SectionTitle } from '../records/SectionTitle';
+import { SectionTitle } from '../history/SectionTitle';
 
 /** The program that goes with a measure. Where it can't be read, the result does without. */
 export function MolProgramCard({ test }: { test: string }) {
@@ -23,7 +23,7 @@ export function MolProgramCard({ test }: { test: string }) {
       {program.data ? (
         <FadeIn duration={300}>
           <SectionTitle title={strings.recommendProgram} />
-          <ProgramCard fromMol item={programItem(program.data)} />
+          <ProgramCard fromMol noFavoriteButton item={programItem(program.data)} />
         </FadeIn>
       ) : (
         <>

@@ -6,7 +6,7 @@ import { strings } from '@/foundation/strings';
 import { useGetCourseById } from '@/server/courses';
 import { CourseCard } from '@/shared/course-card/CourseCard';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
-import { SectionTitle } from '../records/SectionTitle';
+import { SectionTitle } from '../history/SectionTitle';
 
 /** The course for those who have just found out how shy they are. */
 export function ShynessCourse() {

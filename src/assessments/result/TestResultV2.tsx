@@ -7,14 +7,16 @@ import { useAppDispatch } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { useInstantOffer } from '@/server/appointments';
 import { useGetTests } from '@/server/assessments';
-import { MentalHealthCard } from '../record';
-import { LastTest } from '../records/LastTest';
-import { RefernceComponent } from '../records/RefernceComponent';
-import { ResultsPage } from '../records/ResultsPage';
-import { TestsList } from '../records/TestsList';
-import { TestsRecordChart } from '../records/TestsRecordChart';
+import { MentalHealthCard } from '../record-card';
+import { LastTest } from '../history/LastTest';
+import { RefernceComponent } from '../history/RefernceComponent';
+import { ResultsPage } from '../history/ResultsPage';
+import { TestsList } from '../history/TestsList';
+import { TestsRecordChart } from '../history/TestsRecordChart';
 import { Reminder } from '../reminder/Reminder';
 import { findScale, type Scale } from '../scales/catalogue';
+import { contentsOf } from '../scales/meanings';
+import { HelpAtOnce } from './HelpAtOnce';
 import { InstantSessionCard } from './InstantSessionCard';
 import { MeasurementsConsultantsController } from './MeasurementsConsultants';
 import { MolContentCard } from './MolContentCard';
@@ -22,18 +24,13 @@ import { MolProgramCard } from './MolProgramCard';
 import { ShynessCourse } from './ShynessCourse';
 
 /** Their result consists of parts. */
-const withFactors = new Set(['meaning-of-life-test', 'psychological-wellBeing-test']);
-const withoutReference = new Set([
-  'marriage-readiness-test',
-  'marriage-problem-solving-test',
-  'love-language-test',
-]);
+const hasParts = (scale: Scale) => Boolean(contentsOf(scale.kind)?.factors);
 
 /** What a measure has shown, right after its last answer. */
 export default function TestResultV2() {
   const { test, total, resualtText } = useRouteParams<'myTestResualt'>();
   const scale = findScale('test', test);
-  const title = scale && withFactors.has(scale.kind) ? strings.result : strings.record;
+  const title = scale && hasParts(scale) ? strings.result : strings.record;
   return (
     <ResultsPage title={title} scale={scale} result={resualtText}>
       {scale && total !== undefined ? <Result scale={scale} total={total} /> : <LastTest data={[]} />}
@@ -43,15 +40,16 @@ export default function TestResultV2() {
 
 function Result({ scale, total }: { scale: Scale; total: number }) {
   const { kind, test } = scale;
-  const { contentDetails = [] } = useRouteParams<'myTestResualt'>();
+  const { contentDetails = [], needsHelp = false } = useRouteParams<'myTestResualt'>();
   const tests = useGetTests();
   const offer = useInstantOffer();
-  const hasFactors = withFactors.has(kind);
-  useLeavingQuestions(scale);
+  const hasFactors = hasParts(scale);
+  useLeavingQuestions(scale, !needsHelp);
 
   return (
     <>
-      <LastTest hidesReference data={[{ kind, total }]} />
+      {needsHelp ? <HelpAtOnce /> : null}
+      <LastTest hidesReference hasHelpAbove={needsHelp} data={[{ kind, total }]} />
       {hasFactors ? (
         <>
           <View style={styles.inset}>
@@ -62,7 +60,7 @@ function Result({ scale, total }: { scale: Scale; total: number }) {
           <MolProgramCard test={test} />
         </>
       ) : null}
-      {hasFactors || withoutReference.has(kind) ? null : (
+      {hasFactors ? null : (
         <View style={styles.inset}>
           <RefernceComponent noMarginTop kind={kind} />
         </View>
@@ -93,13 +91,13 @@ function Result({ scale, total }: { scale: Scale; total: number }) {
 }
 
 /** The answers have become a result: the next attempt begins without them. The store is asked for stars at the end. */
-function useLeavingQuestions({ answers }: Scale) {
+function useLeavingQuestions({ answers }: Scale, asksForStars: boolean) {
   const dispatch = useAppDispatch();
   const forgetAnswers = useEffectEvent(() => dispatch(answers.reset));
   useEffect(() => {
     forgetAnswers();
-    return showInAppReview;
   }, []);
+  useEffect(() => (asksForStars ? showInAppReview : undefined), [asksForStars]);
 }
 
 const styles = StyleSheet.create({

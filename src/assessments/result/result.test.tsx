@@ -62,6 +62,16 @@ test('the next attempt begins without the answers; the store is asked for stars 
   expect(showInAppReview).toHaveBeenCalledTimes(1);
 });
 
+test('after an answer about self-harm the help comes first, and nobody is asked for stars', async () => {
+  await openScreen('myTestResualt', { test: 'PHQ', total: 3, needsHelp: true });
+  const level = await screen.findByRole('img', { name: 'Depression: 3, Very low total' });
+  const emergencies = screen.getByRole('button', { name: 'Saudi Red Crescent – For emergencies, 997' });
+  expect(emergencies.compareDocumentPosition(level)).toBe(Node.DOCUMENT_POSITION_FOLLOWING);
+  jest.mocked(showInAppReview).mockClear();
+  act(() => navigationRef.goBack());
+  expect(showInAppReview).not.toHaveBeenCalled();
+});
+
 test('what couldn’t be read is left out, and the result stays', async () => {
   for (const path of [
     'v2.0/api/tests',

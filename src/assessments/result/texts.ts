@@ -9,9 +9,11 @@ export const assessmentsResultTexts = defineStrings({
     lowLevel: 'low',
     recommendProgram: 'A program that may help you',
     bookSessionWithConsultant: 'Talk to a specialist',
-    bookAnInstantSession: 'Talk to somebody now',
+    helpAtOnce:
+      'One of your answers speaks of thoughts of death or of hurting yourself. Please don’t stay alone with them: talk to somebody close to you now, or call for help.',
+    bookAnInstantSession: 'Book an instant session',
     instantSession: 'Instant session',
-    bookNowToContactSpecialist: 'Book now and a specialist will be with you in a few minutes',
+    bookNowToContactSpecialist: 'Book now to talk to a specialist',
     letsBookCourse: 'A course about shyness',
   },
   ar: {
@@ -22,9 +24,11 @@ export const assessmentsResultTexts = defineStrings({
     lowLevel: 'منخفض',
     recommendProgram: 'برنامج قد يفيدك',
     bookSessionWithConsultant: 'تحدث مع مختص',
-    bookAnInstantSession: 'تحدث مع مختص الآن',
+    helpAtOnce:
+      'في إجاباتك أفكار عن الموت أو عن إيذاء نفسك. لا تبقَ وحدك معها: تحدث الآن مع شخص قريب منك أو اطلب المساعدة بالهاتف.',
+    bookAnInstantSession: 'احجز جلسة فورية',
     instantSession: 'جلسة فورية',
-    bookNowToContactSpecialist: 'احجز الآن ليتواصل معك مختص خلال دقائق',
+    bookNowToContactSpecialist: 'احجز الآن لتتحدث مع مختص',
     letsBookCourse: 'دورة عن الخجل',
   },
 });

@@ -1,8 +1,11 @@
-import { ask, type ScaleContents } from './contents';
+import { setBurnoutAssessment } from '@/server/assessments';
+import { ask, inBoth, type ScaleContents } from './contents';
 import { frequencies } from './frequencies';
+import { questionsOf } from '../questions/QuestionScreen';
 
 /** Exhaustion, distance, thinking, feelings, and what else comes with them, in this order. */
 export const burnout: ScaleContents = {
+  kind: 'burnout-test',
   questions: ask(
     {
       mentallyExhaustedAtWork: {
@@ -149,16 +152,38 @@ export const burnout: ScaleContents = {
       below: 3.3,
       name: { ar: 'احتراق وظيفي مرتفع', en: 'High burnout' },
       description: {
-        ar: 'تشير إجاباتك إلى إنهاك واضح بسبب العمل. ليس هذا تقصيرًا منك، بل نتيجة ضغط طال أكثر مما ينبغي.\nننصحك بجلسة مع مختص لتريا معًا ما الذي يستنزفك وما الذي يمكن تغييره. خذ إجازة إن استطعت. وإن كان لديك خفقان أو ألم في الصدر فاستشر طبيبًا. هذه النتيجة ليست تشخيصًا.',
-        en: 'Your answers point to clear exhaustion from work. You haven’t failed: it comes from pressure that has lasted too long.\nWe suggest a session with a specialist, to look together at what drains you and what can change. Take time off if you can. If you have palpitations or chest pain, see a doctor. This result is not a diagnosis.',
+        ar: 'تشير إجاباتك إلى إنهاك واضح بسبب العمل. ليس هذا تقصيرًا منك، بل نتيجة ضغط طال أكثر مما ينبغي.\nننصحك بجلسة مع مختص لتريا معًا ما الذي يستنزفك وما الذي يمكن تغييره. خذ إجازة إن استطعت. وإن كان لديك خفقان أو ألم في الصدر فاستشر طبيبًا. إن شعرت بألم شديد أو مفاجئ في صدرك، فاتصل بالطوارئ فورًا. هذه النتيجة ليست تشخيصًا.',
+        en: 'Your answers point to clear exhaustion from work. You haven’t failed: it comes from pressure that has lasted too long.\nWe suggest a session with a specialist, to look together at what drains you and what can change. Take time off if you can. If you have palpitations or chest pain, see a doctor. If you feel strong or sudden pain in your chest, call the emergency number at once. This result is not a diagnosis.',
       },
     },
     veryHighBurnout: {
       name: { ar: 'احتراق وظيفي مرتفع جدًا', en: 'Very high burnout' },
       description: {
-        ar: 'تشير إجاباتك إلى إنهاك شديد. جسدك ونفسك يطلبان الراحة الآن، ومن حقك أن تأخذها.\nتحدث مع مختص في أقرب وقت، واستشر طبيبًا بشأن إجازة وبشأن ما تشعر به في جسدك. أخبر شخصًا قريبًا كي لا تحمل هذا وحدك. التعافي يحتاج إلى وقت، وهو ممكن. هذه النتيجة ليست تشخيصًا.',
-        en: 'Your answers point to severe exhaustion. Your body and mind are asking for rest now, and you have a right to it.\nTalk to a specialist soon, and see a doctor about time off and about what you feel in your body. Tell somebody close, so that you don’t carry this alone. Recovery takes time, and it is possible. This result is not a diagnosis.',
+        ar: 'تشير إجاباتك إلى إنهاك شديد. جسدك ونفسك يطلبان الراحة الآن، ومن حقك أن تأخذها.\nتحدث مع مختص في أقرب وقت، واستشر طبيبًا بشأن إجازة وبشأن ما تشعر به في جسدك. أخبر شخصًا قريبًا كي لا تحمل هذا وحدك. التعافي يحتاج إلى وقت، وهو ممكن. إن شعرت بألم شديد أو مفاجئ في صدرك، فاتصل بالطوارئ فورًا. هذه النتيجة ليست تشخيصًا.',
+        en: 'Your answers point to severe exhaustion. Your body and mind are asking for rest now, and you have a right to it.\nTalk to a specialist soon, and see a doctor about time off and about what you feel in your body. Tell somebody close, so that you don’t carry this alone. Recovery takes time, and it is possible. If you feel strong or sudden pain in your chest, call the emergency number at once. This result is not a diagnosis.',
       },
     },
   },
+  maximum: 3.88,
+  ringColor: 'burnoutColor',
+  decimals: 2,
+  reference: {
+    text: inBoth(
+      'Schaufeli, W. B., De Witte, H., & Desart, S. (2019). User Manual Burnout Assessment Tool (BAT) – Version 2.0. KU Leuven, Belgium: Internal report.',
+    ),
+    isNamedFirst: true,
+    isEnglish: true,
+  },
+  invitation: {
+    ar: 'هل يستنزفك العمل؟ مقياس يبيّن لك مدى الإنهاك ومن أين تبدأ الراحة.',
+    en: 'Is work wearing you out? This assessment shows how much, and where to begin resting.',
+  },
+  shared: {
+    ar: 'أجريت مقياس الاحتراق الوظيفي في هالفيو، ونتيجتي:',
+    en: 'I took the burnout assessment on Halvio. My result:',
+  },
+  save: setBurnoutAssessment,
 };
+
+const BurnoutAssessment = questionsOf(burnout);
+export default BurnoutAssessment;

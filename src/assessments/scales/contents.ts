@@ -1,4 +1,5 @@
-import { type LocalText } from '@/server/app-types';
+import { type TestKind } from '@/foundation/store/types';
+import { type Fields, type LocalText } from '@/server/app-types';
 
 /** One of the answers to a question. */
 export interface Choice {
@@ -37,6 +38,8 @@ export interface Band {
   title?: LocalText;
   /** What the result means and what to do next. A line break begins a new paragraph. */
   description: LocalText;
+  /** Whom to call, below the description: such a result can hide thoughts of self-harm. */
+  help?: LocalText;
 }
 
 /** How strong a part of a measure is. */
@@ -51,8 +54,23 @@ export interface Factor {
   descriptions: Record<ProbabilityResult, LocalText>;
 }
 
-/** What a measure asks, and what its results mean. */
+/** The published work behind a measure. */
+export interface Reference {
+  text: LocalText;
+  /** It stands before the questions too, not only below the results. */
+  isNamedFirst?: boolean;
+  /** It is named in English in both languages, from the icon to the last page number. */
+  isEnglish?: boolean;
+  /** It stands there without the word for it. */
+  isBare?: boolean;
+}
+
+type Save = (answers: Fields) => Promise<Fields>;
+
+/** All that belongs to a measure: what it asks, what its results mean, how it is told of and saved. */
 export interface ScaleContents {
+  /** Under which results and reminders are filed. The catalogue has the rest of its names. */
+  kind: TestKind;
   /** Stands above every page where the questions have no text of their own. */
   heading?: LocalText;
   /** Stands small above every question and says how it is meant, such as the time it asks about. */
@@ -61,7 +79,31 @@ export interface ScaleContents {
   /** From the lowest total to the highest, by the name of the band. */
   bands: Record<string, Band>;
   factors?: Record<string, Factor>;
+  /** The most that a question adds to its part. */
+  bestAnswer?: number;
+  /** The total that fills the half ring. */
+  maximum: number;
+  /** What the ring of a saved result is filled with: a name of the palette, or a colour that isn't in it. */
+  ringColor: string;
+  /** Places behind the point of a saved result. */
+  decimals?: number;
+  /** The description stands in the middle. */
+  isCentred?: boolean;
+  /** The description is long, and unfolds below the newest result. */
+  isFolded?: boolean;
+  /** A measure whose questions are our own names none. */
+  reference?: Reference;
+  /** What a friend reads above the link. It doesn't say how the one who shares is doing. */
+  invitation: LocalText;
+  /** What a patient says of the own result. Its name follows. */
+  shared: LocalText;
+  /** Sends the answers, as the store holds them. */
+  save: Save;
+  /** Changes what was saved last, and whether that is shared. */
+  change?: Save;
 }
+
+export const inBoth = (text: string): LocalText => ({ ar: text, en: text });
 
 /** Questions that are all answered in the same way, by the names under which their answers are stored. */
 export const ask = (questions: Record<string, LocalText>, choices: readonly Choice[]): Question[] =>

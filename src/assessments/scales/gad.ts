@@ -1,4 +1,14 @@
-import { ask, type Choice, type ScaleContents } from './contents';
+import {
+  setMyGeneralizedAnxietyDisorderAssessment,
+  updateMyGeneralizedAnxietyDisorderAssessment,
+} from '@/server/assessments';
+import { ask, type Choice, inBoth, type ScaleContents } from './contents';
+import { questionsOf } from '../questions/QuestionScreen';
+
+/** Of this measure and the one for depression. */
+export const questionnaires = inBoth(
+  'Copyright © 1999 Pfizer Inc. All rights reserved. Reproduced with permission. PRIME-MD® is a trademark of Pfizer Inc. A2663B 10-04-2005',
+);
 
 /** How often something has bothered somebody over the past two weeks. */
 export const howOften: Choice[] = [
@@ -10,6 +20,7 @@ export const howOften: Choice[] = [
 
 /** Anxiety over the past two weeks. */
 export const gad: ScaleContents = {
+  kind: 'gad-test',
   lead: {
     ar: 'خلال الأسبوعين الماضيين، كم مرة ضايقك ما يلي؟',
     en: 'Over the last two weeks, how often have you been bothered by this?',
@@ -87,4 +98,20 @@ export const gad: ScaleContents = {
       },
     },
   },
+  maximum: 21,
+  ringColor: 'OrangeBase',
+  reference: { text: questionnaires, isNamedFirst: true },
+  invitation: {
+    ar: 'أسئلة قصيرة تبيّن لك مقدار القلق في أيامك وما قد يخففه.',
+    en: 'A few short questions that show how much anxiety there is in your days, and what may ease it.',
+  },
+  shared: {
+    ar: 'أجريت مقياس القلق في هالفيو، ونتيجتي:',
+    en: 'I took the anxiety assessment on Halvio. My result:',
+  },
+  save: setMyGeneralizedAnxietyDisorderAssessment,
+  change: updateMyGeneralizedAnxietyDisorderAssessment,
 };
+
+const MyGAD = questionsOf(gad);
+export default MyGAD;

@@ -1,5 +1,7 @@
 import { type LocalText } from '@/server/app-types';
+import { setLoveLangScale } from '@/server/assessments';
 import { type Choice, type Question, type ScaleContents } from './contents';
+import { questionsOf } from '../questions/QuestionScreen';
 
 /** What makes people feel loved. Each page sets one thing from two of these lists beside each other. */
 const languages = {
@@ -97,6 +99,7 @@ const pages = pairs.map((pair, page): Question => ({
 
 /** Which of five ways of being loved means most to somebody. */
 export const loveLanguage: ScaleContents = {
+  kind: 'love-language-test',
   heading: { ar: 'ما الذي يُشعرك بالحب أكثر؟', en: 'What makes you feel more loved?' },
   questions: pages,
   bands: {
@@ -170,4 +173,18 @@ export const loveLanguage: ScaleContents = {
       },
     },
   },
+  maximum: 5,
+  ringColor: '#13C06D',
+  invitation: {
+    ar: 'ما الذي يُشعرك بالحب أكثر؟ مقياس قصير للغة الحب.',
+    en: 'What makes you feel most loved? A short love language assessment.',
+  },
+  shared: {
+    ar: 'أجريت مقياس لغة الحب في هالفيو. لغتي هي:',
+    en: 'I took the love language assessment on Halvio. My language:',
+  },
+  save: setLoveLangScale,
 };
+
+const LoveLanguageTest = questionsOf(loveLanguage);
+export default LoveLanguageTest;

@@ -1,5 +1,7 @@
+import { setMarriageProblemSolving } from '@/server/assessments';
 import { helpLines } from '@/shared/help-lines';
 import { ask, type Choice, type ScaleContents } from './contents';
+import { questionsOf } from '../questions/QuestionScreen';
 
 const applies: Choice[] = [
   { value: 1, label: { ar: 'لا ينطبق', en: 'Doesn’t apply' } },
@@ -15,6 +17,7 @@ const ifAfraid = {
 
 /** How a couple finds its way out of a disagreement. Agreeing always speaks for them. */
 export const marriageProblemSolving: ScaleContents = {
+  kind: 'marriage-problem-solving-test',
   lead: {
     ar: 'عندما تختلف مع شريكك، هل ينطبق عليكما ما يلي؟',
     en: 'When you and your partner disagree, does this apply to you?',
@@ -173,4 +176,18 @@ export const marriageProblemSolving: ScaleContents = {
       },
     },
   },
+  maximum: 72,
+  ringColor: '#E53068',
+  invitation: {
+    ar: 'كل زوجين يختلفان. مقياس يبيّن كيف يجدان طريقهما معًا.',
+    en: 'Every couple disagrees. This assessment shows how the two find their way out.',
+  },
+  shared: {
+    ar: 'أجريت مقياس حل المشكلات الزوجية في هالفيو، ونتيجتي:',
+    en: 'I took the marriage problem-solving assessment on Halvio. My result:',
+  },
+  save: setMarriageProblemSolving,
 };
+
+const MarriageProblemSolvingMeasurement = questionsOf(marriageProblemSolving);
+export default MarriageProblemSolvingMeasurement;

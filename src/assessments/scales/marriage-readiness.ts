@@ -1,8 +1,11 @@
+import { setMarriageReadiness } from '@/server/assessments';
 import { ask, type ScaleContents } from './contents';
 import { frequencies } from './frequencies';
+import { questionsOf } from '../questions/QuestionScreen';
 
 /** What a marriage rests on, asked of somebody who isn't married yet. Agreeing always speaks for being ready. */
 export const marriageReadiness: ScaleContents = {
+  kind: 'marriage-readiness-test',
   lead: {
     ar: 'كم مرة ينطبق عليك ما يلي؟',
     en: 'How often is this true of you?',
@@ -149,4 +152,18 @@ export const marriageReadiness: ScaleContents = {
       },
     },
   },
+  maximum: 125,
+  ringColor: '#6349FA',
+  invitation: {
+    ar: 'قبل الزواج: مقياس يبيّن ما أنت مستعد له وما يستحق الحديث عنه.',
+    en: 'Before a marriage: this assessment shows what you’re ready for, and what is worth talking about.',
+  },
+  shared: {
+    ar: 'أجريت مقياس الاستعداد للزواج في هالفيو، ونتيجتي:',
+    en: 'I took the marriage readiness assessment on Halvio. My result:',
+  },
+  save: setMarriageReadiness,
 };
+
+const MarriageReadinessMeasurement = questionsOf(marriageReadiness);
+export default MarriageReadinessMeasurement;

@@ -1,6 +1,8 @@
 import { type LocalText } from '@/server/app-types';
+import { setMolScale, withPatient } from '@/server/assessments';
 import { type Question, type ScaleContents } from './contents';
-import { withHelp } from './phq';
+import { help } from './phq';
+import { questionsOf } from '../questions/QuestionScreen';
 
 const choices = [1, 2, 3, 4, 5, 6, 7].map((value) => ({
   value,
@@ -29,6 +31,7 @@ const aLot = { ar: 'الكثير', en: 'A great deal' };
 
 /** How much meaning somebody finds in life, in six parts. */
 export const meaningOfLife: ScaleContents = {
+  kind: 'meaning-of-life-test',
   questions: [
     ...about('lifeGoalsFactor', {
       clearGoals: [
@@ -318,10 +321,11 @@ export const meaningOfLife: ScaleContents = {
       below: 137,
       name: { ar: 'منخفض', en: 'Low' },
       title: { ar: 'ما زلت تبحث عن المعنى', en: 'You are still looking for meaning' },
-      description: withHelp({
+      description: {
         ar: 'تشير إجاباتك إلى أنك تجد القليل من المعنى في حياتك الآن. هذا شعور ثقيل، لكنه يتغير. كثيرًا ما يعود المعنى من باب صغير: مساعدة شخص، أو عمل تتقنه، أو لقاء مع من تحب. اختر واحدًا منها لهذا الأسبوع.\nوإذا بقي الفراغ أسابيع، فتحدث مع مختص؛ فقد يكون من علامات الاكتئاب، وله علاج.',
         en: 'Your answers show that you find little meaning in your life at the moment. That is a heavy feeling, and it can change. Meaning often comes back in small ways: helping somebody, doing a thing you are good at, meeting someone you love. Choose one of them for this week.\nIf the emptiness stays for weeks, talk to a specialist. It can be a sign of depression, which can be treated.',
-      }),
+      },
+      help,
     },
     averageProbabilityV3: {
       below: 205,
@@ -451,4 +455,27 @@ export const meaningOfLife: ScaleContents = {
       },
     },
   },
+  maximum: 273,
+  ringColor: '#E53068',
+  bestAnswer: 7,
+  reference: {
+    text: {
+      // The study's author can't be looked up, and is left out.
+      ar: 'تتبع هذه الأداة دراسة في الصحة النفسية - كلية التربية بكفر الشيخ - 1998',
+      en: 'This tool follows a study in mental health - Faculty of Education, Kafr El-Sheikh - 1998',
+    },
+    isNamedFirst: true,
+  },
+  invitation: {
+    ar: 'ما الذي يعطي أيامك معنى؟ مقياس يساعدك على التفكير فيه.',
+    en: 'What gives your days meaning? This assessment helps you to think about it.',
+  },
+  shared: {
+    ar: 'أجريت مقياس معنى الحياة في هالفيو. مقدار المعنى في حياتي:',
+    en: 'I took the meaning of life assessment on Halvio. How much meaning I find:',
+  },
+  save: withPatient(setMolScale),
 };
+
+const MolAssessment = questionsOf(meaningOfLife);
+export default MolAssessment;

@@ -1,5 +1,7 @@
 import { type LocalText } from '@/server/app-types';
+import { setNpdScale } from '@/server/assessments';
 import { type Question, type ScaleContents } from './contents';
+import { questionsOf } from '../questions/QuestionScreen';
 
 /** Two statements to choose from. The first one counts; it doesn't always stand first, or it would give itself away. */
 const pair = (key: string, counts: LocalText, other: LocalText, isTurned = false): Question => {
@@ -12,6 +14,7 @@ const pair = (key: string, counts: LocalText, other: LocalText, isTurned = false
 
 /** Narcissistic traits: one point for each statement that shows one. */
 export const npd: ScaleContents = {
+  kind: 'npd-test',
   heading: { ar: 'أي العبارتين أقرب إليك؟', en: 'Which of the two is closer to you?' },
   questions: [
     pair(
@@ -164,4 +167,25 @@ export const npd: ScaleContents = {
       },
     },
   },
+  maximum: 16,
+  ringColor: 'BlueBase',
+  isCentred: true,
+  reference: {
+    text: {
+      ar: 'تتبع هذه الأداة مقياس Raskin & Terry (1988)',
+      en: 'According to the scale of Raskin & Terry (1988)',
+    },
+  },
+  invitation: {
+    ar: 'كيف ترى نفسك بين الآخرين؟ مقياس قصير للشخصية النرجسية.',
+    en: 'How do you see yourself beside others? A short assessment of the narcissistic personality.',
+  },
+  shared: {
+    ar: 'أجريت مقياس الشخصية النرجسية في هالفيو، ونتيجتي:',
+    en: 'I took the narcissistic personality assessment on Halvio. My result:',
+  },
+  save: setNpdScale,
 };
+
+const NPD = questionsOf(npd);
+export default NPD;

@@ -12,7 +12,7 @@ import {
   getPsychologicalContentResultText,
   getResultText,
   getResultTextDesc,
-} from './results';
+} from './meanings';
 
 const service = signedInService();
 
@@ -33,7 +33,7 @@ const totals: Record<string, [number, number]> = {
 test.each(scales.map((scale) => [scale.kind, scale] as const))(
   'every answer to %s is kept, sent and counted',
   async (kind, scale) => {
-    const { questions, bands } = contentsOf(kind)!;
+    const { questions, bands, save } = contentsOf(kind)!;
     const sums = [];
     for (const place of [0, -1]) {
       for (const question of questions) {
@@ -43,7 +43,7 @@ test.each(scales.map((scale) => [scale.kind, scale] as const))(
         expect(chosenOf(scale.answers, answers, question)).toBe(choice);
       }
       const answers = store.getState()[scale.answers.slice] as Fields;
-      const { total } = await saveAssessment({ kind, answers, acceptToShareData: false });
+      const { total } = await saveAssessment({ kind, save, answers, acceptToShareData: false });
       expect((await service.requests()).at(-1)!.body).toMatchObject({ acceptToShareData: false });
       expect(Object.keys(bands)).toContain(bandOf(kind, total));
       sums.push(total);

@@ -1,4 +1,6 @@
+import { saveSelfEsteem } from '@/server/assessments';
 import { ask, type Choice, type ScaleContents } from './contents';
+import { questionsOf } from '../questions/QuestionScreen';
 
 const choices: Choice[] = [
   { value: 'STRONGLY_AGREE', label: { ar: 'أوافق بشدة', en: 'Strongly agree' } },
@@ -9,6 +11,7 @@ const choices: Choice[] = [
 
 /** How somebody values themselves. */
 export const selfEsteem: ScaleContents = {
+  kind: 'selfEsteem-test',
   questions: ask(
     {
       statiffiedWithMyself: {
@@ -98,4 +101,26 @@ export const selfEsteem: ScaleContents = {
       },
     },
   },
+  maximum: 41,
+  ringColor: 'GreenBase',
+  reference: {
+    text: {
+      // Its author can't be looked up, and is left out.
+      ar: 'دليل المقاييس والاختبارات النفسية والتربوية ، مركز ديبونو لتعليم التفكير ، الجزء الأول ، عمّان (الأردن) ، 2011 ، ص 44-45',
+      en: 'Rosenberg, M. (1965). Society and the adolescent self-image. Princeton, NJ: Princeton University Press.',
+    },
+    isNamedFirst: true,
+  },
+  invitation: {
+    ar: 'كيف ترى نفسك؟ مقياس قصير لتقدير الذات.',
+    en: 'How do you see yourself? A short self-esteem assessment.',
+  },
+  shared: {
+    ar: 'أجريت مقياس تقدير الذات في هالفيو، ونتيجتي:',
+    en: 'I took the self-esteem assessment on Halvio. My result:',
+  },
+  save: saveSelfEsteem,
 };
+
+const MySelfEsteem = questionsOf(selfEsteem);
+export default MySelfEsteem;

@@ -1,4 +1,6 @@
-import { ask, type Choice, type ScaleContents } from './contents';
+import { setShynessScale } from '@/server/assessments';
+import { ask, type Choice, inBoth, type ScaleContents } from './contents';
+import { questionsOf } from '../questions/QuestionScreen';
 
 const choices: Choice[] = [
   { value: 'STRONGLY_AGREE', label: { ar: 'أوافق بشدة', en: 'Strongly agree' } },
@@ -10,6 +12,7 @@ const choices: Choice[] = [
 
 /** How shy somebody is. Agreeing with what says "I talk" lowers the total, and so does the last question. */
 export const shyness: ScaleContents = {
+  kind: 'shyness-scale-test',
   questions: ask(
     {
       iAmShyPerson: { ar: 'أنا شخص خجول.', en: 'I am a shy person.' },
@@ -86,4 +89,25 @@ export const shyness: ScaleContents = {
       },
     },
   },
+  maximum: 70,
+  ringColor: 'Support-3/Base',
+  reference: {
+    text: inBoth(
+      'McCroskey, J. C., & Richmond, V. P. (1982). Communication apprehension and shyness: Conceptual and operational distinctions. Central States Speech Journal, 33, 458-468.',
+    ),
+    isNamedFirst: true,
+    isBare: true,
+  },
+  invitation: {
+    ar: 'هل يمنعك الخجل من الكلام أحيانًا؟ مقياس قصير عن الخجل.',
+    en: 'Does shyness sometimes keep you from speaking? A short shyness assessment.',
+  },
+  shared: {
+    ar: 'أجريت مقياس الخجل في هالفيو، ونتيجتي:',
+    en: 'I took the shyness assessment on Halvio. My result:',
+  },
+  save: setShynessScale,
 };
+
+const ShynessScale = questionsOf(shyness);
+export default ShynessScale;

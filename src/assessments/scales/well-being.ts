@@ -1,6 +1,8 @@
 import { type LocalText } from '@/server/app-types';
+import { setPsychologicalScale, withPatient } from '@/server/assessments';
 import { type Choice, type Factor, type Question, type ScaleContents } from './contents';
 import { meaningOfLife } from './meaning-of-life';
+import { questionsOf } from '../questions/QuestionScreen';
 
 const choices: Choice[] = [
   { value: 1, label: { ar: 'لا تنطبق أبداً', en: 'Never apply' } },
@@ -23,6 +25,7 @@ const { lowProbabilityV3, averageProbabilityV3, highProbabilityV3 } = meaningOfL
 
 /** Psychological well-being, in six parts. */
 export const wellBeing: ScaleContents = {
+  kind: 'psychological-wellBeing-test',
   questions: [
     about('selfAcceptanceFactor', 'likeMostPartsOfMyPersonality', {
       ar: 'أحب معظم جوانب شخصيتي.',
@@ -229,4 +232,29 @@ export const wellBeing: ScaleContents = {
       },
     ),
   },
+  maximum: 90,
+  ringColor: '#8080D0',
+  bestAnswer: 5,
+  isFolded: true,
+  reference: {
+    text: {
+      ar: 'تتبع هذه الأداة أداة Ryff & Keyes (1995)',
+      en: [
+        'Ryff, C., Almeida, D. M., Ayanian, J. S., Carr, D. S., Cleary, P. D., Coe, C., … Williams, D. (2010). National Survey of Midlife Development in the United States (MIDUS II), 2004-2006: Documentation of psychosocial constructs and composite variables in MIDUS II Project 1. Ann Arbor, MI: Inter-university Consortium for Political and Social Research.',
+        'Ryff, C. D., & Keyes, C. L. M. (1995). The structure of psychological well-being revisited. Journal of Personality and Social Psychology, 69(4), 719–727',
+      ].join('\n'),
+    },
+  },
+  invitation: {
+    ar: 'كيف حالك مع نفسك ومع الآخرين؟ مقياس قصير للرفاه النفسي.',
+    en: 'How are you doing, with yourself and with others? A short well-being assessment.',
+  },
+  shared: {
+    ar: 'أجريت مقياس الرفاه النفسي في هالفيو. رفاهي النفسي:',
+    en: 'I took the psychological well-being assessment on Halvio. My well-being:',
+  },
+  save: withPatient(setPsychologicalScale),
 };
+
+const PsychologicalTest = questionsOf(wellBeing);
+export default PsychologicalTest;

@@ -1,6 +1,7 @@
 import { type LocalText } from '@/server/app-types';
-import { compulsionTimes, obsessionTimes } from '@/server/assessments';
-import { type Choice, type Question, type ScaleContents } from './contents';
+import { compulsionTimes, obsessionTimes, saveObsessions } from '@/server/assessments';
+import { type Choice, type Question, inBoth, type ScaleContents } from './contents';
+import { questionsOf } from '../questions/QuestionScreen';
 
 /** The answers to one question, from the easiest to the hardest. */
 const ask = (key: string, text: LocalText, labels: LocalText[]): Question => ({
@@ -39,6 +40,7 @@ const interference: LocalText[] = [
 
 /** Obsessive thoughts first, then what somebody feels they must do. */
 export const yBocs: ScaleContents = {
+  kind: 'ocd-test',
   lead: { ar: 'فكّر في الأسبوع الماضي.', en: 'Think of the past week.' },
   questions: [
     ask(
@@ -271,4 +273,25 @@ export const yBocs: ScaleContents = {
       },
     },
   },
+  maximum: 41,
+  ringColor: 'CyanBase',
+  reference: {
+    text: inBoth(
+      'Goodman WK, Price LH, Rasmussen SA, et al.: “The Yale-Brown Obsessive Compulsive Scale.” Arch Gen Psychiatry 46:1006-1011, 1989',
+    ),
+    isNamedFirst: true,
+    isEnglish: true,
+  },
+  invitation: {
+    ar: 'أفكار تتكرر وأفعال يصعب تركها: مقياس يبيّن كم تأخذ من اليوم.',
+    en: 'Thoughts that come back, things that are hard to leave undone: this assessment shows how much of the day they take.',
+  },
+  shared: {
+    ar: 'أجريت مقياس الوسواس القهري في هالفيو، ونتيجتي:',
+    en: 'I took the obsessive-compulsive assessment on Halvio. My result:',
+  },
+  save: saveObsessions,
 };
+
+const MyY_BOCS = questionsOf(yBocs);
+export default MyY_BOCS;

@@ -3,6 +3,7 @@ import { hiddenFromRecordings } from '@/foundation/analytics';
 import { across, tall } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { type ColorName } from '@/foundation/theme';
+import { AppToolTip } from '@/ui-kit/button/AppToolTip';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { deleteIcon, hidePost, report, reportPerson, sharePost } from '@/ui-kit/icons/community';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -12,6 +13,8 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 /** What can be done with a post or a comment. What has no step here isn't offered. */
 interface ActionsContentProps {
   onSharePost?: () => void;
+  /** A browser that can't share has just copied the link. */
+  isCopied?: boolean;
   onHidePost?: () => void;
   onReport?: () => void;
   onDelete?: () => void;
@@ -21,9 +24,9 @@ interface ActionsContentProps {
   author?: string;
 }
 
-export function ActionsContent({ author = '', ...steps }: ActionsContentProps) {
+export function ActionsContent({ author = '', isCopied = false, ...steps }: ActionsContentProps) {
   const cards: ActionCardProps[] = [
-    { icon: sharePost, title: strings.share, onPress: steps.onSharePost },
+    { icon: sharePost, title: strings.share, onPress: steps.onSharePost, isCopied },
     { icon: hidePost, title: strings.hidePost, onPress: steps.onHidePost },
     { icon: report, title: strings.report, titleColor: 'RedBase', onPress: steps.onReport },
     { icon: deleteIcon, title: strings.delete, titleColor: 'RedBase', onPress: steps.onDelete },
@@ -39,10 +42,11 @@ interface ActionCardProps {
   title: string;
   titleColor?: ColorName;
   onPress?: () => void;
+  isCopied?: boolean;
   noBorder?: boolean;
 }
 
-function ActionCard({ icon, title, titleColor, onPress, noBorder }: ActionCardProps) {
+function ActionCard({ icon, title, titleColor, onPress, isCopied = false, noBorder }: ActionCardProps) {
   return (
     <Touchable activeOpacity={0.7} onPress={onPress}>
       <Row alignItems="center" borderVariant="Gray03" style={[styles.card, noBorder ? null : styles.border]}>
@@ -50,6 +54,7 @@ function ActionCard({ icon, title, titleColor, onPress, noBorder }: ActionCardPr
         <AppText look="body" variant={titleColor} style={styles.title} {...hiddenFromRecordings}>
           {title}
         </AppText>
+        <AppToolTip show={isCopied} style={styles.tip} />
       </Row>
     </Touchable>
   );
@@ -59,4 +64,6 @@ const styles = StyleSheet.create({
   card: { minHeight: tall.row, gap: across.edge },
   border: { borderBottomWidth: 1 },
   title: { flex: 1 },
+  // At the end of the row: above the first one the sheet ends.
+  tip: { position: 'relative', top: 0 },
 });

@@ -55,7 +55,7 @@ function CommunityActionContentHOC({ post, myProfile, isPostDetails, run }: Cont
   const { _id: id, communityUser: author } = post;
   const { data: member } = useCommunityUser();
   const isOwn = post.patient === useUserId();
-  const [, give] = useSharing();
+  const [isCopied, give] = useSharing();
   const hide = useHidePost();
   const report = useReportPost();
   const remove = useDeleteMyPost();
@@ -69,6 +69,7 @@ function CommunityActionContentHOC({ post, myProfile, isPostDetails, run }: Cont
     });
   return (
     <ActionsContent
+      isCopied={isCopied}
       onSharePost={() =>
         void give({
           text: sharedWords(post),

@@ -64,7 +64,7 @@ export default function Community() {
     <>
       <AppStatusBar barStyle={writing.show ? 'light-content' : 'dark-content'} />
       <RecedingPage behind={rise}>
-        <AppScreenContainer>
+        <AppScreenContainer bottomInsets={0}>
           <CommunityHeader sort={sort} />
           <View style={styles.feed}>
             {feed.data && !isEmpty ? <CommunityFloatingButton onPress={write} /> : null}

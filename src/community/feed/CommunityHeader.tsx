@@ -47,7 +47,7 @@ export function CommunityHeader({ sort }: { sort: PostSort }) {
           {member?.name ? <PlusBadge /> : null}
         </Row>
       </Touchable>
-      <AppText look="body" strong accessibilityRole="header">
+      <AppText look="body" strong accessibilityRole="header" aria-level={1}>
         {strings.halvioCommunity}
       </AppText>
     </Row>

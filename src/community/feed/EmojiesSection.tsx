@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import Animated, { Keyframe } from 'react-native-reanimated';
+import { useAfter } from '@/foundation/here';
 import { useCommunitySelector } from '@/foundation/store/slices/community';
 import { strings } from '@/foundation/strings';
 import { formatCompactNumber } from '@/foundation/text';
@@ -72,6 +73,8 @@ export function EmojiesSection({ item, showEmojiesModal, asMember }: EmojiesSect
   );
 }
 
+/** Milliseconds that an emoji leaps. */
+const LEAP = 1000;
 /** Milliseconds after which a reaction that comes is news, and no longer a part of the post that is being read. */
 const SETTLED = 3000;
 
@@ -80,12 +83,18 @@ const pop = new Keyframe({
   0: resting,
   50: { opacity: 0.5, transform: [{ translateY: -10 }, { scale: 1.2 }] },
   100: resting,
-}).duration(1000);
+}).duration(LEAP);
 
 /** It leaps up when somebody has just given it. All others are plain, since there are hundreds of them. */
 function Emoji({ reaction, rowSince }: { reaction: string; rowSince: number }) {
   const look = usePostLook();
-  const [isNew] = useState(() => Date.now() - rowSince > SETTLED);
+  const [isNew, setIsNew] = useState(() => Date.now() - rowSince > SETTLED);
   const emoji = <PlainText style={look.reaction}>{reaction}</PlainText>;
-  return isNew ? <Animated.View entering={pop}>{emoji}</Animated.View> : emoji;
+  return isNew ? <Leap onOver={() => setIsNew(false)}>{emoji}</Leap> : emoji;
+}
+
+/** A browser leaves what has leapt without any room in its row, so the emoji is drawn plainly again afterwards. */
+function Leap({ onOver, children }: { onOver: () => void; children: ReactNode }) {
+  useAfter(LEAP, onOver);
+  return <Animated.View entering={pop}>{children}</Animated.View>;
 }

@@ -15,7 +15,7 @@ export const feedTexts = defineStrings({
     yourPost: 'Your post',
     reply: (count: number): string => (count === 1 ? 'comment' : 'comments'),
     moreReactions: '{count} more',
-    fewerReactions: '{count} less',
+    fewerReactions: 'Show fewer',
     addReaction: 'React with another emoji',
   },
   ar: {
@@ -32,7 +32,7 @@ export const feedTexts = defineStrings({
     yourPost: 'منشورك',
     reply: (count: number): string => (count >= 3 && count <= 10 ? 'تعليقات' : 'تعليق'),
     moreReactions: '{count} أخرى',
-    fewerReactions: '{count} أقل',
+    fewerReactions: 'عرض أقل',
     addReaction: 'تفاعل برمز آخر',
   },
 });

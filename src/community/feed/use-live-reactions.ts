@@ -24,8 +24,9 @@ export function useLiveReactions(onlyPost?: string) {
     const path = envConfig.communityPostsNode;
     let waiting: { postId: string; kind: Kind } | undefined;
     const hear = (kind: Kind) => (entry: LivePost | null, postId: string) => {
-      // The patient's own reactions are shown since the press.
-      if (!entry?.reactions || entry.lastUser === patientId()) return;
+      if (!entry?.reactions) return;
+      // The patient's own reactions are shown since the press. But news that waits for the same post is older than this.
+      if (entry.lastUser === patientId() && waiting?.postId !== postId) return;
       if (onlyPost && postId !== onlyPost) return;
       const emojis = Object.entries(entry.reactions).map(([reaction, count]) => ({ reaction, count }));
       const last = emojis.at(-1);

@@ -4,7 +4,7 @@ import { hiddenFromRecordings } from '@/foundation/analytics';
 import { notePatient } from '@/foundation/here';
 import { locked, useLocked } from '@/foundation/locked';
 import { across, corner, down, looks } from '@/foundation/look';
-import { fontSize, height, phoneWidth, useCustomInsets, width } from '@/foundation/sizing';
+import { fontSize, height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { sendIcon } from '@/chat-messages/icons';
@@ -15,7 +15,7 @@ import {
   useCreateComment,
   useCreateReply,
 } from '@/server/community';
-import { isUncertain } from '@/server/failures';
+import { isGone, isUncertain } from '@/server/failures';
 import { queryClient } from '@/server/query';
 import { useDraft } from '@/shared/drafts';
 import { failureTeller } from '@/shared/tell-failure';
@@ -29,6 +29,7 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 import { useCommunityPostDetailsContext } from '../contexts';
 import { authorName } from '../feed/Author';
 import { useMemberStep } from '../member-step';
+import { pageWidth } from '../page-width';
 import { isText, LONGEST } from '../typed-text';
 
 const nothing = { text: '' };
@@ -43,7 +44,6 @@ export function CommentInput({ focusInput }: { focusInput: boolean }) {
   const sending = `comment ${post._id}`;
   const isSending = useLocked(sending);
   const field = useRef<TextInput>(null);
-  const { bottom } = useCustomInsets();
   const colors = useColors();
   const look = useFieldLook(undefined, { value: draft.text });
   const written = draft.text.trim();
@@ -62,9 +62,14 @@ export function CommentInput({ focusInput }: { focusInput: boolean }) {
       else await comment({ text: written, post: post._id });
     } catch (failure) {
       setTarget(undefined);
+      if (isGone(failure)) {
+        // A post that was deleted meanwhile says so itself, and its page goes.
+        await refreshPost(post._id);
+        return showProblem(answered ? strings.commentNotAvailable : strings.postNotAvailable);
+      }
       if (isUncertain(failure)) {
         // It may stand there, so the patient can look before sending it again.
-        refreshPost(post._id);
+        void refreshPost(post._id);
         readReplies();
       }
       return fail(failure);
@@ -89,12 +94,7 @@ export function CommentInput({ focusInput }: { focusInput: boolean }) {
   });
 
   return (
-    <View
-      style={[
-        styles.bar,
-        { backgroundColor: colors.WhiteBase, borderColor: colors.Gray03, paddingBottom: bottom },
-      ]}
-    >
+    <View style={[styles.bar, { backgroundColor: colors.WhiteBase, borderColor: colors.Gray03 }]}>
       <View style={styles.contents}>
         {target ? (
           <AppText look="tiny" variant="Black02" numberOfLines={1} {...hiddenFromRecordings}>
@@ -160,7 +160,7 @@ const side = width(32);
 
 const styles = StyleSheet.create({
   bar: { borderTopWidth: 1 },
-  contents: { ...phoneWidth, gap: down.tight, paddingHorizontal: across.edge, paddingVertical: down.close },
+  contents: { ...pageWidth, gap: down.tight, paddingHorizontal: across.edge, paddingVertical: down.close },
   row: { gap: across.near },
   field: {
     flex: 1,

@@ -25,7 +25,7 @@ import { moreDots } from '@/ui-kit/icons/marks';
 import { PagedList, type Pages } from '@/ui-kit/lists/PagedList';
 import { AboveKeyboard } from '@/ui-kit/screen/AboveKeyboard';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
-import { usePageTitle } from '@/ui-kit/screen/use-page-title';
+import { PageHeading } from '@/ui-kit/screen/PageHeading';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { NoInternetModal } from '@/ui-kit/sheets/NoInternetModal';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
@@ -37,6 +37,7 @@ import { CommunityPostDetailsContext } from '../contexts';
 import { CommunityPostCard, LoadingCommunityPostCard } from '../feed/CommunityPostCard';
 import { PostSheets, usePostSheets } from '../feed/PostSheets';
 import { useLiveReactions } from '../feed/use-live-reactions';
+import { pageWidth } from '../page-width';
 import { useConnectionCheck } from '../use-connection-check';
 import { CommentInput } from './CommentInput';
 import { CommentItem, LoadingCommentItem } from './CommentItem';
@@ -66,17 +67,19 @@ function PostDetails({ postId, postNumber, sort, focusInput = false }: PostDetai
   const post = isGone(postQuery.error) ? undefined : postQuery.data;
   // Whoever comes by a push finds the feed ready on the way back.
   useGetCommunityPosts(sort);
-  usePageTitle(strings.postPage);
 
   const isMissing = !postId && !postNumber;
   if (post?._id) return <LoadedPost {...{ post, sort, focusInput }} reload={postQuery.refetch} />;
   return (
     <AppScreenContainer>
       <AppHeader hideBorder />
+      <PageHeading>{strings.postPage}</PageHeading>
       {post || isMissing || postQuery.isError ? (
         <PostNotAvailable />
       ) : (
-        <LoadingCommunityPostCard isPostDetails />
+        <View style={pageWidth}>
+          <LoadingCommunityPostCard isPostDetails />
+        </View>
       )}
       <NoInternetModal show={postQuery.isPaused} />
     </AppScreenContainer>
@@ -148,6 +151,7 @@ function LoadedPost({ post, sort, focusInput, reload }: LoadedPostProps) {
       }}
     >
       <AppScreenContainer>
+        <PageHeading>{strings.postPage}</PageHeading>
         <AppHeader
           hideBorder
           secondIconComponent={
@@ -163,18 +167,19 @@ function LoadedPost({ post, sort, focusInput, reload }: LoadedPostProps) {
         <AboveKeyboard>
           <PagedList
             style={styles.list}
+            contentContainerStyle={pageWidth}
             pages={hasComments ? extendResult(comments, { refresh }) : none}
             keyboardShouldPersistTaps="handled"
             onEndReachedThreshold={0.5}
             ListHeaderComponent={
               <>
                 <CommunityPostCard isPostDetails item={post} sort={sort} {...card} />
-                {hasComments ? <CommentsHeading /> : null}
+                {hasComments ? <CommentsHeading isReported={reported} /> : null}
               </>
             }
             renderItem={({ item }) => <CommentItem item={item} />}
             placeholder={<LoadingComments count={Math.min(10, post.commentsCount)} />}
-            empty={<NoComments />}
+            empty={<NoComments isReported={reported} />}
           />
           {reported || isWaiting ? null : <CommentInput focusInput={focusInput} />}
         </AboveKeyboard>
@@ -188,12 +193,17 @@ function LoadedPost({ post, sort, focusInput, reload }: LoadedPostProps) {
   );
 }
 
-const CommentsHeading = () => (
+interface ReadingProps {
+  /** Whoever was reported reads, and is invited to nothing more. */
+  isReported: boolean | undefined;
+}
+
+const CommentsHeading = ({ isReported }: ReadingProps) => (
   <View style={styles.heading}>
     <Row alignItems="center" variant="Blue03" style={styles.note}>
       <AppIcon icon={repliesNoteIcon} size={24} />
       <AppText look="note" style={styles.words}>
-        {strings.repliesNote}
+        {isReported ? strings.report_person_title : strings.repliesNote}
       </AppText>
     </Row>
     <AppText accessibilityRole="header" look="text" strong>
@@ -205,11 +215,11 @@ const CommentsHeading = () => (
 const LoadingComments = ({ count }: { count: number }) =>
   Array.from({ length: count }, (_, at) => <LoadingCommentItem key={at} />);
 
-const NoComments = () => (
+const NoComments = ({ isReported }: ReadingProps) => (
   <View style={styles.none}>
     <AppIcon icon={noCommentsIcon} size={88} />
     <AppText look="text" variant="Black02" textAlign="center">
-      {strings.noRepliesYet}
+      {isReported ? strings.report_person_title : strings.noRepliesYet}
     </AppText>
   </View>
 );

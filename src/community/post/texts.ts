@@ -4,7 +4,8 @@ export const postTexts = defineStrings({
   en: {
     postPage: 'Post',
     postNotAvailable: 'We can’t show this post right now. It may have been deleted.',
-    repliesNote: 'A kind word helps more than good advice. Nobody here can see who you are.',
+    commentNotAvailable: 'This comment is no longer there.',
+    repliesNote: 'A kind word helps more than good advice.',
     topReply: 'Comments',
     noRepliesYet: 'No comments yet. Yours could be the first.',
     writeComment: 'Write a comment',
@@ -18,7 +19,8 @@ export const postTexts = defineStrings({
   ar: {
     postPage: 'منشور',
     postNotAvailable: 'لا يمكننا عرض هذا المنشور الآن. ربما حُذف.',
-    repliesNote: 'الكلمة الطيبة تنفع أكثر من النصيحة. لا أحد هنا يعرف من أنت.',
+    commentNotAvailable: 'لم يعد هذا التعليق موجودًا.',
+    repliesNote: 'الكلمة الطيبة تنفع أكثر من النصيحة.',
     topReply: 'التعليقات',
     noRepliesYet: 'لا توجد تعليقات بعد. قد يكون تعليقك الأول.',
     writeComment: 'اكتب تعليقًا',

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
-import { usePatient } from '@/foundation/here';
 import { across, down } from '@/foundation/look';
 import { useRootNavigation, useWhenInFront } from '@/foundation/navigation/hooks';
 import { phoneWidth } from '@/foundation/sizing';
@@ -15,7 +14,7 @@ import { userProfile } from '@/ui-kit/icons/people';
 import { AppInput } from '@/ui-kit/inputs/AppInput';
 import { AppKeyboardAvoiding } from '@/ui-kit/inputs/AppKeyboardAvoiding';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
-import { usePageTitle } from '@/ui-kit/screen/use-page-title';
+import { PageHeading } from '@/ui-kit/screen/PageHeading';
 import { AppText } from '@/ui-kit/text/AppText';
 import { UpdatedCommunityAvatar } from './CommunityAvatar';
 
@@ -23,17 +22,15 @@ import { UpdatedCommunityAvatar } from './CommunityAvatar';
 export default function CommunityUpdatedName() {
   const navigation = useRootNavigation();
   const dispatch = useAppDispatch();
-  const patient = usePatient();
   const { yourCommunityName } = useCommunitySelector();
-  const [updateName, setUpdateName] = useState(yourCommunityName || (patient?.name ?? ''));
+  const [updateName, setUpdateName] = useState(yourCommunityName ?? '');
   useWhenInFront(() => {
     if (yourCommunityName) setUpdateName(yourCommunityName);
   }, [yourCommunityName]);
-  usePageTitle(strings.name);
 
   const change = (name: string) => {
     setUpdateName(name);
-    // Whoever goes back for another emoji would find their real name here again, ready to be published.
+    // Whoever goes back for another emoji finds it here again.
     if (name.trim()) dispatch(onSelectedCommunityName({ selectedCommunityName: name }));
   };
   const goOn = () => {
@@ -43,6 +40,7 @@ export default function CommunityUpdatedName() {
   return (
     <AppScreenContainer>
       <AppHeader hideBorder />
+      <PageHeading>{strings.name}</PageHeading>
       <AppKeyboardAvoiding
         scrollViewProps={{ keyboardShouldPersistTaps: 'handled' }}
         childAfterScrolling={

@@ -18,6 +18,7 @@ import { NoInternetModal } from '@/ui-kit/sheets/NoInternetModal';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
+import { pageWidth } from '../page-width';
 import { useConnectionCheck } from '../use-connection-check';
 import { UnreadBadge } from './NotificationBadge';
 import { PlusBadge } from './PlusBadge';
@@ -69,7 +70,7 @@ function MyProfileList() {
   const { sort } = useRouteParams<'my-community-profile-screen'>();
   const unread = useCommunityNotificationCount();
   return (
-    <ScrollView>
+    <ScrollView contentContainerStyle={pageWidth}>
       <MyProfileItem
         icon={interestedItemIcon}
         title={strings.interests}
@@ -133,6 +134,7 @@ const round = { borderRadius: corner.round, alignItems: 'center', justifyContent
 
 const styles = StyleSheet.create({
   header: {
+    ...pageWidth,
     gap: across.edge,
     paddingHorizontal: across.edge,
     paddingBottom: down.edge,

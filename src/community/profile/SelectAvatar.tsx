@@ -69,7 +69,13 @@ function AvatarChoice() {
     <View style={styles.page}>
       {isLow ? null : (
         <>
-          <AppText accessibilityRole="header" look="title" textAlign="center" style={styles.title}>
+          <AppText
+            accessibilityRole="header"
+            aria-level={1}
+            look="title"
+            textAlign="center"
+            style={styles.title}
+          >
             {strings.setup_your_virtual}
           </AppText>
           <CommunityAvatar />

@@ -4,14 +4,14 @@ export const profileTexts = defineStrings({
   en: {
     communityTitle: 'You are not alone here',
     communityTitleDesc:
-      'People who go through something similar write to each other, under names they have made up.',
+      'People who go through something similar write to each other, under names of their choice.',
     build_your_virtual: 'A name of your own choice',
     build_your_virtual_details:
-      'Others see an emoji and the name that you choose, and nothing of your account.',
+      'Others see an emoji and the name that you choose. Plus members also have a mark.',
     discover_topics: 'Find what moves you',
     discover_topics_details: 'Follow the topics that you would like to read about.',
     ask_any_question: 'Ask, or just tell',
-    ask_any_question_details: 'Others who know the feeling answer you, and sometimes a specialist.',
+    ask_any_question_details: 'Others who know the feeling can answer you, and so can specialists.',
 
     setup_your_virtual: 'Choose how others see you',
     profileNotRead: 'We can’t look up your profile',
@@ -34,11 +34,11 @@ export const profileTexts = defineStrings({
     communityTitle: 'لست وحدك هنا',
     communityTitleDesc: 'أناس يمرّون بما يشبه تجربتك، يكتب بعضهم لبعض بأسماء من اختيارهم.',
     build_your_virtual: 'اسم من اختيارك',
-    build_your_virtual_details: 'يرى الآخرون رمزًا تعبيريًا والاسم الذي تختاره، ولا شيء من حسابك.',
+    build_your_virtual_details: 'يرى الآخرون رمزًا تعبيريًا والاسم الذي تختاره. ولأعضاء بلس علامة تميّزهم.',
     discover_topics: 'اكتشف ما يهمّك',
     discover_topics_details: 'تابع المواضيع التي تودّ القراءة عنها.',
     ask_any_question: 'اسأل، أو احكِ فقط',
-    ask_any_question_details: 'يجيبك من يعرف هذا الشعور، وأحيانًا أحد المختصين.',
+    ask_any_question_details: 'قد يجيبك من يعرف هذا الشعور، أو أحد المختصين.',
 
     setup_your_virtual: 'اختر كيف يراك الآخرون',
     profileNotRead: 'تعذّر الوصول إلى ملفك',

@@ -5,7 +5,7 @@ import { communityStateOf, useCommunityUser } from '@/server/community';
 
 /**
  * Waits until the server has said who the patient is in the community. An old member who is taken for a newcomer would
- * be offered the own real name, and saving that would put it over everything they have ever written.
+ * have to choose another name, and saving that would put it over everything they have ever written.
  */
 export function useKnownProfile() {
   const dispatch = useAppDispatch();

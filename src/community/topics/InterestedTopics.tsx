@@ -10,7 +10,7 @@ import { phoneWidth } from '@/foundation/sizing';
 import { type FollowedTopic, useAppDispatch } from '@/foundation/store';
 import { onSelectedTopics, useCommunitySelector } from '@/foundation/store/slices/community';
 import { strings } from '@/foundation/strings';
-import { useAddCommunityUser, useTopics } from '@/server/community';
+import { refreshFeed, useAddCommunityUser, useTopics } from '@/server/community';
 import { errorText, gotNoReply } from '@/server/failures';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
@@ -100,6 +100,7 @@ function useSaving(topics: readonly FollowedTopic[]) {
         if (!isSamePatient()) return;
         setState('saved');
         dispatch(onSelectedTopics({ selectedTopics: [...topics], hasCommunityUser: true }));
+        refreshFeed();
       } catch (failure) {
         setState('choosing');
         problem.open(gotNoReply(failure) ? strings.makeSureYourConnected : errorText(failure));

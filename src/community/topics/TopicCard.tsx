@@ -57,8 +57,8 @@ interface TopicFaceProps {
 }
 
 function TopicFace({ item, onPress, children }: TopicFaceProps) {
-  const followers = `${formatCompactNumber(item.followersCount)}${strings.topicFollowers}`;
-  const posts = `${formatCompactNumber(item.postsCount)}${strings.posts}`;
+  const followers = `${formatCompactNumber(item.followersCount)}${strings.topicFollowers(item.followersCount)}`;
+  const posts = `${formatCompactNumber(item.postsCount)}${strings.posts(item.postsCount)}`;
   const name = localText(item.name);
   return (
     <View style={topicCard}>

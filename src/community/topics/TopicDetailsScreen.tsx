@@ -131,11 +131,18 @@ function TopicDetailsHeader({ item, displayNoInternetModal }: TopicDetailsHeader
           </AppText>
         </View>
         <View style={styles.texts}>
-          <AppText accessibilityRole="header" look="title" weight="700" variant="WhiteBase" numberOfLines={1}>
+          <AppText
+            accessibilityRole="header"
+            aria-level={1}
+            look="title"
+            weight="700"
+            variant="WhiteBase"
+            numberOfLines={1}
+          >
             {localText(item.name)}
           </AppText>
           <AppText look="note" strong variant="WhiteBase">
-            {`${formatCompactNumber(count)} ${strings.followers}`}
+            {`${formatCompactNumber(count)} ${strings.followers(count)}`}
           </AppText>
         </View>
       </Row>

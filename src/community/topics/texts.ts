@@ -1,5 +1,8 @@
 import { defineStrings } from '@/foundation/strings/define';
 
+/** They take the plural. */
+const isFew = (count: number) => count >= 3 && count <= 10;
+
 export const topicsTexts = defineStrings({
   en: {
     topics: 'Topics',
@@ -7,10 +10,10 @@ export const topicsTexts = defineStrings({
     follow: 'Follow',
     following: 'Following',
     unFollow: 'Unfollow',
-    followers: 'followers',
+    followers: (count: number): string => (count === 1 ? 'follower' : 'followers'),
     // These two stand right behind a number.
-    topicFollowers: ' followers',
-    posts: ' posts',
+    topicFollowers: (count: number): string => (count === 1 ? ' follower' : ' followers'),
+    posts: (count: number): string => (count === 1 ? ' post' : ' posts'),
     unSelectAll: 'Clear all',
   },
   ar: {
@@ -20,9 +23,9 @@ export const topicsTexts = defineStrings({
     follow: 'تابع الموضوع',
     following: 'تتابعه',
     unFollow: 'إلغاء المتابعة',
-    followers: 'متابع',
-    topicFollowers: ' متابع',
-    posts: ' منشور',
+    followers: (count: number): string => (isFew(count) ? 'متابعين' : 'متابع'),
+    topicFollowers: (count: number): string => (isFew(count) ? ' متابعين' : ' متابع'),
+    posts: (count: number): string => (isFew(count) ? ' منشورات' : ' منشور'),
     unSelectAll: 'إلغاء التحديد',
   },
 });

@@ -36,7 +36,13 @@ export default function ShareWithCommunity() {
       <AppHeader hideBorder />
       <View style={styles.invitation}>
         <AppIcon icon={shareInCommunity} size={222} />
-        <AppText accessibilityRole="header" look="headline" textAlign="center" style={styles.words}>
+        <AppText
+          accessibilityRole="header"
+          aria-level={1}
+          look="headline"
+          textAlign="center"
+          style={styles.words}
+        >
           {strings.shareStoryWithCommunity}
         </AppText>
         <AppText look="text" variant="Black02" textAlign="center" style={styles.words}>

@@ -4,7 +4,7 @@ export const dailyTexts = defineStrings({
   en: {
     mood_history: 'Mood history',
     moodRecommendations: 'For you today',
-    sameFeelingForNumDays: 'You began to feel like this',
+    sameFeelingForNumDays: 'Perhaps you already felt like this',
     recommended: 'Recommended for you',
     changeYourFeeling: 'How do you feel now?',
     UpdateFeeling: 'Update',
@@ -12,7 +12,7 @@ export const dailyTexts = defineStrings({
   ar: {
     mood_history: 'سجل المزاج',
     moodRecommendations: 'لك اليوم',
-    sameFeelingForNumDays: 'تشعر هكذا',
+    sameFeelingForNumDays: 'ربما شعرت بهذا أيضًا',
     recommended: 'مقترح لك',
     changeYourFeeling: 'كيف تشعر الآن؟',
     UpdateFeeling: 'تحديث',

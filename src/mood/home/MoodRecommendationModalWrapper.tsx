@@ -25,6 +25,7 @@ export function MoodRecommendationModalWrapper(props: MoodRecommendationModalWra
 
 /** For which mood they came up last. A change of language draws the home anew, and they would open once more. */
 let lastShown = '';
+const nameOf = ({ _id, mood }: TodaysMood) => `${_id} ${mood._id}`;
 
 function Recommendations({ translateYRecommendationModal }: MoodRecommendationModalWrapperProps) {
   const { data: daily } = useMyMood();
@@ -36,13 +37,19 @@ function Recommendations({ translateYRecommendationModal }: MoodRecommendationMo
   const show = useEffectEvent(() => {
     // Marked as shown before that is answered, they would no longer be due.
     if (!daily || isDue === undefined) return;
-    mark(daily._id);
-    const shown = `${daily._id} ${daily.mood._id}`;
-    if (!isDue || shown === lastShown) return;
-    lastShown = shown;
-    sheet.open(daily);
+    if (!isDue) mark(daily._id);
+    else if (nameOf(daily) !== lastShown) sheet.open(daily);
   });
   useEffect(() => show(), [daily?._id, daily?.mood._id, isDue]);
+
+  // A sheet that still waits for its turn has helped nobody, and comes again if the patient leaves before.
+  const noteShown = useEffectEvent(() => {
+    lastShown = nameOf(sheet.value);
+    mark(sheet.value._id);
+  });
+  useEffect(() => {
+    if (sheet.visible) noteShown();
+  }, [sheet.visible]);
 
   return sheet.visible ? (
     <MoodRecommendationModal state={sheet} translateYModal={translateYRecommendationModal} />

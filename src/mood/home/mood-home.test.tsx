@@ -37,7 +37,7 @@ test('recommendations come once, and are marked only when it is known that they 
   await service.fail({ path: `${DAILY}/recommendation-availability`, delayMs: 300, times: 1 });
   const view = openScreens({ home: Recommendations });
   await screen.findByRole('dialog', { name: 'For you today' });
-  await screen.findByText('You began to feel like this 2 days ago');
+  await screen.findByText('Perhaps you already felt like this 2 days ago');
   await waitFor(async () => {
     const asked = (await service.requests()).filter(({ path }) => path.startsWith(DAILY));
     expect(asked.map(({ path }) => path.slice(DAILY.length + 1))).toEqual([

@@ -1,28 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
-import { useDraft } from '@/shared/drafts';
 import { WritingField } from '@/ui-kit/inputs/WritingField';
-
-const none: { note?: string } = {};
-
-/**
- * What the patient writes about one mood. It is kept until it is saved: a tap beside the sheet, a call or a reload may
- * take the field away, and never the words. `forget` is called with what has been saved; what was written since stays.
- */
-export function useNote(recordId: string, saved = '') {
-  const [draft, change, current] = useDraft(`mood note ${recordId}`, none);
-  return {
-    note: draft.note ?? saved,
-    /** Blanks alone say nothing. */
-    write: (note: string) => {
-      if (!note || note.trim()) change({ note });
-    },
-    forget: (sent: string) => {
-      if (current().note === sent) change({ note: undefined });
-    },
-  };
-}
 
 interface NoteFieldProps {
   value: string;

@@ -6,7 +6,7 @@ export const pieceTexts = defineStrings({
     moodChoice: 'Your mood',
     whatIsHappening: 'What is behind it?',
     moodNote: 'Note',
-    describeWhatHappened: 'Tell what happened, if you like',
+    describeWhatHappened: 'Write what happened, if you like',
     shareWithConsultants: 'Share with my specialist',
     shareWithConsultantsSubtitle: 'Specialists you have sessions with can read your moods and notes.',
     setNotificationTimeTitle: 'When shall we ask you?',

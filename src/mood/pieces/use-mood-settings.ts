@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { patientId, signedInPatient, usePatient } from '@/foundation/here';
 import { locked } from '@/foundation/locked';
+import { type PatientUser } from '@/foundation/store';
 import { makeWatched } from '@/platform/watched';
 import { updatePatientApi, updateStoredPatient } from '@/server/patient';
 
@@ -14,8 +15,18 @@ interface MoodSettings {
 
 const onTheirWay = makeWatched<Partial<Record<string, Partial<MoodSettings>>>>({});
 
+/** Whether moods are shared and asked for, as the patient's record has it. What is being changed here is newer. */
+const switchesOf = (record: Partial<PatientUser>, id: string) =>
+  Object.fromEntries(
+    (['shareMoodsWithConsultant', 'isMoodReminderEnabled'] as const).flatMap((name) =>
+      typeof record[name] === 'boolean' && onTheirWay.get()[id]?.[name] === undefined
+        ? [[name, record[name]]]
+        : [],
+    ),
+  ) as Partial<MoodSettings>;
+
 /** The answer to one field says nothing of the others: two that cross would undo each other. */
-const save = (name: keyof MoodSettings, changes: Partial<MoodSettings>) =>
+const save = (name: keyof MoodSettings, changes: Partial<MoodSettings>, isFirst = false) =>
   locked(`mood setting ${name}`, async () => {
     const id = patientId();
     if (!id) return;
@@ -23,8 +34,8 @@ const save = (name: keyof MoodSettings, changes: Partial<MoodSettings>) =>
       onTheirWay.set({ ...onTheirWay.get(), [id]: { ...onTheirWay.get()[id], ...on } });
     note(changes);
     try {
-      await updatePatientApi(id, changes);
-      updateStoredPatient(id, changes);
+      const [reply = {}] = await updatePatientApi(id, changes);
+      updateStoredPatient(id, { ...(isFirst ? switchesOf(reply, id) : undefined), ...changes });
     } finally {
       note(Object.fromEntries(Object.keys(changes).map((changed) => [changed, undefined])));
     }
@@ -60,5 +71,10 @@ export function useMoodSettings() {
     /** Fails when the server didn't take it. A second change waits for the first. */
     change,
     remindAt,
+    /**
+     * Stores the time that this device goes by, so that a patient without one has it, and learns what another device has
+     * switched meanwhile.
+     */
+    begin: () => save('moodReminderTime', { moodReminderTime: settings.moodReminderTime }, true),
   };
 }

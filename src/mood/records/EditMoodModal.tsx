@@ -19,9 +19,10 @@ import { useFieldInSight } from '@/ui-kit/sheets/use-field-in-sight';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { FaceRow } from '../pieces/FaceRow';
-import { NoteField, useNote } from '../pieces/NoteField';
+import { NoteField } from '../pieces/NoteField';
 import { ReasonTiles } from '../pieces/ReasonTiles';
 import { ShareMoodsWithConsultantComponent } from '../pieces/ShareMoodsWithConsultantComponent';
+import { useMoodWords } from '../pieces/use-mood-words';
 import { ConfirmDeleteModal } from './ConfirmDeleteModal';
 
 interface EditMoodModalProps {
@@ -58,10 +59,9 @@ interface ContentProps extends EditMoodModalProps {
 
 function Content({ state, record, translateYModal, onSuccess, onFailure }: ContentProps) {
   const faces = useFaces(record);
-  const [reason, setReason] = useState(record.reason);
-  const { note, write, forget } = useNote(record._id, record.description);
-  // The record that the sheet was opened with doesn't know it yet.
-  const [saved, setSaved] = useState<string>();
+  // The record that the sheet was opened with doesn't learn what is saved here.
+  const [saved, setSaved] = useState<Pick<MoodRecord, 'reason' | 'description'>>(record);
+  const { note, reason, write, choose, forget } = useMoodWords(record._id, saved);
   const { data: reasons } = useGetMoodReasons(useLang());
   const edit = useEditMoodRecord();
   const question = useSheet();
@@ -88,8 +88,8 @@ function Content({ state, record, translateYModal, onSuccess, onFailure }: Conte
       } catch {
         return onFailure();
       }
-      setSaved(note);
-      forget(note);
+      setSaved({ reason, description: note });
+      forget({ note, reason });
       const chosen = reasons?.moodReasons.find(({ _id }) => _id === reason);
       if (chosen) report(moodEvents.reasonAdded, { reason: chosen.name });
       if (!isOpen.current) return undefined;
@@ -120,15 +120,11 @@ function Content({ state, record, translateYModal, onSuccess, onFailure }: Conte
             <AppText look="text" variant="Black02" textAlign="center">
               {`${formatDate(record.date, 'dddd D MMMM')} · ${formatDate(record.date, 'hh:mm a')}`}
             </AppText>
-            <FaceRow isSmall {...faces} />
-            <ReasonTiles value={reason} onChange={setReason} />
-            <NoteField
-              value={saved ?? note}
-              onChange={(text) => {
-                setSaved(undefined);
-                write(text);
-              }}
-            />
+            <View style={styles.faces}>
+              <FaceRow isSmall {...faces} />
+            </View>
+            <ReasonTiles value={reason} onChange={choose} />
+            <NoteField value={note} onChange={write} />
             <ShareMoodsWithConsultantComponent />
           </View>
         </ScrollView>
@@ -137,7 +133,7 @@ function Content({ state, record, translateYModal, onSuccess, onFailure }: Conte
         state={question}
         moodId={record._id}
         closeModal={() => {
-          forget(note);
+          forget({ note, reason });
           question.close();
           state.onClose();
         }}
@@ -170,4 +166,6 @@ function useFaces(record: MoodRecord) {
 
 const styles = StyleSheet.create({
   contents: { gap: down.edge, paddingHorizontal: across.edge, paddingVertical: down.close },
+  // Those beside the chosen one go on to the edge of the sheet.
+  faces: { marginHorizontal: -across.edge },
 });

@@ -1,11 +1,12 @@
 import { type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLang } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { formatDate } from '@/foundation/text';
 import { localText } from '@/server/app-types';
-import { type MoodRecord, type ShownRecord, type useGetMoodRecords } from '@/server/mood';
+import { type MoodRecord, type ShownRecord, useGetMoodReasons, type useGetMoodRecords } from '@/server/mood';
 import { TABS_ROOM } from '@/shared/list-tabs/ListTabs';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
@@ -17,6 +18,7 @@ import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { useMoodHistoryContext } from '../contexts';
 import { editIcon } from '../pieces/icons';
+import { useMoodWords } from '../pieces/use-mood-words';
 import { EditMoodModal } from './EditMoodModal';
 
 interface HistoryListProps {
@@ -87,11 +89,7 @@ function RecordRow({ record, isLast, onEdit }: RecordRowProps) {
             {name}
           </AppText>
         </Row>
-        {record.description ? (
-          <AppText look="note" variant="Black02">
-            {record.description}
-          </AppText>
-        ) : null}
+        <Told record={record} />
       </View>
       <AppPressableIcon
         icon={editIcon}
@@ -100,6 +98,36 @@ function RecordRow({ record, isLast, onEdit }: RecordRowProps) {
       />
     </Row>
   );
+}
+
+/** What the patient has told about the mood. What waits in the edit sheet has been told to nobody yet, and says so. */
+function Told({ record }: { record: ShownRecord }) {
+  const { note, reason, isWaiting } = useMoodWords(record._id, record);
+  return (
+    <>
+      {isWaiting && reason !== record.reason ? <ReasonName id={reason} /> : null}
+      {note ? (
+        <AppText look="note" variant="Black02">
+          {note}
+        </AppText>
+      ) : null}
+      {isWaiting ? (
+        <AppText look="tiny" strong>
+          {strings.moodNotSavedYet}
+        </AppText>
+      ) : null}
+    </>
+  );
+}
+
+function ReasonName({ id }: { id: string | undefined }) {
+  const { data } = useGetMoodReasons(useLang());
+  const name = data?.moodReasons.find(({ _id }) => _id === id)?.name;
+  return name ? (
+    <AppText look="note" variant="Black02">
+      {name}
+    </AppText>
+  ) : null;
 }
 
 const bar = (barWidth: number, barHeight: number) => (

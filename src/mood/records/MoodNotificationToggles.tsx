@@ -19,7 +19,8 @@ import { useMoodSettings } from '../pieces/use-mood-settings';
 export function MoodNotificationToggles() {
   const rtl = useRtl();
   const settings = useMoodSettings();
-  const { shareMoodsWithConsultant, isMoodReminderEnabled, moodReminderTime, isBusy, change } = settings;
+  const { shareMoodsWithConsultant, isMoodReminderEnabled, moodReminderTime } = settings;
+  const { begin, change, isBusy } = settings;
   const clock = useSheet<string>();
   const problem = useSheet();
   const save = async (...setting: Parameters<typeof change>) => {
@@ -29,7 +30,9 @@ export function MoodNotificationToggles() {
       problem.open();
     }
   };
-  useFirstWrite(settings);
+  // It has nobody to tell of a failure: the patient has changed nothing.
+  const beginOnce = useEffectEvent(() => void begin().catch(() => {}));
+  useEffect(() => beginOnce(), []);
 
   // Any day: only its hour and minute are shown.
   const time = formatDate(`2000-01-01T${moodReminderTime}`, 'hh:mm a');
@@ -55,7 +58,7 @@ export function MoodNotificationToggles() {
         onPress={() => clock.open(moodReminderTime)}
       >
         <Row alignItems="center" style={styles.row}>
-          <AppText look="text" strong style={styles.words}>
+          <AppText look="body" style={styles.words}>
             {strings.notificationsTimeSend}
           </AppText>
           <AppText look="body" strong>
@@ -76,22 +79,6 @@ export function MoodNotificationToggles() {
       <ErrorWindow state={problem} message={strings.moodSettingNotSaved} />
     </View>
   );
-}
-
-/**
- * The server learns once what this device goes by, so that a patient without a time has one stored. "Shared" is left
- * out: another device may have ended that meanwhile, and only the patient may begin it again.
- */
-function useFirstWrite(settings: ReturnType<typeof useMoodSettings>) {
-  const write = useEffectEvent(() => {
-    const { change, shareMoodsWithConsultant, isMoodReminderEnabled, moodReminderTime } = settings;
-    void Promise.allSettled([
-      change('isMoodReminderEnabled', isMoodReminderEnabled),
-      change('moodReminderTime', moodReminderTime),
-      shareMoodsWithConsultant || change('shareMoodsWithConsultant', false),
-    ]);
-  });
-  useEffect(() => write(), []);
 }
 
 const styles = StyleSheet.create({

@@ -107,15 +107,13 @@ test('who has gone on by then is not led back', async () => {
   expect(inFront()?.name).toBe('programs');
 });
 
-test('the settings show what holds, and never begin to share by themselves', async () => {
-  store.dispatch({ type: 'update-user-info', payload: { shareMoodsWithConsultant: true } });
+test('the settings show what the server holds, and switch nothing by themselves', async () => {
+  // Another device has switched it on since.
+  store.dispatch({ type: 'update-user-info', payload: { shareMoodsWithConsultant: false } });
   await openScreen('mood-history-screen', { showToggles: true });
   const settings = () => sent('api/patients/:id', 'PATCH');
-  await waitFor(async () => {
-    expect(await settings()).toContainEqual({ moodReminderTime: '08:00' });
-    expect(signedInPatient()?.moodReminderTime).toBe('08:00');
-  });
-  expect(await settings()).not.toContainEqual({ shareMoodsWithConsultant: true });
+  await waitFor(() => expect(signedInPatient()?.moodReminderTime).toBe('08:00'));
+  expect(await settings()).toEqual([{ moodReminderTime: '08:00' }]);
 
   const sharing = () => screen.getByLabelText('Share with my specialist', { selector: '[role=switch]' });
   const says = (state: string) => waitFor(() => expect(sharing().getAttribute('aria-checked')).toBe(state));
@@ -129,10 +127,10 @@ test('the settings show what holds, and never begin to share by themselves', asy
 
 test('a reminder is never on without a time', async () => {
   store.dispatch({ type: 'update-user-info', payload: { shareMoodsWithConsultant: true } });
-  await service.fail({ method: 'PATCH', path: 'api/patients/:id', status: 500, times: 2 });
+  await service.fail({ method: 'PATCH', path: 'api/patients/:id', status: 500, times: 1 });
   await openScreen('mood-history-screen', { showToggles: true });
   const reminder = () => screen.findByRole('switch', { name: 'Daily reminder' });
-  await waitFor(async () => expect(await sent('api/patients/:id', 'PATCH')).toHaveLength(2));
+  await waitFor(async () => expect(await sent('api/patients/:id', 'PATCH')).toHaveLength(1));
   await waitFor(async () => expect((await reminder()).getAttribute('aria-disabled')).not.toBe('true'));
   fireEvent.click(await reminder());
   await waitFor(() => expect(signedInPatient()?.isMoodReminderEnabled).toBe(true));

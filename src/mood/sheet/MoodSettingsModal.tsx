@@ -79,7 +79,6 @@ function Content({ progress, selectedId, isInChat, close }: ContentProps) {
       <ThirdPage
         key={selectedMood.recordId}
         selectedMood={selectedMood}
-        reason={progress.reason}
         saved={progress.saved}
         change={change}
         onPress={async () => goOn('reason', (await due.ask()) ? 'recommendations' : afterwards)}

@@ -1,6 +1,6 @@
 import { type ComponentType, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MentalHealthCard } from '@/assessments/record';
+import { MentalHealthCard } from '@/assessments/record-card';
 import { useConsultants } from '@/consultants/search/use-consultants';
 import { useRtl } from '@/foundation/language';
 import { across, down } from '@/foundation/look';
@@ -40,9 +40,11 @@ export function RecommendationPage({ selectedMood, counter = 0, onClose, onPress
   return (
     <MoodPageFrame action={<ActionButton btnText={strings.notNow} onPress={onPress} />}>
       <View style={styles.words}>
-        <AppText look="subject" accessibilityRole="header">
-          {`${[strings.moodRecommendationMessage, days].filter(Boolean).join(' ')}.`}
-        </AppText>
+        {days ? (
+          <AppText look="subject" accessibilityRole="header">
+            {`${strings.moodRecommendationMessage} ${days}.`}
+          </AppText>
+        ) : null}
         <AppText look="text" variant="Black02">
           {strings.moodRecommendationMessage2}
         </AppText>

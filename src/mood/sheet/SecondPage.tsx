@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { locked, useLocked } from '@/foundation/locked';
-import { down } from '@/foundation/look';
+import { across, down } from '@/foundation/look';
 import { serverNow } from '@/foundation/server-time';
 import { strings } from '@/foundation/strings';
 import { errorText } from '@/server/failures';
@@ -63,7 +63,9 @@ export function SecondPage({ selectedId, prevMood, onPress }: SecondPageProps) {
         <AppText look="subject" accessibilityRole="header" textAlign="center">
           {strings.howDoYouFeel2}
         </AppText>
-        <FaceRow moods={moods} index={index} onChoose={(at) => setChosenId(moods[at]!._id)} />
+        <View style={styles.faces}>
+          <FaceRow moods={moods} index={index} onChoose={(at) => setChosenId(moods[at]!._id)} />
+        </View>
       </View>
       <ErrorWindow state={problem} />
     </MoodPageFrame>
@@ -72,4 +74,6 @@ export function SecondPage({ selectedId, prevMood, onPress }: SecondPageProps) {
 
 const styles = StyleSheet.create({
   question: { flex: 1, justifyContent: 'center', gap: down.apart },
+  // The faces beside the chosen one go on to the edge of the sheet.
+  faces: { marginHorizontal: -across.edge },
 });

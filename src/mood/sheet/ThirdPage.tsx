@@ -16,13 +16,14 @@ import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { MoodHead } from '../pieces/MoodHead';
-import { NoteField, useNote } from '../pieces/NoteField';
+import { NoteField } from '../pieces/NoteField';
 import { ReasonTiles } from '../pieces/ReasonTiles';
 import { ShareMoodsWithConsultantComponent } from '../pieces/ShareMoodsWithConsultantComponent';
+import { useMoodWords } from '../pieces/use-mood-words';
 import { type MoodProgress, type RecordedMood } from './left-mood';
 import { MoodPageFrame } from './MoodPageFrame';
 
-interface ThirdPageProps extends Pick<MoodProgress, 'reason' | 'saved'> {
+interface ThirdPageProps extends Pick<MoodProgress, 'saved'> {
   selectedMood: RecordedMood;
   change: (changes: Partial<MoodProgress>) => void;
   /** Leads on. */
@@ -32,9 +33,9 @@ interface ThirdPageProps extends Pick<MoodProgress, 'reason' | 'saved'> {
 const SAVING = 'mood reason';
 
 /** What is behind the mood, if the patient wants to tell. */
-export function ThirdPage({ selectedMood, reason, saved, change, onPress }: ThirdPageProps) {
+export function ThirdPage({ selectedMood, saved, change, onPress }: ThirdPageProps) {
   const { image, blurhash, nameObj, recordId, recordDate } = selectedMood;
-  const { note, write, forget } = useNote(recordId, saved.description);
+  const { note, reason, write, choose, forget } = useMoodWords(recordId, saved);
   const reasons = useGetMoodReasons(useLang()).data?.moodReasons;
   const { mutateAsync: edit } = useEditMoodRecord();
   const isSaving = useLocked(SAVING);
@@ -54,7 +55,7 @@ export function ThirdPage({ selectedMood, reason, saved, change, onPress }: Thir
     change({ saved: { reason: reason ?? saved.reason, description: note || saved.description } });
     await edit({ id: recordId, date: recordDate, nameObj, ...changes });
     change({ saved: { reason, description: note } });
-    forget(note);
+    forget({ note, reason });
     const name = reasons?.find(({ _id }) => _id === reason)?.name;
     if (name) report(moodEvents.reasonAdded, { reason: name });
   };
@@ -79,7 +80,7 @@ export function ThirdPage({ selectedMood, reason, saved, change, onPress }: Thir
         <AppText look="text" strong accessibilityRole="header" textAlign="center">
           {strings.whatIsHappening}
         </AppText>
-        <ReasonTiles value={reason} onChange={isSaving ? undefined : (next) => change({ reason: next })} />
+        <ReasonTiles value={reason} onChange={isSaving ? undefined : choose} />
       </View>
       <View style={styles.words}>
         <NoteField

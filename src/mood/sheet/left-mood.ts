@@ -19,8 +19,6 @@ export interface MoodProgress {
   /** All pages up to the one in view, which is the last. */
   way: MoodPage[];
   selectedMood?: RecordedMood;
-  /** The id of a reason. */
-  reason?: string;
   /** What the record may hold already. */
   saved: { reason?: string; description?: string };
 }

@@ -94,7 +94,7 @@ test.each([
   await press('Continue');
   await named('Note');
   await press('Continue');
-  if (isOffered) await screen.findByText('This feeling has been with you 2 days.');
+  if (isOffered) await screen.findByText('You have noted this feeling on 2 days.');
   else await closed();
 });
 

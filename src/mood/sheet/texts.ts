@@ -14,7 +14,7 @@ export const sheetTexts = defineStrings({
       ['After a while you’ll see', 'what does you good', 'and what weighs on you.'],
     ],
     moodScaleNotLoaded: 'We couldn’t load the moods',
-    moodRecommendationMessage: 'This feeling has been with you',
+    moodRecommendationMessage: 'You have noted this feeling on',
     moodRecommendationMessage2:
       'You don’t have to carry it alone. A specialist or a program about it can make it lighter.',
     recommendedConsultants: 'Specialists who can help',
@@ -31,8 +31,8 @@ export const sheetTexts = defineStrings({
       ['ومع الوقت سترى', 'ما الذي يريحك', 'وما الذي يثقل عليك.'],
     ],
     moodScaleNotLoaded: 'تعذّر تحميل قائمة المشاعر',
-    moodRecommendationMessage: 'رافقك هذا الشعور',
-    moodRecommendationMessage2: 'لست مضطرًا لحمله وحدك. قد يخفف عنك مختص أو برنامج يتناول ما تمر به.',
+    moodRecommendationMessage: 'سجّلت هذا الشعور في',
+    moodRecommendationMessage2: 'لا داعي لأن تحمله وحدك. قد يخفف عنك مختص أو برنامج يتناول ما تمر به.',
     recommendedConsultants: 'مختصون يمكنهم مساعدتك',
     reminderOfMoodTracker: 'سؤال صغير كل يوم',
     reminderOfMoodTrackerSubtitle:

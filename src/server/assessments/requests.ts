@@ -19,12 +19,19 @@ const readKind = (value: unknown) => {
   return kind === 'narcissistic-test' ? 'npd-test' : kind;
 };
 
+/**
+ * A mean comes with all its digits. They are cut, since rounding could lift it into the next band; what a computer adds
+ * or loses behind the twelfth digit doesn't count.
+ */
+export const readTotal = (total: unknown) =>
+  typeof total === 'number' && Number.isFinite(total) ? Math.floor(total * 100 + 1e-9) / 100 : null;
+
 const readResult = (value: unknown): TestResultRecord => {
   const result = asRecord(value);
   return {
     _id: asText(result._id) || asText(result.id),
     kind: readKind(result.kind),
-    total: typeof result.total === 'number' ? result.total : null,
+    total: readTotal(result.total),
     createdAt: readTime(result.createdAt),
   };
 };
@@ -39,7 +46,7 @@ export async function getTestsResultsApi(patientId: string): Promise<LatestResul
   return asList((await http.get<unknown>('v2.0/api/tests/testResults', { params })).data, (entry) => {
     const { testName, results } = asRecord(entry);
     // One without a total would be drawn as a result of 0.
-    const totals = asList(results, (total) => total).filter((total) => typeof total === 'number');
+    const totals = asList(results, readTotal).filter((total) => total !== null);
     return { testName: readKind(testName), results: totals };
   });
 }

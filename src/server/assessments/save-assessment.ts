@@ -1,60 +1,11 @@
 import { patientId } from '@/foundation/here';
+import { serverNow } from '@/foundation/server-time';
 import { type TestKind } from '@/foundation/store/types';
-import { asMoment, asNumber, asRecord, type Fields } from '@/server/app-types';
-import { compulsionTimes, forServer, obsessionItems, obsessionTimes, selfEsteemItems } from './items';
-import { getTestsApi } from './requests';
-import {
-  setBurnoutAssessment,
-  setLoveLangScale,
-  setMarriageProblemSolving,
-  setMarriageReadiness,
-  setMolScale,
-  setMyGeneralizedAnxietyDisorderAssessment,
-  setMyOCD_TestAssessment,
-  setMyQuestionnaireInterpretation,
-  setMySelfEsteemTestAssessment,
-  setNpdScale,
-  setPsychologicalScale,
-  setShynessScale,
-} from './submissions';
+import { asMoment, asRecord, type Fields } from '@/server/app-types';
+import { isUncertain } from '@/server/failures';
+import { getTestsApi, readTotal } from './requests';
 
 type Save = (answers: Fields) => Promise<Fields>;
-
-const saveSelfEsteem: Save = (answers) => setMySelfEsteemTestAssessment(forServer(answers, selfEsteemItems));
-
-/** An answer is a place in the list, unless it came from the server, which sends the word itself. */
-const asWord = (words: readonly string[], answer: unknown) => words[answer as number] ?? answer;
-
-const saveObsessions: Save = (answers) => {
-  const items = forServer(answers, obsessionItems);
-  return setMyOCD_TestAssessment({
-    ...items,
-    timeInObsessiveThoughts: asWord(obsessionTimes, items.timeInObsessiveThoughts),
-    timeInCompulsiveActions: asWord(compulsionTimes, items.timeInCompulsiveActions),
-    acceptToShareData: answers.acceptToShareData === true,
-  });
-};
-
-/** Asked for when it is sent: a guest has only just become a patient. */
-const withPatient =
-  (save: Save): Save =>
-  (answers) =>
-    save({ ...answers, patientId: patientId() });
-
-const saves: Record<TestKind, Save> = {
-  'gad-test': setMyGeneralizedAnxietyDisorderAssessment,
-  'phq-test': setMyQuestionnaireInterpretation,
-  'selfEsteem-test': saveSelfEsteem,
-  'ocd-test': saveObsessions,
-  'burnout-test': setBurnoutAssessment,
-  'shyness-scale-test': setShynessScale,
-  'npd-test': setNpdScale,
-  'meaning-of-life-test': withPatient(setMolScale),
-  'psychological-wellBeing-test': withPatient(setPsychologicalScale),
-  'marriage-readiness-test': setMarriageReadiness,
-  'marriage-problem-solving-test': setMarriageProblemSolving,
-  'love-language-test': setLoveLangScale,
-};
 
 /** A part of the measure, with how many questions belong to it. */
 export type FactorTotal = { factor: string; questions: number; total: number };
@@ -68,34 +19,69 @@ const factorsOf = (reply: Fields): FactorTotal[] =>
       : [];
   });
 
+/** The patient may press again after a save whose reply got lost: it may have been made all the same. */
+export interface LostSave {
+  sentAt: number;
+  isShared: boolean;
+}
+
 interface FinishedAssessment {
   kind: TestKind;
+  save: Save;
+  /** Changes what was saved last, where the server can. */
+  change?: Save;
+  /** The reply also tells the parts of the result, which the history doesn't. */
+  hasParts?: boolean;
   /** As the store holds them. */
   answers: Fields;
   acceptToShareData: boolean;
-  /** When the same was sent before, if its reply got lost: it may have been saved then. */
-  sentAt?: number;
+  /** Keeps a lost save from one press to the next. */
+  lost?: { current?: LostSave };
+}
+
+interface SavedAssessment {
+  total: number;
+  factors: FactorTotal[];
+  /** They were shared at an earlier press, and no request can take that back. */
+  isSharedAnyway?: boolean;
 }
 
 /** Milliseconds by which the server's clock may differ from what the app takes it for. */
 const INACCURACY = 5000;
 
-/** Their replies also tell the parts of the result, which the history doesn't. */
-const withParts: TestKind[] = ['meaning-of-life-test', 'psychological-wellBeing-test'];
-
 /** What the server has made of answers whose reply got lost. */
-async function storedTotal({ kind, sentAt }: FinishedAssessment) {
-  if (sentAt === undefined || withParts.includes(kind)) return undefined;
-  const newest = await getTestsApi(patientId() ?? '', 1).catch(() => undefined);
-  const stored = newest?.data.find((result) => result.kind === kind);
+async function storedTotal(kind: TestKind, { sentAt }: LostSave) {
+  const { data } = await getTestsApi(patientId() ?? '', 1);
+  const stored = data.find((result) => result.kind === kind);
   return (asMoment(stored?.createdAt) ?? 0) > sentAt - INACCURACY ? stored?.total : undefined;
 }
 
-/** Sends the answers. The server counts the total; some of its replies have it within the saved test. */
-export async function saveAssessment(finished: FinishedAssessment) {
-  const { kind, answers, acceptToShareData } = finished;
-  const stored = await storedTotal(finished);
-  if (typeof stored === 'number') return { total: stored, factors: [] };
-  const reply = await saves[kind]({ ...answers, acceptToShareData });
-  return { total: asNumber(reply.total ?? asRecord(reply.test).total), factors: factorsOf(reply) };
+/** The server counts the total; some of its replies have it within the saved test. */
+const readSaved = (reply: Fields): SavedAssessment => ({
+  total: readTotal(reply.total ?? asRecord(reply.test).total) ?? 0,
+  factors: factorsOf(reply),
+});
+
+/**
+ * Sends the answers, unless an earlier press has saved them already. Whether it has is asked first, and if that can't be
+ * read, nothing is sent: a "no" beside a "yes" that was saved would leave the answers shared.
+ */
+export async function saveAssessment(finished: FinishedAssessment): Promise<SavedAssessment> {
+  const { kind, save, change, answers, acceptToShareData, lost = {} } = finished;
+  const { current: earlier } = lost;
+  const total = earlier && (await storedTotal(kind, earlier));
+  if (!earlier || typeof total !== 'number') lost.current = undefined;
+  else if (change) return readSaved(await change({ ...answers, acceptToShareData }));
+  else if (earlier.isShared && !acceptToShareData) return { total, factors: [], isSharedAnyway: true };
+  else if (earlier.isShared === acceptToShareData && !finished.hasParts) return { total, factors: [] };
+
+  const sentAt = serverNow();
+  try {
+    return readSaved(await save({ ...answers, acceptToShareData }));
+  } catch (failure) {
+    // One that may have shared them is the one to remember.
+    if (isUncertain(failure) && !lost.current?.isShared)
+      lost.current = { sentAt, isShared: acceptToShareData };
+    throw failure;
+  }
 }

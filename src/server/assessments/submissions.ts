@@ -1,9 +1,10 @@
 import { report } from '@/foundation/analytics';
 import { assessmentEvents } from '@/foundation/analytics/events/assessments';
+import { patientId } from '@/foundation/here';
 import { anxietyAnswers, depressionAnswers } from '@/foundation/store/slices/scales/named-scales';
 import { asRecord, type Fields } from '@/server/app-types';
 import { http } from '@/server/client';
-import { obsessionItems, selfEsteemItems } from './items';
+import { compulsionTimes, forServer, obsessionItems, obsessionTimes, selfEsteemItems } from './items';
 
 /** Answers by item name, as the scale's slice holds them, with the patient's consent. */
 type ScaleAnswers = Fields & { acceptToShareData?: boolean | null };
@@ -153,6 +154,31 @@ export const setPsychologicalScale = submission({
   body: whole,
   type: 'psychological-wellbeing-test',
 });
+
+/** From the names of the store. */
+export const saveSelfEsteem = (answers: ScaleAnswers) =>
+  setMySelfEsteemTestAssessment(forServer(answers, selfEsteemItems));
+
+/** An answer is a place in the list, unless it came from the server, which sends the word itself. */
+const asWord = (words: readonly string[], answer: unknown) => words[answer as number] ?? answer;
+
+/** The same for obsessions and compulsions. */
+export function saveObsessions(answers: ScaleAnswers) {
+  const items = forServer(answers, obsessionItems);
+  return setMyOCD_TestAssessment({
+    ...items,
+    timeInObsessiveThoughts: asWord(obsessionTimes, items.timeInObsessiveThoughts),
+    timeInCompulsiveActions: asWord(compulsionTimes, items.timeInCompulsiveActions),
+    acceptToShareData: answers.acceptToShareData === true,
+  });
+}
+
+/** The patient is asked for when it is sent: a guest has only just become one. */
+export const withPatient =
+  (save: (answers: ScaleAnswers) => Promise<Fields>) =>
+  (answers: ScaleAnswers): Promise<Fields> =>
+    save({ ...answers, patientId: patientId() });
+
 /** What the measure of a narcissistic relationship can find. */
 export const relationRoles = ['narcissistic', 'neutral', 'victim'] as const;
 export type RelationRole = (typeof relationRoles)[number];

@@ -133,8 +133,9 @@ export const useAddCommunityUser = () =>
   useServerMutation({
     mutationFn: addCommunityUserAPI,
     repeats: 3,
-    // A new member's id comes with it, by which notifications and their count are found.
-    onSuccess: () => void queryClient.invalidateQueries({ queryKey: communityUserKey() }),
+    // A new member's id comes with it, by which notifications and their count are found. It is waited for: until then
+    // the patient would be asked to join again.
+    onSuccess: () => queryClient.invalidateQueries({ queryKey: communityUserKey() }),
   });
 export const useCreateComment = () => useServerMutation({ mutationFn: createCommentApi });
 export const useCreateReply = () => useServerMutation({ mutationFn: createReplyApi });

@@ -41,7 +41,7 @@ export async function removePosts(fits: Fits) {
 
 /** For news about a post. It is read again with its comments, also where it was opened by its number. */
 export const refreshPost = (postId: string) =>
-  void appCache.invalidateQueries({
+  appCache.invalidateQueries({
     predicate: ({ queryKey: [name, id], state }) =>
       name === 'post-comments'
         ? id === postId

@@ -12,6 +12,19 @@ test.each([
   ],
   ['another shade of one', { emoji: '👍🏽', emojisLength: 3 }, [{ ...like, count: 3 }, heart]],
   [
+    'a change of all counts, without a reaction that was taken back',
+    {
+      emoji: '👍',
+      emojisLength: 3,
+      changed: true,
+      emojis: [{ reaction: '👍', count: 3 }],
+    },
+    [
+      { ...like, count: 3 },
+      { ...heart, count: 0 },
+    ],
+  ],
+  [
     'a change of all counts',
     {
       emoji: '❤️',

@@ -34,13 +34,24 @@ function withCounts(post: CommunityPost, counts: Count[]): CommunityPost {
   return { ...post, reactions };
 }
 
+/** The database names no reaction that its last member has taken back. */
+const withoutMissing = (post: CommunityPost, counts: Count[]): CommunityPost => ({
+  ...post,
+  reactions: post.reactions.map((known) =>
+    known.isUsed || counts.some(({ reaction }) => isSameReaction(known.reaction, reaction))
+      ? known
+      : { ...known, count: 0 },
+  ),
+});
+
 /** Brings the reaction counts of a post up to date wherever the cache holds it. */
 export function updateCachedDataFromRealTime(update: ReactionUpdate) {
   const { queryClient, postId, emoji, emojisLength, emojis, changed, remove } = update;
-  const counts = changed && emojis ? emojis : [{ reaction: emoji, count: remove ? 0 : emojisLength }];
+  const all = changed ? emojis : undefined;
+  const counts = all ?? [{ reaction: emoji, count: remove ? 0 : emojisLength }];
   changePosts(
     ({ _id }) => _id === postId,
-    (post) => withCounts(post, counts),
+    (post) => withCounts(all ? withoutMissing(post, all) : post, counts),
     queryClient,
   );
 }

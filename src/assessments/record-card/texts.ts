@@ -1,6 +1,6 @@
 import { defineStrings } from '@/foundation/strings/define';
 
-export const assessmentsRecordTexts = defineStrings({
+export const assessmentsRecordCardTexts = defineStrings({
   en: {
     howMentalHealth: 'How is your mental health?',
     seeYourRecord: 'See your results and how they changed',

@@ -1,4 +1,3 @@
-import { type TestKind } from '@/foundation/store/types';
 import { localText } from '@/server/app-types';
 import { burnout } from './burnout';
 import { type Band, ProbabilityResult, type ScaleContents } from './contents';
@@ -14,24 +13,23 @@ import { shyness } from './shyness';
 import { wellBeing } from './well-being';
 import { yBocs } from './y-bocs';
 
-const contents: Record<TestKind, ScaleContents> = {
-  'gad-test': gad,
-  'phq-test': phq,
-  'selfEsteem-test': selfEsteem,
-  'ocd-test': yBocs,
-  'burnout-test': burnout,
-  'shyness-scale-test': shyness,
-  'npd-test': npd,
-  'meaning-of-life-test': meaningOfLife,
-  'psychological-wellBeing-test': wellBeing,
-  'marriage-readiness-test': marriageReadiness,
-  'marriage-problem-solving-test': marriageProblemSolving,
-  'love-language-test': loveLanguage,
-};
+const measures: readonly ScaleContents[] = [
+  gad,
+  phq,
+  selfEsteem,
+  yBocs,
+  burnout,
+  shyness,
+  npd,
+  meaningOfLife,
+  wellBeing,
+  marriageReadiness,
+  marriageProblemSolving,
+  loveLanguage,
+];
 
 /** A record of the server may be of a kind that the app doesn't know yet. */
-export const contentsOf = (kind: string): ScaleContents | undefined =>
-  Object.hasOwn(contents, kind) ? contents[kind as TestKind] : undefined;
+export const contentsOf = (kind: string | undefined) => measures.find((measure) => measure.kind === kind);
 
 const isIn = ({ below, only }: Band, total: number) =>
   only === undefined ? below === undefined || total < below : total === only;
@@ -51,45 +49,33 @@ export function getResultText(kind: string, total: number | null, extra?: string
   return localText((extra && band?.nameInLists) || band?.name);
 }
 
-/** What a result means and what to do next, by paragraphs. */
-export const getResultTextDesc = (kind: string, total: number | null): string[] =>
-  localText(find(kind, total)?.description).split('\n').filter(Boolean);
+/** What a result means and what to do next, by paragraphs. The help at the end is left out where it stands above. */
+export function getResultTextDesc(kind: string, total: number | null, hasHelpAbove = false): string[] {
+  const { description, help } = find(kind, total) ?? {};
+  return [description, hasHelpAbove ? undefined : help].flatMap((text) =>
+    localText(text).split('\n').filter(Boolean),
+  );
+}
 
-/** Above the description of a meaning-of-life result. */
-export const getResultTitle = (total: number | null) => localText(find('meaning-of-life-test', total)?.title);
-
-/** Above the description of a psychological well-being result. */
+/** Above the description, where a measure has it. */
+export const titleOf = (kind: string, total: number | null) => localText(find(kind, total)?.title);
+export const getResultTitle = (total: number | null) => titleOf('meaning-of-life-test', total);
 export const getPsychologicalResultTitle = (total: number | null) =>
-  localText(find('psychological-wellBeing-test', total)?.title);
+  titleOf('psychological-wellBeing-test', total);
 
-/** The total that fills the half ring. */
-const maxima: Record<TestKind, number> = {
-  'burnout-test': 3.88,
-  'selfEsteem-test': 41,
-  'phq-test': 27,
-  'ocd-test': 41,
-  'gad-test': 21,
-  'shyness-scale-test': 70,
-  'npd-test': 16,
-  'meaning-of-life-test': 273,
-  'psychological-wellBeing-test': 90,
-  'marriage-readiness-test': 125,
-  'marriage-problem-solving-test': 72,
-  'love-language-test': 5,
-};
-
-/** Nothing for a measure that the app doesn't know. */
-export const maximumOf = (kind: string | undefined) =>
-  kind !== undefined && Object.hasOwn(maxima, kind) ? maxima[kind as TestKind] : undefined;
+/** Whether totals are scores. The languages of love are numbered, but none is more than another. */
+export const isScored = (kind: string) =>
+  !Object.values(contentsOf(kind)?.bands ?? {}).some(({ only }) => only !== undefined);
+export const hasScore = (kind: string, total: number | null) => total !== null && isScored(kind);
 
 /** How much of a whole ring a result fills. The upper half is all that shows, so 0.5 is full. */
 export function calculateProgress(kind: string | undefined, total: number | null | undefined): number {
-  const maximum = maximumOf(kind);
+  const maximum = contentsOf(kind)?.maximum;
   return maximum && total ? (total / maximum) * 0.5 : 0;
 }
 
-function levelOf(kind: TestKind, factor: string, total: number): ProbabilityResult {
-  const from = contents[kind].factors?.[factor]?.from;
+function levelOf(kind: string, factor: string, total: number): ProbabilityResult {
+  const from = contentsOf(kind)?.factors?.[factor]?.from;
   if (!from || total >= from.High) return ProbabilityResult.High;
   return total >= from.Average ? ProbabilityResult.Average : ProbabilityResult.Low;
 }
@@ -113,23 +99,17 @@ export interface FactorScoreDetail {
   desc: string;
 }
 
-/** The most that a question of these measures adds to its part. */
-const best: Partial<Record<string, number>> = {
-  'meaning-of-life-test': 7,
-  'psychological-wellBeing-test': 5,
-};
-
 /** Parts in the order of the server's answer. Those without a total are left out. */
 export function factorDetails(
   kind: string,
   parts: readonly { factor: string; questions: number; total: number }[],
 ): FactorScoreDetail[] {
-  const factors = contentsOf(kind)?.factors ?? {};
+  const { factors = {}, bestAnswer = 0 } = contentsOf(kind) ?? {};
   return parts.flatMap(({ factor, questions, total }) => {
     const known = Object.hasOwn(factors, factor) ? factors[factor] : undefined;
-    const highest = questions * (best[kind] ?? 0);
+    const highest = questions * bestAnswer;
     if (!known || !total || !highest) return [];
-    const probabilityResult = levelOf(kind as TestKind, factor, total);
+    const probabilityResult = levelOf(kind, factor, total);
     return {
       title: localText(known.name),
       total: highest,

@@ -3,7 +3,7 @@ import { strings } from '@/foundation/strings';
 import { localText } from '@/server/app-types';
 import { ShareAction } from '../intro/ShareAction';
 import { type Scale } from '../scales/catalogue';
-import { shareMessages } from './share-messages';
+import { contentsOf } from '../scales/meanings';
 
 interface ShareResultProps {
   scale: Scale;
@@ -14,7 +14,7 @@ interface ShareResultProps {
 /** In the header: tells others of a result, with a link to the same measure. */
 export function ShareResult({ scale: { kind, slug }, result }: ShareResultProps) {
   const message = [
-    localText(shareMessages[kind]),
+    localText(contentsOf(kind)?.shared),
     `${result}.`,
     strings.tryAndShare,
     shareLink(`tests/${slug}`),

@@ -10,26 +10,10 @@ import { type TestResultRecord } from '@/server/assessments';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { AppText } from '@/ui-kit/text/AppText';
-import { calculateProgress, getResultText, getResultTextDesc } from '../scales/results';
+import { calculateProgress, contentsOf, getResultText, getResultTextDesc } from '../scales/meanings';
 import { ScoreRing } from '../scales/ScoreRing';
 import { resultInWords, scaleName } from './result-words';
 import { savedAt } from './TestItem';
-
-/** The sheet has colours of its own: names of the palette, or what isn't in it. */
-const ringColors: Partial<Record<string, string>> = {
-  'burnout-test': 'burnoutColor',
-  'selfEsteem-test': 'GreenBase',
-  'phq-test': 'BlueBase',
-  'ocd-test': 'CyanBase',
-  'gad-test': 'OrangeBase',
-  'shyness-scale-test': 'Support-3/Base',
-  'npd-test': 'BlueBase',
-  'meaning-of-life-test': '#E53068',
-  'psychological-wellBeing-test': '#8080D0',
-  'marriage-readiness-test': '#6349FA',
-  'marriage-problem-solving-test': '#E53068',
-  'love-language-test': '#13C06D',
-};
 
 /** All about one saved result. */
 export const TestItemModal = ({ state }: { state: SheetState<TestResultRecord> }) => (
@@ -48,7 +32,7 @@ function SavedResult({ item }: { item: TestResultRecord }) {
   const [isFilling, setIsFilling] = useState(false);
   // The sheet is up by then.
   useAfter(400, () => setIsFilling(true));
-  const color = ringColors[kind] ?? 'Gray03';
+  const { ringColor = 'Gray03', decimals, isCentred } = contentsOf(kind) ?? {};
   return (
     <View {...hiddenFromRecordings} style={styles.contents}>
       <AppText look="text" strong textAlign="center">
@@ -58,10 +42,10 @@ function SavedResult({ item }: { item: TestResultRecord }) {
         <ScoreRing
           total={total ?? undefined}
           share={calculateProgress(kind, total)}
-          color={colors[color as ColorName] ?? color}
+          color={colors[ringColor as ColorName] ?? ringColor}
           size={Math.round(width(180))}
           thickness={Math.round(width(12))}
-          decimals={kind === 'burnout-test' ? 2 : 0}
+          decimals={decimals}
           isFilling={isFilling}
         >
           {(shown) => (
@@ -85,7 +69,7 @@ function SavedResult({ item }: { item: TestResultRecord }) {
       <AppText look="note" variant="Black02" textAlign="center" style={styles.time}>
         {savedAt(item)}
       </AppText>
-      <AppText look="text" textAlign={kind === 'npd-test' ? 'center' : undefined}>
+      <AppText look="text" textAlign={isCentred ? 'center' : undefined}>
         {getResultTextDesc(kind, total).join('\n\n')}
       </AppText>
     </View>

@@ -2,7 +2,7 @@ import { strings } from '@/foundation/strings';
 import { useGetTests } from '@/server/assessments';
 import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
 import { findScale } from '../scales/catalogue';
-import { getResultText } from '../scales/results';
+import { getResultText } from '../scales/meanings';
 import { ResultsPage } from './ResultsPage';
 import { TestsList } from './TestsList';
 import { TestsRecordChart } from './TestsRecordChart';

@@ -12,11 +12,12 @@ import { ShowMoreShowLess } from '@/ui-kit/text/ShowMoreShowLess';
 import { findScale } from '../scales/catalogue';
 import {
   calculateProgress,
-  getPsychologicalResultTitle,
+  contentsOf,
   getResultText,
   getResultTextDesc,
-  getResultTitle,
-} from '../scales/results';
+  isScored,
+  titleOf,
+} from '../scales/meanings';
 import { ScoreRing } from '../scales/ScoreRing';
 import { RefernceComponent } from './RefernceComponent';
 import { resultInWords } from './result-words';
@@ -32,10 +33,12 @@ interface LastTestProps {
   isRefetching?: boolean;
   /** The page names the source itself. */
   hidesReference?: boolean;
+  /** Whom to call stands above the result already. */
+  hasHelpAbove?: boolean;
 }
 
 /** The newest result: how high it is, what it means and what to do next. */
-export function LastTest({ data, isLoading, isError, isRefetching, hidesReference }: LastTestProps) {
+export function LastTest({ data, isLoading, isError, isRefetching, ...props }: LastTestProps) {
   const result = data?.[0];
   if (isError) return null;
   return (
@@ -58,17 +61,11 @@ export function LastTest({ data, isLoading, isError, isRefetching, hidesReferenc
         // Another result fills the ring anew.
         <Score key={`${result?.kind} ${result?.total}`} result={result} />
       )}
-      {result && !isLoading ? <Meaning {...result} /> : null}
-      {result && !isLoading && !hidesReference ? <RefernceComponent kind={result.kind} /> : null}
+      {result && !isLoading ? <Meaning {...result} hasHelpAbove={props.hasHelpAbove} /> : null}
+      {result && !isLoading && !props.hidesReference ? <RefernceComponent kind={result.kind} /> : null}
     </View>
   );
 }
-
-/** They have a title of their own, and their band stands out below the number. */
-const titles: Partial<Record<string, (total: number | null) => string>> = {
-  'meaning-of-life-test': getResultTitle,
-  'psychological-wellBeing-test': getPsychologicalResultTitle,
-};
 
 function Score({ result }: { result: Result | undefined }) {
   const { Gray03 } = useColors();
@@ -77,7 +74,7 @@ function Score({ result }: { result: Result | undefined }) {
   const { kind = '', total = null } = result ?? {};
   const band = getResultText(kind, total);
 
-  if (kind === 'love-language-test') {
+  if (!isScored(kind)) {
     return (
       <View style={styles.language}>
         <AppText look="subject" textAlign="center" numberOfLines={2}>
@@ -87,7 +84,8 @@ function Score({ result }: { result: Result | undefined }) {
     );
   }
   const scale = findScale('kind', kind);
-  const hasTitle = kind in titles;
+  // Its band stands out below the number.
+  const hasTitle = Boolean(titleOf(kind, total));
   return (
     <View accessible role="img" aria-label={resultInWords(kind, total) || strings.noRecord}>
       <ScoreRing
@@ -127,10 +125,11 @@ function Score({ result }: { result: Result | undefined }) {
   );
 }
 
-function Meaning({ kind, total }: Result) {
+function Meaning({ kind, total, hasHelpAbove }: Result & Pick<LastTestProps, 'hasHelpAbove'>) {
   const { WhiteBase } = useColors();
-  const title = titles[kind]?.(total);
-  const text = getResultTextDesc(kind, total).join('\n\n');
+  const title = titleOf(kind, total);
+  const { isCentred, isFolded } = contentsOf(kind) ?? {};
+  const text = getResultTextDesc(kind, total, hasHelpAbove).join('\n\n');
   if (!text) return null;
   return (
     <>
@@ -140,10 +139,10 @@ function Meaning({ kind, total }: Result) {
         </AppText>
       ) : null}
       <View style={styles.meaning}>
-        {kind === 'psychological-wellBeing-test' ? (
+        {isFolded ? (
           <ShowMoreShowLess text={text} numberOfLine={5} ground={WhiteBase} />
         ) : (
-          <AppText look="text" textAlign={kind === 'npd-test' ? 'center' : undefined}>
+          <AppText look="text" textAlign={isCentred ? 'center' : undefined}>
             {text}
           </AppText>
         )}

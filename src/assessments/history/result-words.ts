@@ -1,10 +1,6 @@
 import { strings } from '@/foundation/strings';
 import { findScale } from '../scales/catalogue';
-import { getResultText } from '../scales/results';
-
-/** The languages of love are numbered, but none is more than another. */
-export const hasScore = (kind: string, total: number | null) =>
-  kind !== 'love-language-test' && total !== null;
+import { getResultText, hasScore } from '../scales/meanings';
 
 /** The name of a measure; nothing for one that the app doesn't know. */
 export function scaleName(kind: string) {

@@ -18,9 +18,9 @@ import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { findScale } from '../scales/catalogue';
-import { getResultText, maximumOf } from '../scales/results';
+import { contentsOf, getResultText, hasScore } from '../scales/meanings';
 import { gridOf, lineThrough, PLACES, type Point, pointsOf, topOf } from './chart';
-import { hasScore, resultInWords, scaleName } from './result-words';
+import { resultInWords, scaleName } from './result-words';
 import { SectionTitle } from './SectionTitle';
 
 type Series = { kind: string; color: string; points: Point[] };
@@ -43,7 +43,7 @@ export function TestsRecordChart({ kind }: TestsRecordChartProps) {
     const color = findScale('kind', testName)?.color;
     return color && (!kind || testName === kind) ? [{ kind: testName, color, results }] : [];
   });
-  const ceiling = (data?.length ? maximumOf(kind) : undefined) ?? 50;
+  const ceiling = (data?.length ? contentsOf(kind)?.maximum : undefined) ?? 50;
   const top = topOf(
     ceiling,
     shown.flatMap(({ results }) => results),

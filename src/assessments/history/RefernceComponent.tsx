@@ -2,16 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { useRtl } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
-import { type TestKind } from '@/foundation/store/types';
 import { localText } from '@/server/app-types';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { informationIcon } from '@/ui-kit/icons/marks';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
-import { references } from '../scales/references';
-
-/** Their sources are named in English in both languages, from the icon to the last page number. */
-const inEnglish = new Set(['ocd-test', 'burnout-test']);
+import { contentsOf } from '../scales/meanings';
 
 interface RefernceComponentProps {
   kind: string;
@@ -21,9 +17,9 @@ interface RefernceComponentProps {
 /** The work from which a measure comes. */
 export function RefernceComponent({ kind, noMarginTop = false }: RefernceComponentProps) {
   const rtl = useRtl();
-  const reference = references[kind as TestKind];
+  const reference = contentsOf(kind)?.reference;
   if (!reference) return null;
-  const isEnglish = inEnglish.has(kind);
+  const { text, isEnglish = false, isBare } = reference;
   const label = isEnglish ? 'Reference: ' : `${strings.reference} `;
   return (
     <Row
@@ -36,12 +32,12 @@ export function RefernceComponent({ kind, noMarginTop = false }: RefernceCompone
         <AppIcon icon={informationIcon} size={20} />
       </View>
       <AppText look="tiny" textAlign={isEnglish ? 'left' : undefined} style={styles.text}>
-        {kind === 'shyness-scale-test' ? null : (
+        {isBare ? null : (
           <AppText look="tiny" strong>
             {label}
           </AppText>
         )}
-        {localText(reference)}
+        {localText(text)}
       </AppText>
     </Row>
   );

@@ -1,6 +1,6 @@
 import { defineStrings } from '@/foundation/strings/define';
 
-export const assessmentsRecordsTexts = defineStrings({
+export const assessmentsHistoryTexts = defineStrings({
   en: {
     record: 'Your results',
     lastTest: 'Latest result',

@@ -10,8 +10,8 @@ import { rowLook } from '@/ui-kit/text/row-look';
 import { PlainText, PlainView } from '@/ui-kit/view/Plain';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { findScale } from '../scales/catalogue';
-import { getResultText } from '../scales/results';
-import { hasScore, scaleName } from './result-words';
+import { getResultText, hasScore } from '../scales/meanings';
+import { scaleName } from './result-words';
 
 /** When a result was saved: "2024.03.05 . 01:30pm". */
 export function savedAt({ createdAt }: TestResultRecord) {

@@ -1,5 +1,0 @@
-import { burnout } from '../scales/burnout';
-import { QuestionScreen } from './QuestionScreen';
-
-const BurnoutAssessment = () => <QuestionScreen kind="burnout-test" contents={burnout} />;
-export default BurnoutAssessment;

@@ -1,0 +1,1 @@
+export { getResultText } from '../scales/meanings';

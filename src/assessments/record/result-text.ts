@@ -1,1 +1,0 @@
-export { getResultText } from '../scales/results';

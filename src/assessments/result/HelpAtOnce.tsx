@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+import { across, corner, down } from '@/foundation/look';
+import { strings } from '@/foundation/strings';
+import { HelpLineRows } from '@/shared/HelpLineRows';
+import { AppText } from '@/ui-kit/text/AppText';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import { numbers } from '../scales/phq';
+
+/** Above a result after an answer that told of thoughts of self-harm: the total may be low all the same. */
+export const HelpAtOnce = () => (
+  <VariantView variant="Blue03" style={styles.box}>
+    <AppText look="body">{strings.helpAtOnce}</AppText>
+    <HelpLineRows lines={numbers} />
+  </VariantView>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    gap: down.close,
+    marginTop: down.edge,
+    marginHorizontal: across.edge,
+    padding: across.edge,
+    borderRadius: corner.box,
+  },
+});

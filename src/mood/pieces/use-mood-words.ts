@@ -1,0 +1,40 @@
+import { useDraft } from '@/shared/drafts';
+
+/** What the patient tells about a mood. */
+interface MoodWords {
+  /** The id of a reason. */
+  reason?: string;
+  description?: string;
+}
+
+/** Null takes the reason out of the record. */
+const none: { note?: string; reason?: string | null } = {};
+
+/**
+ * What the patient tells about one mood. It is kept until it is saved: a tap beside the sheet, a call or a reload may
+ * take the sheet away, and never what was told. `forget` is called with what has been saved; what was changed since
+ * stays.
+ */
+export function useMoodWords(recordId: string, saved: MoodWords) {
+  const [draft, change, current] = useDraft(`mood note ${recordId}`, none);
+  const note = draft.note ?? saved.description ?? '';
+  const reason = (draft.reason === undefined ? saved.reason : draft.reason) ?? undefined;
+  return {
+    note,
+    reason,
+    /** The record doesn't hold all of it yet. */
+    isWaiting: note !== (saved.description ?? '') || reason !== (saved.reason ?? undefined),
+    /** Blanks alone say nothing. */
+    write: (words: string) => {
+      if (!words || words.trim()) change({ note: words });
+    },
+    choose: (next: string | undefined) => change({ reason: next ?? null }),
+    forget(sent: { note: string; reason: string | undefined }) {
+      const now = current();
+      change({
+        note: now.note === sent.note ? undefined : now.note,
+        reason: (now.reason ?? undefined) === sent.reason ? undefined : now.reason,
+      });
+    },
+  };
+}
