@@ -68,7 +68,7 @@ test('an order is cancelled once; a failure leaves it as it was, and a lost repl
   const askToCancel = async (reason: string) => {
     await menu.click();
     await page.getByRole('menuitem', { name: 'Cancel the order' }).click();
-    const why = page.getByRole('textbox', { name: 'Why do you cancel?' });
+    const why = page.getByRole('textbox', { name: 'Why are you cancelling?' });
     await expect(why).toHaveValue('');
     await why.fill(reason);
     await button(page, 'Cancel the order').dblclick();

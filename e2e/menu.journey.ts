@@ -35,6 +35,16 @@ test('the pages of the menu share one header, which goes away and comes back wit
   await row(page, 'Favourites').click();
   await page.goBack();
   await expect(pageTab(page, 'Profile')).toHaveAttribute('aria-selected', 'true');
+
+  // The community is another tab. Its row also opens it when it was open before.
+  const posts = button(page, 'Write a post');
+  await tabs(page).nth(2).click();
+  await expect(posts).toBeVisible();
+  await openMenu(page);
+  await expect(posts).toBeHidden();
+  await pageTab(page, 'Wellness services').click();
+  await row(page, 'Halvio community').click();
+  await expect(posts).toBeVisible();
 });
 
 /** What the rows of each page lead to. */

@@ -42,14 +42,25 @@ test('a medicine is ordered once, though the reply gets lost, and is found again
   await signIn();
   const page = await openApp({ lang: 'en' });
   await chooseMedicine(page);
+  let letGo = () => {};
+  const isLetGo = new Promise<void>((resolve) => (letGo = resolve));
   await page.route(`**/${ORDER}`, async (route) => {
     await route.fetch();
+    await isLetGo;
     await route.abort();
   });
   await button(page, 'Order here').click();
-  // While nobody knows how it ends, there is no way out.
+  // Nobody is held up by a slow pharmacy, and nobody can order twice meanwhile.
   await page.keyboard.press('Escape');
-  await page.goBack();
+  await page
+    .getByRole('button', { name: /^Jeddah - / })
+    .first()
+    .click();
+  await expect(page.getByRole('button', { name: 'Order here', disabled: true })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  letGo();
   await expect(page.getByText('Your medicine is ordered')).toBeVisible();
   const [sent, ...further] = await service.requests(ORDER);
   expect(further).toEqual([]);

@@ -1,5 +1,5 @@
 import { joinStrings } from '@/foundation/strings/define';
-import { medicalCustomerTexts } from './customer/texts';
+import { medicalContactDetailsTexts } from './contact-details/texts';
 import { medicalDocumentsTexts } from './documents/texts';
 import { medicalFilesTexts } from './files/texts';
 import { medicalLaboratoryTexts } from './laboratory/texts';
@@ -16,7 +16,7 @@ export const medicalStrings = joinStrings(
   medicalOrdersTexts,
   medicalBranchesTexts,
   medicalCatalogueTexts,
-  medicalCustomerTexts,
+  medicalContactDetailsTexts,
   medicalPrescriptionsTexts,
   medicalPharmacyTexts,
   medicalReportsTexts,

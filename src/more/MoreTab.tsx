@@ -6,6 +6,7 @@ import { lazy } from '@/foundation/lazy';
 import { useRootNavigation, useWhenInFront } from '@/foundation/navigation/hooks';
 import { useCustomInsets } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { DeleteAccountModal } from '@/patient-profile/closing';
 import { getMyReferralLink, getPatientProfile } from '@/server/patient';
@@ -13,6 +14,7 @@ import { endSession } from '@/server/session';
 import { verifyIdApi } from '@/sign-in';
 import { MoreContext } from '@/ui-kit/rows/more-context';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
+import { PageHeading } from '@/ui-kit/screen/PageHeading';
 import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
 import { NoInternetModal } from '@/ui-kit/sheets/NoInternetModal';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
@@ -72,6 +74,7 @@ export default function MoreTab() {
         <AppStatusBar barStyle="light-content" />
         <RecedingPage behind={identityRise} style={[{ backgroundColor: colors.BlueBase }, frame]}>
           <View style={[styles.page, { backgroundColor: colors.WhiteBase }]}>
+            <PageHeading>{strings.menu}</PageHeading>
             <MorePager key={userId} />
           </View>
         </RecedingPage>

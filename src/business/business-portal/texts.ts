@@ -15,7 +15,7 @@ export const businessPortalTexts = defineStrings({
     ],
     why_halvio_business: 'Why Halvio?',
     why_halvio_business_contents: [
-      { icon: '🔒', title: 'Encrypted chats' },
+      { icon: '🔒', title: 'Encrypted texts' },
       { icon: '🏠', title: 'Wherever you are' },
       { icon: '🕐', title: 'At a time that suits you' },
       { icon: '🌱', title: 'Specialists in many fields' },
@@ -41,7 +41,7 @@ export const businessPortalTexts = defineStrings({
     ],
     why_halvio_business: 'لماذا هالفيو؟',
     why_halvio_business_contents: [
-      { icon: '🔒', title: 'محادثات مشفّرة' },
+      { icon: '🔒', title: 'رسائل مكتوبة مشفّرة' },
       { icon: '🏠', title: 'أينما كنت' },
       { icon: '🕐', title: 'في وقت يناسبك' },
       { icon: '🌱', title: 'مختصون في مجالات عدة' },

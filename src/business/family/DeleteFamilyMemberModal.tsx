@@ -36,12 +36,12 @@ export function DeleteFamilyMemberModal({ state }: { state: SheetState<FamilyMem
         isBusy={deletion.isLoading}
         action={
           <ButtonPair
-            first={{
+            first={{ btnText: strings.cancel, onPress: state.onClose }}
+            second={{
               kind: 'destructive',
               btnText: strings.delete,
               onPress: () => void locked('family member', remove),
             }}
-            second={{ btnText: strings.cancel, onPress: state.onClose }}
           />
         }
       >

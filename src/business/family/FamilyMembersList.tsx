@@ -75,6 +75,7 @@ interface FamilyMemberItemProps {
 function FamilyMemberItem({ item, setShowEditModal, setShowDeleteMember }: FamilyMemberItemProps) {
   const { name, customRelation, relation } = item;
   const age = String(item.age ?? '');
+  const relationship = customRelation || localText(relation?.name);
   return (
     <VariantView {...hiddenFromRecordings} borderVariant="Gray03" style={styles.card}>
       <Row alignItems="flex-start" style={styles.row}>
@@ -85,9 +86,11 @@ function FamilyMemberItem({ item, setShowEditModal, setShowDeleteMember }: Famil
           <AppText look="text" variant="Black02">
             {`${strings.Age}: ${/^\d+$/.test(age) ? strings.yearsOld(Number(age)) : age}`}
           </AppText>
-          <AppText look="text" variant="Black02">
-            {`${strings.relationShip}: ${customRelation || localText(relation?.name)}`}
-          </AppText>
+          {relationship ? (
+            <AppText look="text" variant="Black02">
+              {`${strings.relationShip}: ${relationship}`}
+            </AppText>
+          ) : null}
         </View>
         <AppPressableIcon
           icon={editIconSvg}

@@ -16,7 +16,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 
 /** A relationship that the patient puts into words. */
-const OTHER = { _id: 0, name: { ar: 'اخرى', en: 'Other' } } as const;
+const OTHER = { _id: 0, name: { ar: 'أخرى', en: 'Other' } } as const;
 
 /** The id of a relationship, 0 for one in the patient's own words, or nothing yet. */
 export type RelationValue = string | 0;

@@ -10,27 +10,20 @@ import {
 import { errorText, InternalServerError } from '@/server/failures';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { AppText } from '@/ui-kit/text/AppText';
-import { EntryPage, SuccessValidation, useCheck, ValidationEmailCode } from '../verification';
+import {
+  EntryPage,
+  type Progress,
+  SuccessValidation,
+  useCheck,
+  useMailedCode,
+  useProgress,
+  ValidationEmailCode,
+} from '../verification';
 import { unValidEmailIcon, validEmailIcon } from './icons';
 import { missingEnd, workAddress } from './work-address';
 
-/** How far a patient has come with an organization. */
-type Progress = {
-  organizationId: string;
-  /** The address, the code, the welcome. */
-  step: number;
-  /** Where the last code went. */
-  currentEmail: string;
-  /** What was typed for it. */
-  writtenEmail: string;
-};
-
-const startWith = (organizationId = ''): Progress => ({
-  organizationId,
-  step: 0,
-  currentEmail: '',
-  writtenEmail: '',
-});
+const steps = ['email', 'code', 'welcome'] as const;
+type Step = (typeof steps)[number];
 
 /** Reading the mail can end the app on a phone: the code is still asked for afterwards. */
 const KEPT = 'organization verification';
@@ -45,43 +38,40 @@ interface OrganizationBottomSheetProps {
 /** Patients show by a code sent to their work address that they belong to an organization. */
 export function OrganizationBottomSheet(props: OrganizationBottomSheetProps) {
   const { isOpenModal, onClose, currentOraginzation: organization } = props;
-  const [progress, setProgress] = useState(() => leftUnsaved<Progress>(KEPT) ?? startWith());
+  const id = organization?._id ?? '';
+  const { progress, begin, setStep, setCurrentEmail } = useProgress(id, steps, () =>
+    leftUnsaved<Progress<Step>>(KEPT),
+  );
   useUnsaved(KEPT, progress);
-  const id = organization?._id;
   // What was shown to one organization says nothing to another.
-  if (id && id !== progress.organizationId) setProgress(startWith(id));
-
-  /** A reply may come when another organization was chosen meanwhile. */
-  const goOn = (changes: Partial<Progress>) =>
-    setProgress((now) => (now.organizationId === id ? { ...now, ...changes } : now));
-
+  if (id && id !== progress.id) begin();
   const { step, currentEmail, writtenEmail } = progress;
   return (
     <Sheet
       isTall
       state={{ show: isOpenModal && Boolean(id), onClose, value: organization }}
       title={strings.verifyOrganizationCode}
-      hidesTitle={step !== 1}
+      hidesTitle={step === 'welcome'}
     >
       {(current) => {
         if (!current) return null;
-        if (step === 0) {
+        if (step === 'email') {
           return (
             <OrganizationValidationEmail
               // A sheet that was still on its way out would keep what was typed for another one.
               key={current._id}
               organization={current}
               writtenEmail={writtenEmail}
-              onSent={goOn}
+              {...{ setStep, setCurrentEmail }}
             />
           );
         }
-        return step === 1 ? (
+        return step === 'code' ? (
           <OrganizationValidationCode
             key={current._id}
             organization={current}
             currentEmail={currentEmail}
-            setStep={(next) => goOn({ step: next })}
+            setStep={setStep}
           />
         ) : (
           <SuccessValidation currentOrganization={current} onClose={onClose} />
@@ -94,11 +84,13 @@ export function OrganizationBottomSheet(props: OrganizationBottomSheetProps) {
 interface OrganizationValidationEmailProps {
   organization: OrganizationRecord;
   writtenEmail: string;
-  onSent: (sent: Pick<Progress, 'step'> & Partial<Progress>) => void;
+  setStep: (step: Step) => void;
+  /** Receives the whole address, and what was typed of it. */
+  setCurrentEmail: (address: string, written: string) => void;
 }
 
 function OrganizationValidationEmail(props: OrganizationValidationEmailProps) {
-  const { organization, writtenEmail, onSent } = props;
+  const { organization, writtenEmail, setStep, setCurrentEmail } = props;
   const { _id: organizationId, domainName } = organization;
   const [text, setText] = useState(writtenEmail);
   const { check, page } = useCheck(`e-mail to ${organizationId}`, sendProblem);
@@ -109,8 +101,9 @@ function OrganizationValidationEmail(props: OrganizationValidationEmailProps) {
     if ('problem' in checked) return page.setErrorMessage(checked.problem);
     check(async () => {
       await sendCode({ organizationId, email: checked.address, resendCode: false });
+      setCurrentEmail(checked.address, text);
       await pause(400);
-      onSent({ step: 1, currentEmail: checked.address, writtenEmail: text });
+      setStep('code');
     });
   };
   return (
@@ -123,7 +116,6 @@ function OrganizationValidationEmail(props: OrganizationValidationEmailProps) {
         </AppText>
       }
       label={String(strings.formatString(strings.OrganizationEmail, { name: organization.name }))}
-      placeholder={strings.enterEmail}
       icon={page.errorMessage ? unValidEmailIcon : validEmailIcon}
       rightItem={
         <AppText look="tiny" variant="Black02" numberOfLines={1}>
@@ -148,37 +140,32 @@ function sendProblem(failure: unknown) {
 interface OrganizationValidationCodeProps {
   organization: OrganizationRecord;
   currentEmail: string;
-  setStep: (step: number) => void;
+  setStep: (step: Step) => void;
 }
 
 function OrganizationValidationCode(props: OrganizationValidationCodeProps) {
   const { organization, currentEmail, setStep } = props;
   const { _id: organizationId } = organization;
-  const { check, refuse, page } = useCheck(`e-mailed code of ${organizationId}`);
   const { mutateAsync: checkCode } = useVerifyOrganizationEmailCode();
-  const resend = useVerifyOraginazationEmail();
+  const { mutateAsync: sendCode } = useVerifyOraginazationEmail();
+  const { check, verified, page } = useMailedCode(`e-mailed code of ${organizationId}`, () =>
+    sendCode({ organizationId, email: currentEmail, resendCode: true }),
+  );
 
   const verify = (code: string) => {
     if (!code) return page.setErrorMessage(strings.required);
     check(async () => {
-      await checkCode({ organizationId, otp: code.trim() });
+      await verified(checkCode({ organizationId, otp: code.trim() }));
       await pause(1000);
-      setStep(2);
+      setStep('welcome');
     });
   };
   return (
     <ValidationEmailCode
       {...page}
       currentEmail={currentEmail}
-      setStep={setStep}
+      onEdit={() => setStep('email')}
       onPres={verify}
-      resendLoading={resend.isLoading}
-      onResend={() =>
-        resend.mutate(
-          { organizationId, email: currentEmail, resendCode: true },
-          { onError: (failure) => refuse(errorText(failure)) },
-        )
-      }
     />
   );
 }

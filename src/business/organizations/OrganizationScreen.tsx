@@ -14,7 +14,7 @@ import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { SearchField } from '@/ui-kit/inputs/SearchField';
 import { PagedList } from '@/ui-kit/lists/PagedList';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
-import { usePageTitle } from '@/ui-kit/screen/use-page-title';
+import { PageHeading } from '@/ui-kit/screen/PageHeading';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -30,10 +30,10 @@ export default function OrganizationScreen() {
   const verification = useSheet<OrganizationRecord>();
   const request = useSheet();
   const verify = useGuestStep(verification.open);
-  usePageTitle(strings.organizationsPage);
   return (
     <AppScreenContainer>
       <AppHeader hideBorder />
+      <PageHeading>{strings.organizationsPage}</PageHeading>
       <View style={styles.top}>
         <SearchField
           placeholder={strings.searchForOrganization}

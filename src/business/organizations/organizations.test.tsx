@@ -71,6 +71,8 @@ test('a request names what is missing, keeps what was typed when it fails, and i
   expect(screen.getAllByText(strings.required)).toHaveLength(3);
   const fill = (name: string, value: string) =>
     fireEvent.change(screen.getByLabelText(name), { target: { value } });
+  fill(strings.organizationName, '  ');
+  expect(screen.getAllByText(strings.required)).toHaveLength(3);
   fill(strings.organizationName, 'Oasis');
   fill(strings.phone, '٠٥٠١');
   fill(strings.Email1, 'me@oasis');

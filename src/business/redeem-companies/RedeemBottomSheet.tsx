@@ -1,17 +1,20 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { leftUnsaved, useUnsaved } from '@/foundation/unsaved';
+import { usePatient } from '@/foundation/here';
 import { strings } from '@/foundation/strings';
+import { leftUnsaved, useUnsaved } from '@/foundation/unsaved';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { focusWithin } from '@/ui-kit/pages/focus-within';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
-import { SuccessValidation } from '../verification';
+import { type Progress, SuccessValidation, useProgress } from '../verification';
 import { BottomSheetNotice } from './BottomSheetNotice';
 import {
   CompanyValidationEmailCodeHOC,
   CompanyValidationEmailHOC,
   CompanyValidationHOC,
   CompanyValidationSelectMethodHOC,
+  companySteps,
+  type CompanyStep,
   type VerifyType,
   VerifyTypes,
 } from './validation-steps';
@@ -31,11 +34,8 @@ interface RedeemBottomSheetProps {
   onClose: () => void;
 }
 
-const [NOTICE, METHOD, EMAIL, EMAIL_CODE, COMPANY_CODE, SUCCESS] = [0, 1, 2, 3, 4, 5];
-
 /** The patient has gone to read the mail in another app, and the phone may end this one meanwhile. */
 const KEPT = 'company-verification';
-type Kept = { companyId: string; email: string };
 
 const nothingChosen: CompanySelection = { id: '', name: '' };
 
@@ -43,85 +43,74 @@ const nothingChosen: CompanySelection = { id: '', name: '' };
 export function RedeemBottomSheet(props: RedeemBottomSheetProps) {
   const { isOpenModal, currentCompany = nothingChosen, onClose } = props;
   const { id: companyId, supportVerificationCodesRequests: hasEmail } = currentCompany;
-  const afterNotice = hasEmail ? METHOD : COMPANY_CODE;
-  const [{ step, email, ...page }, setPage] = useState({
-    opening: 0,
-    companyId: '',
-    step: NOTICE,
-    email: '',
-  });
+  const afterNotice = hasEmail ? 'method' : 'companyCode';
+  const patient = usePatient();
+  const isMember = patient?.halvioBusinessVerified && patient.company === companyId;
+  const { progress, begin, setStep, setCurrentEmail } = useProgress(companyId, companySteps);
+  const { step, currentEmail } = progress;
   const [verifyType, setVerifyType] = useState<VerifyType>('');
-  const [left, setLeft] = useState(() => leftUnsaved<Kept>(KEPT));
+  const [left, setLeft] = useState(() => leftUnsaved<Progress<CompanyStep>>(KEPT));
 
+  const [openings, setOpenings] = useState(0);
   const [opened, setOpened] = useState<CompanySelection>();
   if (isOpenModal && opened !== currentCompany) {
     setOpened(currentCompany);
+    setOpenings(openings + 1);
     setLeft(undefined);
-    const opening = page.opening + 1;
-    if (left?.companyId === companyId) setPage({ opening, ...left, step: EMAIL_CODE });
+    // A code works only once, so whoever is in already isn't asked for it again.
+    if (isMember) begin('welcome');
+    else if (left?.id === companyId) begin(left.step, left);
     // Whoever has read the notice once needn't do so again.
-    else setPage({ opening, companyId, email, step: step === NOTICE ? NOTICE : afterNotice });
+    else begin(step === 'notice' ? 'notice' : afterNotice);
   }
   if (!isOpenModal && opened) setOpened(undefined);
-  const mailed = isOpenModal && step === EMAIL_CODE ? { companyId: page.companyId, email } : left;
-  useUnsaved(KEPT, mailed);
-
-  /**
-   * A reply may come when the patient is looking at another company, which it says nothing of, or when they have closed
-   * the sheet meanwhile, opened it again and gone further.
-   */
-  const setStep = (next: number) =>
-    setPage((last) =>
-      last.companyId !== companyId || (next !== NOTICE && next < last.step) ? last : { ...last, step: next },
-    );
-  const setCurrentEmail = (address: string) =>
-    setPage((last) => (last.companyId === companyId ? { ...last, email: address } : last));
+  useUnsaved(KEPT, isOpenModal && step === 'emailCode' ? progress : left);
 
   const place = useRef<View>(null);
   useEffect(() => {
     // The button that led here has gone, and the focus with it. Pages with a field take it themselves.
-    if (step === METHOD || step === SUCCESS) focusWithin(place.current);
+    if (step === 'method' || step === 'welcome') focusWithin(place.current);
   }, [step]);
 
   const steps = { setStep, currentCompany };
   const contents = () => {
     switch (step) {
-      case NOTICE:
+      case 'notice':
         return <BottomSheetNotice />;
-      case METHOD:
+      case 'method':
         return <CompanyValidationSelectMethodHOC {...{ verifyType, setVerifyType }} />;
-      case EMAIL:
+      case 'email':
         return <CompanyValidationEmailHOC {...steps} setCurrentEmail={setCurrentEmail} />;
-      case EMAIL_CODE:
-        return <CompanyValidationEmailCodeHOC {...steps} currentEmail={email} />;
-      case COMPANY_CODE:
+      case 'emailCode':
+        return <CompanyValidationEmailCodeHOC {...steps} currentEmail={currentEmail} />;
+      case 'companyCode':
         return <CompanyValidationHOC {...steps} />;
       default:
         return <SuccessValidation {...{ currentCompany, onClose }} />;
     }
   };
   const goOn = () => {
-    if (step === NOTICE) setStep(afterNotice);
-    else setStep(verifyType === VerifyTypes.EMAIL ? EMAIL : COMPANY_CODE);
+    if (step === 'notice') setStep(afterNotice);
+    else setStep(verifyType === VerifyTypes.EMAIL ? 'email' : 'companyCode');
   };
   return (
     <Sheet
       state={{ show: isOpenModal, onClose }}
       title={strings.verifyCompanyCode}
-      hidesTitle={step !== METHOD}
-      isTall={step !== METHOD}
+      hidesTitle={step !== 'method'}
+      isTall={step !== 'method'}
       action={
-        step === NOTICE || step === METHOD ? (
+        step === 'notice' || step === 'method' ? (
           <ActionButton
             btnText={strings.continue}
-            enabled={step === NOTICE || verifyType !== ''}
+            enabled={step === 'notice' || verifyType !== ''}
             onPress={goOn}
           />
         ) : null
       }
     >
       {/* A sheet that was still on its way out would keep what was typed for another company. */}
-      <View key={page.opening} ref={place} style={step === METHOD ? null : { flex: 1 }}>
+      <View key={openings} ref={place} style={step === 'method' ? null : { flex: 1 }}>
         {contents()}
       </View>
     </Sheet>

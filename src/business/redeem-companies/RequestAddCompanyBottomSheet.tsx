@@ -13,7 +13,7 @@ import { badgeIcon, briefcaseIcon, twoPeopleIcon } from './icons';
 
 const sources: { reachedVia: BusinessRequest['reachedVia']; ar: string; en: string }[] = [
   { reachedVia: 'EMAIL', ar: 'البريد الإلكتروني', en: 'Email' },
-  { reachedVia: 'FRIEND', ar: 'توصية من صديق', en: "Friend' Recommendation" },
+  { reachedVia: 'FRIEND', ar: 'توصية من صديق', en: 'A friend’s recommendation' },
   { reachedVia: 'TWITTER', ar: 'تويتر', en: 'Twitter' },
   { reachedVia: 'GOOGLE', ar: 'جوجل', en: 'Google' },
   { reachedVia: 'HALVIO_EMPLOYEES', ar: 'موظف من هالفيو', en: "halvio's Employees" },

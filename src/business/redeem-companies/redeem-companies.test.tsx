@@ -56,21 +56,27 @@ test('the list stands in the order of its letters’ codes, and a search finds a
   await waitFor(() => expect(names()).toEqual(['Shown abc']));
 });
 
-test('after an accepted code only the registration is tried again', async () => {
+test('a code whose answer got lost is sent anew at once; after an accepted one only the registration is tried again', async () => {
   await openCompanies();
   await askForCode();
-  await service.fail({ path: '/portal/api/employee', status: 500, times: 1 });
+  const CHECK = 'v2.0/api/employee/verify-email-verification-code';
+  await service.fail({ path: CHECK, status: 502, times: 1 });
   write('١٢٣٤');
   await press(strings.validate, 2);
+  await screen.findByText(strings.codeMayBeUsedUp);
+  fireEvent.click(await row(strings.resend));
+  await waitFor(() => expect(screen.queryByRole('alert')).toBeNull());
+  await service.fail({ path: '/portal/api/employee', status: 500, times: 1 });
+  await press(strings.validate);
   await screen.findByText(strings.someThingWentWrong);
   await press(strings.validate);
   await field(strings.companyCode);
-  expect(await service.requests('v2.0/api/employee/verify-email-verification-code')).toHaveLength(1);
+  expect(await service.requests(CHECK)).toHaveLength(2);
   const registered = await service.requests('/portal/api/employee');
   expect(registered.map(({ body }) => body)).toMatchObject(
     Array(2).fill({ employees: [{ email: 'noura@nakhla.example.com' }] }),
   );
-}, 20_000);
+}, 60_000);
 
 test('a wrong code can be mended, and a right one leads to the company’s specialists', async () => {
   await openCompanies();
@@ -86,7 +92,12 @@ test('a wrong code can be mended, and a right one leads to the company’s speci
   write('SAHAB٢٤ ');
   expect(screen.queryByRole('alert')).toBeNull();
   await press(strings.validate);
-  await screen.findByText(/^Welcome .* to Sahab Air$/, undefined, { timeout: 4000 });
+  const welcome = () => screen.findByText(/^Welcome .* to Sahab Air$/, undefined, { timeout: 4000 });
+  await welcome();
+  // A code of the family works once, so nobody who is in is asked for it again.
+  await press('Close');
+  await choose('Sahab Air');
+  await welcome();
   await press(strings.continue);
   await waitFor(() => expect(inFront()?.name).toBe('new-consultants-screen'));
   expect(inFront()?.params).toMatchObject({

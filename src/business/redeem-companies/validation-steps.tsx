@@ -12,11 +12,16 @@ import {
   useVerifyCompanyEmailCode,
   useVerifyCompanyEmployee,
 } from '@/server/business';
-import { errorText } from '@/server/failures';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { ChoiceCard } from '@/ui-kit/inputs/ChoiceCard';
 import { AppText } from '@/ui-kit/text/AppText';
-import { useCheck, ValidationCode, ValidationEmail, ValidationEmailCode } from '../verification';
+import {
+  useCheck,
+  useMailedCode,
+  ValidationCode,
+  ValidationEmail,
+  ValidationEmailCode,
+} from '../verification';
 import { codeMethodIcon, emailMethodIcon } from './icons';
 
 /** How somebody proves that they belong to a company. */
@@ -56,8 +61,12 @@ export function CompanyValidationSelectMethodHOC({ verifyType, setVerifyType }: 
   );
 }
 
+/** From what an employer learns to the welcome. */
+export const companySteps = ['notice', 'method', 'email', 'emailCode', 'companyCode', 'welcome'] as const;
+export type CompanyStep = (typeof companySteps)[number];
+
 interface StepProps {
-  setStep: (step: number) => void;
+  setStep: (step: CompanyStep) => void;
   currentCompany: { id: string };
 }
 
@@ -77,7 +86,7 @@ export function CompanyValidationEmailHOC({ setStep, currentCompany, setCurrentE
       await send({ companyId, email });
       setCurrentEmail(email);
       await pause(400);
-      setStep(3);
+      setStep('emailCode');
     });
   };
   return <ValidationEmail {...page} onPres={submit} />;
@@ -91,34 +100,34 @@ interface EmailCodeStepProps extends StepProps {
 export function CompanyValidationEmailCodeHOC(props: EmailCodeStepProps) {
   const { setStep, currentCompany, currentEmail } = props;
   const companyId = currentCompany.id;
-  const { check, refuse, page } = useCheck(`e-mailed code of ${companyId}`);
   const { mutateAsync: verify } = useVerifyCompanyEmailCode();
   const { mutateAsync: register } = useVerifyCompanyEmployee();
-  const { mutate: resend, isLoading: resendLoading } = useVerifyCompanyEmail();
+  const { mutateAsync: send } = useVerifyCompanyEmail();
+  const { check, verified, page } = useMailedCode(`e-mailed code of ${companyId}`, () =>
+    send({ companyId, email: currentEmail }),
+  );
   /** The code works only once: when the registration has failed, only that is tried again. */
   const isAccepted = useRef(false);
   const submit = (typed: string) => {
     if (!typed) return page.setErrorMessage(strings.required);
     const isSamePatient = notePatient();
     check(async () => {
-      if (!isAccepted.current) await verify({ companyId, verificationCode: typed.trim() });
+      if (!isAccepted.current) await verified(verify({ companyId, verificationCode: typed.trim() }));
       isAccepted.current = true;
       // After a sign-out the address would be registered for whoever signs in next.
       if (!isSamePatient()) return;
       const counts = { appointmentsCountPerUser: '1', familyMembersCount: '0' };
       await register({ email: currentEmail, ...counts, companyId });
       await pause(400);
-      setStep(4);
+      setStep('companyCode');
     });
   };
   return (
     <ValidationEmailCode
       {...page}
-      {...{ currentEmail, setStep, resendLoading }}
+      currentEmail={currentEmail}
+      onEdit={() => setStep('notice')}
       onPres={submit}
-      onResend={() =>
-        resend({ companyId, email: currentEmail }, { onError: (failure) => refuse(errorText(failure)) })
-      }
     />
   );
 }
@@ -134,7 +143,7 @@ export function CompanyValidationHOC({ setStep, currentCompany }: StepProps) {
       report(companyEvents.memberVerified);
       Keyboard.dismiss();
       await pause(1200);
-      setStep(5);
+      setStep('welcome');
     });
   return <ValidationCode {...page} onPres={submit} />;
 }

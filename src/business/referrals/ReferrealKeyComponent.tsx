@@ -19,7 +19,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { leaves } from './icons';
 
 /** Friends of either language know the service by this name. */
-const INTRODUCTION = 'تطبيق هالفيو للجلسات النفسية والاسرية : ';
+const INTRODUCTION = 'تطبيق هالفيو للجلسات النفسية والأسرية : ';
 
 /** The link may not have come yet, or its request may have failed. */
 async function ownLink() {

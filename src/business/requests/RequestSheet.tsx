@@ -84,8 +84,8 @@ function RequestForm<Values extends Record<string, string>>(props: FormProps<Val
 
   const change = (changes: Partial<Values>) => setValues((before) => ({ ...before, ...changes }));
   const errorOf = ({ name: field, problemOf }: (typeof fields)[number]) => {
-    const text = values[field];
-    return text ? problemOf?.(text) : strings.required;
+    const text = values[field]!;
+    return text.trim() ? problemOf?.(text) : strings.required;
   };
   const submit = () => {
     setIsChecked(true);

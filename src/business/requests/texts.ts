@@ -8,7 +8,7 @@ export const businessRequestsTexts = defineStrings({
     signup_email_invalid: 'Please check this e-mail address.',
     sending: 'Sending…',
     SubmittingThanks: 'Thank you, we have your request',
-    SubmittingThanksDescription: 'We will look into it and get in touch with you.',
+    SubmittingThanksDescription: 'We will look into it.',
 
     addOrganizationRequest: 'Ask us to add your organization',
     organizationName: 'Name of the organization',
@@ -22,7 +22,7 @@ export const businessRequestsTexts = defineStrings({
     signup_email_invalid: 'تحقق من عنوان البريد الإلكتروني.',
     sending: 'جارٍ الإرسال…',
     SubmittingThanks: 'شكرًا لك، وصلنا طلبك',
-    SubmittingThanksDescription: 'سندرس طلبك ونتواصل معك.',
+    SubmittingThanksDescription: 'سندرس طلبك.',
 
     addOrganizationRequest: 'اطلب إضافة جهتك',
     organizationName: 'اسم الجهة',

@@ -41,7 +41,7 @@ interface EntryPageProps extends EntryProps, Pick<TextInputProps, 'autoComplete'
   /** Above the field. */
   heading?: ReactNode;
   label: string;
-  placeholder: string;
+  placeholder?: string;
   icon?: string;
   /** Stands to the right of what is typed, such as the end of an address. */
   rightItem?: ReactNode;

@@ -18,18 +18,21 @@ const PAUSE = 121;
 interface ValidationEmailCodeProps extends EntryProps {
   /** Where the code went. */
   currentEmail: string;
-  /** Of the sheet: its first step is where the address can be changed. */
-  setStep: (step: number) => void;
+  /** Leads back to where the address can be changed. */
+  onEdit: () => void;
+  /** The code may be used up already, so that the patient needn't wait for a new one. */
+  isInDoubt: boolean;
   onResend: () => void;
   resendLoading: boolean;
 }
 
 /** Asks for the code that was sent to the work address. */
 export function ValidationEmailCode(props: ValidationEmailCodeProps) {
-  const { currentEmail, setStep, onResend, resendLoading, ...entry } = props;
+  const { currentEmail, onEdit, isInDoubt, onResend, resendLoading, ...entry } = props;
   const [text, setText] = useState('');
   const [start, setStart] = useState(() => Date.now());
-  const seconds = useSecondsLeft(start, PAUSE);
+  const left = useSecondsLeft(start, PAUSE);
+  const seconds = isInDoubt ? 0 : left;
   const resend = () => {
     if (resendLoading) return;
     setStart(Date.now());
@@ -46,7 +49,7 @@ export function ValidationEmailCode(props: ValidationEmailCodeProps) {
             <AppText {...hiddenFromRecordings} look="text" strong style={styles.email}>
               {currentEmail}
             </AppText>
-            <Touchable activeOpacity={0.6} hitSlop={12} onPress={() => setStep(0)}>
+            <Touchable activeOpacity={0.6} hitSlop={12} onPress={onEdit}>
               <AppText look="text" strong variant="BlueBase">
                 {strings.Edit}
               </AppText>

@@ -17,6 +17,7 @@ export const businessVerificationTexts = defineStrings({
     enterEmailCode: 'We’ve sent a code to this address. If it doesn’t arrive, check your junk folder.',
     emaiVerifyCode: 'Code from the e-mail',
     enterEmailCode2: 'Enter the code',
+    codeMayBeUsedUp: 'We couldn’t confirm that. This code may be used up: ask for a new one.',
 
     welcomePerson: 'Welcome',
     in: 'to',
@@ -39,6 +40,7 @@ export const businessVerificationTexts = defineStrings({
     enterEmailCode: 'أرسلنا رمزًا إلى هذا العنوان. إن لم يصلك، فابحث عنه في البريد غير المرغوب فيه.',
     emaiVerifyCode: 'الرمز المرسل بالبريد',
     enterEmailCode2: 'أدخل الرمز',
+    codeMayBeUsedUp: 'لم نتمكن من التأكد. ربما استُخدم هذا الرمز، فاطلب رمزًا جديدًا.',
 
     welcomePerson: 'أهلًا',
     in: 'في',

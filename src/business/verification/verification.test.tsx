@@ -12,7 +12,8 @@ test('a new code can be asked for after two minutes, also when they passed in an
     <ValidationEmailCode
       {...{ onResend, resendLoading }}
       currentEmail="noura@example.com"
-      setStep={jest.fn()}
+      onEdit={jest.fn()}
+      isInDoubt={false}
       isLoading={false}
       onPres={jest.fn()}
       errorMessage=""

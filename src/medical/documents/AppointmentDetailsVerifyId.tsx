@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { lazy } from '@/foundation/lazy';
 import { strings } from '@/foundation/strings';
-import { PrescriptionDetailsModal } from '@/medical/prescriptions/PrescriptionDetailsModal';
+import { PrescriptionDetailsModal } from '@/medical/pharmacy';
 import { type DispensingOrder } from '@/server/medical';
 import { type SheetState, useOpenedSheet } from '@/ui-kit/sheets/sheet-state';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';

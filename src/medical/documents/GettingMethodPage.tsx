@@ -5,10 +5,15 @@ import { documentEvents } from '@/foundation/analytics/events/medical';
 import { rememberPlace, signedInPatient, usePatient } from '@/foundation/here';
 import { across, corner, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
-import { InfoForPharmacy } from '@/medical/customer/InfoForPharmacy';
+import { InfoForPharmacy } from '@/medical/contact-details/InfoForPharmacy';
 import { useAppSettings } from '@/server/account';
 import { errorText } from '@/server/failures';
-import { type DispensingOrder, type DocumentLanguage, getPrescriptionById } from '@/server/medical';
+import {
+  type DispensingOrder,
+  type DocumentLanguage,
+  getPrescriptionById,
+  isOrdered,
+} from '@/server/medical';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { blackDownloadIcon } from '@/ui-kit/icons/medical';
@@ -50,10 +55,10 @@ export function GettingMethodPage(props: GettingMethodPageProps) {
     const isStillHere = rememberPlace();
     try {
       // It may have been sent from another phone. A medicine must not be ordered twice.
-      const { hasDispensingOrderRequest, dispensingOrder } = await getPrescriptionById(prescription);
+      const found = await getPrescriptionById(prescription);
       if (!isStillHere()) return;
-      if (hasDispensingOrderRequest || dispensingOrder) {
-        onClose(() => props.onOrderFound(dispensingOrder));
+      if (isOrdered(found)) {
+        onClose(() => props.onOrderFound(found.dispensingOrder));
       } else {
         setIsPrescriptionSelected(true);
       }

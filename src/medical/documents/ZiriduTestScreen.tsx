@@ -9,7 +9,7 @@ import { resultTitle, ZiriduTestPage } from './ZiriduTestPage';
 export default function ZiriduTestScreen() {
   const { ziriduOrder, ziriduTest } = useRouteParams<'ZiriduTestScreen'>();
   return (
-    <AppScreenContainer>
+    <AppScreenContainer bottomInsets={0}>
       <View {...hiddenFromRecordings} style={styles.screen}>
         <AppHeader title={resultTitle(ziriduTest)} />
         <ZiriduTestPage ziriduOrder={ziriduOrder} ziriduTest={ziriduTest} />

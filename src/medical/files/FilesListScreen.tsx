@@ -45,7 +45,7 @@ export default function FilesListScreen() {
 
 const SessionTitle = ({ title, subtitle }: { title: string; subtitle: string }) => (
   <View {...hiddenFromRecordings} style={styles.title}>
-    <AppText look="text" strong textAlign="center" accessibilityRole="header">
+    <AppText look="text" strong textAlign="center" accessibilityRole="header" aria-level={1}>
       {title}
     </AppText>
     <AppText look="note" variant="Black02" textAlign="center">

@@ -8,7 +8,7 @@ export const medicalLaboratoryTexts = defineStrings({
       `${consultant || 'Your specialist'} asks for tests that help to understand how you are. You choose which of them to take.`,
   },
   ar: {
-    testsHomeDeliveryMessage: 'يمكن لمختبر الزيريدو أخذ العينات في منزلك، في الوقت الذي يناسبك.',
+    testsHomeDeliveryMessage: 'يمكن لمختبر الزيريدو أخذ العينات في منزلك.',
     laboratoryTestsWerePrescribed: 'طلب مختصك تحاليل مخبرية',
     medicalTestBottomSheetDetails: (consultant: string) =>
       consultant

@@ -1,25 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
-import { report, sessionRecorder } from '@/foundation/analytics';
-import { pharmacyEvents } from '@/foundation/analytics/events/pharmacy';
-import { patientId, useIsDrawn } from '@/foundation/here';
-import { locked } from '@/foundation/locked';
 import { across, corner, down } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
-import { useHoldBack, useRemoveScreen, useReplaceThis, useRouteParams } from '@/foundation/navigation/hooks';
+import { useRemoveScreen } from '@/foundation/navigation/hooks';
 import { phoneWidth, useCustomInsets, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { localText } from '@/server/app-types';
-import { errorText, isUncertain } from '@/server/failures';
-import {
-  type DispensingOrder,
-  type PharmacyBranchRecord,
-  useMedicationBranches,
-  usePlaceMedicationOrder,
-} from '@/server/medical';
-import { tell } from '@/server/notifications/tell';
-import { failureTeller } from '@/shared/tell-failure';
+import { type DispensingOrder, type PharmacyBranchRecord, useMedicationBranches } from '@/server/medical';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
@@ -37,9 +25,10 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { pinIcon } from '../icons';
 import { LoadingPlaces, PlaceRow } from '../PlaceRow';
-import { PrescriptionDetailsModal } from '../prescriptions/PrescriptionDetailsModal';
 import { comma, DirectionsPill, wayTo } from './directions';
+import { PrescriptionDetailsModal } from './PrescriptionDetailsModal';
 import { useCoordinates } from './use-coordinates';
+import { useOrder } from './use-order';
 
 /** Where the patient orders the medicine of a prescription: they choose a branch of the pharmacy and confirm it. */
 export default function SelectPharmacyScreen() {
@@ -50,15 +39,19 @@ export default function SelectPharmacyScreen() {
   const earlier = useSheet<DispensingOrder | null>();
   const problem = useSheet<string>();
   const removeScreen = useRemoveScreen();
+  const isListOpen = useRef(false);
+  useEffect(() => {
+    isListOpen.current = branches.visible;
+  }, [branches.visible]);
+  const closeAll = (next: () => void) => {
+    branch.close();
+    // The patient may have closed the list while the pharmacy was taking its time.
+    if (isListOpen.current) branches.close(next);
+    else next();
+  };
   const { isOrdering, order } = useOrder({
-    showSuccess: (next) => {
-      branch.close();
-      branches.close(next);
-    },
-    showEarlier: (found) => {
-      branch.close();
-      branches.close(() => earlier.open(found));
-    },
+    showSuccess: closeAll,
+    showEarlier: (found) => closeAll(() => earlier.open(found)),
     showProblem: problem.open,
   });
   // The bar of a call lies on the dark ground above the page.
@@ -97,85 +90,6 @@ export default function SelectPharmacyScreen() {
       <ErrorWindow state={problem} />
     </>
   );
-}
-
-interface OrderEnds {
-  /** Closes what is open, and then goes on. */
-  showSuccess: (next: () => void) => void;
-  /** The medicine was ordered before. */
-  showEarlier: (order: DispensingOrder | null) => void;
-  showProblem: (text: string) => void;
-}
-
-/** Orders the medicine at a branch, and sees to it that the patient learns what came of it. */
-function useOrder({ showSuccess, showEarlier, showProblem }: OrderEnds) {
-  const { prescriptionId, customerName, customerPhone } = useRouteParams<'select-pharmacy-screen'>();
-  const { mutateAsync, isLoading: isOrdering } = usePlaceMedicationOrder();
-  const replaceThis = useReplaceThis();
-  const isScreenReplaced = useRef(false);
-  const isDrawn = useIsDrawn();
-  useHoldBack(isOrdering);
-
-  // The recording began with the choice of a pharmacy; the page after an order ends it by itself.
-  useEffect(
-    () => () => {
-      if (!isScreenReplaced.current) sessionRecorder.shutdown();
-    },
-    [],
-  );
-
-  const order = async (branch: PharmacyBranchRecord) => {
-    const patient = patientId();
-    const tellFailure = failureTeller(strings.medicineNotOrdered, showProblem, (failure) =>
-      // The pharmacy's own words are not meant for patients.
-      isUncertain(failure) ? errorText(failure) : strings.someThingWentWrong,
-    );
-    const { latitude, longitude, storeAddress } = branch;
-    const orderData = {
-      branchId: branch._id,
-      prescriptionId,
-      deliveryType: 'P',
-      customerName,
-      customerPhone,
-      storeCode: branch.storeCode,
-      shippingAddress: { cityName: branch.city, gpsLat: latitude, gpsLon: longitude },
-    } as const;
-    try {
-      const outcome = await mutateAsync({ orderData });
-      if (patientId() !== patient) return;
-      if (!outcome.isNew) {
-        if (!isDrawn()) void tell(strings.prescription, strings.orderedBefore);
-        else showEarlier(outcome.order);
-        return;
-      }
-      const { orderNo } = outcome;
-      report(pharmacyEvents.ordered, { address: storeAddress, latitude, longitude, orderNo });
-      // Whoever has left must hear of it too, or they would order again.
-      if (!isDrawn()) {
-        void tell(strings.sendSuccessfully, strings.prescriptionSentToPharmacy);
-        return;
-      }
-      showSuccess(() => {
-        isScreenReplaced.current = true;
-        replaceThis('booking-success-screen', {
-          title: strings.sendSuccessfully,
-          subtitle: strings.prescriptionSentToPharmacy,
-          isPrescription: true,
-          latitude,
-          longitude,
-          storeAddress,
-          orderNo,
-        });
-      });
-    } catch (failure) {
-      tellFailure(failure);
-    }
-  };
-  return {
-    isOrdering,
-    // Both presses of a double tap would find the prescription free.
-    order: (branch: PharmacyBranchRecord) => void locked('order medicine', () => order(branch)),
-  };
 }
 
 /** Milliseconds after the last letter. */
@@ -259,13 +173,12 @@ interface ConfirmBranchModalProps {
   onConfirm: (branch: PharmacyBranchRecord) => void;
 }
 
-/** The last step. Once pressed, it stays until the pharmacy has answered. */
+/** The last step. The order goes on without the sheet, and no second one begins before it has ended. */
 function ConfirmBranchModal({ state, isOrdering, onConfirm }: ConfirmBranchModalProps) {
   return (
     <Sheet
       state={state}
       title={strings.branch}
-      isBusy={isOrdering}
       action={
         <ActionButton
           btnText={strings.confirmBranch}

@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { hiddenFromRecordings } from '@/foundation/analytics';
+import { locked, useLocked } from '@/foundation/locked';
 import { across, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import {
@@ -21,9 +23,11 @@ import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { InfoWindow } from '@/ui-kit/sheets/InfoWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppointmentDetailsVerifyId, type SheetDocument } from '../documents';
+import { PrescriptionDetailsModal } from '../pharmacy';
 import { LoadingPlaceHolder, MedicalPrescriptionItem } from './MedicalPrescriptionItem';
-import { PrescriptionDetailsModal } from './PrescriptionDetailsModal';
 import { RefillMedicalRequestSent } from './RefillMedicalRequestSent';
+
+const REFILL = 'refill';
 
 /** The medicine that was prescribed for the patient, each prescription with its document or its order. */
 export default function MedicalPrescriptions() {
@@ -34,13 +38,22 @@ export default function MedicalPrescriptions() {
   const details = useSheet<MedicinePrescriptionRecord>();
   const refillSent = useSheet();
   const problem = useSheet<string>();
-  const refill = useRequestReFillPRescriptionAPI(details.value?._id ?? '');
+  const id = details.value?._id ?? '';
+  const refill = useRequestReFillPRescriptionAPI(id);
+  const isAsking = useLocked(REFILL);
+  const [refilled, setRefilled] = useState<readonly string[]>([]);
   const translateYModal = useSharedValue(0);
 
   const askForRefill = () =>
-    refill.mutate(undefined, {
-      onSuccess: () => details.close(refillSent.open),
-      onError: failureTeller(strings.askForRefill, problem.open),
+    void locked(REFILL, async () => {
+      const tellFailure = failureTeller(strings.askForRefill, problem.open);
+      try {
+        await refill.mutateAsync();
+        setRefilled((before) => [...before, id]);
+        details.close(refillSent.open);
+      } catch (failure) {
+        tellFailure(failure);
+      }
     });
 
   const renderItem = ({ item }: { item: MedicinePrescriptionRecord }) => (
@@ -95,7 +108,7 @@ export default function MedicalPrescriptions() {
       <AppointmentDetailsVerifyId state={documents} animatedValue={translateYModal} />
       <PrescriptionDetailsModal
         state={{ ...details, value: details.value?.dispensingOrder ?? null }}
-        refill={{ isLoading: refill.isLoading, onPress: askForRefill }}
+        refill={{ isLoading: isAsking, isSent: refilled.includes(id), onPress: askForRefill }}
       />
       <RefillMedicalRequestSent state={refillSent} />
       <ErrorWindow state={problem} />

@@ -38,8 +38,12 @@ test('a minor gets no document; who has the medicine can ask for more', async ()
   await screen.findByText(strings.isLessThan18ForPrescreption);
   await press(strings.ok);
   await press(`${strings.seeDetails}, Dr. Abdullah Alotaibi`);
-  await press(strings.askForRefill);
+  await press(strings.askForRefill, 2);
   await screen.findByText(strings.refillRequestBottomSheetText);
+  await press(strings.ok);
+  await press(`${strings.seeDetails}, Dr. Abdullah Alotaibi`);
+  await screen.findByText(strings.refillRequestBottomSheetText);
+  expect(screen.queryByText(strings.askForRefill)).toBeNull();
   expect(await service.requests('api/medicine-prescriptions/refill')).toHaveLength(1);
 });
 

@@ -18,20 +18,6 @@ export const medicalPrescriptionsTexts = defineStrings({
     },
     askForRefill: 'Ask for a refill',
     refillRequestBottomSheetText: 'Your request for a refill has been sent.',
-
-    // where the medicine waits
-    prescriptionSentToPharmacyNot1: 'Your prescription is at the branch: {branchName}.',
-    prescriptionSentToPharmacyNot2: 'Show the order number there to collect your medicine.',
-    prescriptionSentToPharmacyNot3: 'Call the pharmacy if you have a question about your order.',
-    medicineNotWaiting: {
-      rejected: 'The pharmacy didn’t accept this order, so no medicine is waiting for you there.',
-      CANCELLATION_REQUESTED: 'This order is being cancelled, so no medicine is waiting for you there.',
-      DELIVERED_TO_CLIENT: 'You have collected this medicine.',
-    },
-    orderNumber: 'Order number',
-    getLocation: 'The branch on the map',
-    directions: 'Directions',
-    durezarPharmacy: 'Durezar Pharmacy',
   },
   ar: {
     noPrescriptions: 'لا توجد وصفات بعد',
@@ -46,22 +32,9 @@ export const medicalPrescriptionsTexts = defineStrings({
       DELIVERED_TO_CLIENT: 'تم التسليم',
       rejected: 'مرفوض',
       STORE_CHANGED: 'تم تغيير الفرع',
-      CANCELLATION_REQUESTED: 'تم طلب الاإلغاء',
+      CANCELLATION_REQUESTED: 'تم طلب الإلغاء',
     },
     askForRefill: 'اطلب تجديد الوصفة',
     refillRequestBottomSheetText: 'تم إرسال طلب تجديد الوصفة.',
-
-    prescriptionSentToPharmacyNot1: 'وصفتك في فرع: {branchName}.',
-    prescriptionSentToPharmacyNot2: 'أظهر رقم الطلب هناك لاستلام دوائك.',
-    prescriptionSentToPharmacyNot3: 'اتصل بالصيدلية إن كان لديك سؤال عن طلبك.',
-    medicineNotWaiting: {
-      rejected: 'لم تقبل الصيدلية هذا الطلب، فلا يوجد دواء بانتظارك هناك.',
-      CANCELLATION_REQUESTED: 'يجري إلغاء هذا الطلب، فلا يوجد دواء بانتظارك هناك.',
-      DELIVERED_TO_CLIENT: 'استلمت هذا الدواء.',
-    },
-    orderNumber: 'رقم الطلب',
-    getLocation: 'موقع الفرع على الخريطة',
-    directions: 'الاتجاهات',
-    durezarPharmacy: 'صيدلية دوريزار',
   },
 });

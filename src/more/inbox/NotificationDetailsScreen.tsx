@@ -16,7 +16,7 @@ export default function NotificationDetailsScreen() {
     <AppScreenContainer>
       <AppHeader hideBorder />
       <ScrollView contentContainerStyle={styles.page}>
-        <AppText accessibilityRole="header" look="title" weight="700">
+        <AppText accessibilityRole="header" aria-level={1} look="title" weight="700">
           {title}
         </AppText>
         <AppText look="text">{body}</AppText>

@@ -5,7 +5,7 @@ export const morePagesTexts = defineStrings({
     ApprovedByTheMinistryOfHealth: 'Approved by the Ministry of Health',
     WithLicenseNumber: 'and licensed for remote care',
 
-    userId: 'Your number',
+    userId: 'Patient number',
     moreTabPersonalQuestion: 'About you',
     activate: 'Activate',
     inviteFriendTitle: (amount: string) => `Invite a friend and earn ${amount}`,
@@ -20,7 +20,7 @@ export const morePagesTexts = defineStrings({
     organizations: 'Universities and organizations',
     moreTabCourses: 'Recorded courses',
     organizationsBanner: 'Do you study or work at a university or an organization?',
-    organizationsBannerDesc: 'See whether your sessions are paid for',
+    organizationsBannerDesc: 'See whether sessions cost you less',
 
     visitor: 'Visitor',
     appLanguage: 'Language',
@@ -34,7 +34,7 @@ export const morePagesTexts = defineStrings({
     ApprovedByTheMinistryOfHealth: 'معتمد من وزارة الصحة',
     WithLicenseNumber: 'ومرخّص لتقديم الرعاية عن بُعد',
 
-    userId: 'رقمك',
+    userId: 'رقم المستفيد',
     moreTabPersonalQuestion: 'عنك',
     activate: 'فعّل',
     inviteFriendTitle: (amount: string) => `ادعُ صديقًا واكسب ${amount}`,
@@ -49,7 +49,7 @@ export const morePagesTexts = defineStrings({
     organizations: 'الجامعات والجهات',
     moreTabCourses: 'الدورات المسجلة',
     organizationsBanner: 'هل تدرس أو تعمل في جامعة أو جهة؟',
-    organizationsBannerDesc: 'اعرف إن كانت جلساتك مغطاة',
+    organizationsBannerDesc: 'اعرف إن كانت لك أسعار أقل للجلسات',
 
     visitor: 'زائر',
     appLanguage: 'اللغة',

@@ -4,6 +4,7 @@ import { hiddenFromRecordings } from '@/foundation/analytics';
 import { useRtl } from '@/foundation/language';
 import { across, corner, down, tall } from '@/foundation/look';
 import { height, phoneWidth, useCustomInsets, useIsBigScreen, width } from '@/foundation/sizing';
+import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { isIos } from '@/platform/device';
@@ -78,7 +79,8 @@ export default function PatientProfile() {
             autoCapitalize="none"
             autoComplete="email"
             keyboardType="email-address"
-            onChangeText={(text) => form.set('email', text)}
+            // Phone keyboards put a blank behind an address that they complete.
+            onChangeText={(text) => form.set('email', text.trim())}
             onBlur={() => form.leave('email')}
           />
           {patient?.email || emailProblem ? null : (
@@ -110,11 +112,17 @@ export default function PatientProfile() {
 
 /** iPhones have a dark title above a white sheet, as their other pages of the menu do. */
 function ProfileFrame({ children }: { children: ReactNode }) {
-  const { top } = useCustomInsets();
+  const { top, bottom } = useCustomInsets();
   const { isBigScreen } = useIsBigScreen();
   const { WhiteBase } = useColors();
+  const room = <View style={{ height: bottom + useOngoingAppointmentHeight() }} />;
   if (!isIos || isBigScreen) {
-    return <ScrollableContainer title={strings.personalInfo}>{children}</ScrollableContainer>;
+    return (
+      <ScrollableContainer title={strings.personalInfo}>
+        {children}
+        {room}
+      </ScrollableContainer>
+    );
   }
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.whole}>
@@ -127,6 +135,7 @@ function ProfileFrame({ children }: { children: ReactNode }) {
           style={[styles.sheet, { backgroundColor: WhiteBase }]}
         >
           {children}
+          {room}
         </ScrollView>
       </VariantView>
     </KeyboardAvoidingView>

@@ -8,12 +8,11 @@ export const moreProfileTexts = defineStrings({
     ownMobileNumber: 'Mobile number',
     ownGender: 'Gender',
     chooseGender: 'Choose your gender',
-    addEmailMessage: 'Add your e-mail, so that you can sign in with it too.',
+    addEmailMessage: 'Add your e-mail address',
     saveChanges: 'Save',
     settings: 'Settings',
     emailSubscription: 'News by e-mail',
-    emailSubscriptionDescription:
-      'Articles and offers, now and then. Messages about your sessions always come.',
+    emailSubscriptionDescription: 'Articles and offers, now and then.',
     subscribtionFailed: 'That couldn’t be changed. Please try again.',
   },
   ar: {
@@ -23,11 +22,11 @@ export const moreProfileTexts = defineStrings({
     ownMobileNumber: 'رقم الجوال',
     ownGender: 'الجنس',
     chooseGender: 'اختر جنسك',
-    addEmailMessage: 'أضف بريدك الإلكتروني لتتمكن من الدخول به أيضًا.',
+    addEmailMessage: 'أضف بريدك الإلكتروني',
     saveChanges: 'حفظ',
     settings: 'الإعدادات',
     emailSubscription: 'أخبارنا بالبريد الإلكتروني',
-    emailSubscriptionDescription: 'مقالات وعروض بين حين وآخر. رسائل جلساتك تصلك دائمًا.',
+    emailSubscriptionDescription: 'مقالات وعروض بين حين وآخر.',
     subscribtionFailed: 'تعذّر حفظ التغيير. حاول مرة أخرى.',
   },
 });

@@ -6,13 +6,19 @@ import { blue, box, circle, green, picture } from '@/ui-kit/icons/draw';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
 import { AppText } from '@/ui-kit/text/AppText';
 
+interface IntroductionProps {
+  title: string;
+  /** 1 where nothing else names the page. */
+  'aria-level'?: 1;
+}
+
 /** Why a questionnaire is worth the patient's time. */
-export const Introduction = ({ title }: { title: string }) => (
+export const Introduction = ({ title, ...level }: IntroductionProps) => (
   <View style={styles.page}>
     <View aria-hidden>
       <SvgMarkup xml={questionsPicture} width={width(220)} height={height(180)} />
     </View>
-    <AppText accessibilityRole="header" look="headline" textAlign="center">
+    <AppText accessibilityRole="header" {...level} look="headline" textAlign="center">
       {title}
     </AppText>
     <AppText look="text" variant="GrayBase" textAlign="center">

@@ -4,7 +4,7 @@ import { defineStrings } from '@/foundation/strings/define';
 export const answersTexts = defineStrings({
   en: {
     importance_of_questions_desc:
-      'Your answers tell your specialist what matters, so that you don’t have to explain everything again. Take your time. You can skip whatever you don’t want to answer.',
+      'Take your time, and skip whatever you don’t want to answer. What your specialist must know, please say in your session too.',
     start: 'Start',
     progressOfQuestions: 'Answered so far',
     setYourBirthYear: 'Year of birth',
@@ -27,7 +27,7 @@ export const answersTexts = defineStrings({
   },
   ar: {
     importance_of_questions_desc:
-      'تُعرّف إجاباتك المختص بما يهمّك، فلا تضطر إلى شرح كل شيء من جديد. خذ وقتك، ويمكنك تخطّي أي سؤال لا تودّ الإجابة عنه.',
+      'خذ وقتك، وتخطَّ ما لا تودّ الإجابة عنه. وما يجب أن يعرفه مختصك، فأخبره به في جلستك أيضًا.',
     start: 'ابدأ',
     progressOfQuestions: 'ما أُجيب عنه حتى الآن',
     setYourBirthYear: 'سنة الميلاد',

@@ -215,6 +215,7 @@ const Header = ({ title, onBack, onClose }: HeaderProps) => (
     <View style={styles.end}>{onBack ? <BackComponent onPress={onBack} /> : null}</View>
     <AppText
       accessibilityRole="header"
+      aria-level={1}
       look="body"
       strong
       textAlign="center"

@@ -6,12 +6,12 @@ import { defineStrings } from '@/foundation/strings/define';
  */
 export const caseStudyTexts = defineStrings({
   en: {
-    importanceOfCaseStudy: 'A few words before you meet',
+    importanceOfCaseStudy: 'A few questions',
     aboutMember: (name: string) => `About ${name}`,
     exit: 'Leave the questions?',
     doYoWantClose: 'The new answers aren’t saved yet and would be lost.',
     mustWriteAnswer: 'Please write a few words here first, or go back and choose “No”.',
-    patientQusetiondthanks: 'Thank you for your trust. Your specialist can now prepare for you.',
+    patientQusetiondthanks: 'Thank you for your trust. Please talk about it in your session too.',
 
     caseStudyQuestions: {
       mainComplain: 'What is hardest at the moment?',
@@ -97,16 +97,15 @@ export const caseStudyTexts = defineStrings({
       haveChronicDisease: (name: string) => `Does ${name} live with a long-term illness?`,
       oldDiagnosisChronicDisease: 'Which illness is it?',
       subjectedToDomesticViolence: (name: string) => `Has somebody at home ever hurt or threatened ${name}?`,
-      violenceHint: (name: string) =>
-        `It is good that you look after ${name}. If there is danger, please call now.`,
+      violenceHint: (name: string) => `${name} has a right to be safe. If there is danger, please call now.`,
       suicidalThoughts: (name: string) => `Has ${name} ever had thoughts of suicide?`,
       suicidalPlans: 'Was there also a plan?',
       suicideHint: (name: string) => `Stay close to ${name}. If there is danger, please call now.`,
       yearOfBirth: (name: string) => `Which year was ${name} born in?`,
     },
 
-    noData: 'Nobody here yet',
-    noFamilyMembers: 'Add the people who matter, such as parents, brothers, sisters or children.',
+    noData: 'Nobody added yet',
+    noFamilyMembers: 'You can add parents, brothers, sisters, children or others.',
     addNewMember: 'Add somebody',
     editMember: 'Edit',
     deleteMember: 'Remove',
@@ -119,12 +118,12 @@ export const caseStudyTexts = defineStrings({
     relationWithMemberHint: 'For example: close, distant, often arguing',
   },
   ar: {
-    importanceOfCaseStudy: 'كلمات قليلة قبل اللقاء',
+    importanceOfCaseStudy: 'أسئلة قليلة',
     aboutMember: (name: string) => `عن ${name}`,
     exit: 'الخروج من الأسئلة؟',
     doYoWantClose: 'لم تُحفظ الإجابات الجديدة بعد، وستفقدها إن خرجت.',
     mustWriteAnswer: 'اكتب بضع كلمات هنا أولًا، أو ارجع واختر «لا».',
-    patientQusetiondthanks: 'شكرًا لثقتك. يستطيع المختص الآن أن يستعد للقائك.',
+    patientQusetiondthanks: 'شكرًا لثقتك. تحدّث عن ذلك في جلستك أيضًا.',
 
     caseStudyQuestions: {
       mainComplain: 'ما أصعب شيء في هذه الأيام؟',
@@ -206,7 +205,7 @@ export const caseStudyTexts = defineStrings({
       oldMedicin: 'ما هذه الأدوية؟',
       qualification: (name: string) => `ما مستوى ${name} التعليمي؟`,
       familyPsycologyHistory: 'هل احتاج أحد من العائلة إلى مساعدة نفسية؟',
-      familyHistoryDiagnosis: 'ممّ كان يعاني؟',
+      familyHistoryDiagnosis: 'ما كان التشخيص؟',
       haveChronicDisease: (name: string) => `هل لدى ${name} مرض مزمن؟`,
       oldDiagnosisChronicDisease: 'ما هذا المرض؟',
       subjectedToDomesticViolence: (name: string) =>
@@ -218,8 +217,8 @@ export const caseStudyTexts = defineStrings({
       yearOfBirth: (name: string) => `ما سنة ميلاد ${name}؟`,
     },
 
-    noData: 'لا أحد هنا بعد',
-    noFamilyMembers: 'أضف من يهمّك أمرهم، كالوالدين أو الإخوة أو الأبناء.',
+    noData: 'لم تُضف أحدًا بعد',
+    noFamilyMembers: 'يمكنك إضافة الوالدين أو الإخوة أو الأبناء أو غيرهم.',
     addNewMember: 'أضف شخصًا',
     editMember: 'تعديل',
     deleteMember: 'إزالة',

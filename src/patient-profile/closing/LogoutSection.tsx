@@ -66,8 +66,8 @@ function LogOutModal({ show, toggleShow, onLogout }: LogOutModalProps) {
       title={strings.logOut}
       action={
         <ButtonPair
-          first={{ kind: 'destructive', btnText: strings.logOut, onPress: onLogout }}
-          second={{ btnText: strings.cancel, onPress: toggleShow }}
+          first={{ btnText: strings.cancel, onPress: toggleShow }}
+          second={{ kind: 'destructive', btnText: strings.logOut, onPress: onLogout }}
         />
       }
     >

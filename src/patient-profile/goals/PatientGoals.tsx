@@ -63,7 +63,7 @@ export default function PatientGoals() {
       <View style={styles.page}>
         <PageContainer>
           <View style={styles.heading}>
-            <AppText accessibilityRole="header" look="headline" strong>
+            <AppText accessibilityRole="header" aria-level={1} look="headline" strong>
               {strings.selectYourGools.map(({ text, color }) => (
                 <AppText key={text} look="headline" strong variant={color as ColorName}>
                   {text}

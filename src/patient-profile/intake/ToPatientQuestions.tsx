@@ -23,7 +23,7 @@ export default function ToPatientQuestions() {
     <AppScreenContainer bottomInsets={useCustomInsets().bottom}>
       <AppHeader hideBorder />
       <PageContainer>
-        <Introduction title={strings.importance_of_questions} />
+        <Introduction aria-level={1} title={strings.importance_of_questions} />
       </PageContainer>
       <QuestionFooter
         progress={0}

@@ -45,7 +45,7 @@ export const intakeTexts = defineStrings({
     OldTreatment: 'ما الأدوية التي استخدمتها؟',
     degree: 'ما مستواك التعليمي؟',
     didFamilyVisitDoctorBefor: 'هل احتاج أحد من عائلتك إلى مساعدة نفسية؟',
-    OldFamilyDiagnosis: 'ممّ كان يعاني؟',
+    OldFamilyDiagnosis: 'ما كان التشخيص؟',
     doYouHaveChronicDisease: 'هل لديك مرض مزمن؟',
     oldDiagnosisChronicDisease: 'ما هذا المرض؟',
     didYouSubjectedToDomesticViolence: 'هل سبق أن آذاك أو هدّدك أحد في المنزل؟',
@@ -53,7 +53,7 @@ export const intakeTexts = defineStrings({
     didYouSuicidalThoughts: 'هل راودتك أفكار بإنهاء حياتك؟',
     didYouSuicidalPlans: 'هل فكّرت في طريقة لإنهاء حياتك؟',
     suicidalPlansMessage:
-      'شكرًا لثقتك بنا. لست مضطرًا إلى حمل هذا وحدك. إن شعرت أنك قد تؤذي نفسك، فاتصل الآن، أو ابقَ مع شخص تثق به.',
+      'شكرًا لثقتك بنا. لا داعي لأن تحمل هذا وحدك. إن شعرت أنك قد تؤذي نفسك، فاتصل الآن، أو ابقَ مع شخص تثق به.',
     birthDate: 'في أي سنة وُلدت؟',
     howDidYouKnowHalvioApp: 'كيف عرفت عن هالفيو؟',
     heardFromFriend: 'من العائلة أو الأصدقاء',

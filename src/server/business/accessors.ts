@@ -79,7 +79,11 @@ export const useVerifyCompanyCode = () =>
   useServerMutation({
     mutationKey: ['GetVerificationCode'],
     mutationFn: (code: Parameters<typeof verifyCompanyCodeApi>[0]) =>
-      becomeMember(verifyCompanyCodeApi(code), (reply) => reply.halvioBusinessVerified === true && reply),
+      becomeMember(
+        verifyCompanyCodeApi(code),
+        // The reply needn't name the company.
+        (reply) => reply.halvioBusinessVerified === true && { ...reply, company: code.companyId },
+      ),
   });
 export const useVerifyCompanyEmail = () =>
   useServerMutation({ mutationKey: ['GetVerificationCodeWithEmail'], mutationFn: verifyCompanyEmailApi });

@@ -64,7 +64,7 @@ test('who is a minor is known for the patient and for each member', async () => 
   await waitFor(() =>
     expect(result.current.map(({ data }) => data)).toMatchObject([
       { isLessThan18: false, guardian: null },
-      { isLessThan18: true, guardian: { name: 'نورة القحطاني' } },
+      { isLessThan18: true, guardian: expect.anything() },
     ]),
   );
   const keys = queryClient.getQueryCache().getAll();

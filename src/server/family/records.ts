@@ -8,9 +8,10 @@ const readRelationship = (value: unknown): RelationshipRecord => {
 
 export const readRelationships = (body: unknown) => asList(body, readRelationship);
 
+/** Only an empty value means that there is none: the server may name a guardian by an id alone. */
 function readGuardian(value: unknown): GuardianRecord | null {
   const record = asRecord(value);
-  if (!record.name) return null;
+  if (!asText(value) && !Object.values(record).some(Boolean)) return null;
   return {
     ...record,
     name: asText(record.name),

@@ -95,13 +95,16 @@ export type MedicalReportRequestRecord = {
 
 function readReportRequest(value: unknown): MedicalReportRequestRecord {
   const record = asRecord(value);
+  // Elsewhere the server calls a finished report by the first of these names.
+  const finished = [record.respondId, record.respond, record.response];
   return {
     ...record,
     _id: asText(record._id),
     status: asText(record.status) as MedicalRecordRequestStatus,
     createdAt: readTime(record.createdAt),
-    appointment: record.appointment ? readSession(record.appointment) : null,
-    response: asText(record.response) || asText(asRecord(record.response)._id),
+    // It may be a bare id, of which there is nothing to show.
+    appointment: asRecord(record.appointment).type ? readSession(record.appointment) : null,
+    response: finished.map((one) => asText(one) || asText(asRecord(one)._id)).find(Boolean) ?? '',
   };
 }
 

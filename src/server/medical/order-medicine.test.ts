@@ -38,6 +38,12 @@ test('nothing is sent for a medicine that was ordered before, or may have been',
   expect(await sent()).toBe(0);
 });
 
+test('a medicine that the pharmacy refused can be ordered again', async () => {
+  const medicinePrescription = { dispensingOrder: { status: 'rejected' } };
+  await service.fail({ path: PRESCRIPTION, status: 200, body: { medicinePrescription }, times: 1 });
+  expect(await order()).toMatchObject({ isNew: true });
+});
+
 describe('a reply that gets lost', () => {
   const lose = () =>
     http.interceptors.response.use((response) => {

@@ -11,8 +11,9 @@ type Outcome =
   /** Nothing was ordered: the prescription was with a pharmacy before. Its order is null where the server tells no more. */
   | { isNew: false; order: DispensingOrder | null };
 
-const isOrdered = ({ hasDispensingOrderRequest, dispensingOrder }: MedicinePrescriptionRecord) =>
-  hasDispensingOrderRequest || Boolean(dispensingOrder);
+/** Whether a pharmacy has the prescription. One that it has refused is free again. */
+export const isOrdered = ({ hasDispensingOrderRequest, dispensingOrder }: MedicinePrescriptionRecord) =>
+  hasDispensingOrderRequest || Boolean(dispensingOrder && dispensingOrder.status !== 'rejected');
 
 /** Milliseconds before each look for an order whose reply was lost: the pharmacy may still be taking it. */
 const LOOKS = [1000, 3000];
@@ -42,7 +43,8 @@ async function orderMedicine({ orderData }: { orderData: MedicationOrder }): Pro
       if (!now && wait === LOOKS.at(-1)) throw new NotConfirmedError();
       if (!now || !isOrdered(now)) continue;
       const order = now.dispensingOrder;
-      return order?.branch._id === branchId
+      // The prescription was free before, so an order that names no branch is this one.
+      return order && (order.branch._id || branchId) === branchId
         ? { isNew: true, orderNo: order.orderDetails.orderNo }
         : { isNew: false, order };
     }

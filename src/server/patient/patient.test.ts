@@ -43,18 +43,18 @@ test('a change answers with the stored record, and a refusal with the server’s
   await expect(server.answerPatentSurveyApi(inputs)).rejects.toThrow(new ForbiddenError('لا يمكن'));
 });
 
-test('a saved change joins the stored patient, but no identity that the server has sealed', async () => {
+test('a saved change joins the stored patient, and nothing else that the reply holds', async () => {
   const stored = () => store.getState().auth.user!.user;
-  const { id, nationalId } = stored();
+  const { id, nationalId, company } = stored();
   await service.fail({
     path: 'api/patients/:id',
     status: 200,
-    body: [{ viewedGuidingTips: true, goals: ['g'], nationalId: 'envelope', encrypted: true }],
+    body: [{ viewedGuidingTips: true, company: { _id: 'c' }, nationalId: 'envelope', encrypted: true }],
     times: 1,
   });
   await server.savePatient({ viewedGuidingTips: true });
-  expect(stored()).toMatchObject({ id, viewedGuidingTips: true, goals: ['g'] });
-  expect(stored().nationalId).toBe(nationalId);
+  expect(stored()).toMatchObject({ id, viewedGuidingTips: true });
+  expect([stored().nationalId, stored().company]).toEqual([nationalId, company]);
 
   await service.fail({ path: 'api/patients/:id', status: 409, times: 1 });
   await expect(server.savePatient({ email: 'a@example.com' })).rejects.toThrow('409');

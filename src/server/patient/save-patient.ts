@@ -19,5 +19,7 @@ export async function savePatient(change: PatientChange): Promise<void> {
   const id = signedInPatient()?.id;
   if (!id) return;
   const [saved] = await updatePatientApi(id, change);
-  updateStoredPatient(id, { ...change, ...saved });
+  // The rest of the reply may come in another form than at the sign-in, such as the company as a record.
+  const sent = Object.entries(saved ?? {}).filter(([name]) => name in change);
+  updateStoredPatient(id, { ...change, ...Object.fromEntries(sent) });
 }

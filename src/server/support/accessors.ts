@@ -1,6 +1,7 @@
 import { store } from '@/foundation/store';
 import { updateCurrentAppointment } from '@/foundation/store/slices/current-appointment';
-import { closedAppointmentsKey, upcomingAppointmentsKey } from '@/server/appointments';
+import { closedAppointmentsKey, readAnew, upcomingAppointmentsKey } from '@/server/appointments';
+import { settled } from '@/server/failures';
 import {
   keyOf,
   pageUnlessLast,
@@ -69,7 +70,12 @@ export const useGetNotifications = () =>
 /** Money back for a session under the golden guarantee. Never repeated: a lost reply must not ask twice. */
 export const useRequestRefund = () =>
   useServerMutation({
-    mutationFn: requestRefundApi,
+    mutationFn: (session: { appointmentId: string }) =>
+      settled(requestRefundApi(session), {
+        find: async () => ((await readAnew(session.appointmentId)).isRefunded ? true : undefined),
+        // After a lost reply the next press is refused: the refund is on its way already.
+        mayHideYes: () => true,
+      }),
     onSuccess: (_reply, { appointmentId }) => {
       store.dispatch(updateCurrentAppointment(appointmentId, { isRefunded: true }));
       for (const listKey of [closedAppointmentsKey, upcomingAppointmentsKey]) {

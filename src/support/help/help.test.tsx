@@ -1,12 +1,17 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { store } from '@/foundation/store';
+import { setCurrentAppointment } from '@/foundation/store/slices/current-appointment';
 import { appointmentsApi } from '@/server/appointments';
 import { signedInService } from '@/server/testing';
 import { inFront, openScreen, press } from '@/shell/testing';
 
 signedInService();
 
+const findSession = async () =>
+  (await appointmentsApi('pending')).data.find(({ type }) => type === 'scheduled')!;
+
 test('help with a session offers to cancel it', async () => {
-  const session = (await appointmentsApi('pending')).data.find(({ type }) => type === 'scheduled')!;
+  const session = await findSession();
   await openScreen('HelpCenter', { appointmentId: session._id });
   await press('Frequently asked questions');
   await press('Can I cancel my session?');
@@ -16,4 +21,13 @@ test('help with a session offers to cancel it', async () => {
     appointmentID: session._id,
     cancelReasons: expect.any(Array),
   });
+}, 30_000);
+
+test('help from elsewhere leaves the session alone whose chat is open below', async () => {
+  await store.dispatch(setCurrentAppointment(await findSession()));
+  await openScreen('HelpCenter');
+  await press('Frequently asked questions');
+  await press('When do I get my money back?');
+  await screen.findByText(/^At once to your wallet/);
+  expect(screen.queryByText('Ask for your money back')).toBeNull();
 }, 30_000);

@@ -27,7 +27,6 @@ export default function ImportantNumbers() {
           pages={pages}
           keyExtractor={({ number }) => number}
           renderItem={({ item }) => <NumberItem number={item} />}
-          footer={null}
           lineStyle={styles.line}
           contentContainerStyle={styles.list}
         />

@@ -4,8 +4,9 @@ import { rememberPlace } from '@/foundation/here';
 import { useLang } from '@/foundation/language';
 import { locked, useLocked } from '@/foundation/locked';
 import { across, down, TOUCH } from '@/foundation/look';
-import { useHoldBack, useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
+import { useHoldBack, useReplaceThis, useRouteParams } from '@/foundation/navigation/hooks';
 import { phoneWidth } from '@/foundation/sizing';
+import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { writeErrorText } from '@/server/failures';
 import { useAddNormalTicket } from '@/server/support';
@@ -56,7 +57,8 @@ export default function RefundSurvey() {
 }
 
 function useRefundRequest(appointmentId: string | undefined) {
-  const navigation = useRootNavigation();
+  // A call or a push may have opened another screen above this one meanwhile.
+  const replaceThis = useReplaceThis();
   const problem = useSheet<string>();
   const isSending = useLocked(SENDING);
   const { mutateAsync } = useAddNormalTicket();
@@ -82,8 +84,7 @@ function useRefundRequest(appointmentId: string | undefined) {
       if (isStillHere()) problem.open(writeErrorText(error));
       return;
     }
-    if (!isStillHere()) return true;
-    navigation.replace('booking-success-screen', {
+    replaceThis('booking-success-screen', {
       isRefundRequest: true,
       title: strings.refundRequestSubmitted,
       subtitle: strings.refundSurveySubtitle,
@@ -97,6 +98,7 @@ function RefundSurveyForm({ appointmentId }: { appointmentId: string | undefined
   const language = useLang();
   const [answers, change] = useDraft<Answers>(`refund ${appointmentId}`, none);
   const { send, isSending, problem } = useRefundRequest(appointmentId);
+  const sessionCard = useOngoingAppointmentHeight();
 
   const toggle = (reason: RefundReason) => {
     const isChosen = answers.reasons.includes(reason);
@@ -112,7 +114,10 @@ function RefundSurveyForm({ appointmentId }: { appointmentId: string | undefined
   return (
     <View {...hiddenFromRecordings} style={styles.whole}>
       <AppKeyboardAvoiding
-        scrollViewProps={{ contentContainerStyle: styles.form, showsVerticalScrollIndicator: false }}
+        scrollViewProps={{
+          contentContainerStyle: [styles.form, { paddingBottom: down.edge + sessionCard }],
+          showsVerticalScrollIndicator: false,
+        }}
         childAfterScrolling={
           <View style={styles.foot}>
             <ActionButton btnText={strings.confirm} isLoading={isSending} onPress={() => void submit()} />
@@ -144,6 +149,7 @@ function RefundSurveyForm({ appointmentId }: { appointmentId: string | undefined
         {answers.reasons.includes('OTHER') ? (
           <WritingField
             required
+            optionalText={strings.required}
             label={strings.refundSurveyQuestion2}
             placeholder={strings.enterReasonForRequestingRefundSession}
             value={answers.other}

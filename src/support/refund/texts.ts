@@ -13,7 +13,8 @@ export const supportRefundTexts = defineStrings({
     suggestToMakeSessionUseful: 'Your suggestion',
     refundSurveyQuestion5: 'Would you use Halvio again?',
     refundRequestSubmitted: 'We have your request',
-    refundSurveySubtitle: 'We’ll look at it and tell you about your money. You find it among your requests.',
+    refundSurveySubtitle:
+      'We’ll look at it and tell you about your money. You’ll find it among your requests.',
     refundReasonMissing: 'Please select at least one reason',
     refundWordsMissing: 'Please specify the reason for the refund',
   },

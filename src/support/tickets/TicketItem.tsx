@@ -37,7 +37,7 @@ export function TicketItem({ item, folding, onChat }: TicketItemProps) {
   return (
     <FoldingCard
       title={typeOf(item)}
-      label={[typeOf(item), `#${ticketNumber}`, statusOf(item)].filter(Boolean).join(', ')}
+      label={[typeOf(item), `#${ticketNumber}`, statusOf(item), reason].filter(Boolean).join(', ')}
       badge={folding.isOpen ? null : <TicketstatusItem ticket={item} />}
       grounds={['white', 'Gray02']}
       lines={['Gray03', 'Gray02']}
@@ -113,10 +113,10 @@ function Answer({ children }: { children: string }) {
 
 /** Data that are asked for stand out: nothing goes on without the patient. */
 const statusLooks = {
-  PENDING: 'coming',
+  PENDING: { ground: 'Orange02', text: 'BlackBase' },
   IN_PROGRESS: 'waiting',
   REQUEST_DATA: 'refused',
-  COMPLETED: 'over',
+  COMPLETED: 'done',
 } as const;
 
 function TicketstatusItem({ ticket }: { ticket: TicketRecord }) {

@@ -12,7 +12,8 @@ export default function TicketsScreen() {
 }
 
 function OwnTickets({ appointmentId }: { appointmentId: string | undefined }) {
-  const { appointment } = useOwnAppointment(appointmentId);
+  // The session that was opened last would be another one than the patient means.
+  const { appointment } = useOwnAppointment(appointmentId ?? null);
   const { top } = useCustomInsets();
   return (
     <Tickets

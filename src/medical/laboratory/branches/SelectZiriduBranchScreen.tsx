@@ -28,7 +28,7 @@ import { InfoWindow } from '@/ui-kit/sheets/InfoWindow';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
-import { type CustomerDetails, InfoForPharmacy } from '../../customer/InfoForPharmacy';
+import { type CustomerDetails, InfoForPharmacy } from '../../contact-details/InfoForPharmacy';
 import { SelectPickerBottomSheet } from './SelectPickerBottomSheet';
 
 type Order = ReactNavigation.RootParamList['select-ziridu-brenche-screen'];

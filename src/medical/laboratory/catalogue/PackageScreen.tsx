@@ -74,7 +74,7 @@ function ZiriduMedicalTestPackageCheckNow({ testPackage }: { testPackage: Ziridu
         ) : (
           <View style={styles.half}>
             <AppText look="note" variant="Black02">
-              {strings.price2}
+              {strings.priceBeforeVat}
             </AppText>
             <Row>
               <Amount look="body">{String(price)}</Amount>

@@ -40,6 +40,8 @@ export function MedicalTestCard(props: MedicalTestCardProps) {
   const { item, setMedicalTestModal, requestCancelMedicalTest, isLoading = false } = props;
   const colors = useColors();
   const isPending = item.status === 'pending';
+  // The server may know more of them than the app.
+  const status = (strings.medicalStatus as Record<string, string | undefined>)[item.status];
   const madeAt = asMoment(item.createdAt);
   // As on the laboratory's own papers, in both languages.
   const made = (format: string) => (madeAt === undefined ? '' : formatDate(madeAt, format, 'en'));
@@ -61,9 +63,11 @@ export function MedicalTestCard(props: MedicalTestCardProps) {
         <CardDetail icon={medicalTestTimeIcon} label={strings.time}>
           <CardValue>{made('hh:mm A')}</CardValue>
         </CardDetail>
-        <CardDetail icon={medicalTestStatusIcon} label={strings.medicalTestStatus}>
-          <StatusPill look={statusColors[item.status] ?? {}}>{statusText(item.status)}</StatusPill>
-        </CardDetail>
+        {status ? (
+          <CardDetail icon={medicalTestStatusIcon} label={strings.medicalTestStatus}>
+            <StatusPill look={statusColors[item.status] ?? {}}>{status}</StatusPill>
+          </CardDetail>
+        ) : null}
       </Row>
       <AppButton
         hideSvgIcon
@@ -86,10 +90,6 @@ const statusColors: Record<string, { ground: ColorName; text: ColorName } | unde
   pending: { ground: 'medicalTest_pending_backgroundColor', text: 'medicalTest_pending_color' },
   completed: { ground: 'medicalTest_completed_backgroundColor', text: 'medicalTest_completed_color' },
 };
-
-/** The server may know more of them than the app. */
-const statusText = (status: string) =>
-  (strings.medicalStatus as Record<string, string | undefined>)[status] ?? strings.medicalStatus.accepted;
 
 const MedicalTestCardMoreOption = ({ onCancelRequest }: { onCancelRequest: () => void }) => (
   <Menu label={strings.orderMenu} button={<AppIcon icon={moreDots} size={24} />} style={styles.menu}>

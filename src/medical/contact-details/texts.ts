@@ -1,6 +1,6 @@
 import { defineStrings } from '@/foundation/strings/define';
 
-export const medicalCustomerTexts = defineStrings({
+export const medicalContactDetailsTexts = defineStrings({
   en: {
     mobileNumber2: 'Mobile number',
     ziriduInforamtionSharedMessage:
@@ -9,7 +9,7 @@ export const medicalCustomerTexts = defineStrings({
     verifiedViaYaqeen: 'Use the name on your identity card.',
     ziriduAgreeShareInfo: 'I agree that these details are shared with the laboratory.',
     agreeShareInfo: 'I agree that these details and my prescription are shared with the pharmacy.',
-    enterSuccessIdNumber: 'Write your identity number. The laboratory asks for it when you arrive.',
+    enterSuccessIdNumber: 'Write your identity number.',
   },
   ar: {
     mobileNumber2: 'رقم الجوال',
@@ -18,6 +18,6 @@ export const medicalCustomerTexts = defineStrings({
     verifiedViaYaqeen: 'استخدم الاسم المكتوب في بطاقة هويتك.',
     ziriduAgreeShareInfo: 'أوافق على مشاركة هذه البيانات مع المختبر.',
     agreeShareInfo: 'أوافق على مشاركة هذه البيانات ووصفتي مع الصيدلية.',
-    enterSuccessIdNumber: 'اكتب رقم هويتك، فالمختبر يطلبه عند وصولك.',
+    enterSuccessIdNumber: 'اكتب رقم هويتك.',
   },
 });

@@ -15,7 +15,7 @@ import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { pinIcon } from '../icons';
-import { DirectionsPill, type Place, wayTo } from '../pharmacy/directions';
+import { DirectionsPill, type Place, wayTo } from './directions';
 
 interface PharmacyOrderProps extends Place {
   /** The address of the branch; empty where it isn't known. */

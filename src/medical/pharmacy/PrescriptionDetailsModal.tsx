@@ -15,7 +15,7 @@ interface PrescriptionDetailsModalProps {
   /** What to know before all else. */
   notice?: string;
   /** Offered once the patient has the medicine. */
-  refill?: { isLoading: boolean; onPress: () => void };
+  refill?: { isLoading: boolean; isSent: boolean; onPress: () => void };
 }
 
 /** Tells where the medicine of a prescription waits. */
@@ -37,13 +37,18 @@ export function PrescriptionDetailsModal({ state, notice, refill }: Prescription
             latitude={order?.branch.latitude}
             longitude={order?.branch.longitude}
           />
-          {refill && order?.status === 'DELIVERED_TO_CLIENT' ? (
-            <ActionButton kind="secondary" btnText={strings.askForRefill} {...refill} />
-          ) : null}
+          {refill && order?.status === 'DELIVERED_TO_CLIENT' ? <Refill {...refill} /> : null}
         </View>
       )}
     </Sheet>
   );
 }
+
+const Refill = ({ isSent, ...button }: NonNullable<PrescriptionDetailsModalProps['refill']>) =>
+  isSent ? (
+    <Notice kind="tells">{strings.refillRequestBottomSheetText}</Notice>
+  ) : (
+    <ActionButton kind="secondary" btnText={strings.askForRefill} {...button} />
+  );
 
 const styles = StyleSheet.create({ contents: { gap: down.edge } });
