@@ -107,7 +107,7 @@ test('each link and each push leads to its screen', async ({ page, openApp, serv
     [`session/${event}`]: 'Mothers in the first months',
     'courses/644a2cc1759fbe05110a8d0c': 'Beyond shyness',
     'tests/gad': 'Anxiety assessment',
-    'tests/nrs': 'Who has room in your relationship?',
+    'tests/nrs': 'Is there room for both of you in your relationship?',
     'halvio/post/7300': 'Post',
     'halvio/ziridu': 'Test packages',
     'halvio/send-gift': 'Gift a friend',

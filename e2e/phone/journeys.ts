@@ -19,6 +19,15 @@ export const signIn: Journey = async (phone) => {
   await phone.see('الرئيسية');
 };
 
+/** Phones keep so much at their lower edge for themselves, and a tap there leaves the app. */
+const EDGE = 34;
+
+async function pressAboveEdge(phone: Phone, button: string) {
+  const room = await phone.roomBelow(button);
+  if (room < EDGE) throw new Error(`"${button}" stands ${room} above the lower edge, which takes ${EDGE}`);
+  await phone.press(button);
+}
+
 /** The sign-in comes over the sheet in which the session was chosen: an iPhone is particular about that. */
 export const bookAsGuest: Journey = async (phone, service) => {
   await phone.press('التالي');
@@ -38,7 +47,7 @@ export const bookAsGuest: Journey = async (phone, service) => {
   // An iPhone would ask its own way of paying first.
   await phone.press('تغيير');
   await phone.press('بطاقة');
-  await phone.press('ادفع');
+  await pressAboveEdge(phone, 'ادفع');
   await phone.until(
     () => phone.shows('RNCWebView'),
     () => 'the page of the bank never showed',
@@ -61,7 +70,7 @@ const call: Journey = async (phone, service) => {
   await service.call({ type: 'audio' });
   await phone.press('رد');
   await phone.see('في انتظار مختصك');
-  await phone.press('إنهاء المكالمة');
+  await pressAboveEdge(phone, 'إنهاء المكالمة');
 };
 
 /** Comes over the sheet that is open: the patient would see every list fail, and not why. */

@@ -147,6 +147,9 @@ const scales: Record<string, Scale> = {
   },
 };
 
+/** For these PUT changes the newest result. The others save a new one with it. */
+const canChange = new Set(['gad', 'phq']);
+
 export default defineRoutes((on, { data }) => {
   const { results, answers, takers } = data(assessmentsData);
   const { consultants } = data(consultantsData);
@@ -178,26 +181,33 @@ export default defineRoutes((on, { data }) => {
     const { kind, count, questions, reply = (total: number) => ({ total }) } = scale;
     const sumOf = (given: [string, unknown][]) =>
       given.reduce((sum, answer) => sum + valueOf(scale, answer), 0);
-    const submit = ({ patient, body }: Request) => {
-      const given = flat(body);
-      if (given.length !== questions) fail(400, { error: 'Every question must be answered' });
-      const result: { total?: number; test?: { total: number } } = reply(sumOf(given), given);
-      answers.set(`${patient.id} ${path}`, body);
-      results.push({
-        _id: newId(),
-        patient: patient.id,
-        kind,
-        total: result.test?.total ?? result.total ?? 0,
-        createdAt: new Date().toISOString(),
-      });
-      takers[count] = (takers[count] ?? 0) + 1;
-      const groups = Object.entries(body).flatMap(([name, items]) =>
-        isGroup(items) ? [[name, { ...items, total: sumOf(Object.entries(items)) }]] : [],
-      );
-      return { ...result, ...Object.fromEntries(groups) };
-    };
-    on.post(`v2.0/api/tests/${path}`, { access: 'patient' }, submit);
-    on.put(`v2.0/api/tests/${path}`, { access: 'patient' }, submit);
+    const submit =
+      (isChange: boolean) =>
+      ({ patient, body }: Request) => {
+        const given = flat(body);
+        if (given.length !== questions) fail(400, { error: 'Every question must be answered' });
+        const result: { total?: number; test?: { total: number } } = reply(sumOf(given), given);
+        answers.set(`${patient.id} ${path}`, body);
+        const total = result.test?.total ?? result.total ?? 0;
+        const newest = results.findLast((saved) => saved.patient === patient.id && saved.kind === kind);
+        if (isChange && newest) newest.total = total;
+        else {
+          results.push({
+            _id: newId(),
+            patient: patient.id,
+            kind,
+            total,
+            createdAt: new Date().toISOString(),
+          });
+          takers[count] = (takers[count] ?? 0) + 1;
+        }
+        const groups = Object.entries(body).flatMap(([name, items]) =>
+          isGroup(items) ? [[name, { ...items, total: sumOf(Object.entries(items)) }]] : [],
+        );
+        return { ...result, ...Object.fromEntries(groups) };
+      };
+    on.post(`v2.0/api/tests/${path}`, { access: 'patient' }, submit(false));
+    on.put(`v2.0/api/tests/${path}`, { access: 'patient' }, submit(canChange.has(path)));
   }
   for (const path of ['selfEsteemTest', 'ocdTest', 'burnout-test']) {
     on.get(`v2.0/api/tests/${path}`, ({ patient }) => answers.get(`${patient.id} ${path}`) ?? null);

@@ -60,9 +60,9 @@ export default defineRoutes((on, { data }) => {
 
   const adultCheck = (patient: Patient, memberId: string | null) => {
     if (!memberId)
-      return { isLessThan18: isMinor(patient.date_of_birth), guardian: patient.guardian ?? null };
+      return { isLessThan18: isMinor(patient.date_of_birth), guardian: patient.guardian ? newId() : null };
     const { age, guardian } = find(familyOf(patient), memberId);
-    return { isLessThan18: Number(age) < 18, guardian: guardian ?? null };
+    return { isLessThan18: Number(age) < 18, guardian: guardian ? newId() : null };
   };
   on.get('v2.0/api/family-members/adult-check', ({ query, patient }) =>
     adultCheck(patient, query.get('familyMemberId')),

@@ -42,7 +42,8 @@ export default defineRoutes((on, { data }) => {
   on.get('v2.0/api/employee/check-verification-code-existence', ({ patient, query, language }) => {
     const company = find(companies, query.get('companyId'));
     if (!opensCompany(company, query.get('verificationCode'))) fail(400, { message: WRONG_CODE[language] });
-    return Object.assign(patient, { company: company._id, halvioBusinessVerified: true });
+    Object.assign(patient, { company: company._id, halvioBusinessVerified: true });
+    return { halvioBusinessVerified: true };
   });
 
   on.post('v2.0/api/employee/send-verification-email', ({ patient, body }) => {

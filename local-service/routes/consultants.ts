@@ -1,6 +1,6 @@
 import { fail } from '../answers';
 import { findConsultants } from '../data/consultant-search';
-import { companyConsultantView, consultantView } from '../data/consultant-view';
+import { companyConsultantView, consultantView, ratingOf } from '../data/consultant-view';
 import consultantsData from '../data/consultants';
 import matching from '../data/matching';
 import { BOOKABLE, slotsOf, startOfDay } from '../data/schedules';
@@ -43,6 +43,7 @@ export default defineRoutes((on, { data }) => {
       .filter(({ _id }) => ids.includes(_id))
       .map((consultant) => ({
         ...view(consultant),
+        rating: ratingOf(consultant),
         stories: stories.filter((story) => story.consultant === consultant._id && !story.highlight),
       }));
   });

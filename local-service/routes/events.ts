@@ -54,9 +54,7 @@ export default defineRoutes((on, service) => {
     return { ...found, data: shown };
   });
 
-  on.get('api/events/my-event', ({ query, patient }) => ({
-    eventSubscription: joined(patient, query.get('eventId')) ?? null,
-  }));
+  on.get('api/events/my-event', ({ query, patient }) => joined(patient, query.get('eventId')) ?? {});
 
   // The group that meets right now.
   on.get('v2.0/api/events/last-subscription', (request) => {

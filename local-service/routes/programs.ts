@@ -69,11 +69,8 @@ export default defineRoutes((on, { data }) => {
 
   on.get('api/program-subscriptions', (request) => {
     const subscription = find(own(request.patient), request.query.get('id'));
-    return {
-      ...subscriptionView(data, request)(subscription),
-      program: subscription.program,
-      consultant: subscription.consultant,
-    };
+    const { program: _program, ...view } = subscriptionView(data, request)(subscription);
+    return { ...view, consultant: subscription.consultant };
   });
 
   on.get('api/is-program-finished', (request) => {

@@ -23,7 +23,6 @@ type Named = { _id: string; name: string };
 type Consultant = Record<'_id' | 'name' | 'gender' | 'type' | 'speciality', string> & {
   cost: number;
   employeeCost: number;
-  rating: number;
   favCount: number;
   typeId: Named;
   subTypeId: Named;

@@ -25,7 +25,7 @@ export const serverStrings = defineStrings({
     signedOutDesc: 'فُتح حسابك على جهاز آخر. يمكنك تسجيل الدخول هنا من جديد في أي وقت.',
     howAreYouToday: 'كيف حالك اليوم؟',
     addYourMood: 'خذ لحظة لنفسك وسجّل كيف تشعر.',
-    testNotificationTitle: 'حان وقت تقييمك',
+    testNotificationTitle: 'حان وقت المقياس',
     testNotificationMessage: 'اكتشف كيف أصبحت مقارنة بالمرة السابقة.',
   },
 });

@@ -19,7 +19,7 @@ export const helpLines = {
   familyCounseling: {
     number: '920033360',
     nameEn: 'Family Counseling Center – Ministry of Human Resources and Social Development',
-    nameAr: 'مركز الإستشارات الأسرية- وزارة الموارد البشرية والتنمية الإجتماعية',
+    nameAr: 'مركز الاستشارات الأسرية- وزارة الموارد البشرية والتنمية الاجتماعية',
   },
   familyDevelopment: {
     number: '920001421',

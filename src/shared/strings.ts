@@ -1,6 +1,7 @@
 import { defineStrings, joinStrings } from '@/foundation/strings/define';
 import { conversationTexts } from './conversation/texts';
 import { filmTexts } from './film/texts';
+import { sessionTexts } from './sessions/texts';
 
 const texts = defineStrings({
   en: {
@@ -20,6 +21,8 @@ const texts = defineStrings({
     setReminder: 'Remind me when free',
     willNotifyYou: 'We’ll let you know',
     includedInPlus: 'Included in Plus',
+    alreadyPaid: 'Already paid',
+    paidByCompany: 'Your company pays',
     rated: 'rated',
     availability: 'Next free time',
     reviews: 'Reviews',
@@ -110,6 +113,8 @@ const texts = defineStrings({
     setReminder: 'ذكّرني عند توفّر موعد',
     willNotifyYou: 'سنخبرك',
     includedInPlus: 'مشمول في بلس',
+    alreadyPaid: 'مدفوعة مسبقًا',
+    paidByCompany: 'تدفعها شركتك',
     rated: 'التقييم',
     availability: 'أقرب موعد',
     reviews: 'التقييمات',
@@ -170,13 +175,13 @@ const texts = defineStrings({
     includeCertificate: 'يشمل شهادة',
     noSeatsLeft: 'اكتمل العدد',
     seatsLeft: 'متبقية',
-    registerd: 'أنت مسجّل',
+    registerd: 'انضممت',
     free2: 'مجاني',
     OFF: 'خصم',
 
-    videos: { one: '1 فيديو', two: '2 فيديو', few: 'فيديو', many: 'فيديو' },
+    videos: { one: 'مقطع واحد', two: 'مقطعان', few: 'مقاطع', many: 'مقطعًا' },
     browse: 'تصفّح',
   },
 });
 
-export const sharedStrings = joinStrings(texts, conversationTexts, filmTexts);
+export const sharedStrings = joinStrings(texts, conversationTexts, filmTexts, sessionTexts);

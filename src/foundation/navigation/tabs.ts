@@ -1,5 +1,5 @@
+import { down } from '@/foundation/look';
 import { height } from '@/foundation/sizing/scale';
-import { isIos } from '@/platform/device';
 
 /** The bottom tabs: each label is the tab's route name, the key of its text and the key of its icon. */
 export const TabsLabel = {
@@ -12,8 +12,10 @@ export const TabsLabel = {
 
 export type TabLabel = (typeof TabsLabel)[keyof typeof TabsLabel];
 
-const BOTTOM_BAR_HEIGHT = isIos ? 90 : 80;
 const ICON = 24;
 
-/** What overlays above the tab bar leave free for it. Its icons keep their size on small phones. */
-export const aboveBottomBar = height(BOTTOM_BAR_HEIGHT - ICON) + ICON;
+/**
+ * What overlays above the tab bar leave free for it, and for the phone's own buttons below it. Its icons keep their size
+ * on small phones.
+ */
+export const aboveBottomBar = (inset: number) => height(40) + ICON + Math.max(inset, down.edge);

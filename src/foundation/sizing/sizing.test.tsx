@@ -7,11 +7,11 @@ import { dimension, height, SafeAreaContext, useCustomInsets, width, widthWithFl
 function loadAt(start: { width: number; height: number }, isPhoneApp = true) {
   let loaded!: typeof import('.');
   jest.isolateModules(() => {
-    jest.doMock('@/platform/device', () => ({ isIos: true, isPhoneApp }));
+    jest.doMock('@/platform/device', () => ({ isPhoneApp }));
     jest.doMock('@/platform/window', () => ({
       startWindow: start,
       currentWindow: () => start,
-      statusBarHeight: 0,
+      withStatusBar: (height: number) => height,
     }));
     jest.doMock('./use-custom-insets', () => ({}));
     loaded = jest.requireActual('.');

@@ -1,5 +1,5 @@
-import { isIos, isPhoneApp } from '@/platform/device';
-import { startWindow, statusBarHeight } from '@/platform/window';
+import { isPhoneApp } from '@/platform/device';
+import { startWindow, withStatusBar } from '@/platform/window';
 
 export const designWidth = 414;
 export const designHeight = 896;
@@ -7,7 +7,7 @@ export const designHeight = 896;
 /** The sides of the window at start, short and long, whichever way the device was held. */
 export const screenWidth = Math.min(startWindow.width, startWindow.height);
 export const screenHeight = Math.max(startWindow.width, startWindow.height);
-export const unifiedScreenHeight = isIos ? screenHeight : screenHeight + statusBarHeight;
+export const unifiedScreenHeight = withStatusBar(screenHeight);
 
 const isLong = screenHeight > 1000;
 

@@ -1,7 +1,6 @@
 import { createContext, use, useEffect, useState } from 'react';
 import { useAppSelector } from '@/foundation/store';
-import { isIos } from '@/platform/device';
-import { getInitialOrientation, onOrientation, statusBarHeight } from '@/platform/window';
+import { getInitialOrientation, onOrientation } from '@/platform/window';
 import { height } from './scale';
 
 /** The device's insets. Without the navigation root around it, a piece has none. */
@@ -24,12 +23,11 @@ function useOrientation() {
  * that room, so that it sits right under the status bar.
  */
 export function useCustomInsets(ignoreCallBar = false) {
-  const { top: safeTop, bottom, left, right } = use(SafeAreaContext);
+  const { top: statusTop, bottom, left, right } = use(SafeAreaContext);
   const isCallHeld = useAppSelector((state) => state.callAppointment.appointment !== null);
   const isMeetingHeld = useAppSelector((state) => state.eventMeeting.show);
   const orientation = useOrientation();
 
-  const statusTop = isIos ? safeTop : statusBarHeight;
   const hasBar = isCallHeld || isMeetingHeld;
   const topBelowBar = statusTop + height(52);
   return {

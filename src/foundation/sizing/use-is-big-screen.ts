@@ -1,5 +1,4 @@
-import { isIos } from '@/platform/device';
-import { statusBarHeight, useLiveWindow, currentWindow } from '@/platform/window';
+import { currentWindow, useLiveWindow, withStatusBar } from '@/platform/window';
 import { height } from './scale';
 import { designWidth, maxScreenWidth } from './start-window';
 
@@ -10,17 +9,16 @@ export function useIsBigScreen() {
     isBigScreen: live.width > 2 * designWidth,
     screenWidth: live.width,
     screenHeight: live.height,
-    unifiedScreenHeight: live.height + statusBarHeight,
+    unifiedScreenHeight: withStatusBar(live.height),
   };
 }
 
 /** The height of a sheet that nearly fills the window; `offset` leaves room for the ongoing-call bar. */
-export const getBigModalHeight = (offset: number) =>
-  (currentWindow().height + (isIos ? 0 : statusBarHeight)) * 0.93 - offset;
+export const getBigModalHeight = (offset: number) => withStatusBar(currentWindow().height) * 0.93 - offset;
 
 /** Keeps the input of such a sheet above the keyboard. */
 export const getBigModalKeyboardVerticalOffset = (offset: number) =>
-  currentWindow().height + statusBarHeight - getBigModalHeight(offset) + height(25);
+  withStatusBar(currentWindow().height) - getBigModalHeight(offset) + height(25);
 
 /** On a wide screen the contents of a sheet keep the width that they have on a phone. */
 export const phoneWidth = { width: '100%', maxWidth: maxScreenWidth, alignSelf: 'center' } as const;

@@ -4,7 +4,8 @@ const at = (hour: number, minute = 0) => new Date(2024, 4, 7, hour, minute).getT
 const dateV3 = new Date(at(0)).toISOString();
 
 test.each([
-  ['the booked slot before anything else', { dateV3, startSlot: 0, start_time: 905 }, at(0)],
+  ['a moment, whatever slot an instant session has', { dateV3, startSlot: 0, start_time: at(12) }, at(12)],
+  ['the booked slot before a time of the day', { dateV3, startSlot: 0, start_time: 905 }, at(0)],
   ['minutes of the day', { dateV3, start_time: '905' }, at(15, 5)],
   ['milliseconds', { start_time: at(12) }, at(12)],
   ['a clock text', { dateV3, start_time: '09:30 PM' }, at(21, 30)],

@@ -13,10 +13,11 @@ export const dayOf = (date: AppointmentRecord['date']) => readDate(date ?? null)
 type Timed = Pick<AppointmentRecord, 'dateV3' | 'startSlot' | 'start_time' | 'date'>;
 
 function readStart({ dateV3, startSlot, start_time, date }: Timed) {
+  const time = Number(start_time);
+  // An instant session may have a slot that says nothing.
+  if (time > minutesOfDay) return dayjs(time);
   if (dateV3 && startSlot != null) return dayjs(dateV3).add(startSlot, 'minute');
   if (start_time == null || start_time === '') return undefined;
-  const time = Number(start_time);
-  if (time > minutesOfDay) return dayjs(time);
   const day = dateV3 ? dayjs(dateV3) : dayOf(date);
   if (!Number.isNaN(time)) return day.add(time, 'minute');
   return dayjs(`${day.format('YYYY-MM-DD')} ${start_time}`, 'YYYY-MM-DD hh:mm A');

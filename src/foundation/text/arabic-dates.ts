@@ -1,5 +1,13 @@
 import dayjs from 'dayjs';
 import arabic from 'dayjs/locale/ar';
 
-/** The date library's own marker calls the hour after noon morning. */
-dayjs.locale({ ...arabic, meridiem: (hour: number) => (hour < 12 ? 'ص' : 'م') } as ILocale, undefined, true);
+const withoutHamza = (days: string[] = []) => days.map((day) => day.replace('إثنين', 'اثنين'));
+
+/** The date library's own marker calls the hour after noon morning, and it spells Monday unlike the calendars. */
+const ours = {
+  ...arabic,
+  weekdays: withoutHamza(arabic.weekdays),
+  weekdaysShort: withoutHamza(arabic.weekdaysShort),
+  meridiem: (hour: number) => (hour < 12 ? 'ص' : 'م'),
+};
+dayjs.locale(ours as ILocale, undefined, true);

@@ -50,5 +50,9 @@ export function setPageTitle(title: string) {
   if (typeof document !== 'undefined') document.title = title;
 }
 
-/** Android tells its height; elsewhere the safe area covers it and this is 0. */
-export const statusBarHeight: number = StatusBar.currentHeight ?? 0;
+/** Only Android tells it, and says 0 when a push has started the app without a window. */
+const statusBarHeight = StatusBar.currentHeight ?? 0;
+
+/** The height of a window together with the status bar above it, which some versions of Android count in already. */
+export const withStatusBar = (height: number) =>
+  Math.min(height + statusBarHeight, Math.max(height, Dimensions.get('screen').height));

@@ -156,4 +156,6 @@ export const useConsultantProfilePrograms = ({ consultantId = '' }: { consultant
 
 export const useRateProgram = () => useServerMutation({ mutationFn: rateProgramApi });
 
-export const useUpdateAudio = () => useServerMutation({ mutationFn: updateAudio, onSuccess: markListened });
+/** Nobody hears a recording again for a mark that got lost, so it waits for minutes until the connection is back. */
+export const useUpdateAudio = () =>
+  useServerMutation({ mutationFn: updateAudio, repeats: 9, onSuccess: markListened });

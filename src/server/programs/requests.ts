@@ -23,6 +23,17 @@ export async function getMyPrograms(page: number, isFinished?: boolean) {
   return readPage((await http.get<unknown>('api/my-programs', { params })).data, readSubscription);
 }
 
+/** The patient's running subscription to a program: its id, or nothing where there is none. */
+export async function findRunningProgram(programId: string): Promise<string | undefined> {
+  for (let page = 1, last = 1; page <= last; page += 1) {
+    const list = await getMyPrograms(page, false);
+    const joined = list.data.find(({ program }) => program._id === programId);
+    if (joined) return joined._id;
+    last = asNumber(list.pageNumber);
+  }
+  return undefined;
+}
+
 export const getProgram = async (programId: string) =>
   readProgram((await http.get<unknown>(path`v2.0/api/programs/${programId}?localize=true`)).data);
 

@@ -3,7 +3,7 @@ export { extendResult } from './extend-result';
 export { fetcher, fetchPage } from './fetcher';
 export { pageAfter, type PageEnvelope, pageUnlessLast } from './page-envelope';
 export { persistOptions } from './persist-options';
-export { privateReply, queryClient } from './query-client';
+export { FRESH, privateReply, queryClient } from './query-client';
 export { keyOf, queryKey } from './query-key';
 export { type MessagePage, type MessagePlace, useMessagePages } from './use-message-pages';
 export { type PagedListResult, usePagedQuery } from './use-paged-query';

@@ -23,7 +23,7 @@ export const privateReply = isPhoneApp ? undefined : ({ persist: false } as cons
 const FOURTEEN_DAYS = 1209600000;
 
 /** A reply is fresh for this long: the parts of a screen that ask for the same thing share one request. */
-const FRESH = 30_000;
+export const FRESH = 30_000;
 
 /** A refusal stays a refusal; only what may pass by itself is asked again. */
 function mayPass(failure: Error) {

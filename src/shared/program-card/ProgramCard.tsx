@@ -40,6 +40,8 @@ interface ProgramCardProps {
   halvioPlusSubscriptionPresentage?: number;
   isFromPlanBanner?: boolean;
   programTreatmentPlanId?: string;
+  /** For whom the program is recommended; empty for the patient. Absent where nobody knows. */
+  familyMember?: string;
 }
 
 /** A program in a list: what it is about, how long it takes, how many have joined. */
@@ -57,6 +59,7 @@ export function ProgramCard(props: ProgramCardProps) {
       programId: item.programId || item._id,
       programSubscriptionId: (!props.noProgramSubscription && item.programSubscriptionId) || undefined,
       programTreatmentPlanId: props.programTreatmentPlanId,
+      familyMember: props.familyMember,
     });
   };
 

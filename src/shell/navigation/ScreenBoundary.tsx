@@ -7,6 +7,7 @@ import { withholdGiven } from '@/foundation/unsaved';
 import { isOnline } from '@/platform/network';
 import { crashReports } from '@/platform/sinks';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { WhenOnline } from '@/ui-kit/states/WhenOnline';
 import { AppText } from '@/ui-kit/text/AppText';
 import { LoadingComponent } from '@/shell/start/LoadingComponent';
 
@@ -33,6 +34,8 @@ export class ScreenBoundary extends Component<Props, State> {
     withholdGiven();
   }
 
+  tryAgain = () => this.setState({ failed: false });
+
   render() {
     if (!this.state.failed) {
       return (
@@ -44,6 +47,7 @@ export class ScreenBoundary extends Component<Props, State> {
     return (
       <>
         {this.props.header}
+        <WhenOnline onConnection={this.tryAgain} />
         <View style={styles.failure}>
           <AppText look="body" textAlign="center">
             {isOnline() ? strings.someThingWentWrong : strings.noInternet}
@@ -51,7 +55,7 @@ export class ScreenBoundary extends Component<Props, State> {
           <ActionButton
             btnText={strings.tryAgain}
             btnStyle={{ paddingHorizontal: across.far }}
-            onPress={() => this.setState({ failed: false })}
+            onPress={this.tryAgain}
           />
         </View>
       </>

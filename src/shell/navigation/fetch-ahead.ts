@@ -35,7 +35,9 @@ function watchMoves() {
 export function fetchScreensAhead() {
   if (isPhoneApp) return;
   const tabbed = tabs.map(({ screen }) => screen).filter(isFetched);
-  const stacked = Object.values(rootScreens).filter(isFetched);
+  // Emergency numbers have to be there without a connection.
+  const { 'numbers-for-you': numbers, ...others } = rootScreens;
+  const stacked = [numbers, ...Object.values(others)].filter(isFetched);
   // The tabs come first: the next tap is most often for one of them.
   const loads = [...tabbed.map(({ fetch }) => fetch), ...stacked.map(({ preload }) => preload)];
   const moves = watchMoves();

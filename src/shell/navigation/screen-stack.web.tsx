@@ -63,7 +63,7 @@ function Screens({ state, descriptors }: { state: State; descriptors: Descriptor
   const left = Object.keys(settled).filter((key) => !keys.includes(key));
   useNoSecondTap(keys.at(-1)!);
   return (
-    <View id={SCREENS} style={styles.stack}>
+    <View id={SCREENS} role="main" style={styles.stack}>
       <Layer isInFront={isWaiting} isVisible={isWaiting}>
         <LoadingComponent />
       </Layer>

@@ -1,6 +1,7 @@
 import { chatIdOf } from '@/chat';
 import { signedInPatient } from '@/foundation/here';
 import { isKey } from '@/foundation/text';
+import { lookForAnswer } from '@/insurance/request/answers';
 import { type RemoteMessage } from '@/platform/notices';
 import { mergeValue, readOnce } from '@/platform/realtime';
 import { refreshAppointments } from '@/server/appointments';
@@ -31,6 +32,8 @@ function act(payload: PushPayload): boolean {
   switch (payload.action) {
     case 'insurance_followup_status_update':
       refreshAppointments();
+      // Somebody may wait for it: the patient on its page, or for a consultant who won't come.
+      if (payload.appointmentId) void lookForAnswer(payload.appointmentId);
       return true;
     case 'chat_access_request':
     case 'new_prescription':

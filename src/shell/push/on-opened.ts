@@ -15,7 +15,7 @@ import {
 } from './go-to';
 import { isForPatient, type PushAction, type PushPayload, type PushSubject, readPayload } from './payload';
 import { isCallInFront } from '@/calls/held-call';
-import { refreshComments, refreshReports, resetAnswers } from './refresh';
+import { refreshComments, refreshReports, refreshTickets, resetAnswers } from './refresh';
 type Open = (payload: PushPayload) => unknown;
 type Rule = { fits: (payload: PushPayload) => boolean; open: Open };
 
@@ -32,7 +32,10 @@ const subject = (value: PushSubject, open: Open): Rule => ({
   open,
 });
 
-const openTickets = () => navigate('tickets-screen');
+const openTickets = () => {
+  refreshTickets();
+  navigate('tickets-screen');
+};
 const openChat: Open = ({ appointmentId }) => goToChat(appointmentId);
 
 const consultant = subject('consultant_profile', (payload) => goToConsultantProfile(payload.subject));

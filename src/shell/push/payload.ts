@@ -1,5 +1,6 @@
 import { signedInPatient } from '@/foundation/here';
 import { asRecord, asText } from '@/server/app-types';
+import { isForAnother } from '@/server/notifications';
 
 /** The events that the servers tell of. */
 export type PushAction =
@@ -61,10 +62,9 @@ export type PushPayload = Partial<Record<(typeof fields)[number], string>> & {
   subjectType?: PushSubject;
 };
 
-/** A push can still reach the device of a patient who has left it, or of one who came after. */
 export function isForPatient({ patient }: PushPayload) {
   const id = signedInPatient()?.id;
-  return Boolean(id) && (!patient || patient === id);
+  return Boolean(id) && !isForAnother(patient, id!);
 }
 
 /** A field that is empty counts as missing. */

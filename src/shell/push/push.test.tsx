@@ -225,7 +225,7 @@ test('a call rings with what its push says, and whatever else is opened stays be
 });
 
 test('a message for another patient is neither told nor opened', async () => {
-  const data = { action: 'new_message_to_patient', appointmentId: 'a1', patient: 'the one before' };
+  const data = { action: 'new_message_to_patient', appointmentId: 'a1', patient: '5f0c'.repeat(6) };
   [inFront, behind, notice].forEach((reach) => reach(data));
   await settle();
   expect(opened).toEqual([]);

@@ -17,6 +17,6 @@ export function resetAnswers(consultantId?: string) {
 
 /** The patient may be reading that very post, and would press the notice for nothing. */
 export function refreshComments(postId?: string) {
-  if (postId) refreshPost(postId);
+  if (postId) void refreshPost(postId);
   void queryClient.invalidateQueries({ queryKey: ['community-notifications'] });
 }

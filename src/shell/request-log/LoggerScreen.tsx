@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { FlatList, ScrollView, View } from 'react-native';
 import { across, down } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
-import { useCustomInsets } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
 import { onBackPress } from '@/platform/back';
 import { type LoggedRequest, useRequestLog } from '@/server/request-log';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
+import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Touchable } from '@/ui-kit/view/Touchable';
 
@@ -45,7 +45,6 @@ function Details({ request }: { request: LoggedRequest }) {
 export default function LoggerScreen() {
   const navigation = useRootNavigation();
   const colors = useColors();
-  const { top } = useCustomInsets();
   const requests = useRequestLog();
   const [openId, setOpenId] = useState<number>();
   const open = requests.find(({ id }) => id === openId);
@@ -59,7 +58,7 @@ export default function LoggerScreen() {
   }, [openId]);
 
   return (
-    <View style={{ flex: 1, paddingTop: top, backgroundColor: colors.WhiteBase }}>
+    <AppScreenContainer>
       <AppHeader
         title="loggers"
         hideBorder
@@ -92,6 +91,6 @@ export default function LoggerScreen() {
           )}
         />
       )}
-    </View>
+    </AppScreenContainer>
   );
 }

@@ -1,5 +1,5 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { StackActions, useNavigationState, useRoute } from '@react-navigation/native';
+import { type BottomTabNavigationProp, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TransferAppointmentManagementHOC } from '@/appointments/transfer/TransferAppointmentManagementHOC';
@@ -68,6 +68,8 @@ export default function HomeBottomTabs() {
             name={label}
             component={screen}
             initialParams={initialParams}
+            // Only the home follows links, also while the patient is in the menu after a change of language.
+            options={{ lazy: label !== TabsLabel.HOME }}
             listeners={{
               tabPress: (event) => {
                 if (!onTabPress(label)) event.preventDefault();
@@ -108,9 +110,8 @@ function onTabPress(label: TabLabel): boolean {
  * through the covered ones too.
  */
 function TabScreen({ children }: { children: ReactNode }) {
-  const { key, name } = useRoute();
-  const isChosen = useNavigationState((tabs) => tabs.routes[tabs.index]?.key === key);
-  const isCovered = !isPhoneApp && !isChosen;
+  const { name } = useRoute();
+  const isCovered = !useIsChosen() && !isPhoneApp;
   const tab = useOutOfReach(isCovered && !skipsCovered());
   usePageTitle(strings[name as TabLabel]);
   return (
@@ -118,6 +119,22 @@ function TabScreen({ children }: { children: ReactNode }) {
       <ScreenBoundary>{children}</ScreenBoundary>
     </View>
   );
+}
+
+type Tabs = BottomTabNavigationProp<Record<string, undefined>>;
+
+const chosenIn = ({ routes, index }: ReturnType<Tabs['getState']>) => routes[index]?.key;
+
+/** Whether this tab is the one in front. The navigator's own event also tells of a tab that is opened by its route. */
+function useIsChosen() {
+  const { key } = useRoute();
+  const navigation = useNavigation<Tabs>();
+  const [isChosen, setIsChosen] = useState(() => chosenIn(navigation.getState()) === key);
+  useEffect(
+    () => navigation.addListener('state', ({ data }) => setIsChosen(chosenIn(data.state) === key)),
+    [navigation, key],
+  );
+  return isChosen;
 }
 
 /** Draws nothing: takes a defective version out of use and opens the community for a link that asked for it. */

@@ -20,7 +20,7 @@ export function MyTabBar({ state, descriptors, navigation }: BottomTabBarProps) 
   const colors = useColors();
   const rtl = useRtl();
   return (
-    <View style={styles.place}>
+    <View role="navigation" style={styles.place}>
       <AudioComponentContainer />
       <View
         accessibilityRole="tablist"
@@ -89,7 +89,7 @@ const BottomTabV2 = memo(function BottomTabV2(props: BottomTabProps) {
       style={styles.button}
     >
       {/* The name comes first, then what its badge counts: together they are what a screen reader calls the tab. */}
-      <AppText look="tiny" textAlign="center" style={{ color }}>
+      <AppText look="tiny" textAlign="center" numberOfLines={1} style={{ color }}>
         {strings[label]}
       </AppText>
       <View>

@@ -56,7 +56,8 @@ export function useCodeCheck(pager: PagerData, { isActive, updateMode, onNext }:
     // The button stays busy: the host goes away in a moment.
     if (session.user.name) return setGoOn(() => () => enterKnownPatient(session));
     end();
-    pager.setTempUser(session);
+    // The reply needn't repeat the number that it is about.
+    pager.setTempUser({ ...session, user: { ...session.user, mobile, countryCode } });
     setGoOn(() => onNext);
   };
 

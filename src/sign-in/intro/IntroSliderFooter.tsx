@@ -4,7 +4,6 @@ import { useRtl } from '@/foundation/language';
 import { across, corner, tall } from '@/foundation/look';
 import { designHeight, height, phoneWidth, screenHeight, width } from '@/foundation/sizing';
 import { useAppDispatch } from '@/foundation/store';
-import { hideSnakBars } from '@/foundation/store/slices/snack-bar-status';
 import { setNoLoginUser } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
@@ -88,7 +87,6 @@ function GuestEntry() {
   if (!getBoolean('guestMode')) return null;
 
   const enter = () => {
-    dispatch(hideSnakBars());
     dispatch(setNoLoginUser(true));
     setTimeout(() => configureAxios(), 500);
   };

@@ -59,9 +59,10 @@ test('a guest gets in without an account, and later without a token', async () =
   await openLastPage('ar');
   http.defaults.headers.common.Authorization = 'Bearer left over';
   await press(strings.MaybeLater);
+  // Whoever signs in later finds the home with its bars.
   expect(store.getState()).toMatchObject({
     utils: { noLoginUser: true },
-    snackBarStatus: { hideAllBars: true },
+    snackBarStatus: { hideAllBars: false },
   });
   await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
   expect(http.defaults.headers.common.Authorization).toBeUndefined();

@@ -166,6 +166,7 @@ function IntroPage({ children, title, text, titleSpace = 0 }: IntroPageProps) {
       <Entering motion={titleMotion} style={{ paddingHorizontal: titleSpace }}>
         <AppText
           accessibilityRole="header"
+          aria-level={1}
           look="title"
           variant="blackBackgroundColor"
           textAlign="center"

@@ -5,6 +5,7 @@ import { signInEvents } from '@/foundation/analytics/events/sign-in';
 import { strings } from '@/foundation/strings';
 import { ChannelBoxes, type ContactChannel } from '@/sign-in/profile/ChannelBoxes';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { useSaveAnswer } from './use-save-answer';
 
@@ -16,7 +17,7 @@ interface ChooseCommunicationMethodsProps {
 /** Asks on which channels the patient wants to hear from the service. */
 export function ChooseCommunicationMethods({ show, onClose }: ChooseCommunicationMethodsProps) {
   const [channels, setChannels] = useState<ContactChannel[]>(['WHATSAPP', 'SMS']);
-  const { isSaving, save } = useSaveAnswer();
+  const { isSaving, save, problem } = useSaveAnswer();
   const confirm = () =>
     save({ communicationChannel: channels }, () => {
       onClose();
@@ -34,6 +35,7 @@ export function ChooseCommunicationMethods({ show, onClose }: ChooseCommunicatio
       }
     >
       <ChannelBoxes chosen={channels} onChange={setChannels} />
+      <ErrorWindow state={problem} />
     </Sheet>
   );
 }

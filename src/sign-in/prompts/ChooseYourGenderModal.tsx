@@ -12,6 +12,7 @@ import { useNoLoginUser } from '@/server/account';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { Backdrop } from '@/ui-kit/sheets/Backdrop';
+import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useOpenedSheet } from '@/ui-kit/sheets/sheet-state';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
 import { useDialog } from '@/ui-kit/sheets/use-dialog';
@@ -41,11 +42,8 @@ export function ChooseYourGenderModal({ showModal, setShowModal }: ChooseYourGen
 }
 
 function GenderQuestion({ onAnswered }: { onAnswered: () => void }) {
-  const { isSaving, save } = useSaveAnswer();
-  const choose = (gender: 'male' | 'female') =>
-    save({ gender }, (isSaved) => {
-      if (isSaved) onAnswered();
-    });
+  const { isSaving, save, problem } = useSaveAnswer();
+  const choose = (gender: 'male' | 'female') => save({ gender }, onAnswered);
   return (
     <>
       <AppText accessibilityRole="header" look="body" strong textAlign="center" style={styles.question}>
@@ -61,6 +59,7 @@ function GenderQuestion({ onAnswered }: { onAnswered: () => void }) {
           </Row>
         )}
       </View>
+      <ErrorWindow state={problem} />
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { store } from '@/foundation/store';
 import { setNoLoginUser } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
@@ -36,6 +36,7 @@ test('a gender that could not be saved can be chosen again', async () => {
   renderIn('en', <ChooseYourGenderModal showModal setShowModal={close} />);
   fireEvent.click(await button(strings.halvioMale));
   expect(screen.queryByRole('button', { name: strings.halvioMale })).toBeNull();
+  expect(await screen.findByText(strings.someThingWentWrong)).toBeTruthy();
   await button(strings.halvioMale);
   expect(close).not.toHaveBeenCalled();
   expect(patient()).toMatchObject({ gender: null });
@@ -63,11 +64,11 @@ test.each([
   expect(told.map((call) => call.arguments)).toEqual(event ? [['preferred channel', event]] : []);
 });
 
-test('channels that could not be saved close the prompt and change nothing', async () => {
+test('channels that could not be saved can be chosen again', async () => {
   await service.fail({ path: 'api/patients/:id', status: 500 });
   renderIn('en', <ChooseCommunicationMethods show onClose={close} />);
   fireEvent.click(await button(strings.confirm));
-  await waitFor(() => expect(close).toHaveBeenCalled());
-  await act(() => new Promise((resolve) => setTimeout(resolve, 0)));
+  expect(await screen.findByText(strings.someThingWentWrong)).toBeTruthy();
+  expect(close).not.toHaveBeenCalled();
   expect(patient()).toMatchObject({ communicationChannel: [] });
 });

@@ -1,27 +1,30 @@
 import { pause, useUserId } from '@/foundation/here';
 import { useAppDispatch } from '@/foundation/store';
+import { errorText } from '@/server/failures';
 import { type PatientChange, useUpdatePatientProfile } from '@/server/patient';
 import { useBusy } from '@/sign-in/pager/use-busy';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
 
-/** Puts an answer on the patient's record, one at a time, and into the session. */
+/** Puts an answer on the patient's record, one at a time, and into the session. `problem` is for an `ErrorWindow`. */
 export function useSaveAnswer() {
   const dispatch = useAppDispatch();
   const { mutateAsync } = useUpdatePatientProfile(useUserId() ?? '');
   const { isBusy, begin, end } = useBusy();
+  const problem = useSheet<string>();
 
-  /** `onEnd` hears whether the answer was saved. */
-  const save = async (answer: PatientChange, onEnd: (isSaved: boolean) => void) => {
+  const save = async (answer: PatientChange, onSaved: () => void) => {
     if (!begin()) return;
     // The spinner is seen, and the answer goes out even if the prompt is closed meanwhile.
     await pause(400);
-    const isSaved = await mutateAsync(answer).then(
-      () => true,
-      () => false,
-    );
-    if (isSaved) dispatch({ type: 'update-user-info', payload: answer });
-    onEnd(isSaved);
+    try {
+      await mutateAsync(answer);
+      dispatch({ type: 'update-user-info', payload: answer });
+      onSaved();
+    } catch (error) {
+      problem.open(errorText(error));
+    }
     await pause(500);
     end();
   };
-  return { isSaving: isBusy, save };
+  return { isSaving: isBusy, save, problem };
 }

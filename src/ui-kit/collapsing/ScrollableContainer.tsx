@@ -94,6 +94,7 @@ export function ScrollableContainer(props: ScrollableContainerProps) {
           <AppText
             animated
             accessibilityRole="header"
+            aria-level={1}
             weight="500"
             variant="white"
             numberOfLines={1}

@@ -55,6 +55,7 @@ export function AppHeader(props: AppHeaderProps) {
         <AppText
           // An empty heading would be read out as one.
           accessibilityRole={props.title ? 'header' : undefined}
+          aria-level={1}
           look="body"
           strong
           textAlign="center"

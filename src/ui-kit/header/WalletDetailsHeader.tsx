@@ -43,7 +43,14 @@ export function WalletDetailsHeader(props: WalletDetailsHeaderProps) {
   const name = headerTitle || strings.wallet;
   usePageTitle(name);
   const title = (
-    <AppText accessibilityRole="header" variant={color} look="title" size={isIpad ? 24 : 28} weight="700">
+    <AppText
+      accessibilityRole="header"
+      aria-level={1}
+      variant={color}
+      look="title"
+      size={isIpad ? 24 : 28}
+      weight="700"
+    >
       {name}
     </AppText>
   );
@@ -69,7 +76,11 @@ function Greeting() {
   const name = useAppSelector((state) => state.auth.user?.user.name);
   const isGuest = useAppSelector((state) => state.utils.noLoginUser);
   return (
-    <AppText look="text" variant="WhiteBase">{`${isGuest ? strings.hi : strings.HI} ${name ?? ''}`}</AppText>
+    <AppText
+      look="text"
+      variant="WhiteBase"
+      numberOfLines={1}
+    >{`${isGuest ? strings.hi : strings.HI} ${name ?? ''}`}</AppText>
   );
 }
 

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { WhenOnline } from '@/ui-kit/states/WhenOnline';
 import { Blurhash } from './Blurhash';
 import { MissingPicture } from './MissingPicture';
 
@@ -39,6 +40,7 @@ export function ImageWithBlurhash({
 }: ImageWithBlurhashProps) {
   const [covered, setCovered] = useState(true);
   const [failedUri, setFailedUri] = useState<string>();
+  const isMissing = !imageUri || imageUri === failedUri;
   const cover = useSharedValue(1);
   const coverStyle = useAnimatedStyle(() => ({ opacity: cover.get() }));
 
@@ -69,8 +71,12 @@ export function ImageWithBlurhash({
 
   return (
     <View style={[imageStyle, styles.box]}>
-      {!imageUri || imageUri === failedUri ? <MissingPicture /> : null}
-      {imageUri ? (
+      {isMissing ? (
+        <>
+          <MissingPicture />
+          <WhenOnline onConnection={() => setFailedUri(undefined)} />
+        </>
+      ) : (
         <Image
           source={imageUri}
           recyclingKey={imageUri}
@@ -82,7 +88,7 @@ export function ImageWithBlurhash({
           onLoadEnd={uncover}
           style={StyleSheet.absoluteFill}
         />
-      ) : null}
+      )}
       {covered && blurhash ? (
         <Animated.View style={[StyleSheet.absoluteFill, coverStyle]}>
           <Blurhash blurhash={blurhash} style={styles.full} />

@@ -3,6 +3,7 @@ import {
   KeyboardAvoidingView,
   ScrollView,
   StyleSheet,
+  View,
   type KeyboardAvoidingViewProps,
   type ScrollViewProps,
 } from 'react-native';
@@ -31,7 +32,6 @@ export function AppKeyboardAvoiding(props: AppKeyboardAvoidingProps) {
   const {
     children,
     childAfterScrolling,
-    keyboardVerticalOffset = 0,
     // Android's windows reach behind the system bars and no longer get lower for the keyboard. In one that does,
     // nothing is covered and nothing is added.
     behavior = 'padding',
@@ -43,6 +43,7 @@ export function AppKeyboardAvoiding(props: AppKeyboardAvoidingProps) {
     ...rest
   } = props;
   const scroller = useRef<ScrollView>(null);
+  const { frame, above, ...measuring } = useRoomAbove(isPhoneApp && !bottomSheet);
   const [scrollsDown] = useState(enabledScrollDown);
   const keyboard = useKeyboardHeight();
   const isKeyboardUp = keyboard > 0;
@@ -65,28 +66,44 @@ export function AppKeyboardAvoiding(props: AppKeyboardAvoidingProps) {
     ScrollViewProps & { ref: Ref<ScrollView> }
   >;
   return (
-    <KeyboardAvoidingView
-      {...rest}
-      keyboardVerticalOffset={keyboardVerticalOffset}
-      behavior={behavior}
+    <View
+      {...measuring}
+      ref={frame}
       // A browser's keyboard covers the page and leaves its size as it is.
       style={[styles.frame, style, !isPhoneApp && isKeyboardUp && { paddingBottom: keyboard }]}
     >
-      <Scroller
-        ref={scroller}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        {...scrollViewProps}
-        style={[styles.scroller, scrollViewProps?.style]}
+      <KeyboardAvoidingView
+        keyboardVerticalOffset={above}
+        {...rest}
+        behavior={behavior}
+        style={styles.contents}
       >
-        {children}
-      </Scroller>
-      {childAfterScrolling}
-    </KeyboardAvoidingView>
+        <Scroller
+          ref={scroller}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          {...scrollViewProps}
+          style={[styles.scroller, scrollViewProps?.style]}
+        >
+          {children}
+        </Scroller>
+        {childAfterScrolling}
+      </KeyboardAvoidingView>
+    </View>
   );
+}
+
+/** How far below the window's upper edge a form begins: the system's view only knows its place in the one around it. */
+function useRoomAbove(isNeeded: boolean) {
+  const frame = useRef<View>(null);
+  const [above, setAbove] = useState(0);
+  const measure = () => frame.current?.measureInWindow((_x, y) => setAbove(Math.max(0, y)));
+  // A page may still slide in when it is laid out. The tap on a field comes before the keyboard.
+  return { frame, above, ...(isNeeded && { onLayout: measure, onTouchStart: measure }) };
 }
 
 const styles = StyleSheet.create({
   frame: { flexGrow: 1, flexShrink: 1, justifyContent: 'center', alignSelf: 'stretch' },
+  contents: { flex: 1, justifyContent: 'center' },
   scroller: { alignSelf: 'stretch', flex: 1 },
 });

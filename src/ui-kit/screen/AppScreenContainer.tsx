@@ -1,17 +1,16 @@
 import { type ReactNode } from 'react';
 import { StatusBar, View } from 'react-native';
-import { IsIos } from '@/foundation/constants';
 import { useCustomInsets } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
 
 interface AppScreenContainerProps {
   children?: ReactNode;
   backgroundColor?: string;
-  /** Replaces the room left for the home indicator. */
+  /** Replaces the room that is kept free of the phone's lower edge. */
   bottomInsets?: number;
 }
 
-/** The outer frame of a screen, clear of the status bar, the ongoing-call bar and the home indicator. */
+/** The outer frame of a screen, clear of the status bar, the ongoing-call bar and what the phone keeps at its lower edge. */
 export function AppScreenContainer({ children, backgroundColor, bottomInsets }: AppScreenContainerProps) {
   const { top, bottom } = useCustomInsets();
   const colors = useColors();
@@ -21,7 +20,7 @@ export function AppScreenContainer({ children, backgroundColor, bottomInsets }: 
         flex: 1,
         backgroundColor: backgroundColor ?? colors.WhiteBase,
         paddingTop: top,
-        paddingBottom: bottomInsets ?? (IsIos ? bottom : 0),
+        paddingBottom: bottomInsets ?? bottom,
       }}
     >
       <StatusBar translucent backgroundColor="transparent" />

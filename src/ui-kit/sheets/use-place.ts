@@ -1,6 +1,6 @@
-import { type NavigationState, type PartialState } from '@react-navigation/native';
-import { useState, useSyncExternalStore } from 'react';
-import { navigationRef } from '@/foundation/navigation';
+import { NavigationRouteContext, type NavigationState, type PartialState } from '@react-navigation/native';
+import { use, useState, useSyncExternalStore } from 'react';
+import { getCurrentRoute, navigationRef } from '@/foundation/navigation';
 
 type State = NavigationState | PartialState<NavigationState> | undefined;
 
@@ -13,12 +13,21 @@ function routesInFront(state: State): string[] {
   return route ? [route.key ?? '', ...routesInFront(route.state)] : [];
 }
 
-function makePlace() {
+const CALLS = ['call-screen', 'incoming-call-screen', 'event-meeting'];
+
+/** `host` is the screen that draws the window. */
+function makePlace(host: string | undefined) {
   let place: string | undefined;
+  const choose = (state: State) => {
+    // What opens late, such as a bank's page, would hide "Hang up".
+    const isCalling = CALLS.includes(getCurrentRoute()?.name ?? '');
+    if (isCalling && host && routesIn(state).includes(host)) return host;
+    return routesInFront(state).at(-1);
+  };
   return () => {
     const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
     // What outlives the screen that it came up over goes on over the next one.
-    if (!place || !routesIn(state).includes(place)) place = routesInFront(state).at(-1);
+    if (!place || !routesIn(state).includes(place)) place = choose(state);
     return !place || routesInFront(state).includes(place);
   };
 }
@@ -27,6 +36,7 @@ const subscribe = (changed: () => void) => navigationRef.addListener('state', ch
 
 /** Whether the screen over which this came up is in front, wherever in the app it is drawn. */
 export function useIsPlaceInFront(): boolean {
-  const [isInFront] = useState(makePlace);
+  const host = use(NavigationRouteContext)?.key;
+  const [isInFront] = useState(() => makePlace(host));
   return useSyncExternalStore(subscribe, isInFront, isInFront);
 }

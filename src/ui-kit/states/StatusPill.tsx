@@ -18,6 +18,7 @@ const stages = {
   coming: { ground: 'pending_BackGroundColor', text: 'BlackBase' },
   running: { ground: 'on-going_BackGroundColor', text: 'BlackBase' },
   over: { ground: 'Support-3/Base', text: 'WhiteBase' },
+  done: { ground: 'Green02', text: 'BlackBase' },
   waiting: { ground: 'Blue03', text: 'BlueBase' },
   refused: { ground: 'Red02', text: 'RedBase' },
 } satisfies Record<string, PillColors>;

@@ -4,6 +4,7 @@ import { down } from '@/foundation/look';
 import { height, isIpadAir, isMiniIpad, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
+import { EndOfList } from './EndOfList';
 import { PillTab } from './PillTab';
 
 type TabBarProps = Pick<MaterialTopTabBarProps, 'state' | 'descriptors' | 'navigation' | 'position'>;
@@ -32,6 +33,7 @@ export function AppTabBar(props: AppTabBarProps) {
         pointerEvents="box-none"
         style={[styles.frame, animatedValue && { transform: [{ translateY: animatedValue }] }]}
       >
+        <EndOfList />
         <View
           accessibilityRole="tablist"
           style={[styles.pill, { width: pillWidth, backgroundColor: colors.BlueBase }]}

@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { down } from '@/foundation/look';
 import { height, isIpad, width } from '@/foundation/sizing';
 import { VariantView } from '@/ui-kit/view/VariantView';
+import { EndOfList } from './EndOfList';
 import { PillTab } from './PillTab';
 
 interface EventsTabBarProps extends Pick<
@@ -27,7 +28,8 @@ export function EventsTabBar({
   const pages = state.routes.map((_, at) => at);
   const shift = position.interpolate({ inputRange: pages, outputRange: pages.map((at) => at * SEGMENT) });
   return (
-    <View pointerEvents="box-none" style={[styles.place, { bottom: down.edge + bottomInset }]}>
+    <View pointerEvents="box-none" style={[styles.place, { paddingBottom: down.edge + bottomInset }]}>
+      <EndOfList inset={bottomInset} />
       <VariantView accessibilityRole="tablist" variant="BlueBase" style={styles.pill}>
         <Animated.View style={[styles.marker, { transform: [{ translateX: shift }] }]} />
         {state.routes.map(({ key, name }, index) => {
@@ -46,7 +48,7 @@ const SEGMENT = width(120) * factor;
 const RIM = width(4) * factor;
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 0, right: 0, zIndex: 1, alignItems: 'center' },
+  place: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 1, alignItems: 'center' },
   pill: {
     flexDirection: 'row',
     width: 3 * SEGMENT + 2 * RIM,

@@ -23,6 +23,8 @@ export interface AppTextProps extends TextProps {
   textAlign?: TextStyle['textAlign'];
   /** Arabic whatever the language, for content that exists in Arabic only. */
   forcedArabic?: boolean;
+  /** Of a header: 1 for what names the page, else 2. */
+  'aria-level'?: 1 | 2;
   /** Accepts animated styles. */
   animated?: boolean;
   ref?: Ref<Text>;
@@ -58,7 +60,8 @@ export function AppText({
   ] as TextProps['style'];
 
   const Component = animated ? Animated.Text : Text;
-  return <Component allowFontScaling={false} {...rest} style={merged} />;
+  const level = rest.accessibilityRole === 'header' ? { 'aria-level': 2 } : undefined;
+  return <Component allowFontScaling={false} {...level} {...rest} style={merged} />;
 }
 
 export default AppText;

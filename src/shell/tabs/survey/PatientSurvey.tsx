@@ -7,7 +7,7 @@ import { patientId, useAfter, useUserId } from '@/foundation/here';
 import { useLang, useRtl } from '@/foundation/language';
 import { across, down } from '@/foundation/look';
 import { aboveBottomBar, TabsLabel } from '@/foundation/navigation/tabs';
-import { height, screenWidth } from '@/foundation/sizing';
+import { height, screenWidth, useCustomInsets } from '@/foundation/sizing';
 import { useAppDispatch, useAppSelector } from '@/foundation/store';
 import { useAudioBand } from '@/foundation/store/slices/audio';
 import {
@@ -37,7 +37,7 @@ export function PatientSurvey() {
   const { mutate: markAnswered, isPending } = useAnswerPatentSurvey();
   const reportHeight = useReportedHeight('patientSurveyHeight');
   const offer = useSurveyOffer();
-  const bottom = aboveBottomBar + useAudioBand();
+  const bottom = aboveBottomBar(useCustomInsets().bottom) + useAudioBand();
   if (!offer || isPending || !userId) return null;
 
   const dismiss = () => {
