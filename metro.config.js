@@ -18,13 +18,12 @@ const laterFiles = () =>
       readdirSync(join(src, folder), { recursive: true }).map((file) => join(src, folder, file)),
     );
 
-// Elsewhere in the built web app a module runs when something in it is first used: the first screen needs less than half
-// of them.
-config.transformer.getTransformOptions = async (_entries, { dev, platform }) => ({
+// Elsewhere in a built app a module runs when something in it is first used: the first screen needs less than half of
+// them in a browser, and two thirds on a phone.
+config.transformer.getTransformOptions = async (_entries, { dev }) => ({
   transform: {
     experimentalImportSupport: true,
-    inlineRequires: platform === 'web' &&
-      !dev && { blockList: Object.fromEntries(laterFiles().map((file) => [file, true])) },
+    inlineRequires: !dev && { blockList: Object.fromEntries(laterFiles().map((file) => [file, true])) },
   },
 });
 
@@ -33,8 +32,13 @@ const isNeverRun = (name, { dev }) =>
   (name === 'react-native-reanimated/scripts/validate-worklets-version' && !dev) ||
   /^\.\.?\/web_hammer\//.test(name);
 
+/** Replay and feedback of the crash reports are made for browsers. */
+const isForBrowsers = (name, { originModulePath }) =>
+  /^@sentry(-internal)?\/(replay|feedback)/.test(name) ||
+  (/[\\/]@sentry[\\/]browser[\\/]/.test(originModulePath) && /\/feedback(Sync|Async)/.test(name));
+
 config.resolver.resolveRequest = (context, name, platform) => {
-  if (platform === 'web' && isNeverRun(name, context)) return { type: 'empty' };
+  if ((platform === 'web' ? isNeverRun : isForBrowsers)(name, context)) return { type: 'empty' };
   // The store's package asks for this one in two ways and would get it twice.
   const isESMImport = context.isESMImport || name === 'immer';
   return context.resolveRequest({ ...context, isESMImport }, name, platform);
