@@ -65,6 +65,12 @@ const taps: Tap[] = [
   },
   { what: 'its chat', on: button(chat), until: ['input, textarea'] },
   { what: 'back to the session', on: back, until: ['[role=button]', chat] },
+  { what: 'back to the sessions', on: back, until: ['[role=button]', withConsultant] },
+  {
+    what: 'the menu',
+    on: (page) => page.getByRole('tab', { name: 'القائمة' }),
+    until: ['[role=button]', 'المحفظة'],
+  },
 ];
 
 async function measureTap(page: Page, { on, until }: Tap): Promise<Waits> {

@@ -170,7 +170,6 @@ function BookingSheet({ route, sheet, translateY, kind, isFromFlowB, onClose }: 
   const hasSession = kind === 'program' || Boolean(duration && selectedPackage);
   const isReady = !isTurning && hasSession && (page === 'choices' || (Boolean(slot) && !schedule.isFetching));
   const { price, isMemberPrice } = useSheetPrice(route);
-  const isIncluded = choices.isOneFree && selectedPackage?.numberOfAppointments === 1;
 
   const handleOnBack = () => {
     if (isTurning) return;
@@ -199,13 +198,13 @@ function BookingSheet({ route, sheet, translateY, kind, isFromFlowB, onClose }: 
       numberOfAppointments: selectedPackage.numberOfAppointments,
       discount: selectedPackage.discount,
       start: new Date(date).getTime() + minute * 60_000,
-      cost: isIncluded ? 0 : price,
+      cost: price,
     });
   };
 
   const summary = () => {
     if (page === 'choices' || kind === 'plan')
-      return <PriceSummary {...{ price, duration, isMemberPrice, isIncluded }} />;
+      return <PriceSummary {...{ price, duration, isMemberPrice }} />;
     if (at > 0 && !slot && !isFromFlowB) return <BackLabel onPress={handleOnBack} />;
     return <TimeSummary slot={slot} />;
   };
@@ -275,23 +274,9 @@ interface PriceSummaryProps {
   duration: SessionDuration | undefined;
   /** The membership's discount is taken off. */
   isMemberPrice: boolean;
-  /** The membership pays for the session. */
-  isIncluded: boolean;
 }
 
-function PriceSummary({ price, duration, isMemberPrice, isIncluded }: PriceSummaryProps) {
-  if (isIncluded) {
-    return (
-      <View style={styles.lines}>
-        <AppText look="body" strong variant="BlueBase">
-          {strings.includedInPlus}
-        </AppText>
-        <AppText look="note" variant="GrayBase">
-          {duration ? `${duration.duration} ${strings.minutes}` : ''}
-        </AppText>
-      </View>
-    );
-  }
+function PriceSummary({ price, duration, isMemberPrice }: PriceSummaryProps) {
   return (
     <View style={styles.lines}>
       {price ? (

@@ -13,6 +13,7 @@ type Case = {
   sheet?: Parameters<typeof bookingKind>[2];
   plus?: Partial<typeof plus>;
   cchi?: string;
+  chosen?: SessionPackage;
   canHavePackages?: boolean;
   isHalfPrice?: boolean;
 };
@@ -42,6 +43,13 @@ test.each<[string, Case, BookingKind, string | undefined, string | undefined]>([
     'usual',
     '45m',
     '4',
+  ],
+  [
+    'the free session in place of that plan',
+    { route: { appointmentsCount: 4 }, canHavePackages: true, plus, chosen: packages[0] },
+    'freeWithPlus',
+    '45m',
+    '1',
   ],
   ['a plan larger than the consultant allows', { route: { appointmentsCount: 4 } }, 'usual', '45m', '1'],
   [
@@ -83,6 +91,7 @@ test.each<[string, Case, BookingKind, string | undefined, string | undefined]>([
     halvioPlusTotalSessions: membership.total ?? 0,
     halvioPlusUsedSessions: membership.used ?? 0,
     insuranceCchi: given.cchi ?? '',
+    selectedPackage: given.chosen,
     packages: { data: packages } as Parameters<typeof bookingKind>[0]['packages'],
     canHavePackageAppointments: canHavePackages,
     canOffer50PercentDiscount: isHalfPrice,

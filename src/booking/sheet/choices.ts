@@ -21,9 +21,9 @@ export type BookingKind = 'usual' | 'program' | 'transfer' | 'plan' | 'insured' 
 
 type Host = ReturnType<typeof useConsultantProfileContext>;
 
-/** What a consultant has recommended comes before a free session, as long as it is sold. */
+/** What a consultant has recommended comes before a free session, as long as it is sold and the patient wants several. */
 function hasRecommended(
-  { packages, canHavePackageAppointments, canOffer50PercentDiscount }: BookingState,
+  { packages, selectedPackage, canHavePackageAppointments, canOffer50PercentDiscount }: BookingState,
   { appointmentsCount = 1, isOffer50Discount }: ConsultantProfileParams,
 ) {
   const offered = offeredPackages(packages.data ?? [], {
@@ -34,12 +34,13 @@ function hasRecommended(
   });
   return (
     appointmentsCount > 1 &&
+    selectedPackage?.numberOfAppointments !== 1 &&
     offered.some(({ numberOfAppointments }) => numberOfAppointments === appointmentsCount)
   );
 }
 
 type BookingState = Parameters<typeof hasHalvioPlusFreeSession>[0] &
-  Pick<Host, 'packages' | 'canHavePackageAppointments' | 'canOffer50PercentDiscount'>;
+  Pick<Host, 'packages' | 'selectedPackage' | 'canHavePackageAppointments' | 'canOffer50PercentDiscount'>;
 
 export function bookingKind(
   state: BookingState,
@@ -173,7 +174,7 @@ export function useChoices(kind: BookingKind, route: ConsultantProfileParams) {
     packages,
     /** There is one package, and it is chosen. */
     isFixed: isHalfPrice && packages.length === 1,
-    /** The membership pays for one session, which the patient can take in place of what was recommended. */
+    /** The membership pays for one session: the patient can take it in place of what was recommended. */
     isOneFree: isUsual && hasHalvioPlusFreeSession(host, route),
     isLoading: missing.length > 0,
     isFailed: missing.some(({ isPending, isFetching }) => !isFetching && !isPending),

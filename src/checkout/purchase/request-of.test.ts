@@ -190,6 +190,13 @@ const cases: Record<string, [Press, Sent]> = {
     press({ isZiridu: true, ziriduData: { ...order, order: 'o', tests: [{ _id: 't' }] } }),
     { path: 'api/ziridu/orders/accept-delegation', body: { order: 'o', tests: ['t'] } },
   ],
+  'laboratory tests of somebody who was verified after the form': [
+    press(
+      { isZiridu: true, ziriduData: { ...order, customeDate: { name: 'Sara', nationalId: '' } } },
+      { verifiedId: '1012345678' },
+    ),
+    { path: 'api/ziridu/orders', body: { nationalId: '1012345678', nationalIdVerified: true } },
+  ],
   'an event in instalments': [
     press(event, { ...redeeming, method: 'tamara', coupon: 'CALM50' }),
     {

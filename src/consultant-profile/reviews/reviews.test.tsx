@@ -39,7 +39,7 @@ test('a number of stars that brings nothing, or fails, can be taken back', async
 
   await reply([], 1);
   fireEvent.click(button('3 of 5 stars'));
-  await screen.findByText(/Nobody has written/);
+  await screen.findByText('No reviews with these stars');
   await service.fail({ path, status: 404, times: 1 });
   fireEvent.click(button('5 of 5 stars'));
   await screen.findByText('Try again');

@@ -1,4 +1,5 @@
 import {
+  NavigationRouteContext,
   type RouteProp,
   StackActions,
   useFocusEffect,
@@ -10,6 +11,7 @@ import { type StackNavigationProp } from '@react-navigation/stack';
 import {
   type DependencyList,
   startTransition,
+  use,
   useCallback,
   useEffect,
   useEffectEvent,
@@ -18,6 +20,9 @@ import {
 import { AppState } from 'react-native';
 
 type Routes = Pick<ReactNavigation.RootParamList, keyof ReactNavigation.RootParamList>;
+
+/** Tells the screen that draws this from all others; nothing for what is drawn outside of screens. */
+export const useScreenKey = () => use(NavigationRouteContext)?.key;
 
 /** The root stack, with its own operations (push, replace, popTo) beside navigate and goBack. */
 export const useRootNavigation = () => useNavigation<StackNavigationProp<Routes>>();

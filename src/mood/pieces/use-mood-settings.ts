@@ -15,15 +15,17 @@ interface MoodSettings {
 
 const onTheirWay = makeWatched<Partial<Record<string, Partial<MoodSettings>>>>({});
 
-/** Whether moods are shared and asked for, as the patient's record has it. What is being changed here is newer. */
-const switchesOf = (record: Partial<PatientUser>, id: string) =>
-  Object.fromEntries(
-    (['shareMoodsWithConsultant', 'isMoodReminderEnabled'] as const).flatMap((name) =>
-      typeof record[name] === 'boolean' && onTheirWay.get()[id]?.[name] === undefined
-        ? [[name, record[name]]]
-        : [],
-    ),
-  ) as Partial<MoodSettings>;
+type Known = Partial<PatientUser> | undefined;
+
+/** Whether moods are shared and asked for, as a reply has it. What the patient has changed since it was asked is newer. */
+function switchesOf(reply: Known, before: Known, id: string) {
+  const names = ['shareMoodsWithConsultant', 'isMoodReminderEnabled'] as const;
+  const now: Known = signedInPatient();
+  const isSame = (name: (typeof names)[number]) =>
+    now?.[name] === before?.[name] && onTheirWay.get()[id]?.[name] === undefined;
+  const told = names.filter((name) => typeof reply?.[name] === 'boolean' && isSame(name));
+  return Object.fromEntries(told.map((name) => [name, reply?.[name]])) as Partial<MoodSettings>;
+}
 
 /** The answer to one field says nothing of the others: two that cross would undo each other. */
 const save = (name: keyof MoodSettings, changes: Partial<MoodSettings>, isFirst = false) =>
@@ -33,9 +35,10 @@ const save = (name: keyof MoodSettings, changes: Partial<MoodSettings>, isFirst 
     const note = (on: Partial<MoodSettings>) =>
       onTheirWay.set({ ...onTheirWay.get(), [id]: { ...onTheirWay.get()[id], ...on } });
     note(changes);
+    const before = signedInPatient();
     try {
-      const [reply = {}] = await updatePatientApi(id, changes);
-      updateStoredPatient(id, { ...(isFirst ? switchesOf(reply, id) : undefined), ...changes });
+      const [reply] = await updatePatientApi(id, changes);
+      updateStoredPatient(id, { ...(isFirst ? switchesOf(reply, before, id) : undefined), ...changes });
     } finally {
       note(Object.fromEntries(Object.keys(changes).map((changed) => [changed, undefined])));
     }

@@ -84,16 +84,17 @@ export function SurveyScreen<Name extends string, Answer>(props: SurveyScreenPro
                 places.current[name] = nativeEvent.layout.y - down.edge;
               }}
             >
-              {renderQuestion({
-                name,
-                value: answers[name] ?? null,
-                onChange: (answer) => {
+              <Asked<Name, Answer>
+                renderQuestion={renderQuestion}
+                name={name}
+                value={answers[name] ?? null}
+                onChange={(answer) => {
                   // The patient goes on seeing what is being sent.
                   if (!isSent) setAnswers({ [name]: answer } as Partial<Record<Name, Answer>>);
-                },
-                error: isChecked && isMissing(name) ? strings.required : undefined,
-                onFocus: () => showWriting(name),
-              })}
+                }}
+                error={isChecked && isMissing(name) ? strings.required : undefined}
+                onFocus={() => showWriting(name)}
+              />
             </View>
           ))}
         </ScrollView>
@@ -105,6 +106,12 @@ export function SurveyScreen<Name extends string, Answer>(props: SurveyScreenPro
     </AppScreenContainer>
   );
 }
+
+type AskedProps<Name extends string, Answer> = Question<Name, Answer> &
+  Pick<SurveyScreenProps<Name, Answer>, 'renderQuestion'>;
+
+const Asked = <Name extends string, Answer>({ renderQuestion, ...question }: AskedProps<Name, Answer>) =>
+  renderQuestion(question);
 
 const styles = StyleSheet.create({
   questions: { ...phoneWidth, padding: across.edge, gap: down.apart },
