@@ -80,7 +80,7 @@ export function community({ data, realtime, push, later, live }: Service) {
     });
     realtime.set(`communityNotifications/${author._id}/${post._id}`, { '.sv': { increment: 1 } });
     push(author.patient, {
-      data: { action: 'NEW_COMMUNITY_POST_COMMENT', post: post._id, patient: author.patient },
+      data: { action: 'NEW_COMMUNITY_POST_COMMENT', post: post._id },
       notification: { title: 'تعليق جديد على منشورك', body: words },
     });
     return { commentId: _id, postId: post._id };

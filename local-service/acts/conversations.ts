@@ -280,7 +280,7 @@ export function conversations(service: Service) {
         const ticketId = newId();
         realtime.set(`chat-access-request/${userId}/${ticketId}`, 'sent');
         push(userId, {
-          data: { action: 'chat_access_request', patient: userId },
+          data: { action: 'chat_access_request' },
           notification: { title: 'Halvio', body: 'طلب مشاركة محادثة' },
         });
         return { ticketId };

@@ -82,7 +82,7 @@ export function groups({ data, realtime, push, later, live }: Service) {
 
   function tell(event: Event, { id, language }: Patient, action: string, body: string) {
     const title = event.titleV2[language === 'en' ? 'en' : 'ar'];
-    push(id, { data: { action, eventId: event._id, patient: id }, notification: { title, body } });
+    push(id, { data: { action, eventId: event._id }, notification: { title, body } });
   }
 
   const hostOf = (event: Event): Sender => {

@@ -23,11 +23,17 @@ export function purchases(service: Service) {
   const { referralUsed } = data(walletData);
   const pay = till(service);
 
-  return function buy({ patient, body, language }: Request, { cost, onPaid, ...bill }: Purchase) {
+  /** Citizens whose identity is verified pay none. An order of tests says by itself whether its person is one. */
+  const isTaxed = (kind: TransactionKind, { patient, body }: Request) =>
+    ALWAYS_TAXED.includes(kind) ||
+    !(kind === 'laboratory' ? body.nationalIdVerified : patient.nationalIdVerified);
+
+  return function buy(request: Request, { cost, onPaid, ...bill }: Purchase) {
+    const { patient, body, language } = request;
     if (body.promocode && !codeOf(data, patient, body.promocode)) {
       fail(400, { err: { errors: [{ msg: NO_SUCH_CODE[language] }] } });
     }
-    const { total, redeemed } = dueOf(data, patient, body, cost, ALWAYS_TAXED.includes(bill.kind));
+    const { total, redeemed } = dueOf(data, patient, body, cost, isTaxed(bill.kind, request));
     return pay({
       ...bill,
       patient: patient.id,

@@ -30,7 +30,7 @@ export function callPatient(service: Service, { userId, from, type = 'audio', ap
   const { data, push } = service;
   const { language } = find(data(serverData).patients, userId);
   const callLogId = newId();
-  const about = { callLogId, patient: userId, type: 'call', uuid: randomUUID() };
+  const about = { callLogId, type: 'call', uuid: randomUUID() };
   const notification = { title: 'Halvio', body: 'مكالمة قادمة' };
   data(chatData).calls.set(callLogId, {});
 

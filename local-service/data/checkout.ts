@@ -86,7 +86,7 @@ export function dueOf(
   patient: Patient,
   body: Record<string, unknown>,
   { cost, discount = 0 }: { cost: number; discount?: number },
-  isAlwaysTaxed: boolean,
+  isTaxed: boolean,
 ) {
   const code = body.promocode ? codeOf(data, patient, body.promocode) : undefined;
   const byCode = code ? worthOf(code, cost) : 0;
@@ -100,7 +100,7 @@ export function dueOf(
     discount,
     less: rounded(byCode + redeemed),
     untaxed: body.paymentMethod === 'halvioWallet' ? untaxed : 0,
-    vat: patient.nationalIdVerified && !isAlwaysTaxed ? 0 : VAT,
+    vat: isTaxed ? VAT : 0,
   });
   return { total, redeemed };
 }

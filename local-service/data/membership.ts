@@ -25,7 +25,8 @@ export type Usage = {
   coursesCount: number;
   groupsCount: number;
   patientHalvioPlusEndDate: string;
-  subscriptionId: { _id: string; plan: Plan };
+  /** The plan in use has no id. */
+  subscriptionId: { _id: string; plan: Omit<Plan, '_id'> };
 };
 
 const plans: [silver: Plan, gold: Plan] = [
@@ -53,7 +54,7 @@ const plans: [silver: Plan, gold: Plan] = [
   },
 ];
 
-export const usageOf = (plan: Plan, more: Partial<Usage> = {}): Usage => ({
+export const usageOf = ({ _id: _plan, ...plan }: Plan, more: Partial<Usage> = {}): Usage => ({
   expired: false,
   amount: plan.amount,
   freeAppointmentsCount: 0,

@@ -131,13 +131,13 @@ export default defineData(() => ({
     {
       title: text('هل أستطيع إلغاء جلستي؟', 'Can I cancel my session?'),
       answer: text(
-        'نعم، قبل موعدها. تعتمد نسبة الاسترجاع على وقت الإلغاء.',
+        'نعم، قبل موعدها. تعتمد نسبة الاسترداد على وقت الإلغاء.',
         'Yes, before it begins. How much is returned depends on when you cancel.',
       ),
       allowCancel: true,
     },
     {
-      title: text('متى يعود إليّ المبلغ؟', 'When do I get my money back?'),
+      title: text('متى يعود إليّ المبلغ؟', 'When do I get my refund?'),
       answer: text(
         'يعود المبلغ إلى محفظتك فورًا، وإلى بطاقتك خلال أيام عمل قليلة.',
         'At once to your wallet, and within a few working days to your card.',
@@ -147,8 +147,8 @@ export default defineData(() => ({
     {
       title: text('من يستطيع قراءة محادثاتي؟', 'Who can read my chats?'),
       answer: text(
-        'أنت ومختصك فقط. المحادثات مشفّرة من طرف إلى طرف.',
-        'Only you and your specialist. Chats are encrypted from end to end.',
+        'أنت ومختصك. رسائلك المكتوبة مشفّرة.',
+        'You and your specialist. Your texts are encrypted.',
       ),
     },
   ],

@@ -42,7 +42,7 @@ const kinds = {
     reason: 'APPOINTMENT_BOOKING',
     reasonText: text('حجز جلسة', 'Session booking'),
   },
-  event: { type: 'WITHDRAW', reason: 'EVENT_BOOKING', reasonText: text('حجز فعالية', 'Event booking') },
+  event: { type: 'WITHDRAW', reason: 'EVENT_BOOKING', reasonText: text('حجز لقاء', 'Event booking') },
   course: { type: 'WITHDRAW', reason: 'COURSE_SUBSCRIPTION', reasonText: text('دورة', 'Course') },
   plus: {
     type: 'WITHDRAW',
@@ -72,14 +72,14 @@ const kinds = {
   refund: {
     type: 'DEPOSIT',
     reason: 'APPOINTMENT_CANCEL',
-    reasonText: text('استرجاع قيمة جلسة ملغاة', 'Refund of a cancelled session'),
+    reasonText: text('استرداد قيمة جلسة ملغاة', 'Refund of a cancelled session'),
     refund: true,
     refundPercentage: 100,
   },
   plusCancelled: {
     type: 'DEPOSIT',
     reason: 'HALVIO_PLUS_SUBSCRIPTION_CANCEL',
-    reasonText: text('استرجاع اشتراك هالفيو بلس', 'Refund of Halvio Plus'),
+    reasonText: text('استرداد اشتراك هالفيو بلس', 'Refund of Halvio Plus'),
   },
   expired: { type: 'WITHDRAW', reason: 'EXPIRED', reasonText: text('انتهاء صلاحية رصيد', 'Expired balance') },
 } satisfies Record<string, Kind>;

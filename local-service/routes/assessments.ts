@@ -1,6 +1,6 @@
 import { fail } from '../answers';
 import assessmentsData from '../data/assessments';
-import { consultantView } from '../data/consultant-view';
+import { companyConsultantView } from '../data/consultant-view';
 import consultantsData from '../data/consultants';
 import type { Patient } from '../data/server';
 import { newId, page } from '../records';
@@ -63,7 +63,7 @@ const asLanguage = (_total: number, answers: [string, unknown][]) => {
   const [first = 0] = [1, 2, 3, 4, 5].toSorted((a, b) => times(b) - times(a));
   return { test: { total: first } };
 };
-const asMean = (total: number) => ({ total: Math.round((total / 33) * 100) / 100 });
+const asMean = (total: number) => ({ total: total / 33 });
 
 /** A submission's path, the kind that its result is filed under and the count that it raises. */
 const scales: Record<string, Scale> = {
@@ -226,7 +226,7 @@ export default defineRoutes((on, { data }) => {
 
   const after = (question: string) => (request: Request) => {
     const first = [...question].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % 40;
-    return { data: consultants.slice(first, first + 4).map(consultantView(data, request)) };
+    return { data: consultants.slice(first, first + 4).map(companyConsultantView(data, request)) };
   };
   on.get('api/anxiety-and-depression/consultants', (request) =>
     after(request.query.get('forAnxiety') === 'true' ? 'anxiety' : 'depression')(request),

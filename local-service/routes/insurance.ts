@@ -107,7 +107,7 @@ export default defineRoutes((on, service) => {
     { access: 'patient', apiversion: 'v3' },
     ({ query }) => {
       const { coversInsurance } = find(data(consultantsData).consultants, query.get('consultantId'));
-      return { data: coversInsurance ? services.slice(query.get('isAdult') === 'true' ? 1 : 0) : [] };
+      return coversInsurance ? services.slice(query.get('isAdult') === 'true' ? 1 : 0) : [];
     },
   );
 

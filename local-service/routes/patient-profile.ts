@@ -64,11 +64,8 @@ export default defineRoutes((on, { data }) => {
   on.put('v2.0/api/general-approval', ({ body, patient }) => {
     const { familyMember } = fields(body, { responsibleType: 'text', familyMember: 'id?' });
     const about = familyMember ? memberOf(patient, familyMember)._id : patient.id;
-    const { emergencyRelativeName, emergencyRelativeType, emergencyPhone } = declarations.get(about) ?? {};
-    // A booking declares nothing of whom to call in an emergency: that stays.
-    const declaration = { emergencyRelativeName, emergencyRelativeType, emergencyPhone, ...body };
-    declarations.set(about, declaration);
-    return declaration;
+    declarations.set(about, body);
+    return body;
   });
 
   on.get('api/referraSettings', { access: 'patient' }, () => ({

@@ -174,7 +174,8 @@ export default defineRoutes((on, service) => {
     if ('id' in body) fail(400, { error: 'The id of a patient does not change' });
     const isTaken = body.email && patients.some(({ id, email }) => id !== patient.id && email === body.email);
     if (isTaken) fail(400, { err: { errors: [{ key: 'email', msg: EMAIL_TAKEN[language] }] } });
-    return [Object.assign(own(patient, params.id), body)];
+    Object.assign(own(patient, params.id), body);
+    return [body];
   });
 
   on.get('api/app-settings', { access: 'anyone', 'app-version': 'v6' }, () => appSettings);
@@ -241,7 +242,7 @@ export default defineRoutes((on, service) => {
   };
   on.post('api/upload/general', { access: 'patient' }, ({ body }) => ({ contentKey: keep(body) }));
   on.post('api/images/upload', { access: 'patient' }, ({ body }) => ({ image: keep(body) }));
-  on.post('api/chats/upload-vc', { access: 'patient' }, ({ body }) => ({ contentKey: keep(body) }));
+  on.post('api/chats/upload-vc', { access: 'patient' }, ({ body }) => ({ key: keep(body) }));
 
   const stored = (name: string) => {
     // The upload doesn't name the type of the file, so its ending tells.

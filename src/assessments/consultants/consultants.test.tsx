@@ -13,8 +13,8 @@ test('who has time first comes first, and a booking is known to have begun here'
   const at = (hour: number) => ({ date: '01/01/2027', time: { from: hour * 60 } });
   const data = [
     { _id: 'none', nameV2: { ar: 'أ', en: 'None' } },
-    { _id: 'late', nameV2: { ar: 'ب', en: 'Late' }, nearestIdleTime: at(13), isScheduleV3: true },
-    { _id: 'soon', nameV2: { ar: 'ج', en: 'Soon' }, nearestIdleTime: at(11), isScheduleV3: true, cost: 175 },
+    { _id: 'late', nameV2: { ar: 'ب', en: 'Late' }, nearestIdleTime: at(13) },
+    { _id: 'soon', nameV2: { ar: 'ج', en: 'Soon' }, nearestIdleTime: at(11), cost: 175 },
   ];
   await service.fail({ path: PATH, status: 200, body: { data } });
   openScreens({ page: Screen });

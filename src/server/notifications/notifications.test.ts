@@ -9,6 +9,7 @@ import { FCMService, forgetPushToken, NotifService } from '.';
 const service = signedInService();
 const KEY = 'fcmToken';
 
+beforeAll(() => device.configureNotices({ pushSource: 'http://service/local/pushes' }));
 beforeEach(async () => {
   storage.clearAll();
   await removeDelivered();
