@@ -1,5 +1,5 @@
 import { idOf } from '../local-service/records';
-import { button, expect, signInByEmail, test } from './fixtures';
+import { button, expect, signInByEmail, tabs, test } from './fixtures';
 
 test('a guest chooses a session, signs in at the last step, and chooses again when the time is taken', async ({
   openApp,
@@ -78,4 +78,29 @@ test('an insured patient needn’t wait for the insurer, and pays a share once i
   await expect.poll(() => service.requests('api/appointments-v3')).toHaveLength(1);
   const [booked] = await service.requests('api/appointments-v3');
   expect(booked!.body).toMatchObject({ duration: 15, coveredByInsurance: true });
+});
+
+test('who books again after a son’s session books for him, without an insurance that covers the mother alone', async ({
+  openApp,
+  signIn,
+  service,
+}) => {
+  await signIn();
+  const page = await openApp({ lang: 'en' });
+  await expect(tabs(page).first()).toBeVisible();
+  const appointmentId = idOf('appointment', 'son, first');
+  await expect(async () => {
+    await service.consultant('write', { appointmentId, message: 'مساء الخير' });
+    await page.getByText('رسالة جديدة').first().click({ timeout: 3000 });
+  }).toPass();
+  await button(page, 'Book again').click();
+  await button(page, 'Book now').click();
+  await expect(page.getByRole('dialog', { name: 'Book a session' })).toBeVisible();
+  await button(page, 'Next').click();
+  await page.getByRole('radiogroup', { name: 'Free times' }).getByRole('radio').nth(1).click();
+  await button(page, 'Next').click();
+  await page.getByRole('button', { name: /^Pay / }).click();
+  await expect.poll(() => service.requests('api/appointments-v3')).toHaveLength(1);
+  const [booked] = await service.requests('api/appointments-v3');
+  expect(booked!.body).toMatchObject({ familyMember: idOf('family member', 'son') });
 });

@@ -36,8 +36,8 @@ const commonTexts = defineStrings({
   ar: {
     programRate: 'قيّم البرنامج',
     programRateQuestion: 'كيف كان البرنامج؟',
-    eventRate: 'قيّم الفعالية',
-    eventRateQuestion: 'كيف كانت الفعالية؟',
+    eventRate: 'قيّم اللقاء',
+    eventRateQuestion: 'كيف كان اللقاء؟',
 
     oneMileStone: 'مرحلة واحدة',
     twoMilestones: 'مرحلتان',

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { across, down } from '@/foundation/look';
 import { useReplaceThis, useRouteParams } from '@/foundation/navigation/hooks';
 import { serverNow } from '@/foundation/server-time';
-import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
+import { phoneWidth } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { type CancelReasonRecord, offeredReasons, useCancelAppointment } from '@/server/appointments';
@@ -29,7 +29,6 @@ function Reasons() {
     useRouteParams<'ChatCancelAppointmentScreen'>();
   const replaceThis = useReplaceThis();
   const { RedBase, Red02 } = useColors();
-  const { bottom } = useCustomInsets();
   const [offered] = useState(() => offeredReasons(cancelReasons ?? [], appointmentStartsAt, serverNow()));
   const [chosen, setChosen] = useState(offered[0]);
   const cancellation = useCancelAppointment();
@@ -52,7 +51,7 @@ function Reasons() {
   };
 
   return (
-    <AppScreenContainer bottomInsets={bottom}>
+    <AppScreenContainer>
       <AppHeader title={strings.cancelSession} />
       <ScrollView contentContainerStyle={styles.list}>
         {offered.length ? (

@@ -25,6 +25,6 @@ export const cancelTexts = defineStrings({
       refundPercent > 0 ? `عاد ${refundPercent}% من المبلغ إلى محفظتك.` : 'لا يوجد مبلغ مسترد.',
     cannotCancelNow: 'لا يمكن إلغاء هذه الجلسة الآن',
     cannotCancelNowHint: 'ستجد في مركز المساعدة ما يمكنك فعله.',
-    bookAnotherEvent: 'ابحث عن فعالية أخرى',
+    bookAnotherEvent: 'ابحث عن لقاء آخر',
   },
 });

@@ -78,6 +78,7 @@ export function AppointmentDetailsImageContainer(props: AppointmentDetailsImageC
         {consultant ? (
           <ProfileLink
             consultantId={consultant.id}
+            familyMember={appointment.familyMember ?? ''}
             fromHalvioBusiness={Boolean(appointment.companyId)}
             setShowErrorModal={props.setShowErrorModal}
           />

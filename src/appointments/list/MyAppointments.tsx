@@ -12,7 +12,6 @@ import { useUserId } from '@/foundation/here';
 import { useRtl } from '@/foundation/language';
 import { across, down } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
-import { useLookAgain } from '@/foundation/navigation/hooks';
 import { height, useCustomInsets, useIsBigScreen } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
@@ -27,7 +26,7 @@ import {
   upcomingAppointmentsKey,
   useMyAppointments,
 } from '@/server/appointments';
-import { extendResult, FRESH, queryClient } from '@/server/query';
+import { extendResult, queryClient, useReadAgain } from '@/server/query';
 import { useFirebaseListener } from '@/server/realtime';
 import { PagedList } from '@/ui-kit/lists/PagedList';
 import { Page } from '@/ui-kit/pages/PageRow';
@@ -177,16 +176,7 @@ const renderItem = ({ item }: { item: SessionRecord }) => <AppointmentItem item=
 /** The sessions that are still to come or running, or those that are over. */
 function MyAppointmentHoc({ open }: { open: boolean }) {
   const appointments = useMyAppointments({ open });
-  // It stays as it is while the patient is somewhere else, where time passes and sessions are booked. A phone that has
-  // slept meanwhile would still take it for fresh, so its age is asked.
-  useLookAgain(() => {
-    const queryKey = open ? upcomingAppointmentsKey() : closedAppointmentsKey();
-    void queryClient.refetchQueries({
-      queryKey,
-      fetchStatus: 'idle',
-      predicate: (query) => query.isStaleByTime(FRESH),
-    });
-  });
+  useReadAgain((open ? upcomingAppointmentsKey : closedAppointmentsKey)());
   const { isBigScreen } = useIsBigScreen();
   const ongoingAppointmentHeight = useOngoingAppointmentHeight();
   const problem = useSheet();

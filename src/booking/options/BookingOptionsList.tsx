@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { recordAction, report } from '@/foundation/analytics';
+import { report, useRecordAction } from '@/foundation/analytics';
 import { bookingOptionEvents } from '@/foundation/analytics/events/booking';
 import { envConfig } from '@/foundation/env-config';
 import { signedInPatient } from '@/foundation/here';
@@ -154,6 +154,7 @@ function useInstantPress({ isOffline, onOffline, open }: InstantWay) {
   const dispatch = useAppDispatch();
   const isGuest = useNoLoginUser();
   const { data: settings } = useAppSettings();
+  const recordAction = useRecordAction();
   const isOpening = useRef(false);
   const [isBusy, setIsBusy] = useState(false);
 
@@ -179,7 +180,7 @@ function useInstantPress({ isOffline, onOffline, open }: InstantWay) {
     report(bookingOptionEvents.instantPressed, { genderFlow });
     const patient = signedInPatient();
     if (settings?.enableFullStory && patient) {
-      void recordAction(patient, () => report(bookingOptionEvents.instantPressRecorded, { genderFlow }));
+      recordAction(patient, () => report(bookingOptionEvents.instantPressRecorded, { genderFlow }));
     }
   };
   return { isBusy, onInstantPress };

@@ -3,7 +3,7 @@ import { defineStrings } from '@/foundation/strings/define';
 export const optionsTexts = defineStrings({
   en: {
     instantCounseling: 'Book an instant session',
-    instantCounselingSubtitle: 'An instant session with whoever is free',
+    instantCounselingSubtitle: 'With whoever is free',
     subTypesCount: 'Specialties: {val}',
     allClinics: 'See all clinics',
     clinicsNotLoaded: 'We couldn’t load the clinics',
@@ -14,7 +14,7 @@ export const optionsTexts = defineStrings({
   },
   ar: {
     instantCounseling: 'احجز جلسة فورية',
-    instantCounselingSubtitle: 'جلسة فورية مع أول مختص متاح',
+    instantCounselingSubtitle: 'مع أول مختص متاح',
     subTypesCount: 'التخصصات: {val}',
     allClinics: 'عرض كل العيادات',
     clinicsNotLoaded: 'تعذّر تحميل العيادات',

@@ -104,8 +104,10 @@ function useBookNow(footer: ProfileFooterProps) {
   const isFixed = Boolean(route.isTransferred || route.isFromTreatmeentPlan);
 
   const isUsual = !isOfProgram && !isFixed && !isSingleOnly(route) && !route.consultantTreatmentPlan;
+  // An insurance covers the patient alone: a session for the family would become the patient's own.
+  const isInsurable = isUsual && !route.familyMember;
   const memberPercent = consultant.canOffer50PercentDiscount ? 0 : host.halvioPlusSubscriptionPresentage;
-  const { offer, isAsked } = useInsuranceOffer(consultant, isUsual, memberPercent);
+  const { offer, isAsked } = useInsuranceOffer(consultant, isInsurable, memberPercent);
   const insurance = useSheet();
   const birthDate = useSheet<string>();
   const problem = useSheet<string>();

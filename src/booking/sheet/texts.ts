@@ -10,7 +10,7 @@ export const sheetTexts = defineStrings({
 
     beforeVat: 'before VAT',
     lengthNotFound: 'No times for this session yet',
-    lengthNotFoundHint: 'We couldn’t find out how long it lasts. Try again, or ask our support to help.',
+    lengthNotFoundHint: 'We couldn’t find out how long it lasts. Try again, or ask customer service.',
 
     askingInsurer: 'We’re asking your insurer. You needn’t wait.',
     notWithInsurance: 'Your insurance doesn’t pay for sessions with this specialist.',
@@ -27,7 +27,7 @@ export const sheetTexts = defineStrings({
 
     beforeVat: 'قبل الضريبة',
     lengthNotFound: 'لا مواعيد لهذه الجلسة بعد',
-    lengthNotFoundHint: 'لم نتمكن من معرفة مدتها. حاول مرة أخرى، أو اطلب المساعدة من الدعم.',
+    lengthNotFoundHint: 'لم نتمكن من معرفة مدتها. حاول مرة أخرى، أو اطلب المساعدة من خدمة العملاء.',
 
     askingInsurer: 'نسأل شركة التأمين الآن، ولا يلزمك الانتظار.',
     notWithInsurance: 'تأمينك لا يغطي الجلسات مع هذا المختص.',

@@ -7,6 +7,7 @@ import { across, corner, down } from '@/foundation/look';
 import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
 import { height, phoneWidth } from '@/foundation/sizing';
 import { type AppointmentRecord, formatAppointment, type FormattedAppointment } from '@/foundation/store';
+import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { amountText } from '@/foundation/text';
 import { PharmacyOrder } from '@/medical/pharmacy';
@@ -75,6 +76,7 @@ interface BookingSuccessProps
 function AppointmentBookingSuccessScreen(props: BookingSuccessProps) {
   const { params } = props;
   const kind = kindOf(params);
+  const sessionCard = useOngoingAppointmentHeight();
   useNoWayBack();
 
   // The recording began with the choice of a pharmacy.
@@ -84,7 +86,13 @@ function AppointmentBookingSuccessScreen(props: BookingSuccessProps) {
   return (
     <AppScreenContainer>
       <AppStatusBar barStyle="dark-content" />
-      <ScrollView contentContainerStyle={[styles.contents, kind === 'refund' && styles.middle]}>
+      <ScrollView
+        contentContainerStyle={[
+          styles.contents,
+          { paddingBottom: down.edge + sessionCard },
+          kind === 'refund' && styles.middle,
+        ]}
+      >
         <IconContainer params={params} />
         <AppointmentInfo {...props} />
         {params.ziriduData ? <LaboratoryBlock order={params.ziriduData} /> : null}

@@ -77,8 +77,8 @@ export const successTexts = defineStrings({
     courseDetails: 'دورتك',
     courseName: 'الدورة',
     courseVideosCount: 'عدد المقاطع',
-    MeetingDetails: 'فعاليتك',
-    event: 'الفعالية',
+    MeetingDetails: 'لقاؤك',
+    event: 'اللقاء',
     dateAndTime: 'اليوم والوقت',
 
     RecordedTests: 'تحاليلك',
@@ -94,7 +94,7 @@ export const successTexts = defineStrings({
     trackRequestStatus: 'متابعة طلبي',
     homePage: 'إلى الرئيسية',
     startCourse: 'ابدأ الدورة',
-    eventPage: 'إلى الفعالية',
+    eventPage: 'صفحة اللقاء',
     programPage: 'إلى البرنامج',
     myAppointmets2: 'جلساتي',
 

@@ -5,6 +5,7 @@ import { vibrate } from '@/foundation/constants';
 import { across, corner, down, tall } from '@/foundation/look';
 import { phoneWidth } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
+import { useReportedHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { acknowledge, EndorsementSheet, GeneralApprovalConfirmModal, sign } from '@/patient-profile';
 import { useGuardianCheck } from '@/patient-profile/guardian';
@@ -34,6 +35,7 @@ export function Footer({ setUder18AgeModalShow, setGeneralApprovalConfirmModalSh
   const guardian = useGuardianCheck(familyMember);
   const member = useGetFamilyMemberById(familyMember);
   const patient = useAppSelector(({ auth }) => auth.user);
+  const reportHeight = useReportedHeight('payFootHeight');
 
   const isWaiting = isTotalOpen || guardian.isWaiting;
   const isStopped = !event && guardian.isGuardianMissing;
@@ -44,33 +46,33 @@ export function Footer({ setUder18AgeModalShow, setGeneralApprovalConfirmModalSh
   return (
     <VariantView variant="WhiteBase" borderVariant="Gray03" style={styles.footer}>
       <View style={styles.contents}>
-        <View>
-          <PaymentNews isRunning={loading} isBankAsked={payment.isBankAsked} isTotalNew={isTotalNew} />
+        <PaymentNews isRunning={loading} isBankAsked={payment.isBankAsked} isTotalNew={isTotalNew} />
+        <View onLayout={reportHeight} style={styles.foot}>
           {isWaiting ? (
             <AppShimmerPlaceholder height={tall.button} style={styles.placeholder} />
           ) : (
             <PayButton onStop={isStopped ? () => setUder18AgeModalShow(true) : undefined} />
           )}
-        </View>
-        <AppText look="note" variant="GrayBase" textAlign="center">
-          {strings.approvalPart1}
-          {needsApproval && !isWaiting ? (
-            <>
-              <AppText
-                accessibilityRole="link"
-                variant="BlueBase"
-                onPress={() => setGeneralApprovalConfirmModalShow(true)}
-                style={styles.link}
-              >
-                {strings.approvalPart2}
-              </AppText>
-              {strings.approvalPart3}
-            </>
-          ) : null}
-          <AppText accessibilityRole="link" variant="BlueBase" {...opensTerms}>
-            {strings.termsAndConditions3}
+          <AppText look="note" variant="GrayBase" textAlign="center">
+            {strings.approvalPart1}
+            {needsApproval && !isWaiting ? (
+              <>
+                <AppText
+                  accessibilityRole="link"
+                  variant="BlueBase"
+                  onPress={() => setGeneralApprovalConfirmModalShow(true)}
+                  style={styles.link}
+                >
+                  {strings.approvalPart2}
+                </AppText>
+                {strings.approvalPart3}
+              </>
+            ) : null}
+            <AppText accessibilityRole="link" variant="BlueBase" {...opensTerms}>
+              {strings.termsAndConditions3}
+            </AppText>
           </AppText>
-        </AppText>
+        </View>
       </View>
     </VariantView>
   );
@@ -159,7 +161,8 @@ export function ApprovalSheet({ state: { show, value: wasSigned, onClose } }: Ap
 
 const styles = StyleSheet.create({
   footer: { borderTopWidth: 1, paddingVertical: down.near },
-  contents: { ...phoneWidth, gap: down.close, paddingHorizontal: across.edge },
+  contents: { ...phoneWidth, paddingHorizontal: across.edge },
+  foot: { gap: down.close },
   link: { textDecorationLine: 'underline' },
   label: { gap: across.close },
   placeholder: { borderRadius: corner.box },

@@ -8,7 +8,7 @@ export const favouritesTexts = defineStrings({
   },
   ar: {
     myFavourite: 'المفضلة',
-    events: 'الفعاليات',
+    events: 'اللقاءات',
     favouritesHint: 'كل ما تضع عليه علامة القلب تجده هنا.',
   },
 });

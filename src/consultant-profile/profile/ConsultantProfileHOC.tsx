@@ -277,8 +277,9 @@ function useHandOver(chosen: Chosen): ConsultantProfileState['goToPaymentScreen'
   const isFree = hasHalvioPlusFreeSession({ ...chosen, insuranceCchi: '' }, route);
 
   const handOver = (wasGuest: boolean) => {
-    // A member's free session has a length of its own: the booking sheet, still open, now offers its times.
-    if (wasGuest && isFree) return;
+    // A member's free session has a length of its own: the booking sheet, still open, now offers its times. What a company
+    // pays for never comes to checkout.
+    if (wasGuest && (isFree || route.companyId)) return;
     const session = sessionPurchase({ ...chosen, slot: chosen.slot ?? route.slot }, isFree);
     // While signing in took, the patient may have left the profile, or come to checkout already.
     if (!session || !navigation.isFocused()) return;

@@ -84,7 +84,9 @@ function useCompany(consultant: ConsultantProfile | undefined, route: Consultant
     route.fromProgram ||
     route.consultantTreatmentPlan ||
     route.programTreatmentPlanId ||
-    route.organizationId;
+    route.organizationId ||
+    // What a company pays for is the employee's own session.
+    route.familyMember;
   const companyId = consultant?.isHalvioBusinessOnly && !isPaidOtherwise ? company : undefined;
   const add = useEffectEvent((id: string) => navigation.setParams({ companyId: id } as never));
   useLayoutEffect(() => {
@@ -156,7 +158,8 @@ function Profile({ consultant }: { consultant: ConsultantProfile }) {
       </RecedingPage>
       <ConsultModal
         route={route}
-        show={isBooking}
+        // A guest who signs in there may turn out to be an employee: the company's own sheet takes over.
+        show={isBooking && !route.companyId}
         setShow={setIsBooking}
         translateY={bookingSheet}
         isTransferred={route.isTransferred}

@@ -120,10 +120,12 @@ test.each<[string, (state: ConsultantProfileState) => void]>([
   expect(mockNavigate).not.toHaveBeenCalled();
 });
 
-test.each([
+test.each<[string, object, number, ConsultantProfileParams?]>([
   ['goes on to checkout', {}, 1],
   ['stays with the free session that a member has', member, 0],
-])('a guest signs in and %s', async (_what, usage, handedOver) => {
+  ['stays where the employer pays', {}, 0, { id: 'c', companyId: 'company' }],
+])('a guest signs in and %s', async (_what, usage, handedOver, params = mockParams) => {
+  mockParams = params;
   await service.fail({ path: 'api/halvio-plus/usage', status: 200, body: usage });
   const session = await service.session();
   store.dispatch({ type: 'auth-reset' });

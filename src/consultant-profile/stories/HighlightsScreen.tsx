@@ -3,6 +3,7 @@ import { report } from '@/foundation/analytics';
 import { profileEvents } from '@/foundation/analytics/events/consultant-profile';
 import { useUserId } from '@/foundation/here';
 import { useRouteParams } from '@/foundation/navigation/hooks';
+import { strings } from '@/foundation/strings';
 import { localText } from '@/server/app-types';
 import {
   pictureAddress,
@@ -13,6 +14,7 @@ import {
 } from '@/server/consultants';
 import { queryClient } from '@/server/query';
 import { StoryPages } from '@/shared/viewer/StoryPages';
+import { PageHeading } from '@/ui-kit/screen/PageHeading';
 import { type ConsultantProfileRoutes } from '../routes';
 import { StoryProblem, WaitingStory } from './StoriesHeader';
 import { StoriesScreenComponent } from './StoriesScreenComponent';
@@ -98,7 +100,12 @@ function pageOf(groups: readonly StoryGroup[] = [], { groupId, pageNumber = 0 }:
 export default function HighlightsScreenHOC() {
   const { isHomeStories, id, groupId } = useRouteParams<'highlights-screen'>();
   const key = `${id} ${groupId}`;
-  return isHomeStories ? <HomeStoriesPages key={key} /> : <ConsultantHighlights key={key} />;
+  return (
+    <>
+      <PageHeading>{strings.consultantsStories}</PageHeading>
+      {isHomeStories ? <HomeStoriesPages key={key} /> : <ConsultantHighlights key={key} />}
+    </>
+  );
 }
 
 function HomeStoriesPages() {

@@ -1,7 +1,9 @@
 import { useRouteParams } from '@/foundation/navigation/hooks';
+import { strings } from '@/foundation/strings';
 import { localText } from '@/server/app-types';
 import { type StoryRecord, useConsultantProfile, useGetStory } from '@/server/consultants';
 import { StoryPages } from '@/shared/viewer/StoryPages';
+import { PageHeading } from '@/ui-kit/screen/PageHeading';
 import { WaitingStory } from './StoriesHeader';
 import { StoriesScreenComponent } from './StoriesScreenComponent';
 
@@ -32,10 +34,15 @@ const onePage = ['only'];
 /** A link that is opened while another story is shown brings its own story into the same screen. */
 export default function StoreisScreenHOC() {
   const { storyId, type, id } = useRouteParams<'stories-screen'>();
-  return storyId ? (
-    <LinkedStory key={`${type} ${storyId}`} storyId={storyId} type={type} />
-  ) : (
-    <OwnStories key={id} id={id} />
+  return (
+    <>
+      <PageHeading>{strings.consultantsStories}</PageHeading>
+      {storyId ? (
+        <LinkedStory key={`${type} ${storyId}`} storyId={storyId} type={type} />
+      ) : (
+        <OwnStories key={id} id={id} />
+      )}
+    </>
   );
 }
 

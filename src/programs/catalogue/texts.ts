@@ -7,6 +7,6 @@ export const catalogueTexts = defineStrings({
   },
   ar: {
     consultantProgram: (name: string) => `برامج ${name}`,
-    consultantEvents: (name: string) => `فعاليات ${name}`,
+    consultantEvents: (name: string) => `لقاءات ${name}`,
   },
 });

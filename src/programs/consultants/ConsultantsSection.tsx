@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { across, corner, down } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
+import { useRouteParams } from '@/foundation/navigation/hooks';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { capital } from '@/foundation/text';
@@ -38,10 +39,17 @@ export function ConsultantsSection() {
 /** Who leads a program that the patient may join. */
 function ProgramConsultantsSection({ program }: { program: ProgramDetails }) {
   const { data } = useProgramDetailsContext().programConsultantsQuery;
+  const recommended = useRecommended();
   const problem = useSheet<string>();
   const { _id: programId, duration: programDuration } = program;
   const seeAll = () =>
-    navigate('program-consultants', { programId, programDuration, program, pushFromProgram: true });
+    navigate('program-consultants', {
+      programId,
+      programDuration,
+      program,
+      pushFromProgram: true,
+      ...recommended,
+    });
   return (
     <PageSection
       title={strings.consultants}
@@ -75,6 +83,12 @@ function ProgramConsultantsSection({ program }: { program: ProgramDetails }) {
   );
 }
 
+/** The specialist who has recommended the program did so for somebody, and whoever leads it, that stays. */
+function useRecommended() {
+  const { programTreatmentPlanId, familyMember } = useRouteParams<'program-details'>();
+  return { programTreatmentPlanId, familyMember };
+}
+
 interface ConsultantItemProps {
   consultant: ShownConsultant;
   program: ProgramDetails;
@@ -89,6 +103,7 @@ function ConsultantItem({ consultant, program, onProblem, ...props }: Consultant
     programDuration: program.duration,
     program,
     pushFromProgram: true,
+    ...useRecommended(),
     setShowErrorModal: () => onProblem(strings.errorWhenLoadingConsultant),
   });
   const press = () => {

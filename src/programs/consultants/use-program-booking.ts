@@ -156,7 +156,7 @@ function useHandOver(
     try {
       const [program, programSubscriptionId] = await Promise.all([
         readProgramAnew(programId),
-        isBoughtAgain ? undefined : findRunningProgram(programId).catch(() => undefined),
+        isBoughtAgain ? undefined : findRunningProgram(programId),
       ]);
       // With another length than before the sheet now shows other times.
       if (!isStillHere() || (program.duration && program.duration !== duration.duration)) return;

@@ -4,7 +4,7 @@ import { across, corner, down } from '@/foundation/look';
 import { useIsBigScreen, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { GoalItem } from '@/shared/title-page/GoalItem';
-import { usePageWidth } from '@/shared/title-page/page-width';
+import { usePageWidth } from '@/shared/page-width';
 import { PageSection } from '@/shared/title-page/PageSection';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';

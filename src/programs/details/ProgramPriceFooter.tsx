@@ -3,7 +3,7 @@ import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { recordedAs, report } from '@/foundation/analytics';
 import { programEvents } from '@/foundation/analytics/events/programs';
-import { rememberPlace, useNoLoginUser, within } from '@/foundation/here';
+import { rememberPlace, useNoLoginUser } from '@/foundation/here';
 import { useRtl } from '@/foundation/language';
 import { locked, useLocked } from '@/foundation/locked';
 import { across, corner, down, TOUCH } from '@/foundation/look';
@@ -16,7 +16,7 @@ import { HalvioPlusSubscriptionModal } from '@/membership/usage';
 import { useHalvioPlusSubscription } from '@/server/membership';
 import { findRunningProgram, type ProgramDetails } from '@/server/programs';
 import { Amount } from '@/shared/price/Amount';
-import { pageWidth } from '@/shared/title-page/page-width';
+import { pageWidth } from '@/shared/page-width';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { circle, crown, dot, outline } from '@/ui-kit/icons/draw';
@@ -98,8 +98,6 @@ function PriceBar({ program, discount, paddingBottom }: PriceBarProps) {
 }
 
 const JOINING = 'join a program';
-/** Milliseconds that the patient waits at most to hear that they have the program already: checkout asks again. */
-const PATIENCE = 4000;
 
 function JoinButton({ program }: { program: ProgramDetails }) {
   const { _id, name, price, duration } = program;
@@ -120,7 +118,7 @@ function JoinButton({ program }: { program: ProgramDetails }) {
     report(programEvents.joinPressed, { _id, name, price, duration, isArabic });
     if (isGuest) return choose();
     const isStillHere = rememberPlace();
-    const programSubscriptionId = await within(PATIENCE, findRunningProgram(_id)).catch(() => undefined);
+    const programSubscriptionId = await findRunningProgram(_id);
     if (!isStillHere()) return undefined;
     if (!programSubscriptionId) return choose();
     return already.open({ programId: _id, programSubscriptionId, onBuyAgain: () => choose(true) });

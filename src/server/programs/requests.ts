@@ -1,3 +1,4 @@
+import { within } from '@/foundation/here';
 import { asList, asLocalText, asNumber, asRecord, asText, type LocalText } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { readPage } from '@/server/app-types/read-page';
@@ -23,8 +24,7 @@ export async function getMyPrograms(page: number, isFinished?: boolean) {
   return readPage((await http.get<unknown>('api/my-programs', { params })).data, readSubscription);
 }
 
-/** The patient's running subscription to a program: its id, or nothing where there is none. */
-export async function findRunningProgram(programId: string): Promise<string | undefined> {
+async function searchRunning(programId: string) {
   for (let page = 1, last = 1; page <= last; page += 1) {
     const list = await getMyPrograms(page, false);
     const joined = list.data.find(({ program }) => program._id === programId);
@@ -33,6 +33,16 @@ export async function findRunningProgram(programId: string): Promise<string | un
   }
   return undefined;
 }
+
+/** Milliseconds that somebody who wants to join waits at most to hear that they have the program already. */
+const PATIENCE = 4000;
+
+/**
+ * The id of the patient's running subscription to a program; nothing where there is none, or where the server doesn't
+ * tell in time: that keeps nobody from joining.
+ */
+export const findRunningProgram = (programId: string) =>
+  within(PATIENCE, searchRunning(programId)).catch(() => undefined);
 
 export const getProgram = async (programId: string) =>
   readProgram((await http.get<unknown>(path`v2.0/api/programs/${programId}?localize=true`)).data);
