@@ -13,3 +13,4 @@ export {
   startSessionRecording,
 } from './session-recorder';
 export { createIntercomContact, createIntercomEvent } from './support-messaging';
+export { useRecordAction } from './use-record-action';

@@ -4,6 +4,7 @@ import { across, corner, down } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { height, phoneWidth, useCustomInsets, width } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
+import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { WordMark } from '@/platform/splash/WordMark';
@@ -24,11 +25,12 @@ import { questionsPicture } from './article-pictures';
 export default function ArticleDetails() {
   const navigation = useRootNavigation();
   const { bottom } = useCustomInsets();
+  const sessionCard = useOngoingAppointmentHeight();
   usePageTitle(strings.article_title_start);
   return (
     <AppScreenContainer bottomInsets={0}>
       <AppHeader hideBorder />
-      <ScrollView contentContainerStyle={styles.contents}>
+      <ScrollView contentContainerStyle={[styles.contents, { paddingBottom: height(28) + sessionCard }]}>
         <View style={styles.top}>
           <View aria-hidden style={styles.picture}>
             <SoftBackdrop colors={['#FFE0C2', '#FFF3E6']} />
@@ -118,7 +120,7 @@ function CompletedPrivacyLogo() {
 const shieldPicture = outline(`${shield}M8.5 12l2.5 2.5 4.5-5`, { color: blue, weight: 1 });
 
 const styles = StyleSheet.create({
-  contents: { ...phoneWidth, gap: height(28), paddingHorizontal: width(22), paddingVertical: height(28) },
+  contents: { ...phoneWidth, gap: height(28), paddingHorizontal: width(22), paddingTop: height(28) },
   top: { paddingBottom: height(24) },
   picture: {
     height: height(200),

@@ -18,7 +18,7 @@ export const homeArticleTexts = defineStrings({
   ar: {
     article_title_read: 'النرجسية في العلاقة',
     article_title_start: 'هل تستنزفك علاقتك؟',
-    article_hint_start: 'أسئلة قصيرة لرؤية أوضح',
+    article_hint_start: 'بضعة أسئلة قصيرة',
     readNow: 'اقرأ الآن',
     startNow: 'ابدأ الآن',
     toEndOfArticle: 'إلى نهاية المقال',

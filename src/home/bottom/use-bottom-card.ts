@@ -2,15 +2,20 @@ import { useEffect, useState } from 'react';
 import { useFirstTimePromo } from '@/checkout';
 import { useClock } from '@/foundation/clock';
 import { useTakesLong, useUserId } from '@/foundation/here';
-import { useLookAgain } from '@/foundation/navigation/hooks';
 import { sessionStart, useAppDispatch, useAppSelector } from '@/foundation/store';
 import { setSnackBarStatus } from '@/foundation/store/slices/snack-bar-status';
 import { isKey } from '@/foundation/text';
 import { onValue } from '@/platform/realtime';
 import { useAppSettings } from '@/server/account';
 import { asLocalText, asText, type LocalText } from '@/server/app-types';
-import { refreshAppointments, type SessionRecord, useLatestPendingAppointment } from '@/server/appointments';
-import { useOngoingEvent } from '@/server/events';
+import {
+  latestPendingAppointmentKey,
+  refreshAppointments,
+  type SessionRecord,
+  useLatestPendingAppointment,
+} from '@/server/appointments';
+import { ongoingEventKey, useOngoingEvent } from '@/server/events';
+import { useReadAgain } from '@/server/query';
 import { useFirebaseListener } from '@/server/realtime';
 import { useCalledOff } from '@/shared/sessions/called-off';
 import { chooseCard, type HomeCard } from './choose-card';
@@ -27,11 +32,8 @@ const useHasTransfer = () =>
   );
 
 function useGroup(isWanted: boolean) {
-  const { data, isError, isStale, refetch } = useOngoingEvent(isWanted);
-  // Coming back to this screen has begun to read it already.
-  useLookAgain(() => {
-    if (isWanted && isStale) void refetch({ cancelRefetch: false });
-  });
+  const { data, isError } = useOngoingEvent(isWanted);
+  useReadAgain(ongoingEventKey());
   if (!isWanted) return null;
   return data ? (data.eventSubscription?.event ?? null) : isError ? null : undefined;
 }
@@ -101,7 +103,7 @@ function isOver(session: SessionRecord, now: number) {
 
 /** The session that comes next. It stays known while it is read again, and without a connection. */
 function useNextSession(isWanted: boolean): SessionRecord | null | undefined {
-  const { data, dataUpdatedAt, isError, isStale, refetch } = useLatestPendingAppointment(isWanted);
+  const { data, dataUpdatedAt, isError } = useLatestPendingAppointment(isWanted);
   const isConnected = useAppSelector(({ network }) => network.isConnected);
   const [openedAt] = useState(Date.now);
   const session = data?.result ?? undefined;
@@ -109,9 +111,7 @@ function useNextSession(isWanted: boolean): SessionRecord | null | undefined {
   const isNamed = isConnected && dataUpdatedAt >= openedAt;
   const isNext = useClock((now) => session !== undefined && (isNamed || !isOver(session, now)));
   const next = isNext ? session : undefined;
-  useLookAgain(() => {
-    if (isWanted && isStale) void refetch();
-  });
+  useReadAgain(latestPendingAppointmentKey());
   useChanges(next);
   if (!isWanted) return null;
   return next ?? (data || isError ? null : undefined);

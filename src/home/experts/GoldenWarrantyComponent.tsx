@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { useConsultants } from '@/consultants';
-import { recordAction, report, sessionRecorder } from '@/foundation/analytics';
+import { report, sessionRecorder, useRecordAction } from '@/foundation/analytics';
 import { homeEvents } from '@/foundation/analytics/events/home';
 import { signedInPatient } from '@/foundation/here';
 import { across, corner, down } from '@/foundation/look';
@@ -77,10 +77,11 @@ function GoldenWarrantyConsultantCard(props: SuggestedConsultantProps) {
   const look = useCardStyles();
   const { data: settings } = useAppSettings();
   const problem = useSheet();
+  const recordAction = useRecordAction();
   const record = () => {
     const patient = signedInPatient();
     if (!settings?.enableFullStory || !patient) return;
-    void recordAction(patient, () => report(homeEvents.warrantyCardRecorded, { autoMatchFlow }));
+    recordAction(patient, () => report(homeEvents.warrantyCardRecorded, { autoMatchFlow }));
   };
   const { isOpening, open } = useOpenProfile({
     consultantId: item._id,

@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react';
 import { store } from '@/foundation/store';
 import { signedInService } from '@/server/testing';
@@ -17,6 +18,12 @@ const patient = (fields: object) =>
     store.dispatch({ type: 'auth-user', payload });
   });
 
+const onHome = (
+  <NavigationContainer>
+    <GoldenWarranty />
+  </NavigationContainer>
+);
+
 const searches = async () => service.requests('v2.0/api/consultants/search');
 
 test.each([
@@ -27,7 +34,7 @@ test.each([
   ['has no date that can be read', { created_at: 'lately' }, false],
 ])('a patient who %s', async (_who, fields, isShown) => {
   await patient({ ...fields, autoMatchFlow: 'ONE_CONSULTANT' });
-  renderIn('en', <GoldenWarranty />);
+  renderIn('en', onHome);
   if (!isShown) {
     expect(screen.queryByRole('heading')).toBeNull();
     return;
@@ -39,14 +46,14 @@ test.each([
 test('without the realtime database three consultants come, and the next visit chooses again', async () => {
   await service.fail({ path: 'v2.0/api/patient/:id/generate-token', status: 500 });
   await patient({ created_at: ago(1) });
-  renderIn('en', <GoldenWarranty />);
+  renderIn('en', onHome);
   await waitFor(async () => expect(await searches()).toMatchObject([{ query: { limit: '3' } }]));
   expect(store.getState().auth.user?.user.autoMatchFlow).toBeUndefined();
 });
 
 test('a payment takes the suggestion away at once', async () => {
   await patient({ created_at: ago(1), autoMatchFlow: 'THREE_CONSULTANTS' });
-  renderIn('en', <GoldenWarranty />);
+  renderIn('en', onHome);
   await screen.findByRole('heading');
   await patient({ created_at: ago(1), firstPaidAppointment: 'a1' });
   expect(screen.queryByRole('heading')).toBeNull();
@@ -55,7 +62,7 @@ test('a payment takes the suggestion away at once', async () => {
 test('a search that fails leaves no title behind', async () => {
   await service.fail({ path: 'v2.0/api/consultants/search', status: 400 });
   await patient({ created_at: ago(1), autoMatchFlow: 'THREE_CONSULTANTS' });
-  renderIn('en', <GoldenWarranty />);
+  renderIn('en', onHome);
   await screen.findByRole('heading');
   await waitFor(() => expect(screen.queryByRole('heading')).toBeNull());
 });

@@ -3,7 +3,7 @@ import { defineStrings } from '@/foundation/strings/define';
 export const homeExpertsTexts = defineStrings({
   en: {
     expertsHere: 'Specialists here for you',
-    moneyBackPromise: 'Golden guarantee: your money back if the session doesn’t help',
+    moneyBackPromise: 'Golden guarantee: a refund if the session doesn’t help',
   },
   ar: {
     expertsHere: 'مختصون هنا من أجلك',

@@ -11,7 +11,7 @@ export const homeRowsTexts = defineStrings({
     treatmentPrograms: 'Treatment programs',
     groupTherapySessions: 'Support groups to join',
     happinessIsImportant: 'A small gift, a lighter day',
-    HalvioAllowsGifts: 'Send a friend money for a session that does them good',
+    HalvioAllowsGifts: 'Send a friend money for a session',
   },
   ar: {
     measuresMentalHealth: 'مقاييس الصحة النفسية',
@@ -23,6 +23,6 @@ export const homeRowsTexts = defineStrings({
     treatmentPrograms: 'البرامج العلاجية',
     groupTherapySessions: 'مجموعات دعم يمكنك الانضمام إليها',
     happinessIsImportant: 'هدية صغيرة تخفّف يومًا ثقيلًا',
-    HalvioAllowsGifts: 'أرسل لصديقك مبلغًا لجلسة تريح قلبه',
+    HalvioAllowsGifts: 'أرسل لصديقك مبلغًا لجلسة مع مختص',
   },
 });

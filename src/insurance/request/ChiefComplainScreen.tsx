@@ -6,7 +6,7 @@ import { useTimer } from '@/foundation/here';
 import { locked, useLocked } from '@/foundation/locked';
 import { across, corner, down, tall } from '@/foundation/look';
 import { useRemoveScreen, useRouteParams, useWhenInFront } from '@/foundation/navigation/hooks';
-import { height, phoneWidth, useCustomInsets } from '@/foundation/sizing';
+import { height, phoneWidth } from '@/foundation/sizing';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { localText } from '@/server/app-types';
@@ -73,7 +73,6 @@ export default function ChiefComplainScreen() {
 
 function ComplaintForm() {
   const { appointmentId } = useRouteParams<'ChiefComplain'>();
-  const { bottom } = useCustomInsets();
   const sessionCard = useOngoingAppointmentHeight();
   const [complaint, change] = useDraft(`complaint ${appointmentId ?? 'of a new session'}`, unwritten);
   const [isChecked, setIsChecked] = useState(false);
@@ -102,7 +101,7 @@ function ComplaintForm() {
   };
 
   return (
-    <AppScreenContainer bottomInsets={bottom}>
+    <AppScreenContainer>
       <AppHeader title={strings.insuranceRequest} />
       <AppKeyboardAvoiding
         scrollViewProps={{

@@ -7,7 +7,7 @@ import { across, down } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
 import { useLookAgain, useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
 import { TabsLabel } from '@/foundation/navigation/tabs';
-import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
+import { phoneWidth } from '@/foundation/sizing';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { formatDate, momentOf } from '@/foundation/text';
@@ -52,7 +52,6 @@ function InsuranceRequestStatusHOC() {
   const params = useRouteParams<'insuranceRequestStatus'>();
   const { appointmentId = '', cost } = params;
   const navigation = useRootNavigation();
-  const { bottom } = useCustomInsets();
   const sessionCard = useOngoingAppointmentHeight();
   const latest = useNewAnswer(appointmentId);
   useLookAgain(() => {
@@ -82,7 +81,7 @@ function InsuranceRequestStatusHOC() {
   };
 
   return (
-    <AppScreenContainer bottomInsets={bottom}>
+    <AppScreenContainer>
       <AppHeader hideBorder />
       <PageHeading>{strings.insuranceApproval}</PageHeading>
       <ScrollView contentContainerStyle={[styles.contents, { paddingBottom: down.edge + sessionCard }]}>

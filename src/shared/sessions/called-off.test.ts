@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react';
+import { act, waitFor } from '@testing-library/react';
 import { strings } from '@/foundation/strings';
 import { appointmentKey } from '@/server/appointments';
 import { queryClient } from '@/server/query';
@@ -35,3 +35,16 @@ test.each([
   },
   15_000,
 );
+
+test('whoever comes back to the app is told, though the insurer’s push has come meanwhile', async () => {
+  await service.fail({ path: 'api/appointments/:id', status: 200, body: insured });
+  const { result } = renderAccessor(() => useCalledOff(waiting._id));
+  await waitFor(() => expect(queryClient.getQueryData(appointmentKey(waiting._id))).toMatchObject(insured));
+  // What the database says first has it read once more.
+  await act(() => new Promise((done) => setTimeout(done, 1000)));
+  await service.fail({ path: 'api/appointments/instant', status: 200, body: refused });
+  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('visible');
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  visibility.mockRestore();
+  await waitFor(() => expect(result.current).toMatchObject(refused), { timeout: 4000 });
+}, 15_000);

@@ -1,3 +1,5 @@
+import { useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
 import { strings } from '@/foundation/strings';
 import { isKey } from '@/foundation/text';
 import { onValue } from '@/platform/realtime';
@@ -22,6 +24,13 @@ export function useCalledOff(appointmentId: string | undefined): SessionRecord |
   useFirebaseListener(() => {
     if (!isKey(appointmentId)) return undefined;
     return onValue(`appointment-status/${appointmentId}`, () => void refetch());
+  }, [appointmentId]);
+  const readAgain = useEffectEvent(() => void refetch({ cancelRefetch: false }));
+  useEffect(() => {
+    if (!appointmentId) return undefined;
+    // While the app is behind others, the insurer's push tells the patient alone.
+    const listener = AppState.addEventListener('change', (state) => state === 'active' && readAgain());
+    return () => listener.remove();
   }, [appointmentId]);
   return appointmentId && session && isCalledOff(session) ? session : undefined;
 }

@@ -27,7 +27,7 @@ test('help from elsewhere leaves the session alone whose chat is open below', as
   await store.dispatch(setCurrentAppointment(await findSession()));
   await openScreen('HelpCenter');
   await press('Frequently asked questions');
-  await press('When do I get my money back?');
+  await press('When do I get my refund?');
   await screen.findByText(/^At once to your wallet/);
-  expect(screen.queryByText('Ask for your money back')).toBeNull();
+  expect(screen.queryByText('Ask for a refund')).toBeNull();
 }, 30_000);

@@ -8,7 +8,7 @@ export const supportHelpTexts = defineStrings({
     ChatwithCustomerService: 'Chat with customer service',
     appPermissions: 'App permissions',
     callNow: 'Call now',
-    refundRequest: 'Ask for your money back',
+    refundRequest: 'Ask for a refund',
   },
   ar: {
     numbersImportant: 'أرقام مهمة',

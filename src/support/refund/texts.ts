@@ -2,8 +2,8 @@ import { defineStrings } from '@/foundation/strings/define';
 
 export const supportRefundTexts = defineStrings({
   en: {
-    refundSurvey: 'Money back',
-    refundSurveyQuestion1: 'Why do you want your money back?',
+    refundSurvey: 'Refund',
+    refundSurveyQuestion1: 'Why do you want a refund?',
     refundSurveyQuestion2: 'Tell us the reason',
     enterReasonForRequestingRefundSession: 'What happened?',
     refundSurveyQuestion3: 'Would you try another specialist?',

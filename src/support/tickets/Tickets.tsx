@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { across, down } from '@/foundation/look';
-import { useLookAgain } from '@/foundation/navigation/hooks';
 import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
 import { type AppointmentRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { type TicketRecord, useGetPatientTicketsAPI, useResetTicket } from '@/server/support';
+import { useReadAgain } from '@/server/query';
+import { ticketsKey, type TicketRecord, useGetPatientTicketsAPI, useResetTicket } from '@/server/support';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { ListNote } from '@/ui-kit/lists/ListNote';
 import { PagedList } from '@/ui-kit/lists/PagedList';
@@ -32,11 +32,8 @@ interface TicketsProps {
 export function Tickets({ appointment = null, frame }: TicketsProps) {
   const { bottom } = useCustomInsets();
   const tickets = useGetPatientTicketsAPI();
-  const { isStale, refetch } = tickets;
   // The staff may have asked for something meanwhile, and wait for an answer.
-  useLookAgain(() => {
-    if (isStale) void refetch({ cancelRefetch: false });
-  });
+  useReadAgain(ticketsKey());
   const { mutate: reset } = useResetTicket();
   // By its place: after a refresh the same card of the list is open.
   const [openAt, setOpenAt] = useState(-1);

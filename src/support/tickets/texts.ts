@@ -13,7 +13,7 @@ export const supportTicketsTexts = defineStrings({
       COMPLAIN: 'Complaint',
       REQUEST: 'Request',
       OTHER: 'Something else',
-      REFUND_REQUEST: 'Money back',
+      REFUND_REQUEST: 'Refund',
     },
     ticketDetails: 'What is it about?',
     ticketType: 'What is it?',

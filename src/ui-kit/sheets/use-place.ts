@@ -16,20 +16,23 @@ function routesInFront(state: State): { name: string; key?: string }[] {
 
 const CALLS = ['call-screen', 'incoming-call-screen', 'event-meeting'];
 
-/** `host` is the screen that draws the window. */
+/** `host` is the screen that draws the window, if one does. */
 function makePlace(host: string | undefined) {
   let place: string | undefined;
-  const choose = (state: State) => {
-    const inFront = routesInFront(state).at(-1);
-    // What opens late, such as a bank's page, would hide "Hang up".
-    const isCalling = inFront !== undefined && CALLS.includes(inFront.name);
-    return isCalling && host && routesIn(state).includes(host) ? host : inFront?.key;
-  };
   return () => {
     const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+    const open = routesIn(state);
+    const inFront = routesInFront(state);
     // What outlives the screen that it came up over goes on over the next one.
-    if (!place || !routesIn(state).includes(place)) place = choose(state);
-    return !place || routesInFront(state).some(({ key }) => key === place);
+    if (!place || !open.includes(place)) {
+      const screen = inFront.at(-1);
+      if (screen && CALLS.includes(screen.name)) {
+        // What opens late, such as a bank's page, would hide "Hang up". Drawn outside of screens it waits for the end.
+        if (!host || !open.includes(host)) return false;
+        place = host;
+      } else place = screen?.key;
+    }
+    return !place || inFront.some(({ key }) => key === place);
   };
 }
 
