@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { across, down } from '@/foundation/look';
 import { useRouteParams } from '@/foundation/navigation/hooks';
-import { height, phoneWidth, useCustomInsets } from '@/foundation/sizing';
+import { height, phoneWidth } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
@@ -25,7 +25,7 @@ export default function CanShare() {
   const scale = findScale('test', test);
   usePageTitle(scale ? strings[scale.name] : strings.unknownScale);
   return (
-    <AppScreenContainer bottomInsets={useCustomInsets().bottom}>
+    <AppScreenContainer>
       <AppHeader hideBorder />
       {scale ? <Choice scale={scale} /> : <UnknownScale />}
     </AppScreenContainer>

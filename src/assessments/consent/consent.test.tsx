@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-libra
 import { store } from '@/foundation/store';
 import { AlertHost } from '@/platform/alert';
 import { recorder } from '@/platform/sinks';
+import { setSessionEnding } from '@/server/session/ending';
 import { signedInService } from '@/server/testing';
 import { inFront, openScreen, press } from '@/shell/testing';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
@@ -45,20 +46,25 @@ test('whoever has signed out meanwhile is shown no result', async () => {
     delayMs: 300,
   });
   await press('Yes, share them');
-  act(() => void store.dispatch({ type: 'auth-reset' }));
+  act(() => {
+    setSessionEnding(true);
+    store.dispatch({ type: 'auth-reset' });
+    setSessionEnding(false);
+  });
   await new Promise((resolve) => void setTimeout(resolve, 600));
   expect(inFront()?.name).toBe('canShare');
   expect(store.getState().GeneralizedAnxietyDisorderAssessment.total).toBeNull();
 });
 
-/** Presses "yes" and then "no", after the reply to the "yes" got lost. */
+/** Presses "yes", and on a new visit "no", after the reply to the "yes" got lost. */
 async function changeMind(test: string, path: string, method: 'POST' | 'PUT' = 'POST') {
   await service.fail({ path, method, status: 500, body: {}, times: 1 });
   const before = (await service.requests(path)).length;
   await openScreen('canShare', { test });
   await press('Yes, share them');
   await screen.findByText('That didn’t work. Your answers are still here, so please try again.');
-  await press('Close');
+  cleanup();
+  await openScreen('canShare', { test });
   await press('No, don’t share');
   return async () =>
     (await service.requests(path))

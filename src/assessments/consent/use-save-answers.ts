@@ -8,7 +8,8 @@ import { useHoldBack, useReplaceThis } from '@/foundation/navigation/hooks';
 import { useAppDispatch } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { showAlert } from '@/platform/alert';
-import { type LostSave, useSaveAssessment } from '@/server/assessments';
+import { type UnclearSave, useSaveAssessment } from '@/server/assessments';
+import { useDraft } from '@/shared/drafts';
 import { useGuestStep } from '@/shared/guest-step';
 import { type Scale } from '../scales/catalogue';
 import { thinksOfHarm } from '../scales/phq';
@@ -18,6 +19,8 @@ import { currentAnswers } from '../scales/use-kept-answers';
 
 const LOCK = 'saving an assessment';
 
+const none: { save?: UnclearSave } = {};
+
 /** Saves the answers to a measure and opens its result. A guest signs in first. */
 export function useSaveAnswers(scale: Scale, onFailure: (message: string) => void) {
   const { kind, test, answers } = scale;
@@ -26,7 +29,8 @@ export function useSaveAnswers(scale: Scale, onFailure: (message: string) => voi
   const replaceThis = useReplaceThis();
   const { mutateAsync } = useSaveAssessment();
   const isSaved = useRef(false);
-  const lost = useRef<LostSave>(undefined);
+  // The patient may leave this page and come again, or load it anew.
+  const [, noteUnclear, unclear] = useDraft(`unclear save of ${kind}`, none);
   const isSaving = useLocked(LOCK);
   // Whoever went back now would never see the result, and be offered the same answers to save again.
   useHoldBack(isSaving);
@@ -44,9 +48,11 @@ export function useSaveAnswers(scale: Scale, onFailure: (message: string) => voi
         hasParts: Boolean(contents.factors),
         answers: given,
         acceptToShareData: accept,
-        lost,
+        unclear: unclear().save,
+        noteUnclear: (unclearSave) => isSamePatient() && noteUnclear({ save: unclearSave }),
       });
       if (!isSamePatient()) return;
+      noteUnclear({ save: undefined });
       isSaved.current = true;
       if (answers.noteTotal) dispatch(answers.noteTotal(total));
       if (!needsHelp && total <= (scale.reviewUpTo ?? -1)) showInAppReview();

@@ -31,7 +31,9 @@ export function NrsFrame({ picture, footer, children }: NrsFrameProps) {
         hideBorder
         secondIconComponent={<ShareAction message={message} label={strings.shareQuestions} />}
       />
-      <ScrollView contentContainerStyle={[styles.contents, { paddingBottom: down.apart + sessionCard }]}>
+      <ScrollView
+        contentContainerStyle={[styles.contents, { paddingBottom: down.far + down.edge + sessionCard }]}
+      >
         {/* The picture tells the result as much as the words do. */}
         <View {...hiddenFromRecordings} style={styles.words}>
           <VariantView aria-hidden variant="Blue03" style={styles.picture}>

@@ -17,7 +17,7 @@ import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { Page, PageRow } from '@/ui-kit/pages/PageRow';
 import { useTurning } from '@/ui-kit/pages/use-turning';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
-import { usePageTitle } from '@/ui-kit/screen/use-page-title';
+import { PageHeading } from '@/ui-kit/screen/PageHeading';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useBackKey } from '@/ui-kit/sheets/use-back-key';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
@@ -66,7 +66,6 @@ export function QuestionFrame({ contents, look, chosen, isBusy = false, ...props
   const [activeIndex, setActiveIndex] = useState(props.startAt ?? 0);
   const isTurning = useTurning(activeIndex);
   const mustSelect = useSheet();
-  usePageTitle(props.title);
 
   const handlePrevPress = () => setActiveIndex(activeIndex - 1);
   const swipe = (to: number) => {
@@ -129,6 +128,7 @@ export function QuestionFrame({ contents, look, chosen, isBusy = false, ...props
   return (
     <View style={[styles.whole, { backgroundColor: colors.WhiteBase }]}>
       <AppStatusBar translucent barStyle={ink === 'WhiteBase' ? 'light-content' : 'dark-content'} />
+      <PageHeading>{props.title}</PageHeading>
       <LinearGradient colors={look.ground} style={[styles.ground, { bottom }]} />
       <View style={[styles.top, { paddingTop: top + height(8) }]}>
         <TestsProgressComponent data={questions} activeIndex={activeIndex} variant={ink} />

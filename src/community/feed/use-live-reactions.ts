@@ -24,13 +24,13 @@ export function useLiveReactions(onlyPost?: string) {
     const path = envConfig.communityPostsNode;
     let waiting: { postId: string; kind: Kind } | undefined;
     const hear = (kind: Kind) => (entry: LivePost | null, postId: string) => {
-      if (!entry?.reactions) return;
+      // The database keeps no empty record: in a change without reactions the last one was taken back.
+      if (!entry || (!entry.reactions && kind !== 'changed')) return;
       // The patient's own reactions are shown since the press. But news that waits for the same post is older than this.
       if (entry.lastUser === patientId() && waiting?.postId !== postId) return;
       if (onlyPost && postId !== onlyPost) return;
-      const emojis = Object.entries(entry.reactions).map(([reaction, count]) => ({ reaction, count }));
-      const last = emojis.at(-1);
-      if (!last) return;
+      const emojis = Object.entries(entry.reactions ?? {}).map(([reaction, count]) => ({ reaction, count }));
+      const last = emojis.at(-1) ?? { reaction: '', count: 0 };
       // An older post that changes is told as new as well, and then with its last count only.
       if (kind === 'added' && waiting?.kind === 'changed' && waiting.postId === postId) return;
       waiting = { postId, kind };

@@ -19,6 +19,7 @@ import { isGone, isUncertain } from '@/server/failures';
 import { queryClient } from '@/server/query';
 import { useDraft } from '@/shared/drafts';
 import { failureTeller } from '@/shared/tell-failure';
+import { pageWidth } from '@/shared/page-width';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { useFieldLook } from '@/ui-kit/inputs/field-look';
@@ -29,7 +30,6 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 import { useCommunityPostDetailsContext } from '../contexts';
 import { authorName } from '../feed/Author';
 import { useMemberStep } from '../member-step';
-import { pageWidth } from '../page-width';
 import { isText, LONGEST } from '../typed-text';
 
 const nothing = { text: '' };

@@ -17,6 +17,7 @@ import {
 } from '@/server/community';
 import { isGone } from '@/server/failures';
 import { extendResult } from '@/server/query';
+import { pageWidth } from '@/shared/page-width';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
@@ -37,7 +38,6 @@ import { CommunityPostDetailsContext } from '../contexts';
 import { CommunityPostCard, LoadingCommunityPostCard } from '../feed/CommunityPostCard';
 import { PostSheets, usePostSheets } from '../feed/PostSheets';
 import { useLiveReactions } from '../feed/use-live-reactions';
-import { pageWidth } from '../page-width';
 import { useConnectionCheck } from '../use-connection-check';
 import { CommentInput } from './CommentInput';
 import { CommentItem, LoadingCommentItem } from './CommentItem';

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { pause } from '@/foundation/here';
 import { strings } from '@/foundation/strings';
 import { getCommunityPostsApi, getMyPostsApi, getPostByIdApi, postKey } from '@/server/community';
 import { queryClient } from '@/server/query';
@@ -128,4 +129,26 @@ test('one’s own post can’t be reported', async () => {
   await press(strings.postMenu);
   await screen.findByText(strings.hidePost);
   expect(screen.queryByText(strings.report)).toBeNull();
+});
+
+test('the last reaction goes when the member who gave it takes it back', async () => {
+  const { data } = await getCommunityPostsApi(1, 'createdAt', -1);
+  const { _id: postId, reactions } = data.find((post) => post.reactions.length === 1)!;
+  const { reaction } = reactions[0]!;
+  const chip = () => screen.queryByRole('button', { name: new RegExp(`^${reaction}`, 'u') })?.textContent;
+  await openScreen('post-details-screen', { postId });
+  // Told again until the page listens, and never before it has taken in what it was told.
+  const tell = (counts: object, shown: string | undefined) =>
+    waitFor(
+      async () => {
+        const entry = { ...counts, updatedAt: Date.now(), lastUser: 'another' };
+        await service.realtime.set(`communityPosts/${postId}`, entry);
+        await pause(1500);
+        expect(chip()).toBe(shown);
+      },
+      { timeout: 10_000 },
+    );
+  await tell({ reactions: { [reaction]: 7 } }, `${reaction}7`);
+  // The database keeps no empty record.
+  await tell({}, undefined);
 });

@@ -24,7 +24,6 @@ export function PrescriptionDetailsModal({ state, notice, refill }: Prescription
     <Sheet
       state={state}
       title={strings.prescription}
-      isBusy={refill?.isLoading}
       action={<ActionButton btnText={strings.ok} onPress={state.onClose} />}
     >
       {(order: DispensingOrder | null) => (

@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { locked, useLocked } from '@/foundation/locked';
 import { across, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
+import { makeWatched } from '@/platform/watched';
 import {
   type MedicinePrescriptionRecord,
   useGetPrescriptions,
@@ -29,6 +30,9 @@ import { RefillMedicalRequestSent } from './RefillMedicalRequestSent';
 
 const REFILL = 'refill';
 
+/** Of which prescriptions more was asked for in this run: whoever comes again to look must not ask twice. */
+const refilled = makeWatched<readonly string[]>([]);
+
 /** The medicine that was prescribed for the patient, each prescription with its document or its order. */
 export default function MedicalPrescriptions() {
   const prescriptions = useGetPrescriptions();
@@ -41,16 +45,22 @@ export default function MedicalPrescriptions() {
   const id = details.value?._id ?? '';
   const refill = useRequestReFillPRescriptionAPI(id);
   const isAsking = useLocked(REFILL);
-  const [refilled, setRefilled] = useState<readonly string[]>([]);
+  const isSent = useSyncExternalStore(refilled.watch, refilled.get).includes(id);
   const translateYModal = useSharedValue(0);
+  const areDetailsOpen = useRef(false);
+  useEffect(() => {
+    areDetailsOpen.current = details.visible;
+  }, [details.visible]);
 
   const askForRefill = () =>
     void locked(REFILL, async () => {
       const tellFailure = failureTeller(strings.askForRefill, problem.open);
       try {
         await refill.mutateAsync();
-        setRefilled((before) => [...before, id]);
-        details.close(refillSent.open);
+        refilled.set([...refilled.get(), id]);
+        // The patient may have closed them while this was on its way.
+        if (areDetailsOpen.current) details.close(refillSent.open);
+        else refillSent.open();
       } catch (failure) {
         tellFailure(failure);
       }
@@ -108,7 +118,7 @@ export default function MedicalPrescriptions() {
       <AppointmentDetailsVerifyId state={documents} animatedValue={translateYModal} />
       <PrescriptionDetailsModal
         state={{ ...details, value: details.value?.dispensingOrder ?? null }}
-        refill={{ isLoading: isAsking, isSent: refilled.includes(id), onPress: askForRefill }}
+        refill={{ isLoading: isAsking, isSent, onPress: askForRefill }}
       />
       <RefillMedicalRequestSent state={refillSent} />
       <ErrorWindow state={problem} />

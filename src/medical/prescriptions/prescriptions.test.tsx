@@ -38,8 +38,12 @@ test('a minor gets no document; who has the medicine can ask for more', async ()
   await screen.findByText(strings.isLessThan18ForPrescreption);
   await press(strings.ok);
   await press(`${strings.seeDetails}, Dr. Abdullah Alotaibi`);
+  await service.fail({ path: 'api/medicine-prescriptions/refill', delayMs: 1000 });
   await press(strings.askForRefill, 2);
-  await screen.findByText(strings.refillRequestBottomSheetText);
+  // Whoever has closed the sheet hears of it, too.
+  await press(strings.close);
+  await waitFor(() => expect(screen.queryByLabelText(strings.askForRefill)).toBeNull());
+  await screen.findByText(strings.refillRequestBottomSheetText, undefined, { timeout: 5000 });
   await press(strings.ok);
   await press(`${strings.seeDetails}, Dr. Abdullah Alotaibi`);
   await screen.findByText(strings.refillRequestBottomSheetText);

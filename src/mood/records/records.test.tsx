@@ -108,8 +108,10 @@ test('who has gone on by then is not led back', async () => {
 });
 
 test('the settings show what the server holds, and switch nothing by themselves', async () => {
-  // Another device has switched it on since.
   store.dispatch({ type: 'update-user-info', payload: { shareMoodsWithConsultant: false } });
+  // Another device has switched it on since.
+  const body = [{ moodReminderTime: '08:00', shareMoodsWithConsultant: true }];
+  await service.fail({ method: 'PATCH', path: 'api/patients/:id', status: 200, body, times: 1 });
   await openScreen('mood-history-screen', { showToggles: true });
   const settings = () => sent('api/patients/:id', 'PATCH');
   await waitFor(() => expect(signedInPatient()?.moodReminderTime).toBe('08:00'));

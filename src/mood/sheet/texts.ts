@@ -9,7 +9,7 @@ export const sheetTexts = defineStrings({
         'Choose the face that fits,',
         'and add a few words',
         'if you feel like it.',
-        'It takes less than a minute.',
+        'There is no wrong answer.',
       ],
       ['After a while you’ll see', 'what does you good', 'and what weighs on you.'],
     ],
@@ -27,7 +27,7 @@ export const sheetTexts = defineStrings({
     moodWelcome: [
       ['أهلًا بك.', 'يسعدنا أنك هنا.'],
       ['بعض الأيام خفيفة،', 'وبعضها يصعب حمله،', 'وكلها تستحق الانتباه.'],
-      ['اختر الوجه الذي يشبه شعورك،', 'وأضف كلمات قليلة', 'إن أحببت.', 'لن يأخذ ذلك دقيقة.'],
+      ['اختر الوجه الذي يشبه شعورك،', 'وأضف كلمات قليلة', 'إن أحببت.', 'لا إجابة خاطئة هنا.'],
       ['ومع الوقت سترى', 'ما الذي يريحك', 'وما الذي يثقل عليك.'],
     ],
     moodScaleNotLoaded: 'تعذّر تحميل قائمة المشاعر',

@@ -17,7 +17,7 @@ interface CollapsibleAnimatedScrollViewProps {
 export function CollapsibleAnimatedScrollView({ index, children }: CollapsibleAnimatedScrollViewProps) {
   const { position, front, lists } = useCollapsibleTabView();
   const isGuest = useNoLoginUser();
-  const appointmentHeight = useOngoingAppointmentHeight();
+  const paddingBottom = down.apart + useOngoingAppointmentHeight();
   const [viewport, setViewport] = useState(0);
   const onScroll = useAnimatedScrollHandler(
     ({ contentOffset }) => {
@@ -33,12 +33,15 @@ export function CollapsibleAnimatedScrollView({ index, children }: CollapsibleAn
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       onLayout={({ nativeEvent }) => setViewport(nativeEvent.layout.height)}
-      // What has the focus doesn't come to rest behind the bar of tabs.
-      style={[styles.list, { scrollPaddingTop: TAB_BAR_HEIGHT } as object]}
+      // What has the focus doesn't come to rest behind the bar of tabs, nor behind the card of a running session.
+      style={[
+        styles.list,
+        { scrollPaddingTop: TAB_BAR_HEIGHT, scrollPaddingBottom: paddingBottom } as object,
+      ]}
       contentContainerStyle={{
         // What the first row says above itself, such as "copied", isn't hidden by the bar.
         paddingTop: HEADER_HEIGHT + (isGuest ? height(30) : TAB_BAR_HEIGHT + down.edge),
-        paddingBottom: down.apart + appointmentHeight,
+        paddingBottom,
         // However short the page is, the header can go.
         minHeight: viewport && viewport + HEADER_HEIGHT,
       }}

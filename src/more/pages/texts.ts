@@ -15,8 +15,8 @@ export const morePagesTexts = defineStrings({
 
     myPrograms2: 'My programs',
 
-    moodTracker: 'Mood diary',
-    moreTabHalvioBusiness: 'Halvio for companies',
+    moodTracker: 'Mood tracker',
+    moreTabHalvioBusiness: 'Halvio Business',
     organizations: 'Universities and organizations',
     moreTabCourses: 'Recorded courses',
     organizationsBanner: 'Do you study or work at a university or an organization?',
@@ -44,8 +44,8 @@ export const morePagesTexts = defineStrings({
 
     myPrograms2: 'برامجي',
 
-    moodTracker: 'يوميات المزاج',
-    moreTabHalvioBusiness: 'هالفيو للشركات',
+    moodTracker: 'متابعة المزاج',
+    moreTabHalvioBusiness: 'هالفيو للأعمال',
     organizations: 'الجامعات والجهات',
     moreTabCourses: 'الدورات المسجلة',
     organizationsBanner: 'هل تدرس أو تعمل في جامعة أو جهة؟',

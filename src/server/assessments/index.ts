@@ -1,5 +1,5 @@
 export * from './accessors';
 export { compulsionTimes, obsessionTimes } from './items';
 export * from './requests';
-export { type LostSave } from './save-assessment';
+export { type UnclearSave } from './save-assessment';
 export * from './submissions';

@@ -1,3 +1,4 @@
+import { hashKey } from '@tanstack/react-query';
 import { patientId } from '@/foundation/here';
 import { serverNow } from '@/foundation/server-time';
 import { type TestKind } from '@/foundation/store/types';
@@ -19,10 +20,12 @@ const factorsOf = (reply: Fields): FactorTotal[] =>
       : [];
   });
 
-/** The patient may press again after a save whose reply got lost: it may have been made all the same. */
-export interface LostSave {
+/** A save of which nobody knows yet whether it was made. */
+export interface UnclearSave {
   sentAt: number;
   isShared: boolean;
+  /** Tells these answers from others. */
+  answers: string;
 }
 
 interface FinishedAssessment {
@@ -35,22 +38,26 @@ interface FinishedAssessment {
   /** As the store holds them. */
   answers: Fields;
   acceptToShareData: boolean;
-  /** Keeps a lost save from one press to the next. */
-  lost?: { current?: LostSave };
+  /** An earlier press whose reply got lost. */
+  unclear?: UnclearSave;
+  /** Keeps what `unclear` is to be at the next press. */
+  noteUnclear?: (save: UnclearSave | undefined) => void;
 }
 
 interface SavedAssessment {
   total: number;
   factors: FactorTotal[];
-  /** They were shared at an earlier press, and no request can take that back. */
+  /** They were shared at an earlier press, and no request of the app can take that back. */
   isSharedAnyway?: boolean;
 }
 
 /** Milliseconds by which the server's clock may differ from what the app takes it for. */
 const INACCURACY = 5000;
+/** Milliseconds after which the patient takes the measure anew, and the earlier result stays as it is. */
+const ATTEMPT = 24 * 3600_000;
 
 /** What the server has made of answers whose reply got lost. */
-async function storedTotal(kind: TestKind, { sentAt }: LostSave) {
+async function storedTotal(kind: TestKind, { sentAt }: UnclearSave) {
   const { data } = await getTestsApi(patientId() ?? '', 1);
   const stored = data.find((result) => result.kind === kind);
   return (asMoment(stored?.createdAt) ?? 0) > sentAt - INACCURACY ? stored?.total : undefined;
@@ -67,21 +74,26 @@ const readSaved = (reply: Fields): SavedAssessment => ({
  * read, nothing is sent: a "no" beside a "yes" that was saved would leave the answers shared.
  */
 export async function saveAssessment(finished: FinishedAssessment): Promise<SavedAssessment> {
-  const { kind, save, change, answers, acceptToShareData, lost = {} } = finished;
-  const { current: earlier } = lost;
-  const total = earlier && (await storedTotal(kind, earlier));
-  if (!earlier || typeof total !== 'number') lost.current = undefined;
-  else if (change) return readSaved(await change({ ...answers, acceptToShareData }));
-  else if (earlier.isShared && !acceptToShareData) return { total, factors: [], isSharedAnyway: true };
-  else if (earlier.isShared === acceptToShareData && !finished.hasParts) return { total, factors: [] };
+  const { kind, save, change, answers, acceptToShareData, unclear, noteUnclear } = finished;
+  const isRecent = unclear && serverNow() - unclear.sentAt < ATTEMPT;
+  const total = isRecent ? await storedTotal(kind, unclear) : undefined;
+  const stored = typeof total === 'number' ? unclear : undefined;
+  if (stored && change) return readSaved(await change({ ...answers, acceptToShareData }));
 
-  const sentAt = serverNow();
+  const given = hashKey([answers]);
+  const isSharedAnyway = stored?.isShared && !acceptToShareData;
+  if (stored?.answers === given) {
+    const isSame = stored.isShared === acceptToShareData && !finished.hasParts;
+    if (isSharedAnyway || isSame) return { total: total!, factors: [], isSharedAnyway };
+  }
+
+  // One that has shared them is the one to remember. It is noted at once: the page may be loaded anew meanwhile.
+  const now = { sentAt: serverNow(), isShared: acceptToShareData, answers: given };
+  noteUnclear?.(stored?.isShared ? stored : now);
   try {
-    return readSaved(await save({ ...answers, acceptToShareData }));
+    return { ...readSaved(await save({ ...answers, acceptToShareData })), isSharedAnyway };
   } catch (failure) {
-    // One that may have shared them is the one to remember.
-    if (isUncertain(failure) && !lost.current?.isShared)
-      lost.current = { sentAt, isShared: acceptToShareData };
+    if (!isUncertain(failure)) noteUnclear?.(stored);
     throw failure;
   }
 }

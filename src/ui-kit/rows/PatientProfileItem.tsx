@@ -31,7 +31,7 @@ export interface PatientProfileItemProps {
   textStyle?: StyleProp<TextStyle>;
   /** Stands at the end of the title's line. */
   secondText?: string;
-  /** Puts a button before the second text that copies this. */
+  /** Puts a button behind the second text that copies this. */
   textToCopy?: string | number;
   /** Caption of a small button that runs `btnAction` too. */
   btnText?: string;
@@ -89,7 +89,6 @@ export function PatientProfileItem(props: PatientProfileItemProps) {
       </Row>
       {secondText ? (
         <Row alignItems="center" style={styles.second}>
-          {props.textToCopy === undefined ? null : <CopyButton text={String(props.textToCopy)} />}
           <AppText
             aria-hidden={label ? true : undefined}
             variant="fontGrey"
@@ -99,6 +98,8 @@ export function PatientProfileItem(props: PatientProfileItemProps) {
           >
             {secondText}
           </AppText>
+          {/* Before the text it would lie in the middle of the row, where a tap is meant for the row. */}
+          {props.textToCopy === undefined ? null : <CopyButton text={String(props.textToCopy)} />}
         </Row>
       ) : null}
       {btnText ? (

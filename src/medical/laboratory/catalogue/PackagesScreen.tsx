@@ -24,7 +24,7 @@ import { circledHeartIcon, heldHeartIcon } from './icons';
 export default function ZiriduMedicalTestPackage() {
   const packages = useZiriduMedicalTestPackage();
   return (
-    <AppScreenContainer bottomInsets={0}>
+    <AppScreenContainer>
       <AppHeader hideBorder title={strings.medicalTestPackage} />
       <PagedList
         hideIndicator

@@ -13,7 +13,7 @@ export const medicalCatalogueTexts = defineStrings({
     medicalTestPackage: 'باقات التحاليل',
     medicalTestHint: 'قد يكون للتعب أو القلق أو انخفاض المزاج سبب جسدي. وقد تساعد التحاليل على معرفة ذلك.',
     checkNow: 'اطلبها الآن',
-    packageNotLoaded: 'تعذر تحميل هذه الباقة',
+    packageNotLoaded: 'تعذّر تحميل هذه الباقة',
     packageNotForSale: 'لا يمكن طلب هذه الباقة حاليًا.',
   },
 });
