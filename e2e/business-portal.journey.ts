@@ -9,7 +9,7 @@ test('a relative joins with a family code by way of the home, and the same banne
   const banner = card(page, 'Do you work for a company');
   await scrollHomeTo(page, banner);
   await banner.click();
-  await expect(page.getByRole('heading', { name: 'Halvio for companies' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Halvio Business' })).toBeVisible();
   await button(page, 'Nakhla Foods').click();
   await button(page, 'Continue').click();
   await page.getByRole('radio', { name: 'Company code' }).click();

@@ -1,7 +1,7 @@
 import { type Page } from '@playwright/test';
 import { button, expect, test } from './fixtures';
 
-const QUESTION = 'هل يمكن لفريق الدعم قراءة هذه المحادثة؟';
+const QUESTION = 'هل يمكن لخدمة العملاء قراءة هذه المحادثة؟';
 const code = (page: Page) => page.getByRole('textbox', { name: 'رمز التحقق', exact: true });
 
 test('customer service asks for two conversations: the patient consents with a code to one and refuses the other', async ({
@@ -23,7 +23,7 @@ test('customer service asks for two conversations: the patient consents with a c
   await page.keyboard.press('Backspace');
   await expect(page.getByRole('alert')).toHaveCount(0);
   await code(page).fill('1234');
-  await expect(page.getByText('يمكن لفريق الدعم قراءة المحادثة الآن.')).toBeInViewport();
+  await expect(page.getByText('يمكن لخدمة العملاء قراءة المحادثة الآن.')).toBeInViewport();
   const [sent] = await service.requests('api/otp/resend');
   expect(sent?.body).toMatchObject({ ticketId: first, sendViaWhatsApp: false });
   await button(page, 'تم').click();

@@ -17,10 +17,10 @@ test('a patient pays for a support group once, finds its chat, and meets the oth
   await page.locator('[data-fs-element=Payment_Button_Clicked]').click();
   await page.frameLocator('iframe').getByRole('button', { name: 'ادفع' }).click();
   await expect(page.getByText('تم انضمامك بنجاح')).toBeVisible();
-  await button(page, 'إلى الفعالية').click();
+  await button(page, 'صفحة اللقاء').click();
 
   await button(page, 'المحادثة').click();
-  await expect(page.getByText('تُفتح المحادثة عند بدء الفعالية')).toBeVisible();
+  await expect(page.getByText('تُفتح المحادثة عند بدء اللقاء')).toBeVisible();
   await service.consultant('startGroup', { who: 'later', eventId: GROUP });
   await page.getByRole('button', { name: /انضم الآن/ }).click();
   await expect(page.getByRole('heading', { name: 'المشاركون' })).toBeVisible();

@@ -41,7 +41,7 @@ test('what is marked stands among the favourites, until it is taken out there', 
 
   // The first tab stands at the right.
   const bar = page.getByRole('tablist').filter({ hasText: 'المختصون' }).getByRole('tab');
-  await expect(bar).toHaveText([/الفعاليات/, /البرامج/, /المختصون/]);
+  await expect(bar).toHaveText([/اللقاءات/, /البرامج/, /المختصون/]);
   await bar.nth(1).click();
   const hearts = page.getByRole('button', { name: 'إزالة من المفضلة' });
   await expect(hearts).toHaveCount(2);

@@ -50,7 +50,7 @@ test('the pages of the menu share one header, which goes away and comes back wit
 /** What the rows of each page lead to. */
 const ROWS = {
   Profile: {
-    'About you': 'Help us get to know you',
+    'About you': 'A few words about you',
     'Halvio Plus': 'Halvio Plus',
     Wallet: 'Wallet',
     'Payments and invoices': 'Payments and invoices',
@@ -59,7 +59,7 @@ const ROWS = {
     'Send a gift': 'Gift a friend',
     'Invite a friend': 'Invite a friend',
     'My files': 'My files',
-    'Do you work for a company': 'Halvio for companies',
+    'Do you work for a company': 'Halvio Business',
   },
   'Health tracker': {
     'Mental health assessments': 'Mental health assessments',
@@ -70,8 +70,8 @@ const ROWS = {
     'My programs': 'Programs',
   },
   'Wellness services': {
-    'Mood diary': 'History',
-    'Halvio for companies': 'Halvio for companies',
+    'Mood tracker': 'History',
+    'Halvio Business': 'Halvio Business',
     Events: 'Events',
     'Recorded courses': 'Courses',
     'Support groups': 'Support groups',

@@ -48,8 +48,11 @@ test('a push opens its screen once: in front, from behind and when it starts the
   await expectScreen(page, 'home');
   await lookAway(page, true);
   await push();
+  const notice = page.getByRole('button', { name: message.notification.title });
+  // Whoever looked again before it arrived would be led to the chat at once.
+  await expect(notice).toBeVisible();
   await lookAway(page, false);
-  await page.getByRole('button', { name: message.notification.title }).click();
+  await notice.click();
   await expectScreen(page, 'chat-screen');
 
   await page.goto(`${service.url}?launch=${encodeURIComponent(JSON.stringify(message))}`);
@@ -69,6 +72,8 @@ test('a link typed into the browser opens once, and back leads through the app b
   await page.goBack();
   await expectScreen(page, 'home');
   await page.goForward();
+  // What was left doesn't come back, and the app takes the browser back to where it is.
+  await expect.poll(() => page.evaluate(() => (history.state as { step?: number }).step)).toBe(0);
   await page.reload();
   await expectScreen(page, 'home');
 

@@ -79,9 +79,8 @@ test('without a connection the app stays as it is and goes on by itself', async 
   await expect(tabs(page)).toHaveText(ARABIC);
   await tabs(page).last().click();
   await expect(page.getByRole('button', { name: 'حاول مرة أخرى' })).toBeVisible();
-  await context.setOffline(false);
   await page.unroute(/\/MoreTab-/);
-  await page.getByRole('button', { name: 'حاول مرة أخرى' }).click();
+  await context.setOffline(false);
   await expect(page.getByRole('tab', { name: 'التفضيلات' })).toBeVisible();
   expect(failures).toEqual([]);
 });

@@ -16,11 +16,11 @@ async function openQuestion(page: Page, title: string) {
 
 async function openRefund(page: Page) {
   await askForHelp(page);
-  await openQuestion(page, 'When do I get my money back?');
-  await button(page, 'Ask for your money back').click();
+  await openQuestion(page, 'When do I get my refund?');
+  await button(page, 'Ask for a refund').click();
 }
 
-test('money back is asked for with a reason, and the request stands first among the patient’s own', async ({
+test('a refund is asked for with a reason, and the request stands first among the patient’s own', async ({
   openApp,
   signIn,
 }) => {
@@ -37,10 +37,10 @@ test('money back is asked for with a reason, and the request stands first among 
   await page.getByRole('textbox', { name: 'Tell us the reason' }).fill('Nobody came');
   await button(page, 'Confirm').click();
   await button(page, 'Follow my request').click();
-  await expect(page.getByRole('button', { name: /^Money back, #48213, pending/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Refund, #48213, pending/ })).toBeVisible();
 });
 
-test('money back is asked for the same session after the notice of another one was opened', async ({
+test('a refund is asked for the same session after the notice of another one was opened', async ({
   openApp,
   signIn,
   service,

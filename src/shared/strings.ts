@@ -76,8 +76,8 @@ const texts = defineStrings({
     containMeditationSessions: 'With meditations',
     seeMoreDetails: 'See details',
     viewContent: 'See what’s inside',
-    playVideo: 'Play the film',
-    errorWhenLoadingVideo: 'The film couldn’t be loaded. Please try again later.',
+    playVideo: 'Play the video',
+    errorWhenLoadingVideo: 'The video couldn’t be loaded. Please try again later.',
 
     noProgramsAvailable: 'There are no programs right now',
     noJoinedProgramsAvailable: 'You haven’t joined a program yet',

@@ -53,7 +53,7 @@ export const signInStrings = defineStrings({
     resend: 'Send a new code',
     verifyViaSMS2: 'Get the code by text message',
     VerificationViaWhatsapp: 'Get the code by WhatsApp',
-    customerSupport: 'Customer support',
+    customerSupport: 'Customer service',
     confirming: 'Confirming',
 
     Name: 'Name',

@@ -2,7 +2,7 @@ import { defineStrings } from '@/foundation/strings/define';
 
 export const businessPortalTexts = defineStrings({
   en: {
-    halvio_Business_Gate: 'Halvio for companies',
+    halvio_Business_Gate: 'Halvio Business',
     halvio_business_portal_title: 'Your employer may pay for your sessions',
     halvio_business_portal_details:
       'Companies can offer their people sessions with specialists. Choose yours below, and show that you work there.',
@@ -19,7 +19,7 @@ export const businessPortalTexts = defineStrings({
       { icon: '🏠', title: 'Wherever you are' },
       { icon: '🕐', title: 'At a time that suits you' },
       { icon: '🌱', title: 'Specialists in many fields' },
-      { icon: '🙂', title: 'Assessments and mood diary' },
+      { icon: '🙂', title: 'Assessments and mood tracker' },
       { icon: '📅', title: 'Sessions in your calendar' },
     ],
     clients_testimonials: 'What employees say',
@@ -28,7 +28,7 @@ export const businessPortalTexts = defineStrings({
     halvio_business_contact_us_title: 'Suggest it',
   },
   ar: {
-    halvio_Business_Gate: 'هالفيو للشركات',
+    halvio_Business_Gate: 'هالفيو للأعمال',
     halvio_business_portal_title: 'قد تغطي جهة عملك جلساتك',
     halvio_business_portal_details:
       'يمكن للشركات أن تتيح لموظفيها جلسات مع مختصين. اختر شركتك من القائمة، ثم أثبت أنك تعمل فيها.',
@@ -45,7 +45,7 @@ export const businessPortalTexts = defineStrings({
       { icon: '🏠', title: 'أينما كنت' },
       { icon: '🕐', title: 'في وقت يناسبك' },
       { icon: '🌱', title: 'مختصون في مجالات عدة' },
-      { icon: '🙂', title: 'مقاييس وسجل للمزاج' },
+      { icon: '🙂', title: 'مقاييس ومتابعة المزاج' },
       { icon: '📅', title: 'جلساتك في تقويمك' },
     ],
     clients_testimonials: 'ماذا يقول الموظفون؟',

@@ -48,10 +48,10 @@ export const familyTexts = defineStrings({
     memberNotDeleted: 'لم يُحذف فرد العائلة',
 
     shareIt: 'شارك',
-    familyCodesTitle: 'أكواد العائلة',
+    familyCodesTitle: 'رموز العائلة',
     familyCodesheader:
       'كل رمز لشخص واحد. يسجّل دخوله في هالفيو، ويختار شركتك، ثم يكتب الرمز في خانة رمز الشركة.',
-    AvailableCodes: (count: number) => `الأكواد المتاحة (${count})`,
-    UsedCodes: (count: number) => `الأكواد المستخدمة (${count})`,
+    AvailableCodes: (count: number) => `الرموز المتاحة (${count})`,
+    UsedCodes: (count: number) => `الرموز المستخدمة (${count})`,
   },
 });

@@ -2,7 +2,7 @@ import { defineStrings } from '@/foundation/strings/define';
 
 export const businessRedeemCompaniesTexts = defineStrings({
   en: {
-    halvio_Business: 'Halvio for companies',
+    halvio_Business: 'Halvio Business',
     searchForCompany: 'Search for your company',
     requestCompanyTextTilte: 'Your company isn’t here? Ask us to add it.',
     addnow: 'Ask now',
@@ -32,11 +32,11 @@ export const businessRedeemCompaniesTexts = defineStrings({
     HowDidYouKnowHalvio: 'How did you hear of Halvio?',
   },
   ar: {
-    halvio_Business: 'هالفيو للشركات',
+    halvio_Business: 'هالفيو للأعمال',
     searchForCompany: 'ابحث عن شركتك',
     requestCompanyTextTilte: 'لم تجد شركتك؟ اطلب إضافتها.',
     addnow: 'اطلب الآن',
-    companiesNotLoaded: 'تعذر تحميل الشركات',
+    companiesNotLoaded: 'تعذّر تحميل الشركات',
 
     completePrivacy: 'خصوصيتك أولًا',
     noShareTitle: 'جلساتك تخصك وحدك',

@@ -51,7 +51,7 @@ export const businessReferralsTexts = defineStrings({
     booked: 'حجزوا',
     inviteNow: 'ادعُ الآن',
     inviteFriendShareMessage:
-      'أجد في هالفيو مختصين يسمعون ويفهمون، وتذكّرتك. مع رمزي {code} تحصل على خصم {balance} ريال على جلستك.',
+      'أجد هالفيو مناسبًا للحديث مع مختص، وتذكّرتك. مع رمزي {code} تحصل على خصم {balance} ريال على جلستك.',
 
     Change_someone_life: 'غيّر حياة شخص',
     Invite_friend: 'ادعُ صديقًا قد يحتاج إلى من يسمعه.',

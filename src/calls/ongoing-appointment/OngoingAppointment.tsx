@@ -55,10 +55,11 @@ function OngoingAppointmentComponent({ appointment, route, drag }: OngoingAppoin
   const reportHeight = useReportedHeight('ongoingAppointmentHeight');
   const card = useOutOfReach(isOutOfSight(route.name));
   const track = useAudioBand();
+  const payFoot = useAppSelector((state) => state.snackBarStatus.payFootHeight);
   const place = {
     left: across.edge + left,
     right: across.edge + right,
-    bottom: bottomOn(route, bottom, track),
+    bottom: bottomOn(route, bottom, track, payFoot),
   };
   return (
     <Animated.View

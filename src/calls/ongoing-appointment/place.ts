@@ -1,12 +1,13 @@
+import { tall } from '@/foundation/look';
 import { aboveBottomBar } from '@/foundation/navigation/tabs';
-import { height } from '@/foundation/sizing';
+import { height, width } from '@/foundation/sizing';
 
 /** In design units, above what the phone keeps for itself: clear of the buttons that stand at the end of a screen. */
 const above: [number, string[]][] = [
   [160, ['consultants-filter-screen']],
   [152, ['booking-success-screen', 'consultant-profile', 'done-successfully', 'share-with-community']],
   [120, ['giftedFromHalvio']],
-  [128, ['payment-screen', 'halvioPlus', 'halvio-plus-details', 'ZiriduTestScreen']],
+  [128, ['halvioPlus', 'halvio-plus-details', 'ZiriduTestScreen', 'nrs-result']],
   [100, ['program-details']],
   [96, ['instant-consultants-screen', 'mettingdetails', 'course-details', 'insurance-list-screen']],
   [
@@ -15,7 +16,7 @@ const above: [number, string[]][] = [
       'new-consultants-screen',
       'toMyGAD',
       'to-nrs',
-      'nrs-result',
+      'article-details',
       'myPHQ',
       'myGAD',
       'myTestResualt',
@@ -81,6 +82,14 @@ const hidden = new Map([
 
 /** Tabs that have a button or a player of their own above the bar. */
 const fullTabs = [1, 2, 3];
+/** A round button follows the window's width, and a bar its height. */
+const aboveFullTab = Math.max(height(88), width(64) + height(24));
+
+/**
+ * Buttons keep a size that fingers find where all else shrinks with the window. The highest places are above two of them,
+ * or above one with words that then take another line.
+ */
+const grown = (points: number) => (tall.button - height(56)) * (points < 88 ? 0 : points < 128 ? 1 : 2);
 
 export const isOutOfSight = (route: string) => hidden.has(route);
 
@@ -96,14 +105,24 @@ type Place = {
 
 export const isOnHome = ({ name, tab }: Place) => !name || (name === 'home-bottom-tabs' && !tab);
 
-/** How far above the lower edge the card lies on a screen. `track` is the height of what shows a track there. */
-export function bottomOn({ name: route, tab, isJoinedProgram }: Place, inset: number, track = 0): number {
+/**
+ * How far above the lower edge the card lies on a screen. `track` is the height of what shows a track there, `payFoot` that
+ * of the pay button and the words below it.
+ */
+export function bottomOn(
+  { name: route, tab, isJoinedProgram }: Place,
+  inset: number,
+  track = 0,
+  payFoot = 0,
+): number {
   const shown = !route || withTrack.includes(route) ? track : 0;
   if (!route || route === 'home-bottom-tabs') {
-    return aboveBottomBar(inset) + height(fullTabs.includes(tab ?? 0) ? 88 : 8) + shown;
+    return aboveBottomBar(inset) + (fullTabs.includes(tab ?? 0) ? aboveFullTab : height(8)) + shown;
   }
   const out = hidden.get(route);
   if (out) return height(out);
+  if (route === 'payment-screen') return Math.max(height(128), payFoot + height(40)) + inset;
   const hasNoBar = isJoinedProgram && route === 'program-details';
-  return height((hasNoBar ? undefined : places.get(route)) ?? 8) + inset + shown;
+  const points = (hasNoBar ? undefined : places.get(route)) ?? 8;
+  return height(points) + grown(points) + inset + shown;
 }

@@ -20,6 +20,7 @@ import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { InfoWindow } from '@/ui-kit/sheets/InfoWindow';
 import { errorIcon } from '@/ui-kit/icons/marks';
+import { PageHeading } from '@/ui-kit/screen/PageHeading';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { SheetMessage } from '@/ui-kit/sheets/SheetMessage';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
@@ -58,8 +59,8 @@ export function ChatHeader() {
 
   return (
     <>
+      {name ? <PageHeading>{name}</PageHeading> : null}
       <AppHeader
-        title={name}
         titleComponent={<Consultant name={name} />}
         secondIconComponent={
           <Row alignItems="center" style={styles.actions}>

@@ -6,7 +6,7 @@ export const afterTexts = defineStrings({
     startRate: 'Start',
   },
   ar: {
-    eventSurveyModalMessage: 'هل تجيب عن بضعة أسئلة حول الفعالية؟',
+    eventSurveyModalMessage: 'هل تجيب عن بضعة أسئلة حول اللقاء؟',
     startRate: 'ابدأ',
   },
 });

@@ -4,7 +4,7 @@ import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { type CourseAuthor } from '@/server/courses';
 import { useOpenProfile } from '@/shared/consultant-card/use-open-profile';
-import { usePageWidth } from '@/shared/title-page/page-width';
+import { usePageWidth } from '@/shared/page-width';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { SidewaysRow } from '@/ui-kit/lists/SidewaysRow';

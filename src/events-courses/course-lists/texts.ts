@@ -25,7 +25,7 @@ export const courseListsTexts = defineStrings({
     loadingCoursesError: 'تعذّر تحميل الدورات',
     noCoursesYet: 'لا توجد دورات هنا بعد',
     coursesWithVal: { one: 'دورة واحدة', two: 'دورتان', few: 'دورات', many: 'دورة' },
-    programsWithVal: { one: 'برنامج واحد', two: 'برنامجان', few: 'برامج', many: 'برنامج' },
+    programsWithVal: { one: 'برنامج واحد', two: 'برنامجان', few: 'برامج', many: 'برنامجًا' },
 
     courseSort: 'ترتيب',
     courseSortBy: 'الترتيب حسب',

@@ -26,7 +26,7 @@ export const eventDetailsTexts = defineStrings({
   },
   ar: {
     about: 'نبذة',
-    Host: 'يقدمها',
+    Host: 'تقديم',
     goals: 'ما ستخرج به',
     from: 'من',
     to: 'إلى',
@@ -42,8 +42,8 @@ export const eventDetailsTexts = defineStrings({
     chat: 'المحادثة',
 
     seeAllReviews: 'عرض كل التقييمات',
-    shareEvent: 'شارك الفعالية',
-    eventNotLoaded: 'تعذّر فتح هذه الفعالية',
-    eventNotLoadedHint: 'ربما انتهت، أو أن الاتصال ضعيف. حاول مرة أخرى.',
+    shareEvent: 'شارك اللقاء',
+    eventNotLoaded: 'تعذّر فتح هذا اللقاء',
+    eventNotLoadedHint: 'ربما انتهى، أو أن الاتصال ضعيف. حاول مرة أخرى.',
   },
 });

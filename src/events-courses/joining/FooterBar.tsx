@@ -2,7 +2,7 @@ import { type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { across, down, tall } from '@/foundation/look';
 import { useCustomInsets } from '@/foundation/sizing';
-import { pageWidth } from '@/shared/title-page/page-width';
+import { pageWidth } from '@/shared/page-width';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 

@@ -61,7 +61,15 @@ export function ShowCourseVideo({ isOpen }: { isOpen: boolean }) {
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       <Row alignItems="center" style={styles.head}>
         <AppPressableIcon type="close" onPress={() => close()} svgProps={{ stroke: 'white' }} />
-        <AppText look="body" strong variant="white" numberOfLines={2} style={styles.title}>
+        <AppText
+          accessibilityRole="header"
+          aria-level={1}
+          look="body"
+          strong
+          variant="white"
+          numberOfLines={2}
+          style={styles.title}
+        >
           {title}
         </AppText>
       </Row>

@@ -1,5 +1,5 @@
 import { down } from '@/foundation/look';
-import { height } from '@/foundation/sizing/scale';
+import { fontSize, height } from '@/foundation/sizing/scale';
 
 /** The bottom tabs: each label is the tab's route name, the key of its text and the key of its icon. */
 export const TabsLabel = {
@@ -13,9 +13,12 @@ export const TabsLabel = {
 export type TabLabel = (typeof TabsLabel)[keyof typeof TabsLabel];
 
 const ICON = 24;
+/** Of the label's line. */
+const LINE = 18;
 
 /**
  * What overlays above the tab bar leave free for it, and for the phone's own buttons below it. Its icons keep their size
- * on small phones.
+ * on small phones, and its labels theirs under a browser's zoom.
  */
-export const aboveBottomBar = (inset: number) => height(40) + ICON + Math.max(inset, down.edge);
+export const aboveBottomBar = (inset: number) =>
+  height(22) + fontSize(LINE) + ICON + Math.max(inset, down.edge);

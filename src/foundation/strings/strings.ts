@@ -24,7 +24,7 @@ export const foundationStrings = defineStrings({
     theAppointmentIsOver: 'This session is over',
     yourAppointmentWillEndAt: 'Your session ends at',
     waitingForBegin: 'Waiting for the session to begin',
-    thisAppointmentInVelmor: 'This is a reassurance session',
+    thisAppointmentInVelmor: 'This is a free session',
 
     selectLanguage: 'Choose the language',
     // Each language in its own words: a patient who reads only that one must find it.
@@ -36,7 +36,7 @@ export const foundationStrings = defineStrings({
     reserveYourAppointment: 'Book your session',
     reserveYourPrograms: 'Join a program',
     noInternet: 'You are offline',
-    supportChatClosed: 'The support chat can’t be opened here',
+    supportChatClosed: 'The chat with customer service can’t be opened here',
     supportChatClosedDesc: 'Please try again from the app on your phone.',
     supportChatUnreachable: 'Check your connection and try again.',
     noInternetDesc: 'Check your connection. We will be right here when you are back.',
@@ -212,7 +212,7 @@ export const foundationStrings = defineStrings({
     theAppointmentIsOver: 'انتهت هذه الجلسة',
     yourAppointmentWillEndAt: 'تنتهي جلستك الساعة',
     waitingForBegin: 'بانتظار بدء الجلسة',
-    thisAppointmentInVelmor: 'هذه جلسة اطمئنان',
+    thisAppointmentInVelmor: 'هذه جلسة مجانية',
 
     selectLanguage: 'اختر اللغة',
     arabic: 'العربية',
@@ -223,7 +223,7 @@ export const foundationStrings = defineStrings({
     reserveYourAppointment: 'احجز جلستك',
     reserveYourPrograms: 'انضم إلى برنامج',
     noInternet: 'لا يوجد اتصال بالإنترنت',
-    supportChatClosed: 'لا يمكن فتح محادثة الدعم هنا',
+    supportChatClosed: 'لا يمكن فتح محادثة خدمة العملاء هنا',
     supportChatClosedDesc: 'حاول مرة أخرى من التطبيق على هاتفك.',
     supportChatUnreachable: 'تحقق من اتصالك وحاول مرة أخرى.',
     noInternetDesc: 'تحقق من اتصالك، وسنكون هنا بانتظارك.',
@@ -309,7 +309,7 @@ export const foundationStrings = defineStrings({
       PENDING: 'قيد الانتظار',
       IN_PROGRESS: 'قيد المعالجة',
       REQUEST_DATA: 'بانتظار بيانات منك',
-      COMPLETED: 'مكتملة',
+      COMPLETED: 'مكتمل',
     },
     halvioPlusSubscription: 'اشتراك هالفيو بلس',
     ziriduWillContactWithYou:

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { vibrate } from '@/foundation/constants';
 import { across, down } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
-import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
+import { phoneWidth } from '@/foundation/sizing';
 import {
   type FiltrationQuestionsState,
   type HelpFiltrationChoice,
@@ -71,7 +71,7 @@ export function HelpFiltrationContentsWrapper(props: HelpFiltrationContentsWrapp
   };
 
   return (
-    <AppScreenContainer bottomInsets={useCustomInsets().bottom}>
+    <AppScreenContainer>
       <AppHeader
         hideBorder
         title={strings.question_no_of_length(index + 1, steps.length)}

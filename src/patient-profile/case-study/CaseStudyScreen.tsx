@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { vibrate } from '@/foundation/constants';
 import { across, down } from '@/foundation/look';
 import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
-import { useCustomInsets } from '@/foundation/sizing';
 import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { showAlert } from '@/platform/alert';
@@ -38,7 +37,7 @@ export default function CaseStudyScreen() {
   const { memberId } = useRouteParams<'case-study'>();
   usePageTitle(strings.caseStudy);
   return (
-    <AppScreenContainer bottomInsets={useCustomInsets().bottom}>
+    <AppScreenContainer>
       <AboveKeyboard>
         <CaseStudyContent key={memberId} memberId={memberId} onClose={() => navigation.goBack()} />
       </AboveKeyboard>

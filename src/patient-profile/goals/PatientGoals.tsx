@@ -6,7 +6,7 @@ import { vibrate } from '@/foundation/constants';
 import { signedInPatient } from '@/foundation/here';
 import { across, corner, down, tall } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
-import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
+import { phoneWidth } from '@/foundation/sizing';
 import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { type ColorName } from '@/foundation/theme';
@@ -58,7 +58,7 @@ export default function PatientGoals() {
   const hasFailed = isError || isPaused;
   const isWaiting = isLoading && !hasFailed;
   return (
-    <AppScreenContainer bottomInsets={useCustomInsets().bottom}>
+    <AppScreenContainer>
       <AppHeader hideBorder />
       <View style={styles.page}>
         <PageContainer>

@@ -6,7 +6,6 @@ import { vibrate } from '@/foundation/constants';
 import { patientId } from '@/foundation/here';
 import { down } from '@/foundation/look';
 import { useReplaceThis, useRootNavigation } from '@/foundation/navigation/hooks';
-import { useCustomInsets } from '@/foundation/sizing';
 import { useAppDispatch } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { asText, type Fields } from '@/server/app-types';
@@ -37,7 +36,7 @@ import { askedQuestions, completeAnswers, type IntakeQuestion } from './question
 /** The personal questions, one on each page. */
 export default function PatientQuestions() {
   return (
-    <AppScreenContainer bottomInsets={useCustomInsets().bottom}>
+    <AppScreenContainer>
       <AboveKeyboard>
         <ProfileGate stored={usePatientProfile()} header={<AppHeader title={strings.personalQuestions} />}>
           {({ data }) => <Questions known={data ?? {}} />}

@@ -1,7 +1,6 @@
 import { recordedAs, report } from '@/foundation/analytics';
 import { patientProfileEvents } from '@/foundation/analytics/events/patient-profile';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
-import { useCustomInsets } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { PageContainer } from '@/shared/questions/QuestionPages';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
@@ -20,7 +19,7 @@ export default function ToPatientQuestions() {
     navigation.replace('patient-questions');
   };
   return (
-    <AppScreenContainer bottomInsets={useCustomInsets().bottom}>
+    <AppScreenContainer>
       <AppHeader hideBorder />
       <PageContainer>
         <Introduction aria-level={1} title={strings.importance_of_questions} />

@@ -3,7 +3,7 @@ import { defineStrings } from '@/foundation/strings/define';
 export const intakeTexts = defineStrings({
   en: {
     personalQuestions: 'About you',
-    importance_of_questions: 'Help us get to know you',
+    importance_of_questions: 'A few words about you',
     didYouCheckDoctor: 'Have you seen a psychiatrist or psychologist before?',
     OldDiagnosis: 'What did they tell you?',
     selectGender: 'What is your gender?',
@@ -35,7 +35,7 @@ export const intakeTexts = defineStrings({
   },
   ar: {
     personalQuestions: 'أسئلة عنك',
-    importance_of_questions: 'ساعدنا على أن نعرفك أكثر',
+    importance_of_questions: 'كلمات قليلة عنك',
     didYouCheckDoctor: 'هل سبق أن راجعت طبيبًا أو مختصًا نفسيًا؟',
     OldDiagnosis: 'ماذا قيل لك حينها؟',
     selectGender: 'ما جنسك؟',

@@ -108,10 +108,12 @@ export const useAddEventSurvey = () => useServerMutation({ mutationFn: addEventS
 
 export const useRateEvent = () => useServerMutation({ mutationFn: rateEventApi });
 
+export const ongoingEventKey = keyOf('ongoing-event');
+
 /** The event that the patient takes part in, asked for again whenever the patient comes back to the screen. */
 export function useOngoingEvent(enabled = true) {
   const result = useServerQuery({
-    queryKey: ['ongoing-event'],
+    queryKey: ongoingEventKey(),
     queryFn: getOngoingEvent,
     enabled,
     // By the next start the event may be over.

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { useTimer } from '@/foundation/here';
 import { across, down } from '@/foundation/look';
-import { phoneWidth, useCustomInsets } from '@/foundation/sizing';
+import { phoneWidth } from '@/foundation/sizing';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { useDraft } from '@/shared/drafts';
@@ -49,7 +49,6 @@ const KEYBOARD = 300;
 /** How something was, question by question. */
 export function SurveyScreen<Name extends string, Answer>(props: SurveyScreenProps<Name, Answer>) {
   const { subject, questions, unanswered, renderQuestion, isSent, findsMissing, children } = props;
-  const { bottom } = useCustomInsets();
   const sessionCard = useOngoingAppointmentHeight();
   const [answers, setAnswers] = useDraft(subject, unanswered);
   const [isChecked, setIsChecked] = useState(false);
@@ -68,7 +67,7 @@ export function SurveyScreen<Name extends string, Answer>(props: SurveyScreenPro
     scrolling.start(() => scroller.current?.scrollTo({ y: places.current[name], animated: true }), KEYBOARD);
 
   return (
-    <AppScreenContainer bottomInsets={bottom}>
+    <AppScreenContainer>
       <AppHeader hideBorder title={strings.serviceRate} action={props.onLeave} />
       <AboveKeyboard>
         <ScrollView

@@ -27,7 +27,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { pageWidth, usePageWidth } from './page-width';
+import { pageWidth, usePageWidth } from '../page-width';
 import { BAR, type Sharing, TITLE_TOP, TitleHeader } from './TitleHeader';
 
 /** The picture or film on top. */

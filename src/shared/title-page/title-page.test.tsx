@@ -19,7 +19,7 @@ const Page = () => (
 
 const film = () => document.querySelector('video');
 const showsPicture = () => Boolean(document.querySelector('img[src*="picture.png"]'));
-const playButton = () => screen.queryByRole('button', { name: 'Play the film' });
+const playButton = () => screen.queryByRole('button', { name: 'Play the video' });
 
 beforeEach(() => {
   jest.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();

@@ -43,6 +43,8 @@ export default function ForceUpdateScreen() {
     <View style={{ flex: 1, justifyContent: 'center', backgroundColor: '#FFFFFF' }}>
       <NewVersionDetectedLottie />
       <AppText
+        accessibilityRole="header"
+        aria-level={1}
         size={22}
         style={{ textAlign: 'center', marginHorizontal: across.edge, marginTop: down.apart }}
       >

@@ -3,12 +3,12 @@ import { defineStrings } from '@/foundation/strings/define';
 export const homeCardTexts = defineStrings({
   en: {
     becauseTheirHappinessIsExtremely: 'Because their happiness matters',
-    halvioAllowYou: 'Give a friend a session that does them good',
+    halvioAllowYou: 'Send a friend money for a session',
     giftFriend: 'Send a gift',
   },
   ar: {
     becauseTheirHappinessIsExtremely: 'لأن سعادتهم تهمك',
-    halvioAllowYou: 'أهدِ صديقك جلسة تريح قلبه',
+    halvioAllowYou: 'أرسل لصديقك مبلغًا لجلسة مع مختص',
     giftFriend: 'أرسل هدية',
   },
 });

@@ -20,6 +20,8 @@ const initialState = {
   /** How much of the page below the bars over the tabs cover; home leaves it free. */
   ongoingAppointmentHeight: 0,
   patientSurveyHeight: 0,
+  /** The pay button and what is agreed to by it, which can take two lines. */
+  payFootHeight: 0,
 };
 
 type SnackBarStatusState = typeof initialState;
@@ -45,9 +47,9 @@ const slice = createSlice({
 export const snackBarStatusReducer = slice.reducer;
 export const { setSnackBarStatus, resetSnackBarStatus, hideSnakBars, showSnakBars } = slice.actions;
 
-type Height = 'ongoingAppointmentHeight' | 'patientSurveyHeight';
+type Height = 'ongoingAppointmentHeight' | 'patientSurveyHeight' | 'payFootHeight';
 
-/** For `onLayout` of a bar that lies over the tabs. */
+/** For `onLayout` of a bar that lies over the tabs, and of what such a bar must leave free. */
 export function useReportedHeight(name: Height) {
   const dispatch = useAppDispatch();
   useEffect(() => () => void dispatch(setSnackBarStatus({ [name]: 0 })), [dispatch, name]);
