@@ -74,6 +74,8 @@ test('a story leads to its consultant, and one that is gone back into the app', 
   await signIn();
   const page = await openApp({ path: 'ar/stories/aaaaaaaaaaaaaaaaaaaaaaaa', lang: 'en' });
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  // The page of the story is called like the part of the home.
+  await expect(button(page, 'Close')).toHaveCount(0);
   await scrollHomeTo(page, page.getByRole('heading', { name: 'Stories from specialists' }));
   await page.getByRole('button', { name: 'See all', exact: true }).first().click();
   await page.getByRole('button', { name: /^Jawaher Altamimi, .* New$/ }).click();
