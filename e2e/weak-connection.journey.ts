@@ -3,7 +3,7 @@ import { button, expect, signInByEmail, tabs, test } from './fixtures';
 
 const TRY_AGAIN = 'حاول مرة أخرى';
 
-test('what could not be fetched comes at the first press once the connection is back', async ({
+test('what could not be fetched comes by itself once the connection is back', async ({
   openApp,
   signIn,
   context,
@@ -23,7 +23,6 @@ test('what could not be fetched comes at the first press once the connection is 
   // By now the browser has given up several times, and remembers it.
   await expect.poll(() => lost).toBeGreaterThan(2);
   await context.setOffline(false);
-  await button(page, TRY_AGAIN).click();
   await expect(tabs(page)).toHaveCount(5);
 });
 
