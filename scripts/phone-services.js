@@ -118,6 +118,7 @@ function withEngagement(config, { ENGAGEMENT_LICENSE, hasPushes }) {
     // It learns of a new address by itself, but not of the one that the phone has had for long.
     ...(hasPushes
       ? [
+          `${SERVICE}.hasEngagement = true`,
           `com.google.firebase.messaging.FirebaseMessaging.getInstance().token.addOnSuccessListener { ${sdk}.WebEngage.get().setRegistrationID(it) }`,
         ]
       : []),
@@ -146,6 +147,13 @@ function withEngagement(config, { ENGAGEMENT_LICENSE, hasPushes }) {
 
 const SERVICE = 'HalvioMessagingService';
 
+/** The app's first start leaves the file, but the service runs from the next one on: until then it takes no address. */
+const COMPANION = `  companion object {
+    var hasEngagement = false
+  }
+
+`;
+
 /** The pushes of each service go to it, and all others the way they go without it. */
 function pushService(appPackage, { hasSupport, hasEngagement }) {
   const lines = (isWanted, text) => (isWanted ? text : '');
@@ -155,8 +163,8 @@ import com.google.firebase.messaging.RemoteMessage
 import expo.modules.notifications.service.ExpoFirebaseMessagingService
 ${lines(hasSupport, 'import com.intercom.reactnative.IntercomModule\n')}${lines(hasEngagement, 'import com.webengage.sdk.android.WebEngage\n')}
 class ${SERVICE} : ExpoFirebaseMessagingService() {
-  override fun onNewToken(token: String) {
-${lines(hasSupport, `    if ${hasBegunOnAndroid('support')} IntercomModule.sendTokenToIntercom(application, token)\n`)}${lines(hasEngagement, `    if ${hasBegunOnAndroid('engagement')} WebEngage.get().setRegistrationID(token)\n`)}    super.onNewToken(token)
+${lines(hasEngagement, COMPANION)}  override fun onNewToken(token: String) {
+${lines(hasSupport, `    if ${hasBegunOnAndroid('support')} IntercomModule.sendTokenToIntercom(application, token)\n`)}${lines(hasEngagement, `    if (hasEngagement) WebEngage.get().setRegistrationID(token)\n`)}    super.onNewToken(token)
   }
 
   override fun onMessageReceived(remoteMessage: RemoteMessage) {

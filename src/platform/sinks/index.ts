@@ -38,6 +38,8 @@ export const engagement = {
     'setHashedPhone',
     'setDevicePushOptIn',
   ]),
+  /** Fails while a service can't be told anything yet: on phones it begins with the app's second start. */
+  ready: () => Promise.all(registered('engagement').map((service) => service.ready?.())),
   /** Hears every tap on a push that the engagement service sent. Returns its removal. */
   onPushClick(listener: (data: PushClick) => void): () => void {
     const removals = [

@@ -7,7 +7,7 @@ const MOST_KEPT = 200;
 const ENDINGS = ['reset', 'logout', 'shutdown'];
 
 /** Their callers wait for an answer. */
-const ANSWERED = ['getCurrentSessionURL', 'loginUnidentifiedUser', 'prepare'];
+const ANSWERED = ['getCurrentSessionURL', 'loginUnidentifiedUser', 'prepare', 'ready'];
 
 /**
  * Registers a service whose code comes later. What it is told until then is kept for it, in order. Should the code not

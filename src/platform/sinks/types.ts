@@ -89,6 +89,6 @@ export type SinkName = keyof Sinks;
 
 /** Besides its operations an implementation may report back; both are optional. */
 export interface SinkReports {
-  engagement: { onPushClick?(listener: (data: PushClick) => void): () => void };
+  engagement: { onPushClick?(listener: (data: PushClick) => void): () => void; ready?(): unknown };
   sessionRecording: { getCurrentSessionURL?(): Promise<string | null | undefined> };
 }

@@ -1,7 +1,7 @@
 import { webengage, sessionRecorder } from '@/foundation/analytics';
 import { notePatient } from '@/foundation/here';
 import { store } from '@/foundation/store';
-import { supportMessaging } from '@/platform/sinks';
+import { engagement, supportMessaging } from '@/platform/sinks';
 import { asRecord, asText } from '@/server/app-types';
 import { http } from '@/server/client';
 
@@ -10,6 +10,8 @@ export async function setWebengageHashedData(force = false): Promise<void> {
   if (store.getState().auth.isWebengageHashedDataSaved && !force) return;
   const isSamePatient = notePatient();
   try {
+    await engagement.ready();
+    if (!isSamePatient()) return;
     const { data } = await http.post<unknown>('v2.0/api/marketing-campaigns/encrypt-patient-data');
     if (!isSamePatient()) return;
     const email = asText(asRecord(data).email);

@@ -5,6 +5,7 @@ import { keepUnsaved, leftUnsaved, putUnsavedAway } from '@/foundation/unsaved';
 import { listDelivered, removeDelivered, showNow } from '@/platform/notices';
 import { olderStore } from '@/platform/older-store';
 import { recorder } from '@/platform/sinks';
+import { registerLateSink } from '@/platform/sinks/late-sink';
 import { http } from '@/server/client';
 import { queryClient } from '@/server/query';
 import { signedInService } from '@/server/testing';
@@ -154,9 +155,13 @@ describe('a start', () => {
   });
 });
 
-test('the hashed identity is handed over once, or again when it is forced', async () => {
+test('the hashed identity is handed over once its service runs, and again when it is forced', async () => {
   const asked = async () =>
     (await service.requests('v2.0/api/marketing-campaigns/encrypt-patient-data')).length;
+  const remove = registerLateSink('engagement', () => Promise.reject(new Error('not yet')));
+  await setWebengageHashedData();
+  expect(await asked()).toBe(0);
+  remove();
   await setWebengageHashedData();
   await setWebengageHashedData();
   expect(await asked()).toBe(1);
