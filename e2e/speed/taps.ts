@@ -48,6 +48,11 @@ const taps: Tap[] = [
   { what: 'book', on: button('احجز الآن'), until: ['[role=dialog]'] },
   { what: 'close', on: (page) => page.getByRole('dialog').getByRole('button').first(), until: ['body'] },
   { what: 'back to the list', on: back, until: [consultant] },
+  {
+    what: 'a day above the list',
+    on: (page) => page.getByRole('button', { name: /^\d+ / }).filter({ visible: true }).nth(2),
+    until: [consultant],
+  },
   { what: 'the order of the list', on: button('ترتيب'), until: ['[role=dialog]'] },
   { what: 'close', on: (page) => page.getByRole('dialog').getByRole('button').first(), until: ['body'] },
   { what: 'back home', on: back, until: [home] },
