@@ -59,7 +59,9 @@ export function getResultTextDesc(kind: string, total: number | null, hasHelpAbo
 
 /** Above the description, where a measure has it. */
 export const titleOf = (kind: string, total: number | null) => localText(find(kind, total)?.title);
+/** @deprecated Nothing uses it; take `titleOf`. */
 export const getResultTitle = (total: number | null) => titleOf('meaning-of-life-test', total);
+/** @deprecated Nothing uses it; take `titleOf`. */
 export const getPsychologicalResultTitle = (total: number | null) =>
   titleOf('psychological-wellBeing-test', total);
 
