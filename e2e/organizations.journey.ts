@@ -50,7 +50,7 @@ test('a list that can’t be loaded says so, and an organization that isn’t th
   const page = await openApp();
   await scrollHomeTo(page, banner(page));
   await banner(page).click();
-  await expect(button(page, 'حاول مرة أخرى')).toBeVisible({ timeout: 20_000 });
+  await expect(button(page, 'حاول مرة أخرى')).toBeVisible();
   await button(page, 'اقترحها').click();
   await entry(page).nth(0).fill('واحة المعرفة');
   await entry(page).nth(1).fill('me@oasis.edu.sa');

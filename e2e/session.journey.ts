@@ -63,7 +63,7 @@ test('whoever logs out is gone at once, also when the page is closed before the 
 
   await service.fail({ path: 'api/logout', delayMs: 4000 });
   await logOut(page);
-  await expect(page.getByText('لحظة من فضلك، يجري تسجيل خروجك')).toBeVisible({ timeout: 1000 });
+  await expect(page.getByText('لحظة من فضلك، يجري تسجيل خروجك')).toBeVisible();
   await expect(tabs(page)).toHaveCount(0);
   await page.reload();
   await expect(button(page, 'التالي')).toBeVisible();

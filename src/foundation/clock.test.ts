@@ -7,7 +7,7 @@ const DAY = 86_400_000;
 beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2026, 2, 10, 22) }));
 afterEach(() => jest.useRealTimers());
 
-test('what is drawn from the moment follows it, and only what changes is drawn', () => {
+test('a screen that shows the time follows it, and only what changes is drawn', () => {
   const draw = jest.fn();
   const { result } = renderHook(() => {
     draw();

@@ -26,7 +26,7 @@ test('a part stands in for itself until it arrives, and is there at once when it
   expect(load).toHaveBeenCalledTimes(1);
 });
 
-test('a part that could not be fetched is fetched again when it is drawn anew', async () => {
+test('a part that could not be fetched is fetched again the next time that it is drawn', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const load = jest.fn(async () => ({ default: Part })).mockRejectedValueOnce(new Error('offline'));
   const Lazy = lazy(load);

@@ -8,7 +8,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('what fits the clock leaves it alone; a wrong clock is put right, and nonsense changes nothing', () => {
+test('a reply that fits the clock leaves it alone; a wrong clock is put right, and nonsense changes nothing', () => {
   const heard = jest.fn();
   const stop = watchServerTime(heard);
   noteServerTime(-300, 900);

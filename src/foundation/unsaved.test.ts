@@ -18,7 +18,7 @@ test('what is being entered outlives a reload, but neither the tab nor the patie
   const patient = nextLoad('a');
   expect(answersIn(patient)).toBe('sleep');
   patient.keepUnsaved('answers', 'grief');
-  // A screen that opens a second time in one run starts anew.
+  // A screen that opens a second time in one run starts empty.
   expect(answersIn(patient)).toBeUndefined();
   expect(answersIn(nextLoad('a'))).toBe('grief');
   expect(JSON.stringify(localStorage)).not.toContain('grief');
@@ -27,7 +27,7 @@ test('what is being entered outlives a reload, but neither the tab nor the patie
   expect(sessionStorage).toHaveLength(0);
 });
 
-test('what a guest was entering belongs to whoever signs in, and to nobody after them', () => {
+test('what a guest was entering belongs to the patient who signs in, and to nobody after them', () => {
   nextLoad().keepUnsaved('answers', 'sleep');
   const patient = nextLoad('a');
   expect(answersIn(patient)).toBe('sleep');

@@ -96,7 +96,7 @@ test('without any answer the patient reads that the end isn’t certain, and the
   expect(inFront()).toMatchObject({ name: 'halvio-plus-details' });
 });
 
-test('an invitation stays in its place while the membership is read anew', async () => {
+test('an invitation stays in its place while the membership is read again', async () => {
   await service.fail({ path: 'api/halvio-plus/usage', status: 200, body: {}, times: 1 });
   openScreens({ start: HalvioPlusBannerInsidePayment });
   await screen.findByText(/Get free sessions/);

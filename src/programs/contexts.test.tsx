@@ -18,7 +18,7 @@ function read<Value, Result>(Given: Context<Value>, value: object, use: () => Re
   return renderHook(use, { wrapper }).result.current;
 }
 
-test('a list reads the entry named like the tab it is shown in', () => {
+test('a list reads the entry that is named like its tab', () => {
   jest.mocked(useRoute).mockReturnValue({ key: 'k', name: 'joined-programs' });
   const lists = { 'new-programs': 'all', 'joined-programs': 'mine' };
   expect(read(ProgramsContext, lists, useProgramsContext)).toBe('mine');

@@ -37,7 +37,7 @@ test('a guest’s step goes on as the patient, whose membership is known by then
   act(() => result.current('book'));
   expect(store.getState().utils.isNoUserLoginModalOpen).toBe(true);
   await act(signIn);
-  await waitFor(() => expect(seen).toEqual([['book', false, true]]), { timeout: 3000 });
+  await waitFor(() => expect(seen).toEqual([['book', false, true]]));
   expect(queryClient.getQueryState(price)?.isInvalidated).toBe(true);
   expect(await service.requests(USAGE)).toHaveLength(1);
 });
@@ -48,7 +48,7 @@ test('it goes on without a membership that can’t be read, and never for the ne
   await service.fail({ path: USAGE, status: 403 });
   withAccount(step);
   await signIn();
-  await waitFor(() => expect(step).toHaveBeenCalledTimes(1), { timeout: 3000 });
+  await waitFor(() => expect(step).toHaveBeenCalledTimes(1));
 
   beGuest();
   withAccount(step);

@@ -13,7 +13,7 @@ const reason = (_id: string, refundPercent: number) => ({
   allowAfterDurationInMin: 0,
 });
 
-test('the refund that is told is that of the reason which was sent', async () => {
+test('the refund on the screen belongs to the reason that was sent', async () => {
   openScreens(
     { ChatCancelAppointmentScreen: ChatCancelAppointment, 'done-successfully': DoneSuccessfully },
     { appointmentID: 'a', cancelReasons: [reason('ill', 100), reason('moved', 80)] },

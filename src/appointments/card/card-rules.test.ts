@@ -24,7 +24,7 @@ test.each<[string, Fields, actions: string]>([
   expect(offeredActions(session, mayBeRated(session, Date.now())).join(' ')).toBe(actions);
 });
 
-test('two buttons share a row from three on', () => {
+test('from three buttons on, two share a row', () => {
   const rows = (count: number) => Array.from({ length: count }, (_, at) => isWholeRow(at, count));
   expect([2, 3, 4].map(rows)).toEqual([
     [true, true],

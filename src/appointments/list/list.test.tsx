@@ -6,10 +6,9 @@ import { inFront, openScreens } from '@/shell/testing';
 import MyAppointments from './MyAppointments';
 
 signedInService();
-const patience = { timeout: 8000 };
 const current = () => store.getState().currentAppointment.appointment?._id;
 
-/** By role it takes seconds: the page asks for the look of everything that a name is made of. */
+/** A search by role takes seconds, because it works out the style of everything that a name is made of. */
 function buttonWith(name: RegExp) {
   const buttons = [...document.querySelectorAll('button, [role=button]')];
   const found = buttons.find((one) => name.test(one.getAttribute('aria-label') ?? one.textContent ?? ''));
@@ -23,7 +22,7 @@ test('a card leads to the page of its session and to its chat, however often it 
     [/^Dr\. /, 'appointment-details'],
     [/^Chat/, 'chat-screen'],
   ] as const) {
-    const button = await waitFor(() => buttonWith(name), patience);
+    const button = await waitFor(() => buttonWith(name));
     await act(async () => {
       fireEvent.click(button);
       fireEvent.click(button);
@@ -33,4 +32,4 @@ test('a card leads to the page of its session and to its chat, however often it 
     await act(async () => navigationRef.goBack());
     expect(inFront()?.name).toBe('ongoing-tab');
   }
-}, 30_000);
+});

@@ -4,7 +4,6 @@ import { strings } from '@/foundation/strings';
 import { type ConsultantProfile } from '@/server/consultants';
 import { firstTotal } from '@/shared/price/totals';
 import { renderIn } from '@/ui-kit/testing';
-import { countdownLabel } from './countdown';
 import { heldPurchase, useHeldPurchase } from './held-session';
 import { type Buyer, firstChoice, offerPrice } from './plan-offer';
 import { ValidTo } from './TreatmentPlanBanner';
@@ -33,7 +32,7 @@ test.each<[string, Buyer, isExpired: boolean, cost: number, minutes: number, pri
   expect(offerPrice(four, plan, buyer, isExpired)).toMatchObject({
     price,
     discount,
-    // The countdown tells of a price that ends.
+    // Only a price that ends has a countdown.
     endsWithOffer: discount === 15,
   });
 });
@@ -47,7 +46,6 @@ test('a package is chosen from the start only where there is no choice', () => {
 });
 
 test('the countdown is right after the phone has slept, and tells of the end', () => {
-  expect([3725, -1, 123 * 3600 + 245].map(countdownLabel)).toEqual(['01:02:05', '00:00:00', '123:04:05']);
   jest.useFakeTimers({ now: 0 });
   const end = jest.fn();
   renderIn('en', <ValidTo date={3_600_000} selected={false} setIsOfferExpired={end} />);

@@ -25,14 +25,13 @@ async function open(message: PlanMessage) {
 }
 
 const written = { appointmentsCount: 4, appointmentsDuration: 45, treatmentDetails: 'Once a week' };
-const patience = { timeout: 8000 };
 
 test('recommended sessions lead to the booking that they describe', async () => {
   const id = await open({ treatmentPlan: written });
-  await screen.findByText('4 appointments', {}, patience);
+  await screen.findByText('4 appointments');
   screen.getByText('45 minutes');
   await press('Accept', 2);
-  await waitFor(() => expect(inFront()?.name).toBe('consultant-profile'), patience);
+  await waitFor(() => expect(inFront()?.name).toBe('consultant-profile'));
   expect(inFront()?.params).toEqual({
     id,
     appointmentsCount: 4,
@@ -45,10 +44,10 @@ test('recommended sessions lead to the booking that they describe', async () => 
 test('a plan on offer has its lower price, also before home has heard of it', async () => {
   const treatmentPlanIdEndDate = new Date(Date.now() + 3_600_000).toISOString();
   await open({ treatmentPlan: written, treatmentPlanId: 'new', treatmentPlanIdEndDate });
-  await screen.findByText('4 sessions', {}, patience);
+  await screen.findByText('4 sessions');
   screen.getByText('Save 15%');
   await press('Continue');
-  await waitFor(() => expect(inFront()?.name).toBe('consultant-profile'), patience);
+  await waitFor(() => expect(inFront()?.name).toBe('consultant-profile'));
   expect(inFront()?.params).toMatchObject({
     consultantTreatmentPlan: 'new',
     isOfferExpired: false,
@@ -60,7 +59,7 @@ test('a program leads to those who accompany it', async () => {
   const program = (await getPrograms(1)).data[0]!;
   await open({ treatmentPlan: { programId: program._id }, treatmentPlanId: 'plan' });
   await press('Accept');
-  await waitFor(() => expect(inFront()?.name).toBe('program-consultants'), patience);
+  await waitFor(() => expect(inFront()?.name).toBe('program-consultants'));
   expect(inFront()?.params).toMatchObject({
     programId: program._id,
     programDuration: program.duration,

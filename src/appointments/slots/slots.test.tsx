@@ -13,7 +13,7 @@ import { SelectSlotModal } from './SelectSlotModal';
 
 const service = signedInService();
 
-const times = () => screen.findAllByLabelText(/^\d\d:\d\d [ap]m$/, {}, { timeout: 5000 });
+const times = () => screen.findAllByLabelText(/^\d\d:\d\d [ap]m$/);
 const chosen = async () =>
   (await times())
     .filter((time) => time.getAttribute('aria-checked') === 'true')
@@ -71,5 +71,5 @@ test('where no session is as long as this one, the patient isn’t kept waiting'
     duration: 7,
     consultant: { _id: 'c' },
   });
-  await screen.findByText('Try again', {}, { timeout: 5000 });
+  await screen.findByText('Try again');
 });

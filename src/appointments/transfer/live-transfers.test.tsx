@@ -11,7 +11,6 @@ import { useInstantTransfersListener } from './use-instant-transfers-listener';
 
 const service = signedInService();
 const userId = () => store.getState().auth.user!.user.id;
-const patience = { timeout: 8000 };
 
 test('the screen of an instant session closes once another consultant has the session, and only then', async () => {
   const path = `instant-transfers/${userId()}/mine`;
@@ -24,12 +23,12 @@ test('the screen of an instant session closes once another consultant has the se
   }
   await take('same');
   openScreens({ session: Session }, { consultantId: 'same' });
-  await waitFor(() => expect(heard).toHaveBeenCalled(), patience);
+  await waitFor(() => expect(heard).toHaveBeenCalled());
   expect(inFront()?.name).toBe('session');
   await take('another');
-  await waitFor(() => expect(inFront()?.name).toBe('home-bottom-tabs'), patience);
+  await waitFor(() => expect(inFront()?.name).toBe('home-bottom-tabs'));
   expect(inFront()?.params).toEqual({ screen: 'appointments' });
-}, 15_000);
+});
 
 test('an offer that is taken back and made again is asked about again', async () => {
   const session = (await getAppoointmentsApi(1, true)).data.find(({ consultant }) => consultant)!;
@@ -41,19 +40,13 @@ test('an offer that is taken back and made again is asked about again', async ()
     consultant: { id: session.consultant!._id },
   };
   const isAsked = (expected: boolean) =>
-    waitFor(
-      () => expect(store.getState().transferAppointment.openTransferAppointmentModal).toBe(expected),
-      patience,
-    );
+    waitFor(() => expect(store.getState().transferAppointment.openTransferAppointmentModal).toBe(expected));
   openScreens({ home: TransferAppointmentManagementHOC });
   for (const _time of ['first', 'again']) {
     await service.realtime.set(path, { offer });
     await isAsked(true);
     act(() => void store.dispatch(transferAppointmentManagement({ openTransferAppointmentModal: false })));
     await service.realtime.set(path, null);
-    await waitFor(
-      () => expect(store.getState().transferAppointment.currentTransferAppointment).toEqual({}),
-      patience,
-    );
+    await waitFor(() => expect(store.getState().transferAppointment.currentTransferAppointment).toEqual({}));
   }
-}, 20_000);
+});

@@ -36,7 +36,7 @@ test('hasty presses save once, with the first choice, and the result takes the s
   expect(told.filter((event) => event === 'Measurement Test Completed')).toHaveLength(2);
 });
 
-test('whoever has signed out meanwhile is shown no result', async () => {
+test('a patient who has signed out meanwhile is shown no result', async () => {
   await openAnswered();
   await service.fail({
     path: 'v2.0/api/tests/gad',

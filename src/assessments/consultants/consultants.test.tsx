@@ -9,7 +9,7 @@ const service = signedInService();
 const PATH = 'api/tests/consultants';
 const Screen = () => <TestConsultantsList test="npd" />;
 
-test('who has time first comes first, and a booking is known to have begun here', async () => {
+test('consultants who have time soonest come first, and a booking is known to have begun here', async () => {
   const at = (hour: number) => ({ date: '01/01/2027', time: { from: hour * 60 } });
   const data = [
     { _id: 'none', nameV2: { ar: 'أ', en: 'None' } },
@@ -36,5 +36,5 @@ test('a list that can’t be read leaves no trace', async () => {
   openScreens({ page: Screen });
   const title = strings.WeRecommendConsultantsWhoWillAssistYou;
   expect(screen.getByText(title)).toBeTruthy();
-  await waitFor(() => expect(screen.queryByText(title)).toBeNull(), { timeout: 8000 });
-}, 12_000);
+  await waitFor(() => expect(screen.queryByText(title)).toBeNull());
+});

@@ -40,7 +40,7 @@ test('a guest signs in before anything is sent, and what fails can be sent again
     store.dispatch(setNoLoginUser(false));
     goOn?.();
   });
-  await screen.findByText(strings.someThingWentWrong, undefined, { timeout: 5000 });
+  await screen.findByText(strings.someThingWentWrong);
   await press(strings.close);
   await choose('victim', questions.at(-1)!, 2);
   await waitFor(() => expect(inFront()).toMatchObject({ name: 'nrs-result', params: { result: 'victim' } }));
@@ -52,7 +52,7 @@ test('a guest signs in before anything is sent, and what fails can be sent again
   const sent = await service.requests(PATH);
   const all = Object.fromEntries(questions.map(({ key }) => [key, 'victim']));
   expect(sent.map(({ body }) => body)).toEqual([all, all]);
-}, 20_000);
+});
 
 test.each([
   ['narcissistic', () => strings.tryNpd, 'toMyGAD'],

@@ -35,7 +35,7 @@ test.each([
   await waitFor(async () => expect(await planned()).toEqual([['gad-test', next]]));
 });
 
-test('whoever signs in again, or opens the app after a notice has come, is reminded further', async () => {
+test('a patient who signs in again, or opens the app after a notice has come, goes on being reminded', async () => {
   const since = weeksAgo(7);
   remember(since);
   planTestNotifications();

@@ -54,7 +54,7 @@ test('the next attempt begins without the answers; the store is asked for stars 
   store.dispatch({ type, payload: 2 });
   await openScreen('myTestResualt', { test: 'GAD', total: 12 });
   await waitFor(() => expect(answer()).toBeNull());
-  // Somebody has begun anew, over the result.
+  // Somebody has begun again, on top of the result.
   act(() => void store.dispatch({ type, payload: 1 }));
   expect(answer()).toBe(1);
   jest.mocked(showInAppReview).mockClear();
@@ -88,7 +88,7 @@ test('what couldn’t be read is left out, and the result stays', async () => {
   expect(screen.queryByText('Instant session')).toBeNull();
 });
 
-test('whoever gets an instant session for less is led to it with the discount', async () => {
+test('a patient who gets an instant session for less is led to it with the discount', async () => {
   const path = 'v2.0/api/appointments/instant-appointments/discount-eligibility';
   await service.fail({ path, status: 200, body: { isEligible: true } });
   await openScreen('myTestResualt', { test: 'PHQ', total: 12 });

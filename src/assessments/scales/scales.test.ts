@@ -16,7 +16,7 @@ import {
 
 const service = signedInService();
 
-/** By the first and the last answer to each question: the totals that the server counts. */
+/** The server's totals with the first answer to every question, and with the last. */
 const totals: Record<string, [number, number]> = {
   'gad-test': [0, 21],
   'phq-test': [0, 27],

@@ -15,7 +15,7 @@ test('only the awaited session ends the search, and a patient who stops it befor
   await new Promise((done) => setTimeout(done, 1000));
   expect(result.current).toBe('searching');
   await take('mine');
-  await waitFor(() => expect(result.current).toBe('taken'), { timeout: 4000 });
+  await waitFor(() => expect(result.current).toBe('taken'));
 
   awaited = '';
   rerender();
@@ -23,4 +23,4 @@ test('only the awaited session ends the search, and a patient who stops it befor
   awaited = 'mine';
   rerender();
   expect(result.current).toBe('taken');
-}, 15_000);
+});

@@ -53,7 +53,7 @@ function open(params: BookingSuccessParams, below = ['course-details']) {
 
 const button = (name: string) => screen.getByRole('button', { name });
 const press = (name: string) => act(() => fireEvent.click(button(name)));
-/** Those of the footer; others are named by what they show. */
+/** The buttons of the footer. Only they have a label; others are named by their contents. */
 const buttons = () =>
   screen.getAllByRole('button').flatMap((found) => found.getAttribute('aria-label') ?? []);
 const routes = () => container.getRootState()!.routes.map(({ name, params }) => [name, params]);
@@ -137,7 +137,7 @@ test.each([
   ['a treatment plan in a chat', ['chat-screen', 'program-consultants', 'consultant-profile'], 'chat-screen'],
   ['the program’s page', ['program-details', 'program-consultants', 'consultant-profile'], undefined],
   ['a specialist on that page', ['chat-screen', 'program-details', 'consultant-profile'], 'chat-screen'],
-])('whoever joined a program from %s isn’t led back to booking it', (_from, below, back) => {
+])('a patient who joined a program from %s isn’t led back to booking it', (_from, below, back) => {
   const params = { programId: 'p', programSubscriptionId: 's' };
   open({ ...params, programName: 'Calm', price: 0 }, below);
   press('Go to the program');

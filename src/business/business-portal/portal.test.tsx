@@ -12,7 +12,7 @@ const service = signedInService();
 const COMPANIES = 'v2.0/api/companies';
 const company = () => screen.findByText('Sahab Air');
 
-test('what couldn’t be read is said of the companies, and the rest does without', async () => {
+test('companies that couldn’t be read are reported, and other parts are left out', async () => {
   await service.fail({ path: COMPANIES, status: 400, times: 1 });
   await service.fail({ path: 'api/home-rates', status: 400 });
   await openScreen('halvioBusinessRedeem', { fromHome: true });

@@ -29,7 +29,7 @@ test('a code that a relative has used since the card came shows as used once the
   await press('Copy: NAK-4824');
 });
 
-test('whoever has no company is asked nothing', async () => {
+test('a patient without a company sends no request', async () => {
   openScreens({ host: FamilyCodes });
   await new Promise((passed) => setTimeout(passed, 100));
   expect(await service.requests()).toEqual([]);

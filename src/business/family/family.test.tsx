@@ -40,7 +40,7 @@ test('a new member is checked, saved once however often it is pressed, and the n
   expect(await screen.findByRole('textbox', { name: 'Name' })).toHaveProperty('value', '');
 });
 
-test('a member in the patient’s own words opens with them, and a listed relationship takes their place', async () => {
+test('a relationship in the patient’s own words is still there later, and a listed one takes its place', async () => {
   await openScreen('family-members-screen');
   await press('Edit: ريم');
   expect(await screen.findByRole('textbox', { name: 'Relationship' })).toHaveProperty('value', 'ابنة خالتي');
@@ -55,7 +55,7 @@ test('a member in the patient’s own words opens with them, and a listed relati
 test.each([
   ['a refusal', { status: 400, body: { message: 'No more members' } }, 'No more members'],
   ['a reply that got lost', { status: 0 }, 'notConfirmed'],
-])('after %s all entries stay, and the list is read anew', async (_what, failure, text) => {
+])('after %s all entries stay, and the list is read again', async (_what, failure, text) => {
   await openScreen('family-members-screen');
   await press('Edit: سلمان');
   await write('Age', '10');

@@ -52,7 +52,7 @@ test('a welcome that comes late counts only for the organization that has checke
   expect(screen.queryByText(/^Welcome/)).toBeNull();
   expect(await field()).toHaveProperty('value', '');
   expect(await service.requests('v2.0/api/organizations/associates/verify-otp')).toHaveLength(1);
-}, 60_000);
+});
 
 test('a guest signs in before anything is asked', async () => {
   store.dispatch({ type: 'auth-reset' });
@@ -92,7 +92,7 @@ test('a request names what is missing, keeps what was typed when it fails, and i
   await press(strings.done);
   await tap(strings.halvio_business_contact_us_title);
   expect(await screen.findByLabelText(strings.organizationName)).toHaveProperty('value', '');
-}, 60_000);
+});
 
 describe('the banner', () => {
   const organization = 'a'.repeat(24);
@@ -122,7 +122,7 @@ describe('the banner', () => {
     expect(search!.query).toEqual({ page: '1', limit: '1', type: 'doctor', isEmployee: 'true' });
   });
 
-  test('whoever has gone on meanwhile isn’t led away', async () => {
+  test('a patient who has gone on meanwhile isn’t led away', async () => {
     await service.fail({ path: 'v2.0/api/consultants/search', delayMs: 300 });
     await open();
     await press(strings.organizationBanner);

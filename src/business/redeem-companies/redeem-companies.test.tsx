@@ -56,7 +56,7 @@ test('the list stands in the order of its letters’ codes, and a search finds a
   await waitFor(() => expect(names()).toEqual(['Shown abc']));
 });
 
-test('a code whose answer got lost is sent anew at once; after an accepted one only the registration is tried again', async () => {
+test('a code whose answer got lost is sent again at once; after an accepted one only the registration is tried again', async () => {
   await openCompanies();
   await askForCode();
   const CHECK = 'v2.0/api/employee/verify-email-verification-code';
@@ -76,7 +76,7 @@ test('a code whose answer got lost is sent anew at once; after an accepted one o
   expect(registered.map(({ body }) => body)).toMatchObject(
     Array(2).fill({ employees: [{ email: 'noura@nakhla.example.com' }] }),
   );
-}, 60_000);
+});
 
 test('a wrong code can be mended, and a right one leads to the company’s specialists', async () => {
   await openCompanies();
@@ -92,7 +92,7 @@ test('a wrong code can be mended, and a right one leads to the company’s speci
   write('SAHAB٢٤ ');
   expect(screen.queryByRole('alert')).toBeNull();
   await press(strings.validate);
-  const welcome = () => screen.findByText(/^Welcome .* to Sahab Air$/, undefined, { timeout: 4000 });
+  const welcome = () => screen.findByText(/^Welcome .* to Sahab Air$/);
   await welcome();
   // A code of the family works once, so nobody who is in is asked for it again.
   await press('Close');
@@ -105,7 +105,7 @@ test('a wrong code can be mended, and a right one leads to the company’s speci
     companyId: signedInPatient()?.company,
     isEmployee: false,
   });
-}, 20_000);
+});
 
 test('a welcome that comes late counts only for the company that has checked', async () => {
   await openCompanies();
@@ -122,9 +122,9 @@ test('a welcome that comes late counts only for the company that has checked', a
   expect(screen.queryByText(/^Welcome/)).toBeNull();
   expect(await field(strings.companyCode)).toHaveProperty('value', '');
   expect(await service.requests(CODE_CHECK)).toHaveLength(1);
-}, 20_000);
+});
 
-test('a late reply doesn’t lead back whoever has gone further meanwhile', async () => {
+test('a late reply doesn’t lead back a patient who has gone further meanwhile', async () => {
   await openCompanies();
   await choose('Nakhla Foods');
   await press(strings.continue);
@@ -142,7 +142,7 @@ test('a late reply doesn’t lead back whoever has gone further meanwhile', asyn
   write('NAK');
   await act(() => new Promise((passed) => setTimeout(passed, 2000)));
   expect(await field(strings.companyCode)).toHaveProperty('value', 'NAK');
-}, 20_000);
+});
 
 test('after a sign-out nobody’s work address is registered', async () => {
   await openCompanies();
@@ -155,7 +155,7 @@ test('after a sign-out nobody’s work address is registered', async () => {
   act(() => void store.dispatch({ type: 'auth-reset' }));
   await act(() => new Promise((passed) => setTimeout(passed, 700)));
   expect(await service.requests('/portal/api/employee')).toEqual([]);
-}, 20_000);
+});
 
 test('the notice comes until it was read; then the sheet opens where that company begins', async () => {
   await openCompanies();
@@ -172,4 +172,4 @@ test('the notice comes until it was read; then the sheet opens where that compan
   await press('Close');
   await choose('Sahab Air');
   await field(strings.companyCode);
-}, 20_000);
+});

@@ -35,7 +35,7 @@ test.each([
     shared.mockClear();
     await service.fail({ path: 'api/promo-codes/gifted', ...reply });
     await openScreen('invite_friend');
-    await screen.findByText(strings.someThingWentWrong, {}, { timeout: 15_000 });
+    await screen.findByText(strings.someThingWentWrong);
     await press(strings.inviteNow);
     expect(shared).not.toHaveBeenCalled();
     await press(strings.close);

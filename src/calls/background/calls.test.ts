@@ -96,7 +96,7 @@ test('hanging up on the phone’s own screen takes the patient off the air; decl
   expect(jest.mocked(endAppointmentCall).mock.calls).toEqual([['of held']]);
 });
 
-test('whoever hangs up before the call has opened is in no call', async () => {
+test('a patient who hangs up before the call has opened is in no call', async () => {
   push('brief');
   void answer('brief');
   end('brief');

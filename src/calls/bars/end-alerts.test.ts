@@ -25,7 +25,7 @@ test.each([
   expect(heard(() => warnBefore(Date.now() + endsIn * 1000))).toEqual(expected);
 });
 
-test('a session that is made longer is announced anew, and its earlier end no more', () => {
+test('a session that is made longer warns before its new end, and no longer before the earlier one', () => {
   const times = heard(() => {
     const end = Date.now() + 40_000;
     const stop = warnBefore(end);

@@ -39,7 +39,7 @@ test('parties are known by the last 8 digits of their ids, and nobody passes for
   ).toEqual([4294967295, undefined]);
 });
 
-test('whoever was there before is kept, and a host’s order holds once, without any screen', async () => {
+test('people who were there before are kept, and a host’s order holds once, without any screen', async () => {
   const entered = startMeeting({ eventId });
   await waitFor(() => expect(fakeEngine.channel()).toBe(eventId));
   tellEngine('partyJoined', 7);

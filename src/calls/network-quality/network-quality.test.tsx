@@ -15,7 +15,7 @@ const capsule = (hasAudio: boolean) => (
 );
 const report = (uplink: Uplink) => act(() => tellEngine('uplink', uplink));
 
-test('the capsule tells how well the own sound gets out, and keeps it while the microphone is off', () => {
+test('the capsule tells how well the patient’s own sound gets out, and keeps it while the microphone is off', () => {
   const { rerender } = renderIn('en', capsule(true));
   expect(screen.getByLabelText('Loading')).toBeTruthy();
   report('excellent');

@@ -21,5 +21,5 @@ test('a call rings no longer than its caller waits', async () => {
     from: consultant,
     timestamp: Date.now(),
   });
-  await waitFor(() => expect(inFront()?.name).toBe('home-bottom-tabs'), { timeout: 5000 });
-}, 30_000);
+  await waitFor(() => expect(inFront()?.name).toBe('home-bottom-tabs'));
+});

@@ -110,7 +110,7 @@ test.each([
   setSessionEnding(false);
 });
 
-test('a lost call stands still, sends everything anew once it is joined again, and then makes room for another', async () => {
+test('a lost call stands still, sends everything again once it is joined again, and then makes room for another', async () => {
   const allowed = { microphone: true, camera: true };
   store.dispatch(setCallAppointment(appointment, false, 'video'));
   await startCall(ofConsultant);

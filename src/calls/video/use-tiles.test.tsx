@@ -30,7 +30,7 @@ function renderTiles(users: Partial<CallValues>) {
   };
 }
 
-test('a tap makes a picture large, and whoever leaves gives the place back', () => {
+test('a tap makes a picture large, and when that person leaves, the consultant is large again', () => {
   const { seen, press, change } = renderTiles({
     consultantUid: here(111, false),
     patientUid: here(222, false),
@@ -44,7 +44,7 @@ test('a tap makes a picture large, and whoever leaves gives the place back', () 
   expect(seen().selected).toBe('consultant');
 });
 
-test('a tap on the large picture hides the others, on the own one nothing', () => {
+test('a tap on the large picture hides the others, unless it is the patient’s own', () => {
   const { seen, press } = renderTiles({ consultantUid: here(111), patientUid: here(222) });
   press('consultant');
   expect(seen().isClean).toBe(true);

@@ -33,7 +33,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('whoever says no is asked from the beginning the next time', () => {
+test('a patient who says no is asked from the beginning the next time', () => {
   renderIn('en', <Chat held={item} now={item} />);
   press('hold');
   press('Delete');

@@ -37,7 +37,8 @@ beforeEach(async () => {
   appointment = (await getAppointmentById(APPOINTMENT)) as CurrentAppointment;
 });
 
-// Keys on their way when the servers begin anew would leave them half a pair, which no device replaces.
+// Keys that are still on their way when the servers start again would leave half a pair, which no device
+// replaces.
 afterEach(() => keysAtRest(10_000));
 
 const onDeleted = jest.fn();

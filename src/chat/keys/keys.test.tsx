@@ -118,7 +118,7 @@ test.each<[status: number, from: string, change: Partial<PatientUser>]>([
     await service.fail({ method: 'GET', path, status, times: 4 });
   }
   startKeeper();
-  await waitFor(() => expect(storedKeyPair()).toEqual(kept), { timeout: 8000 });
+  await waitFor(() => expect(storedKeyPair()).toEqual(kept));
   expect(await written(privateKeys)).toHaveLength(1);
 });
 

@@ -12,17 +12,14 @@ Element.prototype.scroll = () => {};
 
 test('a text that the patient writes stands in the chat, and leaves sealed', async () => {
   await openScreen('chat-screen', { appointmentId: APPOINTMENT });
-  const field = await screen.findByLabelText('Write a message', undefined, { timeout: 20_000 });
+  const field = await screen.findByLabelText('Write a message');
   fireEvent.change(field, { target: { value: 'See you soon' } });
   act(() => fireEvent.click(screen.getByLabelText('Send')));
   expect(await screen.findByText('See you soon')).toBeTruthy();
   expect((field as HTMLTextAreaElement).value).toBe('');
-  await waitFor(
-    async () => {
-      const requests = await service.requests('api/appointments/:id/chat');
-      const post = requests.find(({ method }) => method === 'POST');
-      expect(post?.body).toMatchObject({ type: 'text', message: expect.stringMatching(/^[\w+/]{40,}=*$/) });
-    },
-    { timeout: 20_000 },
-  );
-}, 60_000);
+  await waitFor(async () => {
+    const requests = await service.requests('api/appointments/:id/chat');
+    const post = requests.find(({ method }) => method === 'POST');
+    expect(post?.body).toMatchObject({ type: 'text', message: expect.stringMatching(/^[\w+/]{40,}=*$/) });
+  });
+});

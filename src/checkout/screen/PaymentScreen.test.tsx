@@ -30,8 +30,8 @@ test('after a refusal another way can be chosen; a page that is closed unpaid le
   await pay();
   await bankPage();
   close();
-  await waitFor(() => expect(inFront()?.name).toBe('home-bottom-tabs'), { timeout: 12_000 });
-}, 60_000);
+  await waitFor(() => expect(inFront()?.name).toBe('home-bottom-tabs'));
+});
 
 test('a page that is closed before the bank’s word comes leads on, not back', async () => {
   await open();
@@ -43,7 +43,7 @@ test('a page that is closed before the bank’s word comes leads on, not back', 
   // The step back that follows a page closed unpaid would remove it.
   await new Promise((passed) => setTimeout(passed, 1000));
   expect(inFront()?.name).toBe('booking-success-screen');
-}, 60_000);
+});
 
 test('a time that is taken leads to the other times', async () => {
   await open();
@@ -53,4 +53,4 @@ test('a time that is taken leads to the other times', async () => {
   fireEvent.click(screen.getByRole('button', { name: 'Choose another time' }));
   await waitFor(() => expect(inFront()).toMatchObject({ name: 'home-bottom-tabs' }));
   expect(inFront()?.params).toMatchObject({ goToSchedulePageAndRefetch: true });
-}, 60_000);
+});

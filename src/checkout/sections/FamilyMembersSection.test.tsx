@@ -16,4 +16,4 @@ test('a session isn’t booked for somebody who has just been taken out of the f
   await press('Delete');
   await waitFor(() => expect(screen.queryByText(/^ريم/)).toBeNull());
   expect(chosen()).toMatch(/\(you\)/);
-}, 30_000);
+});

@@ -127,7 +127,7 @@ test('a payment that arrives when the patient has left is told, once', async () 
   expect(await getCourseById(bought.course._id)).toMatchObject({ hasJoined: true });
 });
 
-test('who closes the page without a word from the bank is asked before anything is sent again', async () => {
+test('a patient who closes the page without a word from the bank is asked before anything is sent again', async () => {
   const questions = jest.mocked(showAlert);
   const answer = (text: string) =>
     doing(() =>
@@ -137,7 +137,7 @@ test('who closes the page without a word from the bank is asked before anything 
   await open(bought);
   await press('card');
   const first = now().payment.paymentLink;
-  // Gone back and chosen anew, it is another screen.
+  // After going back and choosing again, the patient is on another screen.
   cleanup();
   await open(bought);
   await press('card');
@@ -157,7 +157,7 @@ test('who closes the page without a word from the bank is asked before anything 
   expect(await sent('api/courses/pay')).toBe(2);
 });
 
-test('what was left at the bank and arrives while the same is bought anew isn’t paid twice unasked', async () => {
+test('a payment that was left at the bank and arrives while the same is bought again isn’t made twice unasked', async () => {
   const bought = await aCourse();
   await open(bought);
   await press('card');
@@ -346,7 +346,7 @@ test('Apple Pay: closed it changes nothing; agreed to, the screen is busy until 
   await isPaid();
 });
 
-test('a reply for somebody who has signed out meanwhile is nobody’s business', async () => {
+test('a reply for a patient who has signed out meanwhile changes nothing', async () => {
   await open(await aCourse());
   await service.fail({ path: 'api/courses/pay', delayMs: 300 });
   const next = await service.session('friend');

@@ -53,7 +53,7 @@ test('one’s own comment shows also below a long list', async () => {
   await screen.findAllByText('Reply');
   write('The last of many');
   await press('Send');
-  await screen.findByText('The last of many', undefined, { timeout: 5000 });
+  await screen.findByText('The last of many');
 });
 
 test('a comment without a reply stays in the field, and the patient can see whether it has arrived', async () => {
@@ -139,15 +139,12 @@ test('the last reaction goes when the member who gave it takes it back', async (
   await openScreen('post-details-screen', { postId });
   // Told again until the page listens, and never before it has taken in what it was told.
   const tell = (counts: object, shown: string | undefined) =>
-    waitFor(
-      async () => {
-        const entry = { ...counts, updatedAt: Date.now(), lastUser: 'another' };
-        await service.realtime.set(`communityPosts/${postId}`, entry);
-        await pause(1500);
-        expect(chip()).toBe(shown);
-      },
-      { timeout: 10_000 },
-    );
+    waitFor(async () => {
+      const entry = { ...counts, updatedAt: Date.now(), lastUser: 'another' };
+      await service.realtime.set(`communityPosts/${postId}`, entry);
+      await pause(1500);
+      expect(chip()).toBe(shown);
+    });
   await tell({ reactions: { [reaction]: 7 } }, `${reaction}7`);
   // The database keeps no empty record.
   await tell({}, undefined);

@@ -36,7 +36,7 @@ test.each([
   expect(await takenFor()).toBe(expected);
 });
 
-test('who can’t be looked up chooses nothing until the server answers', async () => {
+test('a patient who can’t be looked up chooses nothing until the server answers', async () => {
   // An earlier run knew of no profile; another phone has made one since.
   queryClient.setQueryData(['community-user'], { _id: '', topics: [] }, { updatedAt: 1 });
   await service.fail({ path: PROFILE, status: 403, times: 1 });

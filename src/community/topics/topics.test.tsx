@@ -48,7 +48,7 @@ test('a change that fails leaves what was followed', async () => {
   expect(store.getState().community.selectedTopics).toHaveLength(3);
 });
 
-test('whoever has no profile is asked to join, and nothing is sent', async () => {
+test('a patient without a profile is asked to join, and nothing is sent', async () => {
   await service.fail({ path: PROFILE, status: 200, body: {} });
   await openScreen('topics');
   await press('Follow, Sleep');

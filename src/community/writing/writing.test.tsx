@@ -25,13 +25,13 @@ test('a post without a reply is kept as it is, and goes out once however often o
   act(() => void store.dispatch(onUserHasAcceptedTerms({ userHasAcceptedTerms: true })));
   act(() => void store.dispatch(onUserHasAcceptedTerms({ userHasAcceptedTerms: false })));
   fireEvent.click(await screen.findByText(strings.HELP));
-  const field = await screen.findByRole('textbox', undefined, { timeout: 3000 });
+  const field = await screen.findByRole('textbox');
   fireEvent.change(field, { target: { value: 'How do you sleep? \n' } });
   fireEvent.click(screen.getByText(strings.selectTopic));
   fireEvent.click(await screen.findByRole('radio', { name: 'Sleep' }));
   await service.fail({ path: POSTS, method: 'POST', status: 0, times: 1 });
   await waitFor(() => expect(screen.getByText(strings.createPost)).toBeTruthy());
-  await screen.findByText(strings.post, undefined, { timeout: 3000 });
+  await screen.findByText(strings.post);
   await press(strings.post);
   await screen.findByText(strings.notConfirmed);
   unmount();
@@ -56,7 +56,7 @@ test('a longer text is cut, but no emoji in half', () => {
   expect(cutText(`${'a'.repeat(499)}🌱`)).toBe('a'.repeat(499));
 });
 
-test('whoever has no name in the community is asked to join before sharing a story', async () => {
+test('a patient without a name in the community is asked to join before sharing a story', async () => {
   await openScreen('share-with-community');
   expect(screen.queryByText(strings.bookAnotherSession)).toBeNull();
   await press(strings.shareNow2);

@@ -143,5 +143,5 @@ test.each<[string, object, number, ConsultantProfileParams?]>([
   await waitFor(() => expect(result.current.isHalvioPlusSubscribed).toBe(usage === member));
   // Long enough for a hand-over that mustn't come.
   if (!handedOver) await act(() => new Promise((resolve) => void setTimeout(resolve, 500)));
-  await waitFor(() => expect(mockNavigate).toHaveBeenCalledTimes(handedOver), { timeout: 3000 });
+  await waitFor(() => expect(mockNavigate).toHaveBeenCalledTimes(handedOver));
 });

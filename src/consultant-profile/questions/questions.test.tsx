@@ -77,7 +77,7 @@ test('a reply that comes after the sheet was closed refreshes the list and leave
   fireEvent.change(next, { target: { value: 'How often?' } });
   release();
   // The list, the question, the list again.
-  await waitFor(async () => expect(await service.requests(path)).toHaveLength(3), { timeout: 4000 });
+  await waitFor(async () => expect(await service.requests(path)).toHaveLength(3));
   expect(next.value).toBe('How often?');
   expect(screen.queryByText('Your question was sent')).toBeNull();
 });

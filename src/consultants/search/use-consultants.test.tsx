@@ -80,16 +80,16 @@ test('a slow insurance service holds no list up; its rows are read again where t
   const body = { data: [{ _id: 'policy' }], page: 1, pageCount: 1 };
   await service.fail({ path: 'v2.0/api/insurance/waseel/cchi', status: 200, body, delayMs: 3000 });
   const { result } = openList({ kind: 'clinics' });
-  await waitFor(() => expect(result.current.data).toHaveLength(20), { timeout: 2500 });
+  await waitFor(() => expect(result.current.data).toHaveLength(20));
   const { searchId } = result.current;
   expect((await asked())[0]).not.toHaveProperty('cchi');
 
-  await waitFor(async () => expect(await asked()).toHaveLength(2), { timeout: 4000 });
+  await waitFor(async () => expect(await asked()).toHaveLength(2));
   expect((await asked())[1]).toMatchObject({ cchi: 'policy', adult: 'true', page: '1' });
   expect(result.current.data).toHaveLength(20);
   // A new search would take the list back to its top.
   expect(result.current.searchId).toBe(searchId);
-}, 10_000);
+});
 
 test.each([
   [

@@ -19,7 +19,7 @@ const open = async (isWanted: (course: CourseRecord) => boolean) => {
   await screen.findByText('What’s inside');
   return course;
 };
-/** By role it takes seconds in so long a page. */
+/** A search by role takes seconds in so long a page. */
 const film = (title: string) =>
   waitFor(() => {
     const found = document.querySelector(`[aria-label^="${title}"]`);
@@ -63,7 +63,7 @@ test('a film that can’t open says so and can be tried again; during a call non
   await waitFor(() => expect(inFront()?.name).toBe('display-video'));
 });
 
-test('who hasn’t joined sees what is inside, and pays what the course costs', async () => {
+test('a patient who hasn’t joined sees what is inside, and pays what the course costs', async () => {
   const { _id, price } = await open(({ hasJoined, price: sum }) => !hasJoined && sum > 0);
   await openSection();
   expect((await film('Welcome')).getAttribute('aria-disabled')).toBe('true');

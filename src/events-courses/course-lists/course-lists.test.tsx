@@ -16,7 +16,7 @@ test('of two orders in a row only the last is asked for, and a failure leaves th
   // One right after the other, however slow the machine is.
   fireEvent.click(best);
   fireEvent.click(cheapest);
-  await screen.findByText('The courses couldn’t be loaded', undefined, { timeout: 5000 });
+  await screen.findByText('The courses couldn’t be loaded');
   expect(await orders()).toEqual([{}, { sortByPrice: 'ASC' }]);
 
   await waitFor(() => expect(screen.queryByRole('radio')).toBeNull());

@@ -24,15 +24,14 @@ const OUTSIDE = idOf('event', 'Strain at work, on the table');
 const USAGE = 'api/halvio-plus/usage';
 const SUBSCRIBE = 'api/events/subscribe';
 
-const WAIT = { timeout: 10_000 };
 const open = async (eventId: string) => {
   await openScreen('mettingdetails', { eventId });
-  await screen.findByRole('heading', { name: 'About' }, WAIT);
+  await screen.findByRole('heading', { name: 'About' });
 };
 const usage = (groupsCount: number | undefined, expired = false) =>
   service.fail({ path: USAGE, status: 200, body: { expired, groupsCount, subscriptionId: { plan: {} } } });
 const front = async (name: string) => {
-  await waitFor(() => expect(inFront()?.name).toBe(name), WAIT);
+  await waitFor(() => expect(inFront()?.name).toBe(name));
   return inFront()?.params as Record<string, unknown>;
 };
 
@@ -43,7 +42,7 @@ test.each<[string, groupsCount: number | undefined, expired: boolean, isFree: bo
   ['without a count', undefined, false, false],
 ])('a member joins a group %s', async (_when, groupsCount, expired, isFree) => {
   await open(GROUP);
-  await screen.findByText('Free with Halvio Plus', undefined, WAIT);
+  await screen.findByText('Free with Halvio Plus');
   await usage(groupsCount, expired);
   await press('Join now', 2);
   if (isFree) {
@@ -71,7 +70,7 @@ test.each<[string, changes: object, said: string]>([
   const body = { event: { ...event, ...changes } };
   await service.fail({ path: 'api/events/:id', status: 200, body });
   await press('Join now');
-  await screen.findAllByText(new RegExp(said), undefined, WAIT);
+  await screen.findAllByText(new RegExp(said));
   expect(inFront()?.name).toBe('mettingdetails');
   expect(await service.requests(SUBSCRIBE)).toEqual([]);
 });
@@ -85,7 +84,7 @@ test.each([
   await open(GROUP);
   await service.fail({ path: SUBSCRIBE, ...failure });
   await press('Join now');
-  await screen.findByText('Something went wrong. Please try again.', undefined, WAIT);
+  await screen.findByText('Something went wrong. Please try again.');
   expect(inFront()?.name).toBe('mettingdetails');
 });
 
@@ -99,16 +98,16 @@ test('a lost reply to a join that has worked leads on', async () => {
   await front('booking-success-screen');
 });
 
-test('who leaves while joining has joined all the same, and stays where they are', async () => {
+test('a patient who leaves while joining has joined all the same, and stays where they are', async () => {
   await open(GROUP);
-  await screen.findByText('Free with Halvio Plus', undefined, WAIT);
+  await screen.findByText('Free with Halvio Plus');
   await service.fail({ path: SUBSCRIBE, delayMs: 500, times: 1 });
   await press('Join now');
-  await waitFor(async () => expect(await service.requests(SUBSCRIBE)).toHaveLength(1), WAIT);
+  await waitFor(async () => expect(await service.requests(SUBSCRIBE)).toHaveLength(1));
   await press('Back');
   // Lists say how many free groups are left.
   const usageOf = () => queryClient.getQueryState(halvioPlusSubscriptionKey());
-  await waitFor(() => expect(usageOf()?.isInvalidated).toBe(true), WAIT);
+  await waitFor(() => expect(usageOf()?.isInvalidated).toBe(true));
   expect(inFront()?.name).toBe('home-bottom-tabs');
 });
 
@@ -116,9 +115,9 @@ test('a group outside the app begins with its link, and can’t be joined again'
   await open(OUTSIDE);
   jest.mocked(openLink).mockResolvedValueOnce(false);
   await press('Join now');
-  await waitFor(() => expect(openLink).toHaveBeenCalledTimes(1), WAIT);
+  await waitFor(() => expect(openLink).toHaveBeenCalledTimes(1));
   await press('Open the meeting');
-  await waitFor(() => expect(openLink).toHaveBeenCalledTimes(2), WAIT);
+  await waitFor(() => expect(openLink).toHaveBeenCalledTimes(2));
   expect(screen.queryByText('Join now')).toBeNull();
   expect(inFront()?.name).toBe('mettingdetails');
 });
@@ -129,14 +128,14 @@ test('a press asks for the link of a meeting that had none', async () => {
   await service.fail({ path: 'api/events/:id/link', status: 200, body: { link: null }, times: 2 });
   await open(joined);
   await press('Open the meeting');
-  await screen.findByText('Something went wrong. Please try again.', undefined, WAIT);
+  await screen.findByText('Something went wrong. Please try again.');
   expect(openLink).not.toHaveBeenCalled();
   await press('Close');
   await press('Open the meeting');
-  await waitFor(() => expect(openLink).toHaveBeenCalledTimes(1), WAIT);
+  await waitFor(() => expect(openLink).toHaveBeenCalledTimes(1));
 });
 
-test('whoever comes back from the meeting is asked how it was', async () => {
+test('a patient who comes back from the meeting is asked how it was', async () => {
   const joined = idOf('event', 'Five habits for quieter sleep');
   store.dispatch({ type: 'auth-user', payload: await service.session() });
   await open(joined);
@@ -145,5 +144,5 @@ test('whoever comes back from the meeting is asked how it was', async () => {
   await service.fail({ path: 'api/events/:id', status: 200, body });
   jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('visible');
   act(() => void document.dispatchEvent(new Event('visibilitychange')));
-  await screen.findAllByText('How was the event?', undefined, WAIT);
+  await screen.findAllByText('How was the event?');
 });

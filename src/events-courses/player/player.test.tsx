@@ -84,7 +84,7 @@ test.each([
   expect(await sent()).toEqual([]);
 });
 
-test('one that was seen nearly to its end begins anew', async () => {
+test('a film that was seen nearly to its end begins again', async () => {
   await play(2, { seenDuration: 90 });
   tell('loadedData');
   expect(video().currentTime).toBe(0);

@@ -16,7 +16,7 @@ async function openFinished(isWanted: (courseId: string) => boolean) {
   for (const { _id: videoId } of sections.flatMap(({ videos }) => videos))
     await putVideoSeen({ courseId, videoId });
   await openScreen('course-details', { _id: courseId });
-  await screen.findByText('How was the course for you?', undefined, { timeout: 5000 });
+  await screen.findByText('How was the course for you?');
   return courseId;
 }
 
@@ -30,7 +30,7 @@ test('a course that was seen to its end is rated once, and the one on shyness le
   const courseId = await openFinished((id) => id === envConfig.SHYNESS_COURSE_ID);
   await rate();
   expect(await service.requests(`v2.0/api/courses/${courseId}/subscriptions/:id/rate`)).toHaveLength(1);
-  fireEvent.click(await screen.findByText('Take it again now', undefined, { timeout: 5000 }));
+  fireEvent.click(await screen.findByText('Take it again now'));
   await waitFor(() =>
     expect(inFront()).toMatchObject({ name: 'toMyGAD', params: { testScreen: 'shyness' } }),
   );

@@ -1,4 +1,4 @@
-import { getDurationLabel } from './duration-label';
+import { countdownLabel, getDurationLabel } from './duration-label';
 
 test.each([
   [undefined, '00:00'],
@@ -8,4 +8,8 @@ test.each([
   [3725, '01:02:05'],
 ])('%s seconds read %s', (seconds, label) => {
   expect(getDurationLabel(seconds)).toBe(label);
+});
+
+test('a countdown always has its hours, all of them', () => {
+  expect([125, -1, 123 * 3600 + 245].map(countdownLabel)).toEqual(['00:02:05', '00:00:00', '123:04:05']);
 });

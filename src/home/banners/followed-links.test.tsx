@@ -23,7 +23,7 @@ test('a link opens its promotion once', async () => {
   expect(links().promotionDeepLink).toBe('');
 });
 
-test('whoever has gone on before it can open is left alone', async () => {
+test('a patient who has gone on before it can open is left alone', async () => {
   await service.fail({ path: 'v2.0/api/promotions', delayMs: 500 });
   act(() => void store.dispatch(setDeepLinkingPormotion(idOf('promotion', 'sleep'))));
   act(() => navigate('invite_friend'));

@@ -5,7 +5,7 @@ import { navigationRef } from '@/foundation/navigation';
 import { readVelmorAppointment } from '@/server/chat';
 import { signedInService } from '@/server/testing';
 import { renderIn } from '@/ui-kit/testing';
-import { VelmorCard, timeLabel } from './VelmorCard';
+import { VelmorCard } from './VelmorCard';
 
 const service = signedInService();
 const Stack = createStackNavigator();
@@ -69,9 +69,3 @@ test('the chat of the session opens, read once, and that of another one after it
   press();
   await isInChat('a2');
 });
-
-test.each([
-  [0, '00:00:00'],
-  [125, '00:02:05'],
-  [432_000, '120:00:00'],
-])('%s seconds read %s', (seconds, label) => expect(timeLabel(seconds)).toBe(label));

@@ -6,16 +6,16 @@ import { queryClient } from '@/server/query';
 import { signedInService } from '@/server/testing';
 import { renderIn } from '@/ui-kit/testing';
 import { CoursesHorizontalList } from './CoursesHorizontalList';
-import { EventsList, startLabel } from './EventsList';
+import { EventsHorizontalList, startLabel } from './EventsHorizontalList';
 import { HomeBanner } from './HomeBanner';
-import { ProgramsList } from './ProgramsList';
+import { ProgramsHorizontalList } from './ProgramsHorizontalList';
 
 const service = signedInService();
 
 const lists = [
-  ['programs', 'v2.0/api/programs', ProgramsList],
+  ['programs', 'v2.0/api/programs', ProgramsHorizontalList],
   ['courses', 'v2.0/api/courses', CoursesHorizontalList],
-  ['support groups', 'api/events', EventsList],
+  ['support groups', 'api/events', EventsHorizontalList],
 ] as const;
 const open = (List: () => React.ReactNode) =>
   renderIn(

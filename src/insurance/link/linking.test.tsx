@@ -82,7 +82,7 @@ test('a policy whose reply got lost is linked, also for a patient who hasn’t w
   await press('Link the policy');
   fireEvent.click(screen.getAllByRole('button', { name: 'Close' })[0]!);
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
-  await screen.findByText('77', {}, { timeout: 4000 });
+  await screen.findByText('77');
 });
 
 test('a patient who opens the sheet again before the insurer has answered sees the answer there', async () => {
@@ -98,6 +98,6 @@ test('a patient who opens the sheet again before the insurer has answered sees t
   fireEvent.click(screen.getAllByLabelText('Close')[0]!);
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   await press('Link my insurance');
-  await screen.findByText('Too old', {}, { timeout: 8000 });
+  await screen.findByText('Too old');
   expect(await sent()).toHaveLength(1);
 });

@@ -31,7 +31,7 @@ async function fillIn(duration = '٣') {
   write('What do you need help with?', 'I sleep badly');
   write('How long has it lasted?', duration);
   await press('Choose from the list, What fits best?');
-  fireEvent.click(await screen.findByText('Trouble sleeping', {}, { timeout: 5000 }));
+  fireEvent.click(await screen.findByText('Trouble sleeping'));
   await screen.findByLabelText('Trouble sleeping, What fits best?');
 }
 
@@ -108,7 +108,7 @@ test('a patient who has left while it was being sent learns it from whatever is 
   act(() => navigate('insuranceRequestStatus', another));
   await press('Send your request');
   screen.getByDisplayValue('I sleep badly');
-  await screen.findByText(sentTitle, {}, { timeout: 4000 });
+  await screen.findByText(sentTitle);
   expect(inFront()?.name).toBe('insuranceRequestStatus');
 });
 
@@ -151,7 +151,7 @@ test('a new session takes the answers to checkout, and says why it can’t', asy
   await press('Send');
   await waitFor(() => expect(inFront()?.name).toBe('payment-screen'));
 
-  // Whoever turns back hasn't paid, and may come again.
+  // A patient who turns back hasn't paid, and may come again.
   act(() => navigationRef.goBack());
   act(() => navigationRef.goBack());
   act(() => navigate('ChiefComplain', { medicalService, goToPaymentScreen }));

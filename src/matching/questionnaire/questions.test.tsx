@@ -17,7 +17,7 @@ const guide = async () => {
   return inFront()!.params;
 };
 
-test('answers that no longer fit the others don’t narrow the search, and the next visit starts anew', async () => {
+test('answers that no longer fit the others don’t narrow the search, and the next visit starts from the beginning', async () => {
   await openScreen('help-filtration');
   await tap('Marriage and family');
   await tap('Next');

@@ -29,7 +29,7 @@ test('a medicine is ordered once, and the patient reads where it waits', async (
   await press(strings.close);
 
   await press(strings.confirmBranch, 2);
-  await waitFor(() => expect(inFront()?.name).toBe('booking-success-screen'), { timeout: 5000 });
+  await waitFor(() => expect(inFront()?.name).toBe('booking-success-screen'));
   expect(inFront()?.params).toMatchObject({
     isPrescription: true,
     storeAddress: expect.stringMatching(/Tahlia/),
@@ -38,7 +38,7 @@ test('a medicine is ordered once, and the patient reads where it waits', async (
   const [, order, ...further] = await service.requests(ORDER);
   expect(further).toEqual([]);
   expect(order!.body).toMatchObject({ orderData: { deliveryType: 'P', customerPhone: '0512345678' } });
-}, 20_000);
+});
 
 test('for a medicine that was ordered before, its order is shown in place of a second one', async () => {
   await chooseBranch(true);
@@ -48,4 +48,4 @@ test('for a medicine that was ordered before, its order is shown in place of a s
   await press(strings.ok);
   await waitFor(() => expect(inFront()?.name).toBe('home-bottom-tabs'));
   expect(await service.requests(ORDER)).toEqual([]);
-}, 20_000);
+});

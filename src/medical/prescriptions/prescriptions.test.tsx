@@ -29,7 +29,7 @@ test('a card offers the document until the pharmacy has the prescription, and th
   expect(screen.queryByText(strings.getLocation)).toBeNull();
 });
 
-test('a minor gets no document; who has the medicine can ask for more', async () => {
+test('a minor gets no document; a patient who has the medicine can ask for more', async () => {
   act(() => {
     store.dispatch({ type: 'update-user-info', payload: { date_of_birth: '01/01/2015' } });
   });
@@ -40,10 +40,10 @@ test('a minor gets no document; who has the medicine can ask for more', async ()
   await press(`${strings.seeDetails}, Dr. Abdullah Alotaibi`);
   await service.fail({ path: 'api/medicine-prescriptions/refill', delayMs: 1000 });
   await press(strings.askForRefill, 2);
-  // Whoever has closed the sheet hears of it, too.
+  // A patient who has closed the sheet hears of it, too.
   await press(strings.close);
   await waitFor(() => expect(screen.queryByLabelText(strings.askForRefill)).toBeNull());
-  await screen.findByText(strings.refillRequestBottomSheetText, undefined, { timeout: 5000 });
+  await screen.findByText(strings.refillRequestBottomSheetText);
   await press(strings.ok);
   await press(`${strings.seeDetails}, Dr. Abdullah Alotaibi`);
   await screen.findByText(strings.refillRequestBottomSheetText);

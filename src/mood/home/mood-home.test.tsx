@@ -46,7 +46,7 @@ test('recommendations come once, and are marked only when it is known that they 
       _id,
     ]);
   });
-  // As after a change of language.
+  // A change of language draws the home again in the same way.
   view.unmount();
   openScreens({ home: Recommendations });
   await act(() => new Promise((resolve) => setTimeout(resolve, 800)));

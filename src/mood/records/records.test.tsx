@@ -20,7 +20,7 @@ const addMood = async (place: number, date = Date.now()) => {
 const note = () => screen.findByLabelText('Note');
 const write = async (value: string) => fireEvent.change(await note(), { target: { value } });
 
-test('a corrected mood stays on its day and what it was, also without the scale', async () => {
+test('a corrected mood keeps its day, and without the scale also its mood', async () => {
   await openScreen('mood-history-screen');
   fireEvent.click(await screen.findByRole('tab', { name: 'History' }));
   const yesterday = new Date(Date.now() - DAY).toLocaleDateString('en', { weekday: 'long' });
@@ -38,7 +38,7 @@ test('a corrected mood stays on its day and what it was, also without the scale'
   expect(new Date(date).toDateString()).toBe(new Date(Date.now() - DAY).toDateString());
 });
 
-test('a note outlives its sheet until it is saved, and an emptied one is taken out', async () => {
+test('a note is kept when its sheet closes until it is saved, and an emptied note is removed', async () => {
   await addMood(0);
   await openScreen('mood-details-screen');
   const edit = async () => fireEvent.click(await screen.findByLabelText(/^Edit mood: Great/));
@@ -59,7 +59,7 @@ test('a note outlives its sheet until it is saved, and an emptied one is taken o
   );
 });
 
-test('a change that fails after its sheet was closed is told of', async () => {
+test('the patient hears of a change that fails after its sheet was closed', async () => {
   await addMood(0);
   await openScreen('mood-details-screen');
   fireEvent.click(await screen.findByLabelText(/^Edit mood: Great/));
@@ -81,7 +81,7 @@ test('a deletion whose reply got lost counts as done at the second try', async (
   await waitFor(() => expect(screen.queryByLabelText(/^Edit mood/)).toBeNull());
 });
 
-test('one press adds one mood, the third is the last, and saving it leads back', async () => {
+test('one press adds one mood, three are the most for a day, and saving the last leads back', async () => {
   await addMood(0);
   await addMood(1);
   await openScreen('mood-details-screen');
@@ -93,10 +93,10 @@ test('one press adds one mood, the third is the last, and saving it leads back',
   const faces = await sheet.findByRole('slider', { name: 'Your mood' });
   expect(faces.getAttribute('aria-valuetext')).toBe('Bad');
   await press('Save');
-  await waitFor(() => expect(inFront()?.name).toBe('home-bottom-tabs'), { timeout: 3000 });
+  await waitFor(() => expect(inFront()?.name).toBe('home-bottom-tabs'));
 });
 
-test('who has gone on by then is not led back', async () => {
+test('a patient who has gone on by then is not led back', async () => {
   await addMood(0);
   await openScreen('mood-details-screen');
   fireEvent.click(await screen.findByLabelText(/^Edit mood: Great/));
@@ -109,7 +109,7 @@ test('who has gone on by then is not led back', async () => {
 
 test('the settings show what the server holds, and switch nothing by themselves', async () => {
   store.dispatch({ type: 'update-user-info', payload: { shareMoodsWithConsultant: false } });
-  // Another device has switched it on since.
+  // The patient has switched it on since, on another device.
   const body = [{ moodReminderTime: '08:00', shareMoodsWithConsultant: true }];
   await service.fail({ method: 'PATCH', path: 'api/patients/:id', status: 200, body, times: 1 });
   await openScreen('mood-history-screen', { showToggles: true });

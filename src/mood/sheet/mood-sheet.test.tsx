@@ -29,7 +29,7 @@ const openSheet = (isInChat?: boolean) =>
     </NavigationContainer>,
   );
 
-/** What has this name on the page in view. Asking for roles takes seconds in a sheet of five pages. */
+/** Finds what has this name on the page in view. A search by role takes seconds in a sheet of five pages. */
 const named = (name: string) =>
   waitFor(() => {
     const all = [...document.querySelectorAll<HTMLElement>(`[aria-label="${name}"]`)];
@@ -48,7 +48,7 @@ const closed = () => waitFor(() => expect(document.querySelector('[role="dialog"
 const bodies = async (path: string, method: string) =>
   (await service.requests(path)).filter((request) => request.method === method).map(({ body }) => body);
 
-test('one mood makes one record, however it is pressed, corrected and emptied again', async () => {
+test('one mood makes one record, also when it is pressed twice, corrected or emptied', async () => {
   openSheet();
   const go = await named('Continue');
   fireEvent.click(go);
@@ -75,7 +75,7 @@ test('one mood makes one record, however it is pressed, corrected and emptied ag
   expect(more).toEqual([]);
   const [, corrected, emptied] = await bodies(ONE, 'PATCH');
   expect(corrected).toMatchObject({ date: created!.date, nameObj: { en: 'Good' } });
-  // The failed save may have been one all the same.
+  // The save that seemed to fail may still have reached the record, so it has to be emptied.
   expect(emptied).toMatchObject({ date: created!.date, reason: null, description: null });
 });
 
@@ -98,7 +98,7 @@ test.each([
   else await closed();
 });
 
-test('a late reply leaves the page alone to which the patient has turned, and counts', async () => {
+test('a late reply counts, but doesn’t turn the page that the patient has gone back to', async () => {
   store.dispatch({ type: 'update-user-info', payload: { isMoodOnboardingShown: false } });
   openSheet();
   await press('Next');
@@ -133,7 +133,7 @@ test('the first time ends with the reminder, which is switched on together with 
   ]);
 });
 
-test('afterwards the patient is asked for a missing gender, and whoever comes next is not', async () => {
+test('afterwards the patient is asked for a missing gender, but not somebody who signs in next', async () => {
   const isAsked = () => store.getState().homeInstantModal.isSelectGenderShowen;
   store.dispatch({ type: 'update-user-info', payload: { gender: null } });
   const late = promptForGender();

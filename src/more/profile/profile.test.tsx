@@ -11,7 +11,7 @@ const field = (name: RegExp) => screen.getByRole<HTMLInputElement>('textbox', { 
 const write = (name: RegExp, value: string) => fireEvent.change(field(name), { target: { value } });
 const save = () => fireEvent.click(screen.getByRole('button', { name: 'Save' }));
 
-test('only what was changed is saved, and what is written meanwhile stays', async () => {
+test('only fields that were changed are saved, and what is written during the save stays', async () => {
   openScreen('patient-profile');
   await screen.findByRole('textbox', { name: /^Name/ });
   write(/^Name/, 'Noura A.');

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import { setSessionEnding } from '@/server/session/ending';
 import { useAnswers } from './use-answers';
 
-test('each person has answers of their own, and nobody’s outlive the session', () => {
+test('each person has answers of their own, and all end with the session', () => {
   const son = renderHook(() => useAnswers('son', {}));
   const mother = renderHook(() => useAnswers('mother', {}));
   act(() => son.result.current.note({ sleep: 'often' }));
@@ -19,7 +19,7 @@ test('each person has answers of their own, and nobody’s outlive the session',
   setSessionEnding(false);
 });
 
-test('an answer that was stored anew since holds against one that was forgotten here', () => {
+test('an answer that was stored since on another device replaces the one that was left here', () => {
   const open = (stored: object) => renderHook(() => useAnswers('forgotten', { ...stored })).result;
   const first = open({ sleep: 'often', support: 'family' });
   act(() => first.current.note({ sleep: 'never', support: 'nobody' }));

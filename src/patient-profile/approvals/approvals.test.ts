@@ -27,7 +27,7 @@ beforeEach(async () => {
   store.dispatch({ type: 'auth-user', payload: await service.session('minor') });
 });
 
-test('a declaration holds what was filled in, and whom to call only for the patient who signs', () => {
+test('a declaration holds what was filled in, and an emergency contact only if the patient signs', () => {
   expect(declaration).toEqual({ responsibleType: 'BENEFICIARY', ...contact });
   expect(approvalRequest('GUARDIAN', { ...nothing, ...contact, responsibleName: 'نورة' })).toEqual({
     responsibleType: 'GUARDIAN',
@@ -36,7 +36,7 @@ test('a declaration holds what was filled in, and whom to call only for the pati
   });
 });
 
-test('a declaration that was lost is no consent, and one that arrived is not signed again', async () => {
+test('a declaration that didn’t arrive is no consent, and one that did is not signed again', async () => {
   await service.fail({ path: GENERAL, status: 500, times: 1 });
   await expect(sign(declaration, '')).rejects.toThrow();
   expect(await service.requests('api/patients/:id')).toEqual([]);
@@ -49,7 +49,7 @@ test('a declaration that was lost is no consent, and one that arrived is not sig
   expect(await declared()).toEqual([declaration, declaration]);
 });
 
-test('each booking declares for whom it is, and whom to call in an emergency stays on record', async () => {
+test('each booking declares for whom it is, and keeps the emergency contact on record', async () => {
   const [cousin] = await (async () => {
     store.dispatch({ type: 'auth-user', payload: await service.session('family') });
     return getFamilyMembers();

@@ -14,7 +14,7 @@ test('follow-up pages come with a "yes", and the basic ones only for a member wh
   expect(asked({ didReviewPsychology: 'true' }, true).slice(0, 2)).toEqual(['-16', '-15']);
   expect(asked({ haveYouThinkSuicide: 'true' })).toContain('4');
   expect(asked({ haveYouThinkSuicide: 'no-prefer' })).not.toContain('4');
-  // The answers are saved when the last page is left, so that it must always be there.
+  // The answers are saved when the last page is left, so there must always be one.
   expect(askedPages(pages, {}, false).at(-1)!.isLastPage).toBe(true);
   expect(new Set(pages.map(({ id }) => id)).size).toBe(pages.length);
 });

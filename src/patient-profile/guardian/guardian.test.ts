@@ -22,7 +22,7 @@ test.each([
 const guardian = { name: 'سعاد', customRelation: null, guardianMobile: '551234567', countryCode: '966' };
 
 test.each(['minor', 'family'] as const)(
-  'once saved, the guardian of the %s is known, however slow the next reply is',
+  'the guardian of the %s is known right after saving, however slow the next reply is',
   async (who) => {
     store.dispatch({ type: 'auth-user', payload: await service.session(who) });
     const memberId = who === 'family' ? (await getFamilyMembers())[0]!._id : '';

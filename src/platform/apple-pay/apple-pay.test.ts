@@ -55,7 +55,7 @@ test('the sheet asks for the sum and stays open until the caller knows the outco
   await payment?.finish(true);
 });
 
-test('closing the sheet is an answer, anything else a failure', async () => {
+test('closing the sheet counts as an answer, anything else as a failure', async () => {
   const refusal = (code: string) => Object.assign(new Error('refused'), { code });
   mockShow.mockRejectedValueOnce(refusal('payment_error'));
   expect(await service.ask(request)).toBeNull();
@@ -63,7 +63,7 @@ test('closing the sheet is an answer, anything else a failure', async () => {
   await expect(service.ask(request)).rejects.toThrow('refused');
 });
 
-test('the stand-in of local builds gives a token or a cancel, as it is answered', async () => {
+test('the stand-in of local builds gives a token or a cancel, whichever was pressed', async () => {
   const answer = async (text: string) => {
     const asked = askForApplePay(request);
     const [, message, buttons] = jest.mocked(showAlert).mock.lastCall!;

@@ -82,7 +82,7 @@ test('a second sound pauses the first, also when it is started from the locked p
   expect([first.sound.get().isPlaying, second.sound.get().isPlaying]).toEqual([true, false]);
 });
 
-test('a call stops what plays, and during it neither sounds, recordings nor sound settings begin', async () => {
+test('a call stops what plays, and during it no sound or recording begins, and no sound settings change', async () => {
   const { sound, player } = await open();
   sound.play();
   await settle();
@@ -140,7 +140,7 @@ test('a call that comes while a recording begins leaves the microphone alone', a
   expect(mockRecorder.prepareToRecordAsync).not.toHaveBeenCalled();
 });
 
-test('a pause before the player is ready holds', async () => {
+test('a pause that comes before the player is ready counts', async () => {
   const sound = openSound('note.m4a');
   sound.play();
   sound.pause();
@@ -148,7 +148,7 @@ test('a pause before the player is ready holds', async () => {
   expect(mockPlayers.at(-1)!.play).not.toHaveBeenCalled();
 });
 
-test('a sound that has ended stays so, and starts from the beginning when it is played again', async () => {
+test('a sound that has ended stays ended, and starts from the beginning when it is played again', async () => {
   const { sound, player } = await open();
   sound.play();
   player.tell(status);

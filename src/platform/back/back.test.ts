@@ -2,7 +2,7 @@ import { onBackPress } from '.';
 
 const escape = () => window.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
 
-test('the handler added last is asked first, until one has dealt with the press', () => {
+test('the handler added last is asked first, and the next ones only until one has dealt with the press', () => {
   const asked: string[] = [];
   const add = (name: string, handles: boolean) =>
     onBackPress(() => {

@@ -19,7 +19,7 @@ const uses = () => jest.mocked(runner.start).mock.calls.map(([, options]) => opt
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a task goes on behind other apps, and may use there what was allowed after its start', async () => {
+test('a task goes on behind other apps, and may also use what was allowed after its start', async () => {
   let text = 'waiting';
   void startTask({ taskName: 'call', taskTitle: 'Call', taskDesc: text, describe: () => text });
   await jest.advanceTimersByTimeAsync(3000);

@@ -14,7 +14,7 @@ jest.mock('../permissions', () => ({
   requestPermission: () => mockStatus(),
 }));
 
-test('a contact has a name made of its parts and each number once', async () => {
+test('a contact gets its name from its parts, and has each number once', async () => {
   const phones = ['+966 55 123 4567', '966-551234567', '055 123 4567', undefined].map((number, index) => ({
     id: String(index),
     label: index ? undefined : 'home',
@@ -45,7 +45,7 @@ test('a contact has a name made of its parts and each number once', async () => 
   expect(mockChoose).not.toHaveBeenCalled();
 });
 
-test('who shares some contacts may go on, and who shares none yet is asked to choose', async () => {
+test('a patient who shares some contacts may go on, and one who shares none yet is asked to choose', async () => {
   expect(await phone.ask()).toBe(true);
   mockRead.mockResolvedValueOnce([]).mockResolvedValueOnce([{ id: '1', phones: [] }]);
   expect(await phone.read()).toHaveLength(1);

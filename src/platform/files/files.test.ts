@@ -54,13 +54,13 @@ describe('the token', () => {
     expect(asked).toHaveBeenCalledWith(address, expect.objectContaining({ headers, credentials: 'omit' }));
   });
 
-  test('nothing but web addresses is fetched', async () => {
+  test('only web addresses are fetched', async () => {
     await expect(download('file:///data/store', 'a.pdf', owner)).rejects.toThrow();
     expect(asked).not.toHaveBeenCalled();
   });
 });
 
-test('on a phone two files of one name stay apart, and signing out removes both', async () => {
+test('on a phone two files with the same name stay apart, and signing out removes both', async () => {
   const first = await phone.fetchFile('https://a.example/1', 'report.pdf', {});
   const second = await phone.fetchFile('https://a.example/2', 'report.pdf', {});
   expect(first.uri).toMatch(/^cache\/own-files\/[0-9a-f]{64}\/report\.pdf$/);

@@ -1,6 +1,6 @@
 import { isSafeLink, onLink, openLink } from '.';
 
-test('own links stay in the page, others get a page of their own, scripts are refused', async () => {
+test('own links stay in the page, others open a new one, scripts are refused', async () => {
   const open = jest.spyOn(window, 'open').mockReturnValue(null);
   const heard = jest.fn();
   const stop = onLink(heard);
@@ -13,7 +13,7 @@ test('own links stay in the page, others get a page of their own, scripts are re
   stop();
 });
 
-test('of what comes from outside only web pages and own links are safe', () => {
+test('among addresses from outside only web pages and own links are safe', () => {
   const safe = ['https://example.com', 'halvioapp://ar/tests/gad'];
   const unsafe = ['', 'http://example.com', 'tel:911', 'intent://x#Intent;end', ' https:', 'https://'];
   expect([...safe, ...unsafe].filter(isSafeLink)).toEqual(safe);

@@ -4,7 +4,7 @@ const online = jest.spyOn(navigator, 'onLine', 'get');
 
 const flush = () => jest.advanceTimersByTimeAsync(0);
 
-test('an offline browser is believed at once and asked again until the server answers', async () => {
+test('“offline” is believed at once, and checked again until the server answers', async () => {
   jest.useFakeTimers();
   const server = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('no connection'));
   const heard = jest.fn();
@@ -16,7 +16,7 @@ test('an offline browser is believed at once and asked again until the server an
   window.dispatchEvent(new Event('offline'));
   expect(isOnline()).toBe(false);
   await flush();
-  // A lost connection may also leave a question without any answer.
+  // Without a connection a request may also stay without any answer.
   server.mockImplementation(
     (_address, options) =>
       new Promise((_, refuse) => options!.signal!.addEventListener('abort', () => refuse(new Error()))),

@@ -71,7 +71,7 @@ test('a push in front goes to the app, one behind becomes a notice that opens it
   stop.forEach((end) => end());
 });
 
-test('a notice replaces the one with its id, leaves the screen by itself and stays in the list until closed', async () => {
+test('a notice replaces the one with its id, leaves the screen by itself, and stays in the list until it is closed', async () => {
   await act(() => showNow({ id: 7, title: 'One', body: '' }));
   await act(() => showNow({ id: 7, title: 'Two', body: '', data: { chat: 'a' } }));
   expect(screen.queryByText('One')).toBeNull();
@@ -84,7 +84,7 @@ test('a notice replaces the one with its id, leaves the screen by itself and sta
   expect(await listDelivered()).toEqual([]);
 });
 
-test('the messages of a chat share a card, and a burst of notices is over with its last one', async () => {
+test('the messages of a chat share a card, and a burst of notices ends with its last one', async () => {
   const say = (title: string, data?: object) => act(() => showNow({ title, body: '', data: { ...data } }));
   const cards = () => screen.queryAllByRole('button', { name: /^\d$/ }).map((card) => card.textContent);
   const message = (consultant: string) => ({ action: 'new_message_to_patient', consultant });
@@ -123,7 +123,7 @@ test('a scheduled notice comes at its time unless it was cancelled, and reports 
   stop();
 });
 
-test('the message that started the page is given out once', async () => {
+test('only the first call gets the message that started the page', async () => {
   history.replaceState(null, '', `/?launch=${encodeURIComponent(JSON.stringify(message))}&lang=ar`);
   expect(await getLaunchMessage()).toEqual(message);
   expect(await getLaunchMessage()).toBeNull();

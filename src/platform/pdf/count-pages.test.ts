@@ -3,7 +3,7 @@ import { countPages } from './count-pages';
 
 const bytes = (text: string) => Uint8Array.from(text, (letter) => letter.charCodeAt(0));
 
-test('pages are counted by the root of their tree, plain or packed', () => {
+test('the root of the page tree gives the number of pages, plain or packed', () => {
   const tree =
     '<< /Count 12 /Kids [3 0 R] /Resources << /Font << >> >> /Type /Pages >> << /Type/Pages /Count 5 /Parent 2 0 R >>';
   expect(countPages(bytes(`%PDF-1.4\n2 0 obj\n${tree}\nendobj`))).toBe(12);

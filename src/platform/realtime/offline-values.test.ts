@@ -38,7 +38,7 @@ test('the latest values are there at the next start, for the same patient only',
   expect(text.size).toBe(0);
 });
 
-test('a write drops what is kept of the node, above it and below it', () => {
+test('a write drops the kept values of the node, of its parents and of its children', () => {
   const values = start();
   for (const path of ['chat/1', 'chat/1/seen', '/chat', 'chat/12']) values.keep(path, true);
   values.forget('chat/1');
@@ -47,7 +47,7 @@ test('a write drops what is kept of the node, above it and below it', () => {
   ]);
 });
 
-test('a damaged record and a full store cost the values only', () => {
+test('a damaged record or a full store costs only the kept values', () => {
   text.set('values', '{"values":');
   const values = createOfflineValues(() => ({
     ...store,

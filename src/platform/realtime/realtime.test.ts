@@ -32,7 +32,7 @@ test('values are written, merged, pushed, read by query and removed', async () =
   expect(await readOnce('notes')).toBeNull();
 });
 
-test('each listener ends alone, even the same function attached twice or not attached yet', async () => {
+test('each listener ends alone, even if the same function is attached twice or not attached yet', async () => {
   await setValue('count', 1);
   const heard = jest.fn();
   const never = jest.fn();
@@ -70,7 +70,7 @@ test('children are reported with their keys, beginning with the last one', async
   ]);
 });
 
-test("a patient's own node opens with the sign-in and closes with its end", async () => {
+test('a patient’s own node opens at the sign-in and closes when it ends', async () => {
   const own = `PatientChatCount/${PATIENT_ID}`;
   const denied = { code: 'database/permission-denied' };
   await expect(setValue(own, 1)).rejects.toMatchObject(denied);

@@ -52,7 +52,7 @@ describe('in a browser', () => {
   });
 });
 
-test('an iPhone takes words and picture together, and closing its sheet is no failure', async () => {
+test('an iPhone takes words and picture together, and closing its sheet isn’t a failure', async () => {
   await phone.give({ ...words, file: card });
   await phone.give({ link: words.link });
   expect(give.mock.calls.map(([items]) => items)).toEqual([
@@ -63,7 +63,7 @@ test('an iPhone takes words and picture together, and closing its sheet is no fa
   expect((await phone.give(words)).shared).toBe(false);
 });
 
-test('Android gets the words in the clipboard beside a picture', async () => {
+test('Android gets the picture, and the words go to the clipboard', async () => {
   mockIsIos = false;
   expect(await phone.give({ ...words, file: card })).toEqual({ shared: true, copied: true, saved: false });
   expect(mockCopy).toHaveBeenCalledWith(all);

@@ -20,7 +20,7 @@ function onItsWay<Name extends SinkName>(name: Name, service: SinkImplementation
 
 const settle = () => new Promise((done) => setTimeout(done));
 
-test('a service hears what it was told before its code came, but nothing of who has left', async () => {
+test('a service hears what it was told before its code came, but nothing about a patient who has left', async () => {
   const calls: unknown[] = [];
   const heard =
     (operation: string) =>
@@ -41,7 +41,7 @@ test('a service hears what it was told before its code came, but nothing of who 
   remove();
 });
 
-test('who waits for an answer gets it, also at a second try, unless they have left', async () => {
+test('a caller that needs an answer gets it, also at a second try, unless the patient has left', async () => {
   const prepare = jest.fn(async () => {});
   const support = onItsWay('supportMessaging', { prepare, logout() {} });
   const left = supportMessaging.prepare({ userId: 'a' });

@@ -2,7 +2,7 @@ import { engagement, recorder, registerSink, sessionRecording } from '.';
 
 beforeEach(recorder.clear);
 
-test('a service that fails troubles neither the caller nor the other services', async () => {
+test('a service that fails disturbs neither the caller nor the other services', async () => {
   const track = jest.fn();
   const removals = [
     registerSink('engagement', {

@@ -15,12 +15,12 @@ test('one key is made, held by the device and used for every store', () => {
   expect(protect('a')).toEqual(first);
   expect(protect('b')?.encryptionKey).toBe(first?.encryptionKey);
 
-  // A new key never opens the files of a lost one.
+  // The files of a lost key are never opened with a new one.
   held = null;
   expect(protect('a')?.id).not.toBe(first?.id);
 });
 
-test('a device that refuses the key is not given a new one', () => {
+test('a device that refuses the key isn’t given a new one', () => {
   jest.mocked(setItem).mockClear();
   jest.mocked(getItem).mockImplementation(() => {
     throw new Error('locked');

@@ -38,7 +38,7 @@ jest.mock('expo-video', () => {
   };
 });
 
-test('a phone has no player during a call, and the film goes on afterwards where it stood', () => {
+test('during a call a phone has no player, and afterwards the film goes on where it was', () => {
   setInCall(true);
   const onProgress = jest.fn();
   render(<Video uri="film.mp4" isPlaying onProgress={onProgress} />);
@@ -55,7 +55,7 @@ test('a phone has no player during a call, and the film goes on afterwards where
   expect(mockPlayers[1]!.currentTime).toBe(21);
 });
 
-test('a film that has ended begins anew when it is played again', () => {
+test('a film that has ended starts again when it is played again', () => {
   const { rerender } = render(<Video uri="film.mp4" isPlaying={false} />);
   const player = mockPlayers.at(-1)!;
   player.currentTime = player.duration;
@@ -63,7 +63,7 @@ test('a film that has ended begins anew when it is played again', () => {
   expect(player.replay).toHaveBeenCalled();
 });
 
-test('a silent film lets a sound go on until it is heard itself', () => {
+test('a silent film lets another sound go on until its own sound is switched on', () => {
   jest.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
   const pause = jest.spyOn(HTMLMediaElement.prototype, 'pause').mockReturnValue();
   openSound('meditation.mp3').play();
@@ -77,7 +77,7 @@ test('a silent film lets a sound go on until it is heard itself', () => {
   expect(pause).toHaveBeenCalledTimes(1);
 });
 
-test('a film that was there before its page is told of, and once', () => {
+test('a film that was ready before its page is reported, once', () => {
   jest.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
   jest.spyOn(HTMLMediaElement.prototype, 'pause').mockReturnValue();
   const readyState = jest.spyOn(HTMLMediaElement.prototype, 'readyState', 'get').mockReturnValue(4);

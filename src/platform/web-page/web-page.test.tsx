@@ -29,7 +29,7 @@ test.each(['javascript:alert(1)', 'data:text/html,x', 'file:///etc/hosts', 'halv
   },
 );
 
-test('in a browser only texts of our own pages in the frame are heard', () => {
+test('in a browser only texts from our own pages in the frame count', () => {
   render(<WebPage {...page} homeUrl="https://api.example.com/v1/" />);
   const source = screen.getByTitle<HTMLIFrameElement>('Payment').contentWindow;
   const post = (data: unknown, origin: string, from: Window | null) =>
@@ -60,7 +60,7 @@ test.each([
   expect(reach).toHaveBeenCalledWith('https://bank.example', expect.anything());
 });
 
-test('on a phone the page leads to https pages only, and a refused page is not “loaded”', () => {
+test('a phone only opens https pages, and a refused page is not “loaded”', () => {
   render(<PhonePage {...page} />);
   const view = mockDrawn.mock.lastCall![0];
   const opens = (url: string, isTopFrame = true) =>

@@ -61,7 +61,7 @@ test('the store follows what is heard, and the sound what is pressed', async () 
   sound().tell({ isLoaded: true, isPlaying: true, duration: 100 });
   expect(audio().audioState).toMatchObject({ isLoading: false, isPlaying: true, duration: 100 });
 
-  // A call or a film has taken its turn.
+  // A call or a film has stopped the track.
   sound().tell({ isPlaying: false, position: 20 });
   expect(audio().audioState.isPlaying).toBe(false);
   expect(sound().calls).toEqual(['play']);
@@ -88,7 +88,7 @@ test('the store follows what is heard, and the sound what is pressed', async () 
   expect(audio().audioState).toMatchObject({ isError: true, isPlaying: false });
 });
 
-test('nine tenths count as heard, once, and not for a track that was heard before', async () => {
+test('nine tenths of a track count as heard, once, but not if it was heard before', async () => {
   // The band of the tabs lies below that of the screen.
   openScreens({ 'my-programs': AudioComponentContainer, 'home-bottom-tabs': AudioComponentContainer });
   const path = 'v2.0/api/programs-subscriptions/:subscription/audios/:audio/status';

@@ -16,7 +16,6 @@ import { ProgramConsultantsHOC } from './ProgramConsultantsHOC';
 
 strings.setLanguage('en');
 const service = signedInService();
-const patience = { timeout: 8000 };
 const programId = idOf('program', 'Quiet sleep');
 const duration = { _id: idOf('duration', 45), id: idOf('duration', 45), duration: 45 };
 const PROGRAM = 'v2.0/api/programs/:id';
@@ -44,7 +43,7 @@ async function choose(consultant: ConsultantRecord, route: ConsultantProfilePara
     booking.setShowBookingModal(true);
     if (!route.program) booking.setDuration(duration);
   });
-  await waitFor(() => expect(booking.schedule.data).toBeDefined(), patience);
+  await waitFor(() => expect(booking.schedule.data).toBeDefined());
   const [day] = Object.values(booking.schedule.data!);
   act(() => booking.setSlot(day!.slots[0]));
 }
@@ -53,15 +52,15 @@ const leader = async () => (await getProgramConsultants(programId)).data[0]!.con
 const ofProgram = { program: { _id: programId }, programDuration: 45 };
 const goOn = () => act(async () => booking.goToPaymentScreen('Psychological'));
 
-test('checkout gets the program as it is now, once the patient wants it a second time', async () => {
+test('checkout gets the program as it is now, also when the patient buys it a second time', async () => {
   await choose(await leader(), { ...ofProgram, programTreatmentPlanId: 'plan' });
   const body = { _id: programId, name: 'Sleep', price: 99, duration: 45, mileStone: [{}, {}] };
   await service.fail({ path: PROGRAM, status: 200, body });
   await goOn();
-  await waitFor(() => expect(booking.already.show).toBe(true), patience);
+  await waitFor(() => expect(booking.already.show).toBe(true));
   expect(inFront()?.name).toBe('consultant-profile');
   act(() => booking.already.value.onBuyAgain());
-  await waitFor(() => expect(inFront()?.name).toBe('payment-screen'), patience);
+  await waitFor(() => expect(inFront()?.name).toBe('payment-screen'));
   expect(inFront()?.params).toMatchObject({
     consultant: { speciality: 'Psychological' },
     program: {
@@ -76,11 +75,11 @@ test('checkout gets the program as it is now, once the patient wants it a second
   expect(booking.showBookingModal).toBe(false);
 });
 
-test('a program whose sessions have another length by now shows the times of that one first', async () => {
+test('a program whose sessions have a new length first shows the times of that length', async () => {
   await choose(await leader(), ofProgram);
   await service.fail({ path: PROGRAM, status: 200, body: { _id: programId, price: 99, duration: 30 } });
   await goOn();
-  await waitFor(() => expect(booking.duration?.duration).toBe(30), patience);
+  await waitFor(() => expect(booking.duration?.duration).toBe(30));
   expect(inFront()?.name).toBe('consultant-profile');
   expect(booking.showBookingModal).toBe(true);
 });
@@ -93,16 +92,16 @@ test.each([
   await service.fail({ path: PROGRAM, delayMs: 300 });
   await goOn();
   act(leave);
-  await waitFor(() => expect(booking.isHandingOver).toBe(false), patience);
+  await waitFor(() => expect(booking.isHandingOver).toBe(false));
   expect(inFront()?.name).toBe(place);
 });
 
 test('a length that couldn’t be looked up is asked for again when the sheet opens', async () => {
   await service.fail({ path: 'v2.0/api/duration', status: 400, times: 1 });
   openScreens({ 'consultant-profile': Profile }, { id: 'c', ...ofProgram });
-  await waitFor(() => expect(booking.schedule.isError).toBe(true), patience);
+  await waitFor(() => expect(booking.schedule.isError).toBe(true));
   act(() => booking.setShowBookingModal(true));
-  await waitFor(() => expect(booking.duration?.duration).toBe(45), patience);
+  await waitFor(() => expect(booking.duration?.duration).toBe(45));
 });
 
 test('checkout leads back to the times when the chosen one is taken', async () => {
@@ -124,7 +123,7 @@ describe('a session that costs nothing', () => {
     await service.fail({ path: BOOKING, status: 200, body: { appointment: 'new' } });
     await choose(await getConsultant(free), route);
     await book();
-    await waitFor(() => expect(inFront()?.name).toBe('booking-success-screen'), patience);
+    await waitFor(() => expect(inFront()?.name).toBe('booking-success-screen'));
     expect(inFront()?.params).toMatchObject({ appointmentId: 'new', isFreeScheduled: true });
     const requests = await service.requests(BOOKING);
     expect(requests).toHaveLength(1);
@@ -139,7 +138,7 @@ describe('a session that costs nothing', () => {
     expect(requests[0]!.body).not.toHaveProperty(missing);
   });
 
-  test('waits for a guardian of who is under 18', async () => {
+  test('waits for the guardian of a patient under 18', async () => {
     store.dispatch({ type: 'auth-user', payload: await service.session('minor') });
     const WithSheet = () => (
       <ProgramConsultantsHOC>
@@ -151,7 +150,7 @@ describe('a session that costs nothing', () => {
     await waitFor(() => {
       fireEvent.click(screen.getByText(strings.next));
       screen.getByText(strings.guardianNeeded);
-    }, patience);
+    });
     expect(screen.queryByText(strings.sureToCompleteBooking)).toBeNull();
   });
 
@@ -169,7 +168,7 @@ describe('a session that costs nothing', () => {
     await service.fail({ path: BOOKING, ...reply });
     await choose(await getConsultant(free), {});
     await book();
-    await screen.findByText(text, {}, patience);
+    await screen.findByText(text);
     expect(inFront()?.name).toBe('consultant-profile');
     expect(booking.showBookingModal).toBe(isShown);
     expect(await service.requests(BOOKING)).toHaveLength(1);

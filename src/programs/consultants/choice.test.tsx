@@ -7,19 +7,18 @@ import { signedInService } from '@/server/testing';
 import { inFront, openScreen, press } from '@/shell/testing';
 
 const service = signedInService();
-const patience = { timeout: 8000 };
 const programId = idOf('program', 'Beyond anxiety');
 
 const choose = async (name: string) => {
-  const found = await screen.findByText(name, {}, patience);
+  const found = await screen.findByText(name);
   act(() => void fireEvent.click(found));
 };
 const goOn = async () => {
   await press(strings.continue, 2);
-  await waitFor(() => expect(inFront()?.name).toBe('consultant-profile'), patience);
+  await waitFor(() => expect(inFront()?.name).toBe('consultant-profile'));
 };
 
-test('whoever has a seat left is chosen for the program, and the booking begins on the profile', async () => {
+test('a consultant with a free seat is chosen for the program, and the booking begins on the profile', async () => {
   const { data } = await getProgramConsultants(programId);
   const full = data.find(({ currentUsage, maxUsage }) => currentUsage === maxUsage)!.consultant;
   const free = data.find(({ currentUsage, maxUsage }) => currentUsage < maxUsage)!.consultant;
@@ -39,10 +38,10 @@ test('whoever has a seat left is chosen for the program, and the booking begins 
   });
 });
 
-test('free sessions know no seats, and the search brings back whom a typing mistake has hidden', async () => {
+test('free sessions have no seats, and correcting a typing mistake brings the consultant back', async () => {
   const [first, second] = await getFreeConsultants();
   await openScreen('program-consultants', { isFreeConsultants: true });
-  await screen.findByText(second!.nameV2.en, {}, patience);
+  await screen.findByText(second!.nameV2.en);
   const field = screen.getByLabelText(strings.searchForConsultant);
   const type = (value: string) => act(() => void fireEvent.change(field, { target: { value } }));
   type(`${first!.nameV2.en}x`);
@@ -63,10 +62,16 @@ test.each([
   const withoutFilm = '63a2f550f5e025e3a50cc6c7';
   const programSubscriptionId = idOf('program subscription', place);
   await openScreen('program-details', { programId: withoutFilm, programSubscriptionId });
-  const card = await screen.findByText(strings.chatNow2, {}, patience);
+  const card = await screen.findByText(strings.chatNow2);
+  if (session === 'begin now') {
+    // Its page asks for an opinion by itself.
+    await screen.findByText(strings.programRateQuestion);
+    await press(strings.close);
+    await waitFor(() => expect(screen.queryByText(strings.programRateQuestion)).toBeNull());
+  }
   await service.fail({ path: 'api/appointments/:id', delayMs: 100 });
   act(() => void fireEvent.click(card));
   act(() => void fireEvent.click(card));
-  await waitFor(() => expect(inFront()?.name).toBe('appointment-details'), patience);
+  await waitFor(() => expect(inFront()?.name).toBe('appointment-details'));
   expect(inFront()?.params).toMatchObject({ appointmentId: idOf('appointment', session) });
 });

@@ -6,7 +6,6 @@ import { signedInService } from '@/server/testing';
 import { inFront, openScreen, press } from '@/shell/testing';
 
 const service = signedInService();
-const patience = { timeout: 8000 };
 
 const programId = idOf('program', 'Beyond anxiety');
 const programSubscriptionId = idOf('program subscription', 0);
@@ -16,7 +15,7 @@ const finished = {
 };
 
 const shown = () => document.body.textContent;
-const text = (words: string) => screen.findByText(words, {}, patience);
+const text = (words: string) => screen.findByText(words);
 const stage = () => text('Understanding what happens');
 
 beforeEach(() => {
@@ -24,11 +23,11 @@ beforeEach(() => {
   jest.spyOn(HTMLMediaElement.prototype, 'pause').mockReturnValue();
 });
 
-test('whoever hasn’t joined sees the price and locked stages, and a member their own price', async () => {
+test('a patient who hasn’t joined sees the price and locked stages, and a member their own price', async () => {
   const usage = { amount: 15, subscriptionId: { plan: {} } };
   await service.fail({ path: 'api/halvio-plus/usage', status: 200, body: usage });
   await openScreen('program-details', { programId, programTreatmentPlanId: 'plan' });
-  await waitFor(() => expect(shown()).toContain('-15%'), patience);
+  await waitFor(() => expect(shown()).toContain('-15%'));
   screen.getByLabelText('586.5 SAR');
   expect(shown()).toContain('920');
 
@@ -36,19 +35,19 @@ test('whoever hasn’t joined sees the price and locked stages, and a member the
   fireEvent.click(await text('2 sessions'));
   expect(inFront()?.name).toBe('program-details');
 
-  // It is among the running programs of this patient.
+  // The patient has joined this program before, and it is still running.
   await press('Join now');
   await press('Buy it again');
-  await waitFor(() => expect(inFront()?.name).toBe('program-consultants'), patience);
+  await waitFor(() => expect(inFront()?.name).toBe('program-consultants'));
   expect(inFront()?.params).toMatchObject({
     programId,
     programTreatmentPlanId: 'plan',
     programDuration: 30,
     isBoughtAgain: true,
   });
-}, 30_000);
+});
 
-test('whoever has joined is never asked to pay again, also when their record can’t be read', async () => {
+test('a patient who has joined is never asked to pay again, even if their record can’t be read', async () => {
   await service.fail({ path: 'api/program-subscriptions', status: 403, times: 1 });
   await openScreen('program-details', { programId, programSubscriptionId });
   await text('Your progress couldn’t be loaded');
@@ -61,18 +60,18 @@ test('whoever has joined is never asked to pay again, also when their record can
   act(() => navigationRef.navigate('program-details', { programId: finished.programId }));
   await text('Join now');
   expect(shown()).not.toMatch(/Joined|Beyond anxiety/);
-}, 30_000);
+});
 
-test('a program that can’t be read leaves a way back and another try', async () => {
+test('a program that can’t be read leaves a way back and can be tried again', async () => {
   await service.fail({ path: 'v2.0/api/programs/:id', status: 403, times: 1 });
   await openScreen('program-details', { programId });
   await text('The program couldn’t be loaded');
   screen.getByLabelText('Back');
   await press('Try again');
   await text('Join now');
-}, 30_000);
+});
 
-test('of two sessions the last one opens, once, and none over another screen', async () => {
+test('when two sessions are pressed only the last one opens, once, and never over another screen', async () => {
   await openScreen('program-details', { programId, programSubscriptionId });
   fireEvent.click(await stage());
   const first = await text('Session 1');
@@ -82,7 +81,7 @@ test('of two sessions the last one opens, once, and none over another screen', a
   fireEvent.click(first);
   fireEvent.click(second);
   fireEvent.click(second);
-  await waitFor(() => expect(inFront()?.name).toBe('appointment-details'), patience);
+  await waitFor(() => expect(inFront()?.name).toBe('appointment-details'));
   const appointmentId = idOf('appointment', 'anxiety, second');
   expect(inFront()?.params).toMatchObject({ appointmentId });
   expect(await service.requests('api/appointments/:id')).toHaveLength(2);
@@ -93,9 +92,9 @@ test('of two sessions the last one opens, once, and none over another screen', a
   await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
   expect(inFront()?.name).toBe('walletPage');
   expect(store.getState().currentAppointment.appointment?._id).toBe(appointmentId);
-}, 30_000);
+});
 
 test('after the last session the page asks for an opinion', async () => {
   await openScreen('program-details', finished);
   await text('How was the program?');
-}, 30_000);
+});

@@ -42,7 +42,7 @@ async function turn(button: string, to: string) {
 const bodies = async (path: string) => (await service.requests(path)).map(({ body }) => body as object);
 const sent = async () => (await bodies(answers)).map((body) => (body as { answer: unknown }).answer);
 
-test('an answer that got lost goes out with the last one, and only then the exercise is complete', async () => {
+test('an answer that got lost goes out with the last one, and only then is the exercise complete', async () => {
   const ids = await openQuiz('last');
   await screen.findByText(thought);
   write(thought, '   ');
@@ -50,7 +50,7 @@ test('an answer that got lost goes out with the last one, and only then the exer
   write(thought, 'It was my fault');
   await service.fail({ path: answers, status: 500, times: 1 });
   await turn('Continue', 'How far do you believe it now?');
-  // What was written is still there for whoever looks.
+  // The patient finds what they wrote when they go back to it.
   expect(field(thought).value).toBe('It was my fault');
   await turn('Continue', toFriend);
 
@@ -66,7 +66,7 @@ test('an answer that got lost goes out with the last one, and only then the exer
   await press('OK');
   await waitFor(() => expect(inFront()?.name).toBe('home-bottom-tabs'));
 
-  // Whoever only reads their answers later sends nothing.
+  // A patient who only reads their answers later sends nothing.
   act(() => navigate('program-questions', ids));
   await screen.findByText('It was my fault');
   await turn('Continue', 'How far do you believe it now?');
@@ -75,7 +75,7 @@ test('an answer that got lost goes out with the last one, and only then the exer
   await waitFor(() => expect(inFront()?.name).toBe('home-bottom-tabs'));
   expect([(await sent()).length, (await bodies(completion)).length]).toEqual([4, 2]);
 
-  // Nor is an answer lost that was emptied and left like that.
+  // An answer that was emptied and left like that isn't lost either.
   act(() => navigate('program-questions', ids));
   await screen.findByText('It was my fault');
   fireEvent.click(screen.getAllByText('Edit')[0]!);
@@ -87,7 +87,7 @@ test('an answer that got lost goes out with the last one, and only then the exer
   expect(field(thought).value).toBe('It was my fault');
 });
 
-test('one step at a time, whatever is pressed, and a choice made on the way back stays', async () => {
+test('only one step at a time, whatever is pressed, and a choice made on the way back stays', async () => {
   const ids = await openQuiz('first');
   await screen.findByText('How heavy was your week?');
   await press('Continue', 2);
@@ -106,12 +106,12 @@ test('one step at a time, whatever is pressed, and a choice made on the way back
   await screen.findByText('How heavy was your week?');
   await turn('Continue', 'When does it weigh on you most?');
   expect(choice('In the evening').getAttribute('aria-checked')).toBe('true');
-  // The choice leads on by itself.
+  // The choice turns the page by itself.
   fireEvent.click(choice('Before I sleep'));
   await waitFor(async () => expect(await sent()).toEqual([1, 'Before I sleep']));
 });
 
-test('whoever leaves while an answer is on its way finds it when they come back', async () => {
+test('a patient who leaves while an answer is being sent finds it when they come back', async () => {
   const ids = await openQuiz('first');
   await screen.findByText('How heavy was your week?');
   fireEvent.click(screen.getByText('07'));
@@ -133,7 +133,7 @@ test('a point of an Arabic scale is sent as the number that is read', async () =
   await waitFor(async () => expect(await sent()).toEqual([3]));
 });
 
-test('an exercise that can’t be read offers another try', async () => {
+test('an exercise that can’t be read can be tried again', async () => {
   await service.fail({ path: 'v2.0/api/quizzes/:id', status: 403, times: 1 });
   await openQuiz('first');
   await press('Try again');

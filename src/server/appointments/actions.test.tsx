@@ -14,7 +14,7 @@ const firstOf = async (status: string) => (await server.appointmentsApi(status, 
 
 type Action<Input> = { mutate: (input: Input) => void; status: string; error: Error | null; data?: unknown };
 
-/** Presses so many times at once, and waits for what comes of it. */
+/** Presses so many times at once, and waits for the result. */
 async function press<Input>(useAct: () => Action<Input>, input: Input, times = 1) {
   const { result } = renderAccessor(useAct);
   act(() => {
@@ -37,7 +37,7 @@ test('a cancelled session is paid back as its reason says, once', async () => {
   expect(await service.requests('api/appointments/:id/cancel')).toHaveLength(1);
   expect((await server.getAppointmentById(appointmentId)).status).toBe('cancelled');
 
-  // A reply that gets lost may have been a yes.
+  // The reply gets lost, but the server has cancelled the session.
   await service.fail({ path: 'api/appointments/:id/cancel', status: 0, times: 1 });
   const { data } = await press(server.useCancelAppointment, cancellation);
   expect(data).toEqual({ status: 'cancelled' });
@@ -45,7 +45,7 @@ test('a cancelled session is paid back as its reason says, once', async () => {
   expect(errorText(error)).toBe('انتهت هذه الجلسة');
 });
 
-test('a session moves to a free time, and after a lost reply it tells itself whether it did', async () => {
+test('a session moves to a free time, also when the reply to it gets lost', async () => {
   const { _id: appointmentId, consultant, duration } = await firstOf('pending');
   const durationId = consultant!.acceptedDuration!.find((length) => length.duration === duration)!._id!;
   const schedule = await getSchedule(consultant!._id, durationId);
@@ -66,7 +66,7 @@ test('a session moves to a free time, and after a lost reply it tells itself whe
   const start = Date.parse(`${slot.dateValue.slice(0, 10)}T00:00`) + slot.fromValue * 60_000;
   expect(sessionStart(await server.getAppointmentById(appointmentId))).toBe(start);
   expect(sessionStart(store.getState().currentAppointment.appointment!)).toBe(start);
-  // The time is taken, by this very session.
+  // The time is taken, but by this same session.
   expect(await move()).toBeNull();
 });
 
@@ -84,7 +84,7 @@ test('a rating shows on the card at once; the survey follows', async () => {
 
   await press(server.useSendQualitySurvey, { appointment, safety: 5, fullSessionTime: false });
   await waitFor(() => expect(card()).toBeUndefined());
-  // When the first reply was lost the patient rates again. The server refuses that, and the first rating stands.
+  // When the first reply was lost, the patient rates again. The server refuses: the first rating stands.
   const { data } = await press(server.useRateConsultant, { ...rating, rate: 1, qualityContact: 1 });
   expect(data).toEqual({ rate: 5, details: 'جيدة' });
 });

@@ -59,7 +59,7 @@ testRequests(service, {
   ],
 });
 
-test('an appointment has its consultant in one form, and what the server leaves out stays out', () => {
+test('an appointment always has its consultant in the same form, and fields that the server leaves out stay out', () => {
   const read = server.readAppointment({
     id: 'a',
     coveredByInsurance: 'true',
@@ -75,7 +75,7 @@ test('an appointment has its consultant in one form, and what the server leaves 
     acceptedMethods: [],
     more: 1,
   });
-  // Only a follow-up that is ruled out needs the insurer's approval.
+  // The insurer's approval is needed only if this is false, so a missing field must stay missing.
   expect(read).not.toHaveProperty('isInsuranceFollowUp');
   expect(server.readAppointment(read)).toEqual(read);
   expect(server.readAppointment({ _id: 'a', consultant: null }).consultant).toBeNull();
@@ -139,7 +139,7 @@ test('sessions are counted with one consultant, or in all', async () => {
   expect(asked.map(({ query }) => query)).toEqual([{ consultant: consultant!._id }, {}]);
 });
 
-test('what changes behind the app’s back is asked at every opening, and not again when it fails', async () => {
+test('what others can change is asked at every opening, and not again when it fails', async () => {
   const path = 'api/events/:id/link';
   await service.fail({ path, status: 200, body: { link: 'https://example.com/room' }, times: 2 });
   await service.fail({ path, status: 500 });
@@ -180,7 +180,7 @@ test('a chosen method shows in the appointment', async () => {
   expect((await server.getAppointmentById(id)).acceptedMethods).toEqual(['AUDIO']);
 });
 
-test('a refused consultant is paid back once: a lost reply repeats nothing', async () => {
+test('a refused consultant is paid back once, even when the reply gets lost', async () => {
   const { _id: appointmentId } = await firstOf('pending');
   const path = 'api/appointment/transferAppointment';
   const { result } = renderAccessor(server.useRejectTransferredConsultant);

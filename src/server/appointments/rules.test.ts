@@ -57,7 +57,7 @@ test.each<[string, Fields, chat: boolean, lacks?: boolean]>([
   expect([offersChat(session(fields)), lacksApproval(session(fields))]).toEqual([chat, lacks]);
 });
 
-test('a session can be cancelled for what can be said by then', () => {
+test('a session can be cancelled if a reason can be given by then', () => {
   const reason = (allowAfterDurationInMin: number) => ({
     _id: String(allowAfterDurationInMin),
     text: '',

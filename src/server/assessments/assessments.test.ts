@@ -28,7 +28,7 @@ test.each([
   expect(assessed()).toEqual(['Assessment', { Type: type, Completed: true, Score: 3 }]);
 });
 
-test('a changed submission is no new assessment, and sends the consent only when it is given', async () => {
+test('a changed submission doesn’t count as a new assessment, and sends the consent only when it is given', async () => {
   await service.fail({ path: 'v2.0/api/tests/gad', method: 'PUT', status: 200, body: { total: 3 } });
   await server.updateMyGeneralizedAnxietyDisorderAssessment({ feelingVeryAnger: 1 });
   expect((await sent()).body).not.toHaveProperty('acceptToShareData');
@@ -49,7 +49,7 @@ test.each([
   ['phq', () => server.setMyQuestionnaireInterpretation({}), { _id: 'x' }],
   ['love-language-test', () => server.setLoveLangScale({}), { total: 3 }],
   ['narcissistic-relation-tests', () => server.setNRSScale({}), { status: 'pending' }],
-])('a reply to %s without its score is a failure, not the worst result', async (path, submit, body) => {
+])('a reply to %s without its score is a failure, and doesn’t count as the worst result', async (path, submit, body) => {
   await service.fail({ path: `v2.0/api/tests/${path}`, method: 'POST', status: 200, body });
   await expect(submit()).rejects.toThrow('no-score');
   expect(assessed()).toBeUndefined();
@@ -96,7 +96,7 @@ test('history, latest results and counts', async () => {
   await expect(server.getTestsStats()).rejects.toThrow('no-data');
 });
 
-test('saved answers come back under the names of the slice; without any the slice is left alone', async () => {
+test('saved answers come back under the names of the slice, and without any the slice stays as it is', async () => {
   expect(await server.getMySelfEsteemDataApi()).toBeNull();
   const names = [
     'feelingSatisfied',

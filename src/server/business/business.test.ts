@@ -26,7 +26,7 @@ testRequests(service, {
   ],
 });
 
-test('a company’s own code makes the patient its member; that of another one is refused in words', async () => {
+test('a company’s own code makes the patient its member, and another company’s code is refused in words', async () => {
   const [nakhla, rimal] = await fetchCompanies();
   const { result } = renderAccessor(server.useVerifyCompanyCode);
   const verify = (companyId: string, verificationCode: string) =>
@@ -37,7 +37,7 @@ test('a company’s own code makes the patient its member; that of another one i
   expect(signedInPatient()).toMatchObject({ company: nakhla!.id, halvioBusinessVerified: true });
 });
 
-test('a code that an employee has passed on opens the company once, and then shows as used', async () => {
+test('a code that an employee has passed on works once, and then shows as used', async () => {
   const [{ id: companyId } = { id: '' }] = await fetchCompanies();
   const codesOf = async () => {
     const relative = store.getState().auth.user!;
@@ -54,7 +54,7 @@ test('a code that an employee has passed on opens the company once, and then sho
   expect(await codesOf()).toEqual(['NAK-4822 used', 'NAK-4823 used', 'NAK-4824 free']);
 });
 
-test('nobody gets the codes of somebody else, nor the employee’s own one', async () => {
+test('nobody gets another employee’s codes, and none gets the employee’s own one', async () => {
   const own = { verificationCode: 1, isEmployee: true, patient: 'me' };
   const body = { data: [{ verificationCode: 2 }, own, { ...own, patient: 'other' }] };
   await service.fail({ path: 'v2.0/api/companies/:id/patients/:patient/codes', status: 200, body });
@@ -74,7 +74,7 @@ test('an employee is registered with the portal, not with the main server', asyn
   });
 });
 
-test('an organization’s code works for that one alone, and a reply without a name takes nothing away', async () => {
+test('an organization’s code works only for that one, and a reply without a name changes nothing', async () => {
   const { result } = renderAccessor(() => ({
     list: server.useOrganizations(),
     verify: server.useVerifyOrganizationEmailCode(),
@@ -95,7 +95,7 @@ test('an organization’s code works for that one alone, and a reply without a n
   expect(signedInPatient()?.organization).toBe(organizationId);
 });
 
-test('a reply that comes after the sign-out signs nobody in again', async () => {
+test('a reply that comes after the sign-out doesn’t sign the patient in again', async () => {
   const [{ id: companyId } = { id: '' }] = await fetchCompanies();
   const { result } = renderAccessor(server.useVerifyCompanyCode);
   const path = 'v2.0/api/employee/check-verification-code-existence';

@@ -19,7 +19,7 @@ async function headersOf(address: string, headers?: Record<string, string>) {
   return (await service.requests()).at(-1)!.headers;
 }
 
-test('a request carries the patient’s token, the language and the versions, and may bring its own', async () => {
+test('a request carries the patient’s token, the language and the versions, and may replace them', async () => {
   const token = store.getState().auth.user?.access_token;
   expect(await headersOf('api/anything', { apiVersion: 'v3' })).toMatchObject({
     authorization: `Bearer ${token}`,
@@ -84,7 +84,7 @@ describe('a request without a reply', () => {
   ])('%s ends after %i ms', async (_what, limit, kind, send) => {
     let now = Date.now();
     jest.spyOn(Date, 'now').mockImplementation(() => now);
-    // As Android tells it: a broken connection, without a word of time.
+    // Android reports a broken connection without saying that the time ran out.
     http.defaults.adapter = async (config) => {
       now += config.timeout!;
       throw new AxiosError('timeout', AxiosError.ERR_NETWORK, config);
@@ -102,7 +102,7 @@ describe('a request without a reply', () => {
   });
 });
 
-test('each reply puts a wrong clock right, unless it may have been kept for a while', async () => {
+test('each reply corrects a wrong clock, unless it may come from a cache', async () => {
   const answer = async (headers: Record<string, string>) => {
     http.defaults.adapter = async (config) => ({ data: '', status: 200, statusText: '', headers, config });
     await http.get('api/anything').finally(() => (http.defaults.adapter = adapter));
@@ -115,7 +115,7 @@ test('each reply puts a wrong clock right, unless it may have been kept for a wh
   expect(await answer({ date: inHours(0) })).toBeCloseTo(0);
 });
 
-test('a connection that breaks early is no time-out', async () => {
+test('a connection that breaks early doesn’t count as a time-out', async () => {
   await service.fail({ path: 'api/broken', status: 0 });
   const failure: unknown = await http.post('api/broken').catch((reason: unknown) => reason);
   expect(mapAxiosError(failure)).toEqual(new NetworkError());

@@ -33,7 +33,7 @@ const sent = async () =>
     .map(({ body }) => body as { reactions?: unknown[]; reaction?: string });
 const add = (reaction: string) => ({ action: 'ADD', reaction });
 
-test('quick presses are one request, and what was pressed back isn’t in it', async () => {
+test('quick presses make one request, which leaves out what was pressed back', async () => {
   const { post, shown } = await openPost();
   act(() => {
     for (const emoji of ['🌷', '👍', '👍', '🌷', '🌷']) server.toggleReaction(post(), emoji);
@@ -42,7 +42,7 @@ test('quick presses are one request, and what was pressed back isn’t in it', a
   await waitFor(async () => expect(await sent()).toEqual([{ reactions: [add('🌷')] }]));
 });
 
-test('a reaction that is given while another one is being sent stays, also in a list that is read meanwhile', async () => {
+test('a reaction that is given while another is being sent stays, also in a list that is read meanwhile', async () => {
   await service.fail({ path: bulk, delayMs: 900, times: 1 });
   const { post, shown, reload } = await openPost();
   act(() => server.toggleReaction(post(), '❤️'));
@@ -50,13 +50,13 @@ test('a reaction that is given while another one is being sent stays, also in a 
   act(() => server.toggleReaction(post(), '👍'));
   await reload();
   expect(shown()).toEqual(['❤️ 1*', '👍 1*']);
-  await waitFor(async () => expect(await sent()).toHaveLength(2), { timeout: 3000 });
+  await waitFor(async () => expect(await sent()).toHaveLength(2));
   expect(await sent()).toEqual([{ reactions: [add('❤️')] }, { reactions: [add('👍')] }]);
   await reload();
   expect(shown()).toEqual(['❤️ 1*', '👍 1*']);
 });
 
-test('what fails is taken back alone: other members’ counts and later choices stay', async () => {
+test('only what fails is taken back: other members’ counts and later choices stay', async () => {
   await service.fail({ path: bulk, status: 400 });
   const { _id, post, shown } = await openPost();
   act(() => server.toggleReaction(post(), '❤️'));
@@ -68,7 +68,7 @@ test('what fails is taken back alone: other members’ counts and later choices 
     ),
   );
   await waitFor(() => expect(shown()).toEqual(['❤️ 4', '🌟 5*']));
-  // Another shade of what the patient has given already changes nothing.
+  // Another skin colour of a reaction that the patient has given already changes nothing.
   act(() => server.pickReaction(post(), '🌟'));
   expect(shown()).toEqual(['❤️ 4', '🌟 5*']);
   expect(await sent()).toEqual([{ reactions: [add('❤️')] }, { reaction: '🌟' }]);

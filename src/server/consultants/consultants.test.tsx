@@ -52,7 +52,7 @@ test('a consultant has every field, whatever the server leaves out, and reading 
   expect(server.readConsultant(read)).toEqual(read);
 });
 
-test('a price that is missing doesn’t make a consultant free', async () => {
+test('a missing price doesn’t make a consultant free', async () => {
   await service.fail({ path: 'api/consultants', status: 200, body: [{ _id: 'a' }] });
   const result = open(() => server.useConsultantProfile('a', true, 20));
   await waitFor(() => expect(result.current.data).toBeTruthy());
@@ -85,7 +85,7 @@ test('a search among the companies’ consultants has an entry for each text', a
   expect(await service.requests()).toMatchObject([{ query: { name: 'مهني', page: '1', limit: '10' } }]);
 });
 
-test('reviews begin anew when a filter or an order is chosen, and carry their labels', async () => {
+test('reviews start from the first page when a filter or an order is chosen, and have their labels', async () => {
   const { _id: consultantId } = await someConsultant();
   strings.setLanguage('en');
   const result = open(() =>
@@ -107,7 +107,7 @@ test('reviews begin anew when a filter or an order is chosen, and carry their la
   });
 });
 
-test('a schedule holds the free slots; without any it has failed and shows no days', async () => {
+test('a schedule holds the free slots, and fails without any', async () => {
   const { _id, acceptedDuration } = await someConsultant();
   const length = acceptedDuration[0]!._id;
   const schedule = () => open(() => server.useConsultantSchedule(length, _id));
@@ -231,7 +231,7 @@ test('the words of the filters', async () => {
   await waitFor(async () => expect(await service.requests('v2.0/api/main-clinics/:id')).toHaveLength(2));
 });
 
-test('whoever names a field and nothing in it gets suggestions for all of it', async () => {
+test('a patient who chooses a field but no problem in it gets suggestions for the whole field', async () => {
   const ofChildren = subCategories.filter(({ field }) => field === 'children').map(({ _id }) => _id);
   const mainProblems = [{ id: idOf('main category', 'children') }];
   const found = open(() => server.useFindConsultantsGuide('opening', { mainProblems }));

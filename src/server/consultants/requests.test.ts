@@ -92,13 +92,13 @@ test.each<[string, string, () => Promise<unknown>, unknown, string]>([
   await expect(ask()).rejects.toThrow(new Error(message));
 });
 
-test('a profile does without highlights when they can’t be had', async () => {
+test('a profile is shown without highlights when they can’t be loaded', async () => {
   await service.fail({ path: 'v2.0/api/stories/:kind/:id', status: 500 });
   expect(await requests.getHighlights('id')).toBeNull();
   expect(await requests.getHighlightStories('id', 'highlight')).toBeNull();
 });
 
-test('what a patient marks is in the favourites and on the consultant, until it is taken out', async () => {
+test('what a patient marks is in the favourites and on the consultant, until it is removed', async () => {
   const [{ _id: itemId }] = (await requests.searchConsultants('')).data as [requests.ConsultantRecord];
   const inputs = { itemType: FavItemTypes.consultant, itemId };
   const marked = async () => {
@@ -115,7 +115,7 @@ test('what a patient marks is in the favourites and on the consultant, until it 
   await expect(requests.addFavApi(inputs)).rejects.toThrow(new ForbiddenError('لا يمكن'));
 });
 
-test('a length of session is found by its minutes, also when they come as a text', async () => {
+test('a length of session is found by its minutes, even if they come as a text', async () => {
   const lengths = await requests.getDurationsApi();
   expect(await requests.getDurationId('45')).toBe(lengths.find(({ duration }) => duration === 45)!._id);
   expect(await requests.getDurationId(50)).toBeUndefined();

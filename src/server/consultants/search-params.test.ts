@@ -90,7 +90,7 @@ test('personal growth stands for its own sub-categories until one is chosen', ()
   expect(sent({ ...growth, subcategory: 'chip' })).toEqual({ subcategory: 'chip' });
 });
 
-test('a page has as many consultants as the selection says, else as many as the caller does', () => {
+test('a page has as many consultants as the selection says, or else as the caller says', () => {
   expect(consultantSearchParams({ selection: { limit: 3 }, limit: 1, page: 2 })).toEqual({
     page: 2,
     limit: 3,
@@ -99,7 +99,7 @@ test('a page has as many consultants as the selection says, else as many as the 
   expect(consultantSearchParams({})).toEqual(paged);
 });
 
-describe('times go from Riyadh to the server in its own days', () => {
+describe('times are turned from Riyadh’s into the server’s own days', () => {
   beforeEach(() => jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-180));
   afterEach(() => jest.restoreAllMocks());
 
@@ -119,7 +119,7 @@ describe('times go from Riyadh to the server in its own days', () => {
   const windowOf = (range: [number, number]) =>
     Object.values(convertScheduleToServer([{ date: '2024-03-05T00:00:00.000Z', slots: [{ range }] }], true));
 
-  test('a whole day is two of the server’s, half an hour is in one', () => {
+  test('a whole day lies in two of the server’s days, half an hour in one', () => {
     expect(sent({ selectedTimeSlots: windowOf([0, 1440]) })).toEqual({
       date: '2024-03-04T00:00:00.000Z',
       startSlot: 1260,

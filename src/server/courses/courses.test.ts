@@ -109,7 +109,7 @@ test('the last video finishes a course, which can then be rated', async () => {
   });
 });
 
-test('a mark that had arrived, though its reply got lost, finishes the course all the same', async () => {
+test('a mark whose reply got lost still finishes the course', async () => {
   const { _id: courseId, sections } = (await server.getCourses(1, true)).data[1]!;
   const last = { courseId, videoId: sections.at(-1)!.videos.at(-1)!._id };
   const { result } = renderAccessor(() => ({
@@ -122,7 +122,7 @@ test('a mark that had arrived, though its reply got lost, finishes the course al
   await waitFor(() => expect(result.current.joined.data!.isFinished).toBe(true));
 });
 
-test('a video that counts as seen already changes nothing', async () => {
+test('a video that was marked as seen before changes nothing', async () => {
   const key = queryKey('course-subscription', 'c');
   const joined = { isFinished: false, sections: [{ videos: [{ _id: 'v', seen: false }] }] };
   queryClient.setQueryData(key, joined);
@@ -136,7 +136,7 @@ test('a video that counts as seen already changes nothing', async () => {
   expect(queryClient.getQueryData(key)).toEqual(joined);
 });
 
-test('a film plays for whoever has joined, through an address of its own', async () => {
+test('a film plays for a patient who has joined, at an address of its own', async () => {
   const { data } = await server.getCourses();
   const addressOf = async ({ _id: courseId, sections }: server.CourseRecord) => {
     const params = { courseId, videoUrl: sections[0]!.videos[0]!.url };

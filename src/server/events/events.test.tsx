@@ -42,7 +42,7 @@ testRequests(service, {
   ],
 });
 
-test('an older event is read into the fields of a new one, and reading one twice changes nothing', () => {
+test('an older event is read into the fields of a new one, and reading it twice changes nothing', () => {
   const read = server.readEvent({
     id: 'e',
     title: 'لقاء',
@@ -92,7 +92,7 @@ test('support groups come in pages, and the patient’s own are marked', async (
   expect(queryClient.getQueryCache().getAll()[0]!.queryKey).toEqual(['events', ['groupMonitoring', false]]);
 });
 
-test('who takes part is known by the number that the meeting gives', async () => {
+test('the meeting’s number tells who takes part', async () => {
   const [joined] = await groups(true);
   const subscribers = await server.eventSubscribersApi(joined!._id);
   const patient = store.getState().auth.user!.user!;

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react';
 import { store } from '@/foundation/store';
-// Loading it would take up the time that an experiment may cost.
+// Loaded before the tests, or it would take up the time that an experiment may wait.
 import '@/platform/realtime/client';
 import { signedInService } from '@/server/testing';
 import { chooseVariant, variantsInTurn } from '.';

@@ -43,14 +43,14 @@ test.each([
   expect(errorText(error)).toBe(sentence);
 });
 
-test('a broken server says it to the log, not to the patient', () => {
+test('the log gets the words of a broken server, and the patient doesn’t', () => {
   const error = mapAxiosError(refused(500, { stack: 'at line 3' }));
   expect(error).toBeInstanceOf(InternalServerError);
   expect(error.message).toBe('{"stack":"at line 3"}');
   expect(errorText(error)).toBe(general);
 });
 
-test('a status without a class of its own passes unchanged', () => {
+test('a status without an error class of its own passes unchanged', () => {
   const failure = refused(422, { message: 'b' });
   expect(mapAxiosError(failure)).toBe(failure);
 });

@@ -23,7 +23,7 @@ testRequests(service, {
   ],
 });
 
-test('the family is in the list and in the store; an empty list takes no names away', async () => {
+test('the family is in the list and in the store, and an empty list removes no names', async () => {
   const { result } = renderAccessor(server.useGetFamilyMembers);
   await waitFor(() => expect(result.current.data).toHaveLength(3));
   expect(inStore()).toEqual(result.current.data!.map(({ name }) => name));
@@ -40,7 +40,7 @@ test('the family is in the list and in the store; an empty list takes no names a
   expect(inStore()).toContain('لمى');
 });
 
-test('a member with a session to come stays, and the server says why', async () => {
+test('a member with a coming session can’t be removed, and the server says why', async () => {
   const [son, , other] = await server.getFamilyMembers();
   const refusal: unknown = await server.deleteFamilyMember(son!._id).catch((failure: unknown) => failure);
   expect(errorText(refusal)).toBe('لهذا الفرد جلسة قادمة. ألغِها أولًا.');
@@ -55,7 +55,7 @@ test('without a member nothing is asked', async () => {
   expect(await service.requests()).toEqual([]);
 });
 
-test('who is a minor is known for the patient and for each member', async () => {
+test('the server says who is a minor, for the patient and for each member', async () => {
   const [son] = await server.getFamilyMembers();
   const { result } = renderAccessor(() => [
     server.useAdultCheck({}),
@@ -74,7 +74,7 @@ test('who is a minor is known for the patient and for each member', async () => 
   ]);
 });
 
-test('a member who has come of age needs no guardian any more', async () => {
+test('a member who has come of age no longer needs a guardian', async () => {
   const [son] = await server.getFamilyMembers();
   const { result } = renderAccessor(() => ({
     check: server.useAdultCheck({ familyMemberId: son!._id }),
@@ -85,7 +85,7 @@ test('a member who has come of age needs no guardian any more', async () => {
   await waitFor(() => expect(result.current.check.data?.isLessThan18).toBe(false));
 });
 
-test('a change shows in the list, though that can’t be read anew', async () => {
+test('a change shows in the list, even if the list can’t be read again', async () => {
   const { result } = renderAccessor(() => ({
     list: server.useGetFamilyMembers(),
     add: server.useAddFamilyMember(),
@@ -101,7 +101,7 @@ test('a change shows in the list, though that can’t be read anew', async () =>
   await waitFor(() => expect(names()).not.toContain(mother!.name));
 });
 
-test('relationships are worded when they are read', async () => {
+test('relationships get their words when they are read', async () => {
   const { result, unmount } = renderAccessor(server.useRelations);
   await waitFor(() => expect(result.current.data?.[1]?.name).toBe('الابن'));
   unmount();

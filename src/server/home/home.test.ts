@@ -31,12 +31,12 @@ test('the home content comes with its own versions and page sizes', async () => 
   );
 });
 
-test('an article that is no list is a failure', async () => {
+test('an article that isn’t a list is a failure', async () => {
   await service.fail({ path: 'v2.0/api/home-article', status: 200, body: {} });
   await expect(server.getHomeArticle()).rejects.toThrow();
 });
 
-test('a promotion is found beyond the first page, unless it has ended', async () => {
+test('a promotion is also found after the first page, unless it has ended', async () => {
   const body = { data: [{ _id: 'ended', active: true }], page: 1, pageCount: 2 };
   const path = 'v2.0/api/promotions';
   const sleep = idOf('promotion', 'sleep');

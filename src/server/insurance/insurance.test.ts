@@ -65,7 +65,7 @@ test('a list that only shows what is known sends nothing when it opens', async (
   await waitFor(async () => expect(await asked()).toBe(2));
 });
 
-test('pages that come as texts lead to the next one', async () => {
+test('page numbers that come as texts lead to the next page', async () => {
   const path = 'v2.0/api/insurance/waseel/pre-authorization-requests';
   await service.fail({ path, status: 200, body: { data: [{}], page: '2', pageCount: 5 }, times: 1 });
   const { result } = renderAccessor(server.useApprovalsList);
@@ -84,7 +84,7 @@ test('symptoms are found by name, each text in an entry of its own', async () =>
   expect(queryClient.getQueryData(server.symptomsKey('نوم'))).toBeDefined();
 });
 
-test('a pre-authorisation that was asked for stands among the approvals', async () => {
+test('a pre-authorisation that was asked for is in the list of approvals', async () => {
   const [session] = (await getAppoointmentsApi(1, true)).data;
   const inputs = { appointmentId: session!._id, insuranceData: complaint };
   const { totalCount } = await server.getApprovalsList(1);

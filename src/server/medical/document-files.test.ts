@@ -15,7 +15,7 @@ const answer = (text: string) => {
 };
 const payer = { date_of_birth: '14/03/1994', fullName: 'نورة & سعد', nationalId: '1087654321' };
 
-test('a document is asked for with the token, and its address says no more than the server wants', async () => {
+test('a document is asked for with the token, and its address has only what the server needs', async () => {
   answer('%PDF-1.4');
   await expect(fetchDocument(documentFiles.invoice('a/b', payer))).resolves.toBe(file);
   const [address, name, owner] = jest.mocked(download).mock.calls[0]!;
@@ -26,7 +26,7 @@ test('a document is asked for with the token, and its address says no more than 
   expect(owner).toEqual({ server: SERVER_PATH, token: store.getState().auth.user!.access_token });
 });
 
-test('the result of a whole order goes before that of one test', () => {
+test('the result of a whole order is taken before that of one test', () => {
   const order = { _id: 'o', fullTestResultUrl: 'all.pdf' } as ZiriduOrderRecord;
   const one = { _id: 't', pdfUrl: 'one.pdf' } as LaboratoryTest;
   expect(documentFiles.result(order, one)).toEqual({ address: 'assets/all.pdf', name: 'ziriduTest-o.pdf' });
@@ -36,7 +36,7 @@ test('the result of a whole order goes before that of one test', () => {
   });
 });
 
-test('a message in the place of a document is no document, and a failure doesn’t repeat the address', async () => {
+test('a message in place of a document counts as a failure, which doesn’t repeat the address', async () => {
   answer('<html>Please sign in to this network</html>');
   await expect(fetchDocument(documentFiles.prescription('p', 'ar'))).rejects.toThrow('could not be fetched');
   expect(dropFile).toHaveBeenCalledWith(file);
@@ -44,7 +44,7 @@ test('a message in the place of a document is no document, and a failure doesn�
   jest.mocked(download).mockImplementation((address) => Promise.reject(new Error(`404 ${address}`)));
   const failure = await fetchDocument(documentFiles.invoice('a', payer)).catch(String);
   expect(failure).not.toContain(payer.nationalId);
-  // Only what goes through the client finds out that the session is over.
+  // Only a request through the client finds out that the session is over.
   const asked = () => service.requests('v2.0/api/prescription/patientMedicinePrescription/count');
   await waitFor(async () => expect(await asked()).not.toEqual([]));
 });

@@ -70,7 +70,7 @@ test('a prescription is sent to a pharmacy once; a second try fails with the pha
   await expect(server.placeMedicationOrderApi({ orderData })).rejects.toMatchObject({ success: false });
 });
 
-test('the branches end with their last page, and wait until the place is known', async () => {
+test('the branches end with their last page, and wait until the patient’s place is known', async () => {
   const idle = renderAccessor(() => server.useMedicationBranches('', null, null, false)).result;
   expect(idle.current).toMatchObject({ isIdle: true, isLoading: false });
   expect(await service.requests()).toEqual([]);
@@ -86,7 +86,7 @@ test('the branches end with their last page, and wait until the place is known',
   expect(await service.requests()).toHaveLength(Math.ceil(result.current.totalCount! / 10));
 });
 
-test('counts are numbers; what is kept of a response holds no token', async () => {
+test('counts are numbers, and a stored response has no token', async () => {
   const { result } = renderAccessor(() => ({
     prescriptions: server.useMedicalPrescriptionsCount(true),
     tests: server.useMedicalTestCount(true),
@@ -148,7 +148,7 @@ test('a report is asked for once, and stands in the list', async () => {
   await waitFor(() => expect(result.current.data).toHaveLength(4));
 });
 
-test('a document carries the identity only where the server can’t read it', async () => {
+test('a document’s address has the identity only if the server can’t read it itself', async () => {
   const [{ _id: id }] = (await server.GetPrescriptionsAPI()).data as [server.MedicinePrescriptionRecord];
   const download = () => server.DownloadPrescriptionPdfAPI(id, '14/03/1994', 'نورة & سعد', '1');
   const { data } = await download();

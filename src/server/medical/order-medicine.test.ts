@@ -8,7 +8,7 @@ const service = signedInService();
 const PRESCRIPTION = 'v2.0/api/patient/:patient/medicine-prescriptions/:id';
 const ORDER = 'v2.0/api/medication-dispensing/place-order';
 
-/** Presses "order" for the medicine that is still to be ordered, or for the one that was. */
+/** Presses "order" for a medicine that can still be ordered, or for one that was. */
 async function order(isOrdered = false) {
   const { data } = await server.GetPrescriptionsAPI();
   const { _id } = data.find(({ hasDispensingOrderRequest }) => hasDispensingOrderRequest === isOrdered)!;
@@ -58,7 +58,7 @@ describe('a reply that gets lost', () => {
     expect(await sent()).toBe(1);
   });
 
-  test('is a failure once the prescription says so, and a doubt while it says nothing', async () => {
+  test('is a failure if the prescription says so, and unclear if it says nothing', async () => {
     await service.fail({ path: ORDER, status: 0 });
     await expect(order()).rejects.not.toBeInstanceOf(NotConfirmedError);
 

@@ -79,7 +79,7 @@ test('a new record stands once in each list that holds today, and goes from all 
   await waitFor(() => expect(places()).toEqual({ week: -1, all: [] }));
 });
 
-test('a list shows each record once, also when one comes or goes before its next page', async () => {
+test('a list shows each record once, even if one comes or goes before its next page', async () => {
   const { result } = renderAccessor(() => ({
     all: server.useGetMoodRecords(null, null, 'DESC'),
     add: server.useAddMoodRecord(),
@@ -105,7 +105,7 @@ test('a list shows each record once, also when one comes or goes before its next
   await nextPageIsRight(3);
 });
 
-test('an oldest-first list takes a new record only where its end is loaded', async () => {
+test('an oldest-first list takes a new record only if its end is loaded', async () => {
   const { addToCache } = await import('./cached-records');
   const key = [
     'mood-records',
@@ -124,7 +124,7 @@ test('an oldest-first list takes a new record only where its end is loaded', asy
   expect(queryClient.getQueryData(key)).toMatchObject({ pages: [{ data: [] }, { data: [record] }] });
 });
 
-test('what only the server can count is read again after each change', async () => {
+test('counts that only the server can make are read again after each change', async () => {
   const { moods } = await server.getMoods();
   const chosen = { mood: moods[0]!._id, date: Date.now(), nameObj: moods[0]!.name };
   const { result } = renderAccessor(() => ({
@@ -140,7 +140,7 @@ test('what only the server can count is read again after each change', async () 
   await waitFor(() => expect(result.current.counter.data).toEqual({ counter: before }));
 });
 
-test('the mood of a day that is over is not today’s', async () => {
+test('a mood of yesterday isn’t taken for today’s', async () => {
   const yesterday = new Date().setUTCHours(0, 0, 0, 0) - 86_400_000;
   const { moods } = await server.getMoods();
   queryClient.setQueryData(server.myMoodKey(patientId(), yesterday), { _id: 'old', mood: moods[3]! });

@@ -20,7 +20,7 @@ const delivered = () =>
     NotifService.getDeliveredNotifications(tell),
   );
 
-test('the server learns the push token of this device, and the app which one it knows', async () => {
+test('the server learns the push token of this device, and the app which one the server knows', async () => {
   const setUp = jest.fn();
   await FCMService.init(setUp);
   expect(setUp).toHaveBeenCalledTimes(1);
@@ -73,7 +73,7 @@ describe('after a sign-out', () => {
   });
 });
 
-test('notices carry their data, count on within a service and can be taken away', async () => {
+test('notices carry their data, are numbered within a service, and can be removed', async () => {
   await setBadge(3);
   const notices = new NotifService(
     () => {},

@@ -43,7 +43,7 @@ test('a change answers with the stored record, and a refusal with the server’s
   await expect(server.answerPatentSurveyApi(inputs)).rejects.toThrow(new ForbiddenError('لا يمكن'));
 });
 
-test('a saved change joins the stored patient, and nothing else that the reply holds', async () => {
+test('a saved change joins the stored patient, and other fields of the reply don’t', async () => {
   const stored = () => store.getState().auth.user!.user;
   const { id, nationalId, company } = stored();
   await service.fail({
@@ -98,14 +98,14 @@ test('what the screens know of the patient', async () => {
   await waitFor(() => expect(result.current.switches.data).toMatchObject({ joinedMaiList: false }));
 });
 
-test('a questionnaire about somebody else leaves the patient’s answers alone', async () => {
+test('a questionnaire about somebody else doesn’t change the patient’s answers', async () => {
   renderAccessor(() => server.usePatientProfile(true));
   await service.fail({ path: 'v2.0/api/patient/patientProfile', status: 200, body: { data: {} } });
   expect(await service.requests()).toEqual([]);
   expect(await server.getPatintProfileData()).toEqual({ data: null });
 });
 
-test('the link for invitations is kept for the patient who has asked for it', async () => {
+test('the link for invitations is only kept for the patient who asked for it', async () => {
   const link = () => store.getState().myReferralKey.link;
   expect(await server.getMyReferralLink()).toEqual({ referralKey: expect.stringMatching(/^http/) });
   const own = link();

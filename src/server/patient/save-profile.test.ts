@@ -7,7 +7,7 @@ const service = signedInService();
 const PROFILE = 'v2.0/api/patient/patientProfile';
 const mother = { relation: 'm', age: '61', martialStatus: 'widower', relationStatus: 'close' };
 
-test('what another questionnaire or device has stored stays, for the patient and for each member', async () => {
+test('answers stored by another questionnaire or device stay, for the patient and for each member', async () => {
   const { _id: memberId } = await addFamilyMember({
     name: 'لمى',
     age: '12',
@@ -25,7 +25,7 @@ test('what another questionnaire or device has stored stays, for the patient and
   expect(theirs).not.toHaveProperty('gender');
 });
 
-test('nothing is written over a profile that can’t be read, or for somebody who signs in meanwhile', async () => {
+test('nothing is saved over a profile that can’t be read, or for somebody who signs in meanwhile', async () => {
   await service.fail({ method: 'GET', path: PROFILE, status: 500, times: 1 });
   await expect(saveProfile({ answers: { isWork: 'false' } })).rejects.toThrow('500');
   const late = saveProfile({ answers: { isWork: 'false' } });
@@ -34,7 +34,7 @@ test('nothing is written over a profile that can’t be read, or for somebody wh
   expect((await service.requests(PROFILE)).filter(({ method }) => method === 'PUT')).toEqual([]);
 });
 
-test('the questions come up by themselves once, for whoever has answered none', async () => {
+test('the questions open by themselves once, for a patient who has answered none', async () => {
   const navigate = jest.fn<boolean | void, [string]>();
   await getPatientProfile(navigate);
   expect(navigate).not.toHaveBeenCalled();

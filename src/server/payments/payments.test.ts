@@ -15,7 +15,7 @@ test.each<[ReplyKind, unknown, object, string?]>([
   ],
   ['session', { appointment: ['a', 'b'], link: 'halvio Wallet' }, { state: 'paid', appointmentId: 'a' }],
   ['session', { appointment: 'a', link: 'free_promocode' }, { state: 'paid', appointmentId: 'a' }],
-  // Only the appointment itself tells of a session.
+  // Only the appointment itself tells whether a session is paid.
   ['session', { appointment: 'a', isPaid: true }, { state: 'unclear' }],
   ['session', { appointment: 'a', link: null }, { state: 'unclear' }],
   [
@@ -54,7 +54,7 @@ describe('a payment', () => {
   const settle = (id: string, status: string) =>
     service.realtime.set(`wallet-transactions/${id}`, { status, amount: 50 });
 
-  test('that arrives after its screen has gone is told to the patient, with what it was for', async () => {
+  test('that is paid after its screen has gone is reported to the patient, with what it was for', async () => {
     follow('late', 'session');
     follow('other', 'top-up');
     await settle('late', 'FAIL');
@@ -70,7 +70,7 @@ describe('a payment', () => {
     await waitFor(() => expect(heard.onPaid).toHaveBeenCalledTimes(2));
   });
 
-  test('shows on its screen what becomes of it, and a closed page asks at once', async () => {
+  test('shows on its screen how it ends, and asks at once when its page is closed', async () => {
     follow('seen', 'session');
     const { result } = renderHook(() => useFollowedPayment('seen'));
     expect(result.current?.state).toBe('waiting');
@@ -82,7 +82,7 @@ describe('a payment', () => {
     expect(heard.tell).not.toHaveBeenCalled();
   });
 
-  test('is nobody’s any more once the patient has signed out', async () => {
+  test('belongs to nobody once the patient has signed out', async () => {
     follow('left', 'session');
     await signOutOfFirebase();
     store.dispatch({ type: 'auth-reset' });

@@ -8,7 +8,7 @@ import * as server from '.';
 const service = signedInService();
 afterEach(() => strings.setLanguage('ar'));
 
-/** What must be asked anew at every opening goes with its screen. */
+/** These entries must be gone with their screen, so that every opening asks again. */
 const forgotten = (...key: string[]) =>
   waitFor(() => expect(queryClient.getQueryData(queryKey(...key))).toBeUndefined());
 
@@ -93,7 +93,7 @@ test('one program is worded in the language of the screen', async () => {
   expect(show().current.data).toMatchObject({ sessionsLabel: '5 sessions' });
 });
 
-test('a joined program: what is done, a recording heard to its end, a rating', async () => {
+test('a joined program: what is done, a recording that was heard to its end, a rating', async () => {
   const { result } = renderAccessor(() => ({
     running: server.usePrograms(true, false),
     heard: server.useUpdateAudio(),
@@ -123,7 +123,7 @@ test('a joined program: what is done, a recording heard to its end, a rating', a
   await forgotten('program-subscription', programSubscriptionId);
 });
 
-test('whoever has joined is asked for no consultant and shown no reviews', async () => {
+test('for a joined program no consultants and no reviews are loaded', async () => {
   const ask = (program: { programId: string; programSubscriptionId?: string }) =>
     renderAccessor(() => [server.useProgramConsultants(program), server.usePaginatedProgramReviews(program)])
       .result;
@@ -147,7 +147,7 @@ test('whoever has joined is asked for no consultant and shown no reviews', async
   });
 });
 
-test('a quiz starts from the answers that were saved, also those of a moment ago', async () => {
+test('a quiz starts from the saved answers, even those of a moment ago', async () => {
   const [joined] = (await server.getMyPrograms(1)).data;
   const quizId = joined!.mileStone[0]!.quizzes[0]!.quiz._id;
   const quiz = { quizId, programSubscriptionId: joined!._id };

@@ -33,7 +33,7 @@ test('placeholders stand for the records until they come', async () => {
   expect(screen.getByText('header over 2 records')).toBeTruthy();
 });
 
-test('with nothing to show the list gives its place away and keeps its header', async () => {
+test('an empty list gives its place away and keeps its header', async () => {
   await reply({ data: [], page: 1, pageCount: 1 });
   renderIn('en', show({ listType: ListType.InfiniteList }));
   expect(await screen.findByText('nothing yet')).toBeTruthy();
@@ -58,7 +58,7 @@ test('a list in pages asks for them by number, with its limit', async () => {
   ]);
 });
 
-test('a list that can’t be read says so and is read again', async () => {
+test('a list that can’t be read says so, and can be read again', async () => {
   await service.fail({ path, status: 404, times: 1 });
   renderIn('en', show({ HandleComponentWithNoData: undefined }));
   const retry = await screen.findByText('Try again');
@@ -73,7 +73,7 @@ test('a list that is not enabled asks for nothing', async () => {
   expect(await service.requests(path)).toEqual([]);
 });
 
-test('an end that is reached during a reload counts when it is over', () => {
+test('reaching the end during a reload counts when the reload is over', () => {
   const loadMore = jest.fn();
   const { result, rerender } = renderHook(({ isReloading }) => useReachedEnd(isReloading, loadMore), {
     initialProps: { isReloading: true },

@@ -24,7 +24,7 @@ afterEach(() => {
   clearQueryCache();
 });
 
-test('replies come back after a restart, but no secret and nothing that ends with its screen', async () => {
+test('replies are there after a restart, except secrets and what ends with its screen', async () => {
   queryClient.setQueryData(['app-settings'], 'settings');
   const ask = (key: string, options: object) =>
     queryClient.fetchQuery({ queryKey: [key], queryFn: () => 'value', ...options });
@@ -40,7 +40,7 @@ test('replies come back after a restart, but no secret and nothing that ends wit
   expect(queryClient.getQueryCache().getAll()).toHaveLength(1);
 });
 
-test('a full storage costs the oldest reply', async () => {
+test('a full storage only loses the oldest reply', async () => {
   queryClient.setQueryData(['old'], 'x', { updatedAt: 1 });
   queryClient.setQueryData(['new'], 'x', { updatedAt: 2 });
   jest.spyOn(clientStorage, 'setItem').mockRejectedValueOnce(new Error('full'));
@@ -49,7 +49,7 @@ test('a full storage costs the oldest reply', async () => {
   expect(queryClient.getQueryData(['new'])).toBe('x');
 });
 
-test('what is cleared is gone from storage at once, also when the app is closed right after', async () => {
+test('what is cleared leaves the storage at once, even if the app is closed right after', async () => {
   const stop = persistQueryClientSubscribe(saved);
   queryClient.setQueryData(['policies'], 'first');
   queryClient.setQueryData(['family'], 'second');

@@ -7,7 +7,7 @@ import { useScrollInfiniteQuery } from './custom-forms';
 
 afterEach(() => queryClient.clear());
 
-/** A request function that gives one reply after the other and counts how often it was asked. */
+/** A request function that gives these replies in turn, and counts the calls. */
 function replies<Reply>(...given: (Reply | Error)[]) {
   return jest.fn(async (..._asked: unknown[]) => {
     const reply = given.length > 1 ? given.shift()! : given[0]!;
@@ -30,7 +30,7 @@ describe('a query', () => {
     expect(load).toHaveBeenCalledTimes(1);
   });
 
-  test('asks anew in the next screen once something was written', async () => {
+  test('asks again in the next screen after a write', async () => {
     const load = replies('before', 'after');
     const useValue = () => useServerQuery({ queryKey: ['value'], queryFn: load });
     const first = renderHook(() => ({
@@ -57,7 +57,7 @@ describe('a query', () => {
     expect(load).toHaveBeenCalledTimes(times);
   });
 
-  test('that is refused before its screen is there tells it, and doesn’t ask once more', async () => {
+  test('tells a refusal that came before its screen was there, and doesn’t ask again', async () => {
     let finish = () => {};
     const building = new Promise<void>((resolve) => (finish = resolve));
     const load = replies<string>(new Error('refused'));
@@ -73,7 +73,7 @@ describe('a query', () => {
     expect(load).toHaveBeenCalledTimes(1);
   });
 
-  test('keeps its value when it can’t be loaded again, and reports the failure once', async () => {
+  test('keeps its value when a reload fails, and reports the failure once', async () => {
     const onError = jest.fn();
     const load = replies<string>('value', new Error('gone'));
     const options = { queryKey: ['value'], queryFn: load, onError };
@@ -92,7 +92,7 @@ describe('a query', () => {
     expect(load).not.toHaveBeenCalled();
   });
 
-  test('draws a screen again only for the fields that it reads', async () => {
+  test('draws a screen again only for the fields that the screen reads', async () => {
     let drawn = 0;
     const { result } = renderHook(() => {
       drawn += 1;
@@ -128,7 +128,7 @@ describe('a list in pages', () => {
     const fetcher = jest.fn(async (number: number) => page(number, number === 2 ? { data: undefined } : {}));
     const { result } = renderHook(() => useScrollInfiniteQuery({ name: 'list', fetcher }));
     await waitFor(() => expect(result.current.data).toEqual(['record 1']));
-    // The end of the list is reported several times over.
+    // Lists report their end several times.
     await act(() => Promise.all([result.current.fetchNextPage(), result.current.fetchNextPage()]));
     await act(() => result.current.fetchNextPage());
     await waitFor(() => expect(result.current.data).toEqual(['record 1', 'record 3']));

@@ -5,7 +5,7 @@ afterEach(() => queryClient.clear());
 
 type Message = { key: string | null };
 
-/** A history of so many messages; like the server it begins each reply with the message that was named. */
+/** A history with this many messages. As on the server, each reply begins with the message named. */
 function historyOf(length: number) {
   const newestFirst = Array.from({ length }, (_, at): Message => ({ key: `m${length - at}` }));
   return jest.fn(async ({ limit, key }: MessagePlace) => {
@@ -32,7 +32,7 @@ test.each([
   expect(loadPage.mock.calls.map(([place]) => place)).toEqual(asked);
 });
 
-test('a page that ends with a message without a key is the last one: the next would be the newest again', async () => {
+test('a page that ends with a message without a key is the last one, since the next would be the newest again', async () => {
   const loadPage = async () => ({ messages: [{ key: null }], messagesCount: 100, limit: 100 });
   const { result } = renderHook(() => useMessagePages({ queryKey: ['chat'], loadPage, shape: keyOfMessage }));
   await waitFor(() => expect(result.current.isWhole).toBe(true));

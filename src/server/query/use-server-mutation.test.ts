@@ -13,7 +13,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** How often a write is sent whose every attempt fails like this. */
+/** How often a write is sent if every attempt fails like this. */
 async function attempts(failure: Error, repeats?: number, meanwhile = () => {}) {
   const save = jest.fn(() => Promise.reject(failure));
   const { result } = renderHook(() => useServerMutation({ mutationFn: save, repeats }));

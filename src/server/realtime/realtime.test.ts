@@ -15,7 +15,7 @@ const service = signedInService();
 const patientId = () => store.getState().auth.user!.user.id;
 const tokensAsked = async () => (await service.requests('v2.0/api/patient/:id/generate-token')).length;
 
-test('callers at the same time share one sign-in, and later ones need none', async () => {
+test('callers at the same time share one sign-in, and later ones don’t need another', async () => {
   await Promise.all([signInToFirebase(patientId()), signInToFirebase(patientId())]);
   await signInToFirebase(patientId());
   expect(currentUser()).toEqual({ uid: patientId() });
@@ -36,7 +36,7 @@ test('a reply without a token text is a failure', async () => {
   await expect(signInToFirebase(patientId())).rejects.toThrow();
 });
 
-test('a sign-in that is still under way ends with the session', async () => {
+test('a sign-in that is still running ends with the session', async () => {
   const late = signInToFirebase(patientId());
   await signOutOfFirebase();
   await expect(late).rejects.toThrow('The session has ended.');

@@ -56,7 +56,7 @@ describe('the end of a session', () => {
     expect(await service.requests('api/logout')).toHaveLength(asksServer ? 1 : 0);
     expect((await listDelivered()).map(({ title }) => title)).toEqual(isOwnWish ? [] : [strings.signedOut]);
     expect(told().includes('attribution.trackEvent')).toBe(isOwnWish);
-    // Whatever the next person does is filed under nobody.
+    // Whatever comes next belongs to nobody.
     expect(told().slice(-6).toSorted()).toEqual([
       'appAnalytics.reset',
       'crashReports.setUser',
@@ -67,7 +67,7 @@ describe('the end of a session', () => {
     ]);
   });
 
-  test('that has expired leaves open payments, until somebody else signs in', async () => {
+  test('that has expired keeps open payments until somebody else signs in', async () => {
     const session = store.getState().auth.user!;
     const payment = { id: 'p', patientId: session.user.id, sentAt: Date.now(), receipt: { amount: 50 } };
     storage.set('@sentTopUps', JSON.stringify([payment]));
@@ -86,7 +86,7 @@ describe('the end of a session', () => {
     expect(storage.getAllKeys()).toEqual([]);
   });
 
-  test('happens once, and also when the server can’t be asked', async () => {
+  test('happens once, even if the server can’t be asked', async () => {
     await service.fail({ path: 'api/logout', status: 500 });
     await Promise.all([logout(), logout(), endSession({ reason: 'signed-out' })]);
     expect(store.getState().auth.user).toBeNull();
@@ -103,7 +103,7 @@ describe('the end of a session', () => {
     expect(store.getState().auth.user).toBeNull();
   });
 
-  test('a reply that is still to come doesn’t bring the patient’s data back', async () => {
+  test('a late reply doesn’t bring the patient’s data back', async () => {
     let answer = (_: string) => {};
     const load = () => new Promise<string>((resolve) => (answer = resolve));
     const running = queryClient.fetchQuery({ queryKey: ['patient-profile'], queryFn: load }).catch(() => {});
@@ -115,7 +115,7 @@ describe('the end of a session', () => {
 });
 
 describe('a start', () => {
-  test('ends the session whose end was cut short, with the patient’s own token', async () => {
+  test('completes a sign-out that was cut short, with the patient’s own token', async () => {
     storage.set('@sessionEnd', 'signed-out');
     await settleSession();
     expect(store.getState().auth.user).toBeNull();
@@ -125,7 +125,7 @@ describe('a start', () => {
     ]);
   });
 
-  test('that has expired keeps what was put away, also when a reload cuts it short', async () => {
+  test('keeps what an expired session left, even if a reload cuts it short', async () => {
     const session = store.getState().auth.user!;
     keepUnsaved('answers', 'sleep');
     putUnsavedAway();
@@ -138,7 +138,7 @@ describe('a start', () => {
     expect(leftUnsaved('answers')).toBe('sleep');
   });
 
-  test('without a patient clears what one has left, and nothing else', async () => {
+  test('without a patient removes what an earlier one has left, and nothing else', async () => {
     storage.set('@privateKey', 'key');
     await settleSession();
     expect(storage.getString('@privateKey')).toBe('key');

@@ -42,12 +42,12 @@ test.each([
   await waitFor(() => expect(result.current.data).toBe(shown));
 });
 
-test('a reply without a total is a failure, never an amount', async () => {
+test('a reply without a total is a failure, and never an amount', async () => {
   await service.fail({ path: `v2.0/api/wallets/${patientId()}`, status: 200, body: { total: '12' } });
   await expect(server.getWallet(patientId())).rejects.toThrow();
 });
 
-test('what has expired can be had back once, and every view reads again', async () => {
+test('expired money can be had back once, and then every view is read again', async () => {
   const { result } = renderAccessor(() => ({
     balance: server.useWallet(),
     list: server.useTransactions('transaction'),
@@ -65,7 +65,7 @@ test('what has expired can be had back once, and every view reads again', async 
   });
 });
 
-test('a payment stands in the list once, also when a new one has moved it to the next page', async () => {
+test('a payment is in the list once, even if a new one has moved it to the next page', async () => {
   const { result } = renderAccessor(() => server.useTransactions('transaction'));
   await waitFor(() => expect(result.current.data).toHaveLength(10));
   await server.sendGiftApi({ ...gift, amount: '5' });
@@ -76,7 +76,7 @@ test('a payment stands in the list once, also when a new one has moved it to the
   expect(new Set(ids).size).toBe(19);
 });
 
-test('a gift above the balance is a reply, not a failure', async () => {
+test('a gift above the balance is a reply and no failure', async () => {
   expect((await server.sendGiftApi(gift)).data).toBe('Insufficient funds');
   const paid = await server.sendGiftApi({ ...gift, amount: '5' });
   expect(paid.data).not.toBe('Insufficient funds');
@@ -95,7 +95,7 @@ test.each([
   expect(await verdict()).toEqual({ paid });
 });
 
-test('a code is checked only when there is one, and forgotten with its screen', async () => {
+test('a code is only checked if there is one, and is forgotten with its screen', async () => {
   renderAccessor(() => server.useValidatePromocode({ promoCode: '' }));
   const { result } = renderAccessor(() => server.useRedeemableCashback({ disabled: true }));
   expect(result.current).toMatchObject({ isLoading: false, isIdle: true });

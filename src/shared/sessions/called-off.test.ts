@@ -22,13 +22,13 @@ test.each([
     const known = () => queryClient.getQueryData(appointmentKey(waiting._id));
     await service.fail({ path: 'api/appointments/:id', status: 200, body: waiting });
     const { result } = renderAccessor(() => useCalledOff(waiting._id));
-    await waitFor(() => expect(known()).toMatchObject(waiting), { timeout: 4000 });
+    await waitFor(() => expect(known()).toMatchObject(waiting));
     expect(result.current).toBeUndefined();
 
     // The closer path counts.
     await service.fail({ path: 'api/appointments/instant', status: 200, body: now });
     await service.realtime.set(`appointment-status/${waiting._id}`, { status: now.status, end_time: 1 });
-    await waitFor(() => expect(known()).toMatchObject(now), { timeout: 4000 });
+    await waitFor(() => expect(known()).toMatchObject(now));
     await waitFor(() =>
       expect(result.current && wordsOfCalledOff(result.current).title).toBe(title && strings[title]),
     );
@@ -46,5 +46,5 @@ test('whoever comes back to the app is told, though the insurer’s push has com
   const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('visible');
   act(() => void document.dispatchEvent(new Event('visibilitychange')));
   visibility.mockRestore();
-  await waitFor(() => expect(result.current).toMatchObject(refused), { timeout: 4000 });
-}, 15_000);
+  await waitFor(() => expect(result.current).toMatchObject(refused));
+});

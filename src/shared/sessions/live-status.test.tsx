@@ -8,7 +8,6 @@ import { renderAccessor, signedInService } from '@/server/testing';
 import { useUpdateCurrentAppointment } from './live-status';
 
 const service = signedInService();
-const patience = { timeout: 8000 };
 const current = () => store.getState().currentAppointment.appointment;
 
 test('the current session begins and ends with what the service says, and no other one does', async () => {
@@ -20,17 +19,17 @@ test('the current session begins and ends with what the service says, and no oth
 
   const end = Date.now() + 3_600_000;
   await tell({ status: 'on-going', end_time: new Date(end).toISOString() });
-  await waitFor(() => expect(current()).toMatchObject({ status: 'on-going', end_time: end }), patience);
+  await waitFor(() => expect(current()).toMatchObject({ status: 'on-going', end_time: end }));
   await tell({ status: 'completed', isFollowUp: true });
-  await waitFor(() => expect(current()).toMatchObject({ status: 'completed', isFollowUp: true }), patience);
+  await waitFor(() => expect(current()).toMatchObject({ status: 'completed', isFollowUp: true }));
 
   await open(second);
   await tell({ status: 'cancelled' });
   await open();
-  await waitFor(() => expect(current()?.status).toBe('cancelled'), patience);
+  await waitFor(() => expect(current()?.status).toBe('cancelled'));
   await open(second);
   expect(current()?.status).toBe(second!.status);
-}, 30_000);
+});
 
 test('the last session of a program’s stage moves the program on', async () => {
   const [session] = (await appointmentsApi('pending')).data;
@@ -40,5 +39,5 @@ test('the last session of a program’s stage moves the program on', async () =>
   renderAccessor(useUpdateCurrentAppointment);
   await service.realtime.set(`appointment-status/${session!.id}`, { status: 'completed' });
   const isStale = () => keys.map((key) => queryClient.getQueryState(key)?.isInvalidated);
-  await waitFor(() => expect(isStale()).toEqual([true, true]), patience);
-}, 30_000);
+  await waitFor(() => expect(isStale()).toEqual([true, true]));
+});

@@ -209,9 +209,7 @@ test('a call rings with what its push says, and whatever else is opened stays be
   inFront({ action: 'audio', appointmentId: 'a1', consultantName: 'Sara' });
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(store.getState().callAppointment.appointment).toMatchObject({ id: 'a1', consultantName: 'Sara' });
-  await waitFor(() => expect(store.getState().callAppointment.appointment?.duration).toBe(30), {
-    timeout: 3000,
-  });
+  await waitFor(() => expect(store.getState().callAppointment.appointment?.duration).toBe(30));
 
   store.dispatch({ type: 'set-call-appointment', payload: null, isFromAdmin: true, callType: 'audio' });
   onScreen({ name: 'call-screen' });

@@ -47,8 +47,6 @@ describe('the access token', () => {
 });
 
 describe('the one device of a patient', () => {
-  /** A refused sign-in to the database is tried again after a pause. */
-  const patiently = { timeout: 5000 };
   const node = () => `${envConfig.USER_DEVICE_ID}/${session().user.id}`;
   beforeEach(() => service.realtime.set(node(), 'the device before'));
   afterEach(() => storage.clearAll());
@@ -63,14 +61,14 @@ describe('the one device of a patient', () => {
     const { id } = session().user;
     const restart = () => renderAccessor(() => useOneDevice(id));
     const restarted = restart();
-    await waitFor(() => expect(storage.getString('@deviceClaim')).toBeUndefined(), patiently);
+    await waitFor(() => expect(storage.getString('@deviceClaim')).toBeUndefined());
     expect(await service.realtime.get(node())).toBe(await getCustomUniqueId());
     restarted.unmount();
 
     // A device claims the patient once. A sign-in on another device later takes them over.
     await service.realtime.set(node(), 'the next device');
     restart();
-    await waitFor(() => expect(store.getState().auth.user).toBeNull(), patiently);
+    await waitFor(() => expect(store.getState().auth.user).toBeNull());
   });
 });
 

@@ -87,5 +87,5 @@ test('a host can close it before it has come in', async () => {
   const props = { Setselectet: () => {}, onClosePanel: () => {} };
   const { rerender } = renderIn('en', <CountryPickerModal show {...props} />);
   rerender(<CountryPickerModal show={false} {...props} />);
-  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull(), { timeout: 2000 });
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
 });

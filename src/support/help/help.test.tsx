@@ -16,12 +16,12 @@ test('help with a session offers to cancel it', async () => {
   await press('Frequently asked questions');
   await press('Can I cancel my session?');
   fireEvent.click(await screen.findByText('Cancel the session'));
-  await waitFor(() => expect(inFront()?.name).toBe('ChatCancelAppointmentScreen'), { timeout: 5000 });
+  await waitFor(() => expect(inFront()?.name).toBe('ChatCancelAppointmentScreen'));
   expect(inFront()?.params).toMatchObject({
     appointmentID: session._id,
     cancelReasons: expect.any(Array),
   });
-}, 30_000);
+});
 
 test('help from elsewhere leaves the session alone whose chat is open below', async () => {
   await store.dispatch(setCurrentAppointment(await findSession()));
@@ -30,4 +30,4 @@ test('help from elsewhere leaves the session alone whose chat is open below', as
   await press('When do I get my refund?');
   await screen.findByText(/^At once to your wallet/);
   expect(screen.queryByText('Ask for a refund')).toBeNull();
-}, 30_000);
+});

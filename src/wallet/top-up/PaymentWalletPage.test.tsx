@@ -32,4 +32,4 @@ test('a refusal takes the place of the bank’s page; the next payment ends in i
   expect(await service.requests('api/patient/wallet/top-up')).toHaveLength(2);
   press('Close');
   await waitFor(() => expect(inFront()?.name).toBe('home-bottom-tabs'));
-}, 60_000);
+});

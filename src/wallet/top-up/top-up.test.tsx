@@ -33,19 +33,18 @@ test('Apple Pay takes money once, and nobody can pay again until the bank has an
   shown().onTopUp(topUp);
   await waitFor(() => expect(finish).toHaveBeenCalledWith(true));
   expect(shown().payment.isBusy).toBe(true);
-  await waitFor(() => expect(shown().topupInfo).toBeDefined(), { timeout: 10_000 });
+  await waitFor(() => expect(shown().topupInfo).toBeDefined());
   expect(shown().topupInfo).toMatchObject({ amount: 200, paymentMethod: 'APPLE_PAY' });
   expect(await sent()).toBe(1);
-}, 20_000);
+});
 
 test('a patient who closes the bank’s page without a connection isn’t left to pay again', async () => {
   shown().onTopUp({ amount: 200, paymentMethod: 'card' });
   await waitFor(() => expect(shown().payment.paymentLink).not.toBe(''));
   store.dispatch(setConnected(false));
   void shown().payment.closePage();
-  await waitFor(
-    () => expect(shown().payment.error).toBe(strings.paymentNotConfirmed(strings.yourTransactions)),
-    { timeout: 12_000 },
+  await waitFor(() =>
+    expect(shown().payment.error).toBe(strings.paymentNotConfirmed(strings.yourTransactions)),
   );
   store.dispatch(setConnected(true));
-}, 20_000);
+});

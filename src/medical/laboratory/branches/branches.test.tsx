@@ -48,7 +48,7 @@ test('another city takes the branch back', async () => {
   expect(confirm().getAttribute('aria-disabled')).not.toBe('true');
   await choose(`${strings.city}, Riyadh`, 'Jeddah');
   expect(confirm().getAttribute('aria-disabled')).toBe('true');
-}, 20_000);
+});
 
 test('the details are checked, and go on to checkout with the tests and their branch', async () => {
   beFromAbroad();
@@ -83,12 +83,12 @@ test('the details are checked, and go on to checkout with the tests and their br
       },
     },
   });
-}, 20_000);
+});
 
 test('tests without a price can’t be paid', async () => {
   await openDetails([{ ...test1, originalCost: undefined }]);
   await screen.findByText(strings.noPriceYet);
-}, 20_000);
+});
 
 test('what a consultant asked for and was paid on another phone isn’t paid again', async () => {
   beFromAbroad();
@@ -102,4 +102,4 @@ test('what a consultant asked for and was paid on another phone isn’t paid aga
   await press(strings.confirm);
   await screen.findByText(strings.sendTestRequestBefore);
   expect(await service.requests('v2.0/api/ziridu/orders/:id')).toHaveLength(1);
-}, 20_000);
+});

@@ -57,7 +57,7 @@ test('product analytics gets the event and nothing else, for one patient until t
   expect(other.anonymousId).not.toBe(guest.anonymousId);
 });
 
-test('an error arrives once, with its lines', async () => {
+test('an error is reported once, with its lines', async () => {
   crashReports.start!({ dsn: `${origin.replace('//', '//public@')}/path/7` });
   crashReports.setUser!({ id: 'p1', uniqueID: 5 });
   const error = new TypeError('x is not a function');

@@ -5,7 +5,7 @@ import { service as recording } from './recording.native';
 import { service as support } from './support.native';
 
 const mockCalls: unknown[] = [];
-/** Declared so that it is there when the packages are replaced, before anything else of this file runs. */
+/** A declared function exists before everything else here runs, and so when the packages are replaced. */
 function mockTell(name: string) {
   return (...args: unknown[]) => void mockCalls.push([name, ...args]);
 }
@@ -107,7 +107,7 @@ jest.mock('../../files/phone-files.native', () => ({
 
 beforeEach(() => void mockCalls.splice(0));
 
-test('app analytics takes no other signs in names, and only texts and numbers', () => {
+test('app analytics gets only letters, digits and lines in names, and only texts and numbers as values', () => {
   appAnalytics.logEvent!('Login/Signup Started', {
     'consultant-type': 'doctor',
     price: 2.5,
@@ -128,7 +128,7 @@ test('app analytics takes no other signs in names, and only texts and numbers', 
   ]);
 });
 
-test('attribution knows events and purchases by their tokens, and hears of no others', () => {
+test('attribution gets tokens for events and purchases, and hears of no others', () => {
   attribution.start!({ appToken: 'app' });
   attribution.trackEvent!('Book_Now', { price: 5, filter: { city: 'x' }, none: undefined });
   attribution.trackEvent!('Goal_Added');
@@ -153,7 +153,7 @@ test.each([
   expect(heard.mock.calls[0][0].deepLink).toBe(link);
 });
 
-test('a page of a recording ends by its number, also after the next one has begun', () => {
+test('a page of a recording ends by its number, even if the next one has begun', () => {
   recording.startPage!(1, 'home');
   recording.startPage!(2, 'chat');
   recording.endPage!(1);
@@ -165,7 +165,7 @@ test('a page of a recording ends by its number, also after the next one has begu
   ]);
 });
 
-test('the messenger opens for whoever is here, and logs nobody in twice', async () => {
+test('the messenger opens for the present patient, and logs nobody in twice', async () => {
   const askedBy = async (userId?: string) => {
     await (userId ? support.prepare!({ userId }) : support.loginUnidentifiedUser!());
     mockKnown = { userId };
@@ -185,7 +185,7 @@ test('the messenger opens for whoever is here, and logs nobody in twice', async 
   expect(await askedBy()).toEqual([['logout'], ['visitor']]);
 });
 
-test('the messenger is begun by the app at first, and from then on by the phone project', async () => {
+test('the app starts the messenger the first time, and from then on the phone project does', async () => {
   const start = () =>
     jest.isolateModulesAsync(async () => {
       const { begin } = jest.requireActual<typeof import('./support.native')>('./support.native');
