@@ -5,11 +5,13 @@ declare const halvioRecorder: { clickPush(data: { deepLink: string }): void };
 test('a highlight waits for the patient, can be given away and pulled away', async ({
   openApp,
   signIn,
+  page,
   context,
 }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await signIn();
-  const page = await openApp({ path: 'ar/consultants/b3f099faceefc84a2600c0ce' });
+  await page.clock.install();
+  await openApp({ path: 'ar/consultants/b3f099faceefc84a2600c0ce' });
   await button(page, 'نوم أهدأ').click();
   const picture = page.locator('img[src*="/media/stories/"]:not([inert] img)');
   await expect(picture).toBeVisible();
@@ -20,7 +22,7 @@ test('a highlight waits for the patient, can be given away and pulled away', asy
   /** Longer than a story lasts. */
   const expectStillness = async () => {
     const before = await drawn();
-    await page.waitForTimeout(7000);
+    await page.clock.runFor(7000);
     expect(await drawn()).toEqual(before);
   };
 
