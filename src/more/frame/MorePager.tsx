@@ -19,7 +19,7 @@ const PREFERENCES = 3;
 /** The pages of the menu side by side, under one header. Guests get the last one alone. */
 export function MorePager() {
   const isGuest = useNoLoginUser();
-  // A change of language has led back here, to the row that the patient pressed.
+  // A change of language builds the app again, and leads back to the page with the row that was pressed.
   const [index, setIndex] = useState(() =>
     storage.getString('navigateToMoreTab') === 'true' && !isGuest ? PREFERENCES : 0,
   );
@@ -29,19 +29,21 @@ export function MorePager() {
   }, []);
 
   const position = useSharedValue(0);
-  const front = useSharedValue(isGuest ? PREFERENCES : index);
+  const chosen = isGuest ? PREFERENCES : index;
+  const front = useSharedValue(chosen);
+  // From the tap on, or the header wouldn't follow a patient who scrolls while the page is still arriving.
+  useEffect(() => front.set(chosen), [front, chosen]);
   const pagePosition = useSharedValue(index);
   const [lists] = useState<readonly PageList[]>(() => MORE_PAGES.map(() => createRef()));
 
-  /** Whichever page comes into sight now, it begins where the header ends. */
+  /** Puts all lists to the height of the header: the page that comes into view begins where it ends. */
   const align = (y: number) => {
     lists.forEach((list) => list.current?.scrollTo({ y, animated: false }));
   };
   useAnimatedReaction(
     () => pagePosition.get(),
-    (at, before) => {
+    (_at, before) => {
       if (before !== null && Number.isInteger(before)) scheduleOnRN(align, position.get());
-      if (Number.isInteger(at)) front.set(at);
     },
   );
   return (
@@ -52,7 +54,7 @@ export function MorePager() {
           <PreferencesPage index={PREFERENCES} />
         ) : (
           <>
-            {/* First, as what has the focus comes to it before the lists below. */}
+            {/* The bar comes first, so that keys and screen readers reach it before the lists below. */}
             <MoreTabBar selectedIndex={index} onChoose={setIndex} pagePosition={pagePosition} />
             <PageRow index={index} onSwipe={setIndex} position={pagePosition}>
               {MORE_PAGES.map((MorePage, at) => (
