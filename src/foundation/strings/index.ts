@@ -1,4 +1,5 @@
 import { isValidElement, type ReactElement } from 'react';
+import { makeWatched } from '@/platform/watched';
 import { stringTables, type StringTable } from './tables';
 
 export type LanguageCode = 'ar' | 'en';
@@ -58,8 +59,14 @@ const operations = {
 /** Every text of the app in the current language. Read it where the text is drawn, never into a constant. */
 export const strings = { ...stringTables.ar, ...operations } as StringTable & typeof operations;
 
+/** Grows when a developer saves texts while the app runs. The screens are then built again, or they would show the old ones. */
+export const savedTexts = makeWatched(0);
+
 /** Adds the texts of a part of the app that is loaded later. */
 export function addTexts(parts: { en: object; ar: object }[]) {
+  if (__DEV__ && parts.some(({ en }) => Object.keys(en)[0]! in stringTables.en)) {
+    setTimeout(() => savedTexts.set(savedTexts.get() + 1));
+  }
   for (const part of parts) {
     Object.assign(stringTables.en, part.en);
     Object.assign(stringTables.ar, part.ar);

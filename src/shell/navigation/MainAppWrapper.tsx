@@ -31,7 +31,7 @@ function useQuietStart() {
   return !isOver;
 }
 
-/** A change of language throws away everything inside and builds it anew, with every text read again. */
+/** A change of language builds everything inside again, so that every text is read in the new one. */
 export function MainAppWrapper() {
   const language = useLang();
   const isQuiet = useQuietStart();

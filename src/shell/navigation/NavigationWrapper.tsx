@@ -1,10 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { InputAccessoryView, View } from 'react-native';
 import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUserId } from '@/foundation/here';
 import { navigationRef } from '@/foundation/navigation';
 import { SafeAreaContext } from '@/foundation/sizing';
+import { savedTexts } from '@/foundation/strings';
 import { lightTheme } from '@/foundation/theme';
 import { isIos } from '@/platform/device';
 import { useNoLoginUser } from '@/server/account';
@@ -16,7 +17,7 @@ import { onNavigationChange, onNavigationReady } from './on-navigation-change';
 import { ScreenBoundary } from './ScreenBoundary';
 import { SignedInBody } from './signed-in-parts';
 
-/** The user who was signed in when the tree was built; none from the first sign-out on. */
+/** The user who was signed in when the tree was built. Undefined after the first sign-out. */
 function useInitialUser(userId: string | undefined) {
   const [initial, setInitial] = useState(userId);
   if (initial && !userId) setInitial(undefined);
@@ -29,20 +30,21 @@ export function NavigationWrapper() {
   const isInside = Boolean(userId) || isGuest;
   const insets = useInsetsCopy();
   const initialUserId = useInitialUser(userId);
+  const saved = useSyncExternalStore(savedTexts.watch, savedTexts.get, savedTexts.get);
   useBrowserHistory();
 
   return (
     <NavigationContainer
       ref={navigationRef}
       theme={lightTheme}
-      // The browser would show the names of routes.
+      // Without this the browser would show the names of routes.
       documentTitle={{ enabled: false }}
       onReady={onNavigationReady}
       onStateChange={onNavigationChange}
     >
       <TourGuideLayer>
         <SafeAreaContext value={insets}>
-          <ScreenBoundary key={isInside ? 'inside' : 'way in'}>
+          <ScreenBoundary key={`${isInside ? 'inside' : 'way in'} ${saved}`}>
             {isInside ? <SignedInBody initialUserId={initialUserId} /> : <OnBoarding />}
           </ScreenBoundary>
           <DeepLinks />
@@ -64,7 +66,7 @@ function InputAccessoryViewComponent({ nativeIDText }: { nativeIDText: string })
 
 const edges = ['top', 'bottom', 'left', 'right'] as const;
 
-/** The device's insets, the same record for as long as none of the four changes. */
+/** The device's insets. The record stays the same as long as none of the four changes. */
 function useInsetsCopy(): EdgeInsets {
   const device = useSafeAreaInsets();
   const [copy, setCopy] = useState(device);
