@@ -85,7 +85,7 @@ test('past sessions go on after a page that failed, and stay in sight through a 
   await past.click();
   const last = page.getByText('Beyond anxiety').last();
   await expect(last).toBeVisible();
-  // As often as the app asks by itself.
+  // The app repeats the request by itself this often.
   await service.fail({ path: 'api/appointments', status: 500, times: 4 });
   await last.scrollIntoViewIfNeeded();
   await page.getByText('Try again').click();

@@ -71,7 +71,7 @@ test('the card of the running session can be pushed aside, and leads to its chat
   await expect.poll(place).toBeLessThan(-300);
 
   await button(page, 'Your session is running').click();
-  // The last of the spring takes long on a busy machine.
+  // The end of the movement takes long on a busy machine.
   await expect.poll(place).toBeCloseTo(x, -1);
   await card.click();
   await expect(page.getByRole('textbox', { name: 'Write a message' })).toBeVisible();

@@ -4,7 +4,7 @@ import { button, expect, tabs, test } from './fixtures';
 
 test.use({ permissions: ['notifications', 'microphone', 'camera'] });
 
-/** Opens the other side of a call, which leaves when it is alone. */
+/** Opens the other side of a call. It leaves when it is alone. */
 async function join(channel: string, as: 'consultant' | 'support', page: Page, service: TestService) {
   const other = await page.context().newPage();
   await other.goto(`${service.url}call/${channel}?as=${as}&drawn`);
@@ -81,7 +81,7 @@ test('a consultant who rings during a call with customer service never gets into
   const first = await service.call({ from: 'support' });
   await button(page, 'رد').click();
   const support = await join(first.channel, 'support', page, service);
-  // No bar would lead back to this call.
+  // Going back must not leave this call, since no bar would lead back to it.
   await page.goBack();
   await expect(page.getByRole('switch')).toHaveCount(2);
 

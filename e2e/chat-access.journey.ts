@@ -28,7 +28,7 @@ test('customer service asks for two conversations: the patient consents with a c
   expect(sent?.body).toMatchObject({ ticketId: first, sendViaWhatsApp: false });
   await button(page, 'تم').click();
 
-  // The other one follows, and a refusal that doesn't get through keeps nobody from the app.
+  // The other request follows. Even if the refusal fails, the patient gets into the app.
   await service.fail({ path: 'v2.0/api/tickets/:id/chat-access-response', status: 500, times: 1 });
   await button(page, 'أرفض').click();
   await button(page, 'إغلاق').click();
@@ -36,7 +36,7 @@ test('customer service asks for two conversations: the patient consents with a c
   await page.keyboard.press('Escape');
   await expect(page.getByText(QUESTION)).toHaveCount(0);
 
-  // It is asked again once home is opened anew.
+  // The question comes again when home is opened again.
   for (const name of ['جلساتي', 'الرئيسية']) await page.getByRole('tab', { name }).click();
   await button(page, 'أرفض').click();
   await expect(page.getByText(QUESTION)).toHaveCount(0);

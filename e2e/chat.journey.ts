@@ -86,7 +86,7 @@ test('messages that could not be loaded are loaded again', async ({ openApp, sig
   await signIn();
   const page = await openApp({ lang: 'en' });
   await tabs(page).nth(1).click();
-  // The first attempt and those that follow by themselves.
+  // The first attempt and the automatic ones after it.
   await service.fail({ path: 'api/appointments/chats/recent', status: 500, times: 4 });
   await button(page, 'Chat').first().click();
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).first().click();

@@ -14,7 +14,7 @@ const profile = `ar/consultants/${idOf('consultant', 2)}`;
 
 /** From a consultant's profile to the payment of two sessions. */
 async function bookSession(page: Page) {
-  // Where the insurer's answer comes late, its sheet stands in between.
+  // If the insurer's answer comes late, its sheet comes first.
   const insurance = page.getByRole('dialog', { name: 'طريقة الحجز' });
   await page.addLocatorHandler(insurance, () => button(page, 'احجز الآن').last().click());
   await button(page, 'احجز الآن').click();
@@ -32,7 +32,7 @@ test('a session is paid once, however hasty the taps, and whoever closes the pag
 }) => {
   await signIn();
   const page = await openApp({ path: profile });
-  // The page is closed before the bank's word reaches the app.
+  // The page is closed before the app hears from the bank.
   await page.routeWebSocket(/\.ws/, () => {});
   await bookSession(page);
   await payButton(page).dblclick();

@@ -18,7 +18,7 @@ test('a newcomer chooses an emoji, a name and topics, and is in the community', 
   await page.getByRole('button', { name: 'melting face' }).click();
   await goOn.click();
   const name = page.getByRole('textbox', { name: 'Your name' });
-  // Whoever only goes on would tell everybody their real name.
+  // With the real name filled in, a hasty patient would show it to everybody.
   await expect(name).toHaveValue('');
   await name.fill('Still water');
   await goOn.click();
@@ -35,6 +35,6 @@ test('a newcomer chooses an emoji, a name and topics, and is in the community', 
   const saved = (await service.requests(profiles)).findLast(({ method }) => method === 'PUT');
   expect(saved!.body).toMatchObject({ icon: '🫠', name: 'Still water' });
   expect((saved!.body as { topics: string[] }).topics).toHaveLength(5);
-  // The new member's id comes with the profile, and with the id the notifications.
+  // The profile brings the new member's id, and notifications are found by that.
   await expect.poll(async () => (await service.requests(profiles)).at(-1)?.method).toBe('GET');
 });

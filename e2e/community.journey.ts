@@ -30,10 +30,10 @@ test('what a member writes stands in the feed, and others answer it', async ({
   await button(page, 'Your post')
     .first()
     .click({ position: { x: 200, y: 8 } });
-  // The notice about it says the same.
+  // Searched within the screens, since a notice has the same text.
   const screens = page.locator('#screens');
   await expect(screens.getByText('شكرًا لأنك كتبت. لست وحدك.')).toBeVisible();
-  // Another one comes while the patient is reading.
+  // Another comment comes while the patient is reading.
   await service.consultant('commentOnPost', { who: 'running', text: 'And the gulls?' });
   await expect(screens.getByText('And the gulls?')).toBeVisible();
 });

@@ -58,7 +58,7 @@ test('an employee reads the mail elsewhere, comes back to a fresh app, and gets 
   await button(page, 'متابعة').click();
   await expect(page.getByPlaceholder('ابحث بالاسم')).toBeVisible();
 
-  // The list has taken the place of the companies.
+  // The list has replaced the screen of companies, so one step back is enough.
   await page.goBack();
   await expect(card(page, 'هل تعمل في شركة؟')).toBeVisible();
 });
@@ -85,7 +85,7 @@ test('a company that isn’t listed is asked for, once the form is right', async
   await field('Phone number').fill('٠٥٠١');
   await field('Number of employees').fill('١٢');
   await button(page, 'Send').click();
-  // The form goes back to what is wrong.
+  // The form scrolls back to the field that is wrong.
   await expect(field('E-mail')).toBeInViewport();
   await expect(page.getByRole('alert')).toHaveText('Please check this e-mail address.');
   await field('E-mail').fill('noura@example.com');

@@ -4,7 +4,7 @@ import { expect, test } from './fixtures';
 
 const cards = (page: Page) => page.locator('[data-fs-element=Consultant_Clicked]:visible');
 
-/** What the last search asked for, beside the page. */
+/** The parameters of the last search, without the page. */
 async function lastSearch(service: TestService) {
   const searches = await service.requests('v2.0/api/consultants/search');
   return searches.at(-1)?.query;
@@ -33,7 +33,7 @@ test('a patient looks through the consultants, narrows them down and opens one',
   await page.getByRole('tab', { name: 'الأطباء' }).click();
   await expect.poll(() => lastSearch(service)).toMatchObject({ type: 'doctor', page: '1' });
   await expect(page.getByText('الأطباء يشخّصون الحالة')).toBeVisible();
-  // By keyboard nobody would come to the end of the list.
+  // The tabs come before the cards: by keyboard nobody would reach the end of the list.
   await expect(page.getByRole('tab').or(cards(page)).first()).toHaveRole('tab');
 
   await page.getByRole('button', { name: 'ترتيب' }).click();
@@ -42,7 +42,7 @@ test('a patient looks through the consultants, narrows them down and opens one',
   await expect.poll(() => lastSearch(service)).toMatchObject({ sortByCost: 'ASC' });
   await expect(page.getByRole('button', { name: 'ترتيب', pressed: true })).toBeVisible();
 
-  // A day makes one list of all, and takes the switch away.
+  // With a chosen day there is one list for all types, and no switch.
   await page.getByText('غدًا', { exact: true }).click();
   await expect.poll(() => lastSearch(service)).toMatchObject({ startSlot: '1260', endSlot: '1260' });
   expect(await lastSearch(service)).not.toHaveProperty('type');
@@ -140,7 +140,7 @@ test('the end of the list brings the next consultants, each page once', async ({
       return pages();
     })
     .toEqual(['1', '2', '3']);
-  // The days come back for somebody who scrolls up, not because the list moves by itself.
+  // The days return when the patient scrolls up, and not when the list moves by itself.
   await expect(page.getByText('غدًا', { exact: true })).not.toBeInViewport();
   await expect(page.getByText('هل يصعب عليك الاختيار؟').first()).toBeAttached();
 });

@@ -22,7 +22,7 @@ test('a member joins a course for nothing, sees one film after the other, and sa
   await film('مرحبًا بك').click();
   await expect(page.getByText('التالي: لماذا يحدث هذا؟')).toBeVisible();
   await forward.click();
-  // The next one comes by itself, and whoever leaves now finds both where they were.
+  // The next film starts by itself. A patient who leaves now finds both where they were.
   await expect(page.getByText('التالي: تمرين اليوم')).toBeVisible();
   await page.waitForTimeout(3000);
   await button(page, 'إغلاق').click();

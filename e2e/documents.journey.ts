@@ -27,7 +27,7 @@ test('a report opens once the patient has said who they are', async ({ openApp, 
   await page.keyboard.press('Escape');
   await expect(sheet).toBeHidden();
 
-  // From now on nothing is asked. Without a connection the document comes as soon as there is one.
+  // The identity is known now, so no questions come. Offline, the document waits for the connection.
   await context.setOffline(true);
   await report.click();
   await expect(sheet.getByText('You are offline')).toBeVisible();

@@ -24,7 +24,7 @@ test('a son is added without a connection at first, survives a reload, and has a
   await field('العمر').fill('٢٠');
   await page.getByRole('radio', { name: 'ذكر' }).click();
 
-  // The browser ends the page in the middle of it.
+  // The page is loaded again in the middle of the form.
   await page.reload();
   const add = button(page, 'إضافة فرد من العائلة');
   await expect(add.or(tabs(page).first())).toBeVisible();
@@ -39,7 +39,7 @@ test('a son is added without a connection at first, survives a reload, and has a
   await page.context().setOffline(false);
   await expect(field('العمر')).toHaveValue('20');
 
-  // And again while he is being saved: the form mustn't offer to add him a second time.
+  // The same while he is being saved: the form must not offer to add him a second time.
   const isSaved = new Promise<void>((resolve) => {
     void page.route(`**/${FAMILY}*`, async (route) => {
       if (route.request().method() !== 'POST') return route.continue();

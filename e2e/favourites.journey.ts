@@ -31,7 +31,7 @@ test('what is marked stands among the favourites, until it is taken out there', 
   for (const program of PROGRAMS) await mark(service, 'program', program);
   await signIn();
   const page = await openApp({ path: `ar/consultants/${CONSULTANT}` });
-  // The heart counts, although the patient leaves before its request is sent.
+  // The mark counts, although the patient leaves before its request is sent.
   await button(page, 'أضف إلى المفضلة').click();
   await button(page, 'رجوع').click();
   await tabs(page).last().click();

@@ -17,7 +17,7 @@ test('feelings and a price narrow the list; what can’t be loaded can be asked 
   await service.reset();
   await button(page, 'حاول مرة أخرى').click();
 
-  // In Arabic the highest price lies at the left: dragged to the right, it falls.
+  // In Arabic the highest price is on the left, so dragging to the right lowers it.
   const highest = page.getByRole('slider', { name: /إلى$/ });
   const { x, y, width, height } = (await highest.boundingBox())!;
   await page.mouse.move(x + width / 2, y + height / 2);

@@ -7,7 +7,7 @@ export { expect } from '@playwright/test';
 type Fixtures = {
   /** The local service of this worker, in its first state at the start of each journey. */
   service: TestService;
-  /** The next opening finds this patient signed in, without the pages of sign-in; unless said otherwise "running". */
+  /** Makes the next opening start with this patient signed in; "running" if missing. */
   signIn: (who?: Who) => Promise<void>;
   /** Opens the app at a path, in Arabic unless said otherwise. */
   openApp: (options?: { path?: string; lang?: 'ar' | 'en' }) => Promise<Page>;
@@ -44,7 +44,7 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
   },
 });
 
-/** Puts a slice among those that the app finds at its first start in this page; later starts find the app's own. */
+/** Puts a slice into the store for the app's first start in this page. Later starts have the app's own. */
 const store = (page: Page, slice: string, state: unknown) =>
   page.addInitScript(
     ([name, value]) => {
@@ -59,14 +59,14 @@ const store = (page: Page, slice: string, state: unknown) =>
     [slice, JSON.stringify(state)] as const,
   );
 
-/** The app's own; pages have tabs too. */
+/** The app's own tabs. Pages can have tabs too. */
 export const tabs = (page: Page) =>
   page
     .getByRole('tablist')
     .filter({ has: page.getByRole('tab', { name: /^(Menu|القائمة)/ }) })
     .getByRole('tab');
 
-/** The last page of the menu, where the language and the way out are. */
+/** Opens the last page of the menu, which has the language and the log-out. */
 export async function openPreferences(page: Page) {
   await tabs(page).last().click();
   await page.getByRole('tab', { name: /^(Preferences|التفضيلات)$/ }).click();
@@ -74,11 +74,11 @@ export async function openPreferences(page: Page) {
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** A card is called all that stands on it, its title first. */
+/** Finds a card by its title, with which its name begins. */
 export const card = (page: Page, title: string) =>
   page.getByRole('button', { name: new RegExp(`^${title}`) });
 
-/** What stands further down on the home comes when somebody comes near it. */
+/** Scrolls down until this place is drawn: the lower parts of the home come late. */
 export async function scrollHomeTo(page: Page, place: Locator) {
   const { width, height } = page.viewportSize()!;
   await page.mouse.move(width / 2, height / 2);
@@ -88,7 +88,7 @@ export async function scrollHomeTo(page: Page, place: Locator) {
   }).toPass();
 }
 
-/** In English, from the sheet or page that asks a guest to sign in, to where they were going. */
+/** Signs a guest in, in English, from the sheet or page that asks for it. */
 export async function signInByEmail(page: Page) {
   await button(page, 'Sign in with e-mail').click();
   const email = page.getByRole('textbox', { name: 'E-mail', exact: true });
@@ -100,12 +100,12 @@ export async function signInByEmail(page: Page) {
   await password.press('Enter');
 }
 
-/** Answers the question of a measure that is in view. Its number is what a screen reader hears. */
+/** Answers the question in view. It is found by its number, which screen readers hear. */
 export async function answer(page: Page, number: number, choice: string) {
   await expect(
     page.getByRole('progressbar', { name: new RegExp(`(Question|السؤال) ${number} `) }),
   ).toBeVisible();
-  // While a page slides in, a tap counts as the second one of two quick ones.
+  // While a page slides in, a tap counts as a hasty second one.
   await page.waitForTimeout(400);
   await page.getByRole('radio', { name: choice }).click();
 }

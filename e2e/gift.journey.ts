@@ -11,7 +11,7 @@ const card = (page: Page) => page.getByRole('button', { name: 'Card' });
 const gifts = async (service: TestService) =>
   (await service.requests('api/transfers/patient-transfers')).map(({ body }) => body);
 
-/** In English, up to the choice of how to pay. */
+/** Fills in a gift in English, up to the choice of how to pay. */
 async function choose(page: Page, number: string, amount: string) {
   await page.getByRole('textbox', { name: 'Mobile number' }).fill(number);
   await button(page, 'Continue').click();
@@ -32,7 +32,7 @@ test('a friend from the contacts gets a gift from the balance, once, and the nex
   await button(page, 'متابعة').click();
   const amount = page.getByRole('checkbox', { name: '50 ريال', exact: true });
   await expect(amount).toBeInViewport();
-  // What a push opens over the gift is left first, and the gift is as it was.
+  // What a push opens over the gift is closed first. Then the gift is as it was.
   await page.evaluate(() => halvioRecorder.clickPush({ deepLink: 'halvioapp://ar/programs/p1' }));
   await expect(amount).toBeHidden();
   await page.goBack();
@@ -68,11 +68,11 @@ test('a refused card, then another friend: whoever closes the page right after p
 }) => {
   await signIn();
   const page = await openApp({ lang: 'en', path: 'ar/halvio/send-gift' });
-  // The bank's page can be used at once, however long the app asks whether it was reached.
+  // The bank's page can be used at once, even while the app still asks whether it was reached.
   await page.route(service.url, () => {});
   await choose(page, '501000002', '50');
   await card(page).click();
-  // Whoever cancels needn't read that nothing was paid, though the bank calls it refused.
+  // A patient who has cancelled isn't told that nothing was paid, though the bank calls it refused.
   await bankPage(page).getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await button(page, 'Continue').click();
@@ -85,7 +85,7 @@ test('a refused card, then another friend: whoever closes the page right after p
 
   await choose(page, '501000003', '100');
   await card(page).click();
-  // The bank's word comes when its page has gone.
+  // The bank's answer comes after its page has closed.
   await expect(bankPage(page).getByRole('button', { name: 'Pay' })).toBeVisible();
   const bank = (await page.locator('iframe').getAttribute('src'))!;
   await button(page, 'Close').last().click();

@@ -14,7 +14,7 @@ test('a session for a cousin of 16: a guardian is asked for once, and the consen
 }) => {
   await signIn('family');
   const page = await openApp({ path: `ar/consultants/${idOf('consultant', 2)}` });
-  // Where the insurer's answer comes late, its sheet stands in between.
+  // If the insurer's answer comes late, its sheet comes first.
   const insurance = page.getByRole('dialog', { name: 'طريقة الحجز' });
   await page.addLocatorHandler(insurance, () => button(page, 'احجز الآن').last().click());
   await button(page, 'احجز الآن').click();
@@ -35,7 +35,7 @@ test('a session for a cousin of 16: a guardian is asked for once, and the consen
   await button(page, 'التالي').click();
   await button(page, 'إغلاق').last().click();
   await expect(mobile).toHaveValue('551234567');
-  // What is saved counts at once, however slowly it is read again.
+  // What was saved counts at once, even if it is slow to be read again.
   await service.fail({ method: 'GET', path: MEMBER, delayMs: 10_000 });
   await service.fail({ method: 'PATCH', path: MEMBER, delayMs: 6000, times: 1 });
   await button(page, 'التالي').click();

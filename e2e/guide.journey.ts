@@ -20,11 +20,11 @@ test('the answers lead to two consultants, who stay the same until somebody star
   await button(page, 'Next').click();
   await page.getByRole('checkbox', { name: 'Anxiety', exact: true }).click();
   await button(page, 'Next').click();
-  // The questions go on by themselves after these.
+  // After these answers the next question comes by itself.
   await page.getByRole('radio', { name: 'Therapist' }).click();
   await page.getByRole('radio', { name: 'Woman' }).click();
   await expect(question(5)).toBeVisible();
-  // A reload in the middle takes nothing away.
+  // A reload in the middle loses nothing.
   await page.goto(`${service.url}ar/halvio/first-time`);
   await expect(question(5)).toBeVisible();
   // Quick presses lead through the questions, not out of the app.
@@ -69,7 +69,7 @@ test('a newcomer reads a few words first, which a hasty second tap doesn’t pas
   await button(page, 'Let’s start').dblclick({ delay: 60 });
   await button(page, 'Continue').dblclick({ delay: 60 });
   await expect(page.getByRole('heading', { name: 'Question 1 of 8' })).toBeVisible();
-  // The way back passes those words by.
+  // The way back skips those words.
   await button(page, 'Back').click();
   await expect(page.getByRole('tab', { name: /^Menu/ })).toBeVisible();
 });

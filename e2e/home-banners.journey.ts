@@ -33,7 +33,7 @@ test('banners turn by mouse and by keyboard without opening, and let the page sc
   await openApp({ lang: 'en' });
   await expect(middle(page, WELCOME)).toBeVisible();
 
-  // A picture, which a browser would rather drag away.
+  // Drags on a picture, which a browser would drag by itself.
   await dragByMouse(page, -180);
   await expect(middle(page, 'اختبار القلق')).toBeVisible();
   await dragByMouse(page, 180);

@@ -19,7 +19,7 @@ test('the lower edge of home leads to the next session, and gives way to what is
 
   await button(page, 'Details').click();
   await expect(page.getByText('45 minutes')).toBeVisible();
-  // What is known stays without a connection.
+  // What is known stays visible without a connection.
   await page.context().setOffline(true);
   await expect(next).toBeVisible();
   await page.context().setOffline(false);
@@ -29,7 +29,7 @@ test('the lower edge of home leads to the next session, and gives way to what is
   await page.goBack();
   await expect(message).toHaveCount(0);
 
-  // What begins opens by itself.
+  // A session that begins opens by itself.
   await service.consultant('begin', { who: 'later' });
   await expect(message).toBeVisible();
   await page.goBack();
@@ -48,7 +48,7 @@ test('whoever has no profile yet is asked for it before the next session shows',
   await expect(question).toBeVisible();
   await expect(next).toHaveCount(0);
 
-  // Pushed aside and far up, its handle stays in sight.
+  // When the card is pushed aside and far up, its handle stays in sight.
   const { x, y } = (await question.boundingBox())!;
   await page.mouse.move(x + 20, y);
   await page.mouse.down();

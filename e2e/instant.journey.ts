@@ -54,7 +54,7 @@ test('a guest asks for somebody to talk to now, signs in to pay, and waits until
     feelings: { length: 3 },
     instantAppointmentText: 'I sleep badly.',
   });
-  // The session itself opens above the search; behind it, everything is done.
+  // The session opens above the search, which closes behind it.
   await service.consultant('take');
   await expect(search).toBeHidden();
   await back.click();

@@ -36,7 +36,7 @@ test('a request survives a reload, is sent once, and its answer leads to the ses
   await page.getByRole('textbox', { name: 'How long has it lasted?' }).fill('٢');
   await button(page, 'Days, How long has it lasted?').click();
   await page.getByRole('menuitem', { name: 'Weeks' }).click();
-  // The insurer gets it, and nobody hears of that.
+  // The insurer gets the request, but the reply is lost.
   await page.route(`**/${TRIGGER}`, async (route) => {
     await route.fetch();
     await route.abort();

@@ -38,7 +38,7 @@ test('a patient links one of two memberships and pays only a share of a session'
   await button(page, 'Send').dblclick();
   const pay = page.getByRole('button', { name: /^Pay / });
   await expect(pay).toBeVisible();
-  // Back from there, everything is still written down.
+  // On the way back, everything is still filled in.
   await page.goBack();
   await expect(page.getByRole('textbox', { name: 'What do you need help with?' })).toHaveValue(
     'I worry a lot',

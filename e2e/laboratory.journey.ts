@@ -14,7 +14,7 @@ async function chooseWhere(page: Page, mobile?: string) {
   const details = page.getByRole('dialog');
   await details.getByRole('textbox', { name: 'Name' }).fill('Sultan Aldosari');
   await details.getByRole('textbox', { name: 'Identity number' }).fill('1098765432');
-  // Who has signed in finds it filled in.
+  // For a signed-in patient it is filled in already.
   if (mobile) await details.getByRole('textbox', { name: 'Mobile number' }).fill(mobile);
   await details.getByRole('checkbox').first().check();
   await details.getByRole('button', { name: 'Confirm' }).click();
@@ -43,7 +43,7 @@ test('tests that a consultant asks for are chosen, paid once, and their results 
   await service.consultant('examine', { who: 'later' });
   await button(page, 'Refresh').first().press('Enter');
   await page.getByRole('button', { name: 'See details' }).click();
-  // What wasn't chosen wasn't tested.
+  // Only the chosen tests have a result.
   await expect(page.getByRole('dialog').getByText('Vitamin D')).toBeHidden();
   await page.getByRole('button', { name: 'Show the result' }).click();
   const saving = page.waitForEvent('download');

@@ -34,7 +34,7 @@ test('a member joins silently, speaks until a host mutes them, and comes back by
   const { consultants } = ((await (await event).json()) as { event: { consultants: { _id: string }[] } })
     .event;
   const host = await context.newPage();
-  // A host who arrives within 1.5 seconds of the patient counts as there before, and isn't announced.
+  // A host who arrives within 1.5 seconds of the patient counts as already there, and isn't announced.
   await expect.poll(() => service.requests('api/events/attendees')).toHaveLength(1);
   await page.waitForTimeout(1500);
   await host.goto(`${service.url}call/${GROUP}?as=${consultants[0]!._id}&drawn`);
@@ -56,7 +56,7 @@ test('a member joins silently, speaks until a host mutes them, and comes back by
   await expect(microphone).toBeChecked();
   await button(page, 'المحادثة الجماعية').last().click();
   await service.consultant('endGroup');
-  // The drawn host goes as soon as nobody else is there.
+  // The simulated host leaves as soon as nobody else is there.
   await expect.poll(async () => (await heard(service)).length).toBeLessThan(2);
   await expect(page.getByRole('button', { name: 'العودة إلى اللقاء' })).toHaveCount(0);
 });

@@ -21,7 +21,7 @@ test('the pages of the menu share one header, which goes away and comes back wit
   await page.mouse.wheel(0, 600);
   await expect.poll(barIsAtTop).toBe(true);
 
-  // A short page, which ends before that place: its first row stands below the bar all the same.
+  // A short page, which can't scroll that far. Its first row is still below the bar.
   await pageTab(page, 'Health tracker').click();
   const first = row(page, 'Mental health assessments');
   await expect(first).toBeInViewport();

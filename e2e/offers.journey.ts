@@ -24,7 +24,7 @@ test('home asks about each session that moves, and lets the patient confirm a he
   await expect(view).toBeVisible();
   expect(await sheet.innerText()).not.toBe(first);
 
-  // A closed sheet stays within reach.
+  // A sheet that was closed can be opened again.
   await page.keyboard.press('Escape');
   await expect(view).toHaveCount(0);
   await page.getByRole('button', { name: /^Your session has a new specialist/ }).click();

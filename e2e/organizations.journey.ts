@@ -34,7 +34,7 @@ test('a code sent to the work address opens the specialists, also when the page 
   await expect(page.getByRole('button', { name: /^أ\. / }).first()).toBeVisible();
   expect(await service.requests('v2.0/api/organizations/associates/send-otp')).toHaveLength(1);
 
-  // The list has taken the place of the organizations.
+  // The list has replaced the screen of organizations, so one step back is enough.
   await page.goBack();
   await banner(page).click();
   await expect(page.getByRole('button', { name: /^أ\. / }).first()).toBeVisible();

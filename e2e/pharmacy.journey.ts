@@ -11,7 +11,7 @@ async function openPrescriptions(page: Page) {
   await page.getByRole('button', { name: /^Prescriptions/ }).click();
 }
 
-/** From a prescription to the nearest branches, for somebody who has never said who they are. */
+/** Opens the nearest branches for a prescription, as a patient who has never said who they are. */
 async function chooseMedicine(page: Page) {
   await openPrescriptions(page);
   await page.getByRole('button', { name: /^Download/ }).click();
@@ -50,7 +50,7 @@ test('a medicine is ordered once, though the reply gets lost, and is found again
     await route.abort();
   });
   await button(page, 'Order here').click();
-  // Nobody is held up by a slow pharmacy, and nobody can order twice meanwhile.
+  // A slow pharmacy holds nobody up, and nobody can order twice meanwhile.
   await page.keyboard.press('Escape');
   await page
     .getByRole('button', { name: /^Jeddah - / })

@@ -32,7 +32,7 @@ test('a patient reads who a consultant is, and the name stays in sight', async (
   // The price and the way into a booking never scroll away.
   await expect(button(page, 'احجز الآن')).toBeInViewport({ ratio: 1 });
 
-  // The reviews are read anew at each visit.
+  // The reviews are read again at each visit.
   await button(page, 'رجوع').click();
   await card.click();
   await expect(page.getByText('إجمالي التقييمات')).toBeVisible();

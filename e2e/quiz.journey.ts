@@ -1,7 +1,7 @@
 import { type Page } from '@playwright/test';
 import { button, card, expect, tabs, test } from './fixtures';
 
-/** From the menu to the first exercise of a program that the patient has joined. */
+/** Opens the first exercise of a joined program from the menu. */
 async function openQuiz(page: Page) {
   await tabs(page).last().click();
   await page.getByRole('tab', { name: 'Health tracker' }).click();

@@ -77,7 +77,7 @@ test('a reminder comes every six weeks until it is switched off', async ({ page,
   };
   await openApp({ lang: 'en', path: 'ar/tests/gad' });
   const toggle = await takeIt();
-  // It stands among the saved results at once.
+  // The result is in the list at once.
   const saved = page.getByRole('button', { name: /^7 ?Mild anxiety/ }).filter({ visible: true });
   await expect(saved).toHaveCount(1);
   await toggle.click();
@@ -88,7 +88,7 @@ test('a reminder comes every six weeks until it is switched off', async ({ page,
   await page.clock.fastForward(DAY);
   await notice.click();
 
-  // The next one is planned with the next result.
+  // The next reminder is planned with the next result.
   await page.goBack();
   await page.getByRole('tab', { name: 'Assessments' }).click();
   await card(page, 'Anxiety').filter({ visible: true }).first().click();

@@ -18,7 +18,7 @@ test('a guest reads what others say, likes it once signed in, and asks a questio
   await signInByEmail(page);
   await expect(like).toHaveAttribute('aria-pressed', 'true');
   expect(await service.requests('api/rates/like')).toHaveLength(1);
-  // What was chosen before the sign-in still holds.
+  // The choice from before the sign-in still holds.
   await expect(button(page, '3 of 5 stars')).toHaveAttribute('aria-pressed', 'true');
 
   const questions = page.getByRole('heading', { name: 'Questions and answers' }).locator('..');

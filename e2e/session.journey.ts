@@ -35,11 +35,11 @@ test('a patient who signs in elsewhere is signed out here, and told why', async 
   await expect(here.getByRole('status')).toContainText('تم تسجيل خروجك');
   await expect(button(here, 'التالي')).toBeVisible();
   await expect(tabs(here)).toHaveCount(0);
-  // The device that took over stays signed in, also when it starts anew.
+  // The device that took over stays signed in, even after a reload.
   await elsewhere.reload();
   await expect(tabs(elsewhere)).toHaveCount(5);
 
-  // Nothing of the patient is left here but the language and the like.
+  // Nothing of the patient is left here, only settings like the language.
   await here.reload();
   await expect(button(here, 'التالي')).toBeVisible();
   const stored = await here.evaluate(() => JSON.stringify(localStorage));

@@ -42,7 +42,7 @@ test('a session that starts comes before a sheet and a question, and both are as
 
   await page.goBack();
   await expect(button(page, 'ترتيب')).toHaveCount(0);
-  // Parts of the list still fade out over the tabs. The tap isn't meant for them.
+  // Parts of the list may still be fading out over the tabs, and must not take the tap.
   await openPreferences(page);
   await button(page, 'تسجيل الخروج').click();
   const question = page.getByRole('dialog', { name: 'تسجيل الخروج' });
@@ -76,7 +76,7 @@ test('back closes a sheet over a sheet first, then the sheet, and never leaves t
   await page.goForward();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
-  // A reload closes sheets. The entries that it leaves behind are passed over.
+  // A reload closes sheets, and skips the entries that they have left in the history.
   await button(page, 'Sign in').click();
   await expect(phone).toBeVisible();
   await page.reload();
@@ -111,7 +111,7 @@ test('a sheet that has just been asked for doesn’t come up over the screen tha
   const page = await openApp();
   await button(page, 'ابحث عن مختص').click();
   const card = page.locator('[data-fs-element=Consultant_Clicked]:visible').first();
-  // Seen before, the profile opens at once.
+  // The profile was loaded before, so it opens at once.
   await card.click();
   await expect(button(page, 'احجز الآن')).toBeVisible();
   await page.goBack();

@@ -23,7 +23,7 @@ test('a new patient comes in by number, code and profile, past every wrong turn'
   await field(page, 'رقم الجوال').fill('٠٥٥٥٥٥٥٥٥٥');
   await button(page, 'متابعة').click();
 
-  // The code page has the focus: no tap is needed to type.
+  // The field of the code page has the focus, so the patient can type at once.
   await expect(field(page, 'رمز التحقق')).toBeFocused();
   await page.keyboard.type('0000');
   await expect(page.getByRole('alert')).toHaveText('الرمز غير صحيح');
@@ -44,7 +44,7 @@ test('a new patient comes in by number, code and profile, past every wrong turn'
   await field(page, 'البريد الإلكتروني').fill('sara@example.com');
   await button(page, 'تأكيد').click();
 
-  // What they would like to work on: three goals at most, and none lost when a save fails.
+  // The patient's goals: three at most, and none is lost when a save fails.
   const goal = (name: string) => page.getByRole('checkbox', { name, exact: true });
   const closeProblem = () => page.getByText('إغلاق', { exact: true }).click();
   for (const name of ['هدف آخر', 'قلق أقل', 'نوم أفضل', 'علاقات أقرب', 'التعامل مع الحزن']) {
@@ -91,7 +91,7 @@ test('outside Saudi Arabia the patient chooses the country and how the code come
   service,
 }) => {
   const page = await openApp({ lang: 'en', path: 'ar/halvio-business/token' });
-  // It takes the focus when the page is in place, and would take it from the link.
+  // The field takes the focus when the page is in place, and would take it from the link.
   await expect(field(page, 'Mobile number')).toBeFocused();
   const terms = page.waitForEvent('popup');
   await page.getByRole('link', { name: 'terms and conditions' }).press('Enter');
@@ -127,7 +127,7 @@ test('a patient gets in past a check and a new code that never come to an end', 
   await expect(field(page, 'الاسم')).toBeFocused();
 });
 
-/** The keyboard of a phone's browser covers the page, and only the visible part of the window gets smaller. */
+/** In a phone's browser the keyboard covers the page, and only the visible part of the window shrinks. */
 async function raiseKeyboard(page: Page, height: number) {
   await page.evaluate((covered) => {
     Object.defineProperty(window.visualViewport, 'height', { value: window.innerHeight - covered });

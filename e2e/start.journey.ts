@@ -69,7 +69,7 @@ test('without a connection the app stays as it is and goes on by itself', async 
 }) => {
   await signIn();
   const failures: string[] = [];
-  // This tab can't be fetched before the connection is back.
+  // This tab can't be loaded before the connection is back.
   await page.route(/\/MoreTab-/, (route) => route.abort());
   await openApp();
   page.on('pageerror', ({ message }) => failures.push(message));

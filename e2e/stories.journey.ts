@@ -58,7 +58,7 @@ test('a highlight waits for the patient, can be given away and pulled away', asy
     await page.mouse.move(200, 700, { steps: 10 });
     await page.mouse.up();
   };
-  // Back to the highlight before, and from the first one out of the stories. They run on meanwhile.
+  // Goes back to the highlight before, and from the first one out of the stories, which continue meanwhile.
   await pullDown();
   await expect(picture).not.toHaveAttribute('src', shown!);
   await expect(picture).toBeInViewport({ ratio: 1 });
@@ -76,7 +76,7 @@ test('a story leads to its consultant, and one that is gone back into the app', 
   await signIn();
   const page = await openApp({ path: 'ar/stories/aaaaaaaaaaaaaaaaaaaaaaaa', lang: 'en' });
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
-  // The page of the story is called like the part of the home.
+  // The story's page has the same name as this part of the home.
   await expect(button(page, 'Close')).toHaveCount(0);
   await scrollHomeTo(page, page.getByRole('heading', { name: 'Stories from specialists' }));
   await page.getByRole('button', { name: 'See all', exact: true }).first().click();
@@ -84,7 +84,7 @@ test('a story leads to its consultant, and one that is gone back into the app', 
   await button(page, 'Jawaher Altamimi').click();
   await expect(page.getByRole('heading', { name: 'Jawaher Altamimi' })).toBeVisible();
   await button(page, 'Back').click();
-  // Seen, it has moved behind the others and is no longer new.
+  // The seen story has moved behind the others, and is no longer new.
   await expect(page.getByRole('heading', { name: 'Stories from specialists' })).toBeVisible();
   await expect(page.getByRole('button', { name: /^Jawaher Altamimi, .* New$/ })).toHaveCount(0);
 });

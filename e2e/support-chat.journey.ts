@@ -50,7 +50,7 @@ test('a push leads to what the staff ask; the patient answers, and reads that it
 }) => {
   await signIn();
   const page = await openApp({ lang: 'en' });
-  // Before the service has noted the device, nobody would receive a message.
+  // Until the service has noted the device, nobody would get the message.
   await expect.poll(() => service.requests('api/patients/push-tokens')).toHaveLength(1);
   await page.waitForTimeout(500);
   await service.consultant('askAboutTicket', { message: 'ما رقم الفاتورة؟' });

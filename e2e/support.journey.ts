@@ -1,7 +1,7 @@
 import { type Page } from '@playwright/test';
 import { button, expect, openPreferences, tabs, test } from './fixtures';
 
-/** Help, from the menu of a session's chat. */
+/** Opens the help from the menu of a session's chat. */
 async function askForHelp(page: Page) {
   await tabs(page).nth(1).click();
   await button(page, 'Chat').first().click();
@@ -69,7 +69,7 @@ test('a session that is still to come is cancelled from the questions', async ({
   await signIn('later');
   const page = await openApp({ lang: 'en' });
   await askForHelp(page);
-  // The first attempt and those that follow by themselves.
+  // The first attempt and the automatic ones after it.
   await service.fail({ path: 'v2.0/api/faq/', status: 500, times: 4 });
   await button(page, 'Frequently asked questions').click();
   await button(page, 'Try again').click();
@@ -80,7 +80,7 @@ test('a session that is still to come is cancelled from the questions', async ({
   await expect(page.getByText('Your session is cancelled')).toBeVisible();
 });
 
-/** To the sheet in which a patient without requests writes the first one. */
+/** Opens the sheet in which a patient without requests writes the first one. */
 async function openForm(page: Page) {
   await openPreferences(page);
   await button(page, 'Help').click();
@@ -101,7 +101,7 @@ test('the words of a request outlive a closed sheet and a lost connection, and g
   const page = await openApp({ lang: 'en' });
   await openForm(page);
   await words(page).fill('The sound broke off');
-  // While the sheet rises, a tap beside it counts as a slip.
+  // While the sheet opens, a tap beside it doesn't close it.
   await expect(async () => {
     await page.mouse.click(200, 20);
     await expect(words(page)).toHaveCount(0, { timeout: 1000 });

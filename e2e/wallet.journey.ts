@@ -29,7 +29,7 @@ test('an expired amount comes back by a push, once, also when the reply is lost'
   await openPush(EXPIRED, 'انتهى رصيد');
   const details = page.getByRole('dialog', { name: 'تفاصيل المعاملة' });
   await expect(details.getByRole('heading', { name: 'انتهت صلاحية هذا الرصيد' })).toBeVisible();
-  // Of the 100 that had come in, these were left.
+  // This was left of the 100 riyals.
   await expect(details.getByRole('img', { name: '-45 ريال' })).toBeVisible();
 
   const refusal = { ar: 'لا يمكن استعادته الآن', en: 'Not now' };

@@ -10,7 +10,7 @@ test('what could not be fetched comes by itself once the connection is back', as
   page,
 }) => {
   await signIn();
-  // The connection goes when the page has its first file and wants the others.
+  // The connection breaks when the page has its first file and needs the others.
   page.on('requestfinished', (request) => {
     if (request.url().includes('/index-')) void context.setOffline(true);
   });
@@ -20,7 +20,7 @@ test('what could not be fetched comes by itself once the connection is back', as
   });
   await openApp();
   await expect(button(page, TRY_AGAIN)).toBeVisible();
-  // By now the browser has given up several times, and remembers it.
+  // By now the browser has failed several times, and remembers it.
   await expect.poll(() => lost).toBeGreaterThan(2);
   await context.setOffline(false);
   await expect(tabs(page)).toHaveCount(5);
@@ -52,7 +52,7 @@ test('a guest who is faster than the code waits for it', async ({ openApp, page 
   const asked = page.waitForRequest('**/__common-*');
   await openApp();
   for (let step = 0; step < 2; step += 1) await button(page, 'التالي').click();
-  // The parts are on their way already when the guest asks for them.
+  // The parts are already being loaded when the guest asks for them.
   await asked;
   await page.waitForTimeout(1500);
   await page.getByText('ربما لاحقًا').click();

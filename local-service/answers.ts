@@ -8,8 +8,8 @@ export class Answer {
 }
 
 /**
- * Ends the request with a failure. The body takes the form that the real request gives:
- * { error }, { message } or { msg }; mind that the app shows a `msg` whatever the status is.
+ * Ends the request with a failure. The body has the form of the real request's: { error }, { message } or {
+ * msg }. The app shows a `msg` whatever the status is.
  */
 export function fail(status: number, body: unknown = {}): never {
   throw new Answer(status, body);

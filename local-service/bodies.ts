@@ -21,7 +21,7 @@ export async function readBody(request: IncomingMessage): Promise<Record<string,
 async function readForm(bytes: Buffer, type: string) {
   const fields: Record<string, unknown> = {};
   const body = new Response(new Uint8Array(bytes), { headers: { 'content-type': type } });
-  // The types in reach are React Native's, which know less of a form than Node does.
+  // The types here are React Native's, which know less about a form than Node does.
   const form = (await body.formData()) as unknown as Iterable<[string, string | File]>;
   for (const [name, value] of form) {
     fields[name] =

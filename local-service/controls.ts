@@ -25,11 +25,11 @@ export type Controlled = {
 
 const REALTIME = 'realtime/';
 
-/** One of the people to sign in as, by name, or anybody's id. */
+/** The id of one of the people in `data/people.ts`, given their name or any id. */
 export const idOfPerson = (who: unknown = PATIENT_ID) =>
   typeof who === 'string' && isPerson(who) ? personId(who) : String(who);
 
-/** The addresses under /local/, by which developers and tests steer the service and look into it. */
+/** The addresses under /local/, by which developers and tests control the service and look into it. */
 export async function control(path: string, request: IncomingMessage, service: Controlled): Promise<unknown> {
   const { world, seen, failures, pushes, database } = service;
   const body = await readBody(request);
@@ -70,7 +70,7 @@ export async function control(path: string, request: IncomingMessage, service: C
     case 'GET parties':
       return service.rooms.parties(new URL(request.url!, 'http://local').searchParams.get('channel') ?? '');
     case 'POST answers':
-      // Whether a consultant answers by himself.
+      // Whether a consultant answers calls by themselves.
       service.rooms.answers = body.answers === true;
       return {};
     case 'POST fail':

@@ -1,15 +1,15 @@
 import { bestMatch } from './paths';
 
-/** What a developer or a test asked to go wrong: POST /local/fail. */
+/** What should fail, as a developer or a test has asked with POST /local/fail. */
 export type Failure = {
-  /** Any method when left out. */
+  /** If missing, any method. */
   method?: string;
-  /** Written like a route's path, with `:names` for parts that don't matter. */
+  /** Written like the path of a route, with `:names` for parts that don't matter. */
   path: string;
-  /** 0 breaks the connection without an answer. Without a status the request is answered, only later. */
+  /** 0 breaks the connection without an answer. If missing, the request is only answered late. */
   status?: number;
   body?: unknown;
-  /** How many requests it hits; all of them until the next reset when left out. */
+  /** The number of requests that fail. If missing, all until the next reset. */
   times?: number;
   delayMs?: number;
 };
@@ -21,7 +21,7 @@ export class Failures {
     this.planned.push(failure);
   }
 
-  /** The failure planned for a request, used up by one. */
+  /** The failure that is planned for a request. Counts it as used once. */
   take(method: string, path: string): Failure | undefined {
     const possible = this.planned.filter(
       (failure) => failure.times !== 0 && (!failure.method || failure.method.toUpperCase() === method),

@@ -28,7 +28,7 @@ const fits: Record<Kind, (value: unknown) => boolean> = {
   id: (value) => typeof value === 'string' && /^[0-9a-f]{24}$/.test(value),
 };
 
-/** Takes fields out of a body; one that is missing or of another kind ends the request with 400. */
+/** Reads fields from a body. If one is missing or has another type, the request ends with 400. */
 export function fields<Wanted extends Record<string, Kind | `${Kind}?`>>(
   body: Record<string, unknown>,
   wanted: Wanted,

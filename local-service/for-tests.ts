@@ -2,8 +2,8 @@ import { createLocalService } from './service';
 import { siteFrom } from './site';
 
 /**
- * `tsx local-service/for-tests.ts COUNT [app]`: so many services on free ports,
- * told in one line as JSON. They end with whoever started them.
+ * `tsx local-service/for-tests.ts COUNT [app]` starts this many services on free ports, and prints their
+ * addresses in one line of JSON. They end together with the process that has started them.
  */
 async function main() {
   const [count, app] = process.argv.slice(2);

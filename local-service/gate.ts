@@ -4,17 +4,17 @@ import type { Patient } from './data/server';
 import type { RouteOptions } from './routing';
 import { ownerOf } from './tokens';
 
-/** Stands for the secret of the same name in local builds of the app. */
+/** Replaces the secret of the same name in local builds of the app. */
 const GUEST_KEY = 'local-guest-key';
 
-/** The version headers that the app sends by itself; a route names those that it wants different. */
+/** The version headers that the app always sends. Routes that need others name them. */
 const USUAL_VERSIONS = { apiversion: 'v2', appversion: 'v3' };
 const OTHER_VERSIONS = ['app-version', 'api-version', 'apiticketversion', 'omsname'] as const;
 
 const LANGUAGES = ['ar', 'en'];
 const PLATFORMS = ['android', 'ios'];
 
-/** Refuses what the real server refuses, and says what was wrong. Gives the patient who asks, if any. */
+/** Refuses what the real server refuses, and says why. Gives the patient who asks, if there is one. */
 export function admit(
   path: string,
   options: RouteOptions,

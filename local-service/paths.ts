@@ -1,4 +1,4 @@
-/** Tells what a path pattern's `:names` stand for, or undefined when the path is another one. */
+/** Reads the `:names` of a pattern from a path. Undefined if the path doesn't match. */
 export function matchPath(pattern: string, path: string): Record<string, string> | undefined {
   const wanted = pattern.split('/');
   const given = path.split('/');
@@ -12,7 +12,7 @@ export function matchPath(pattern: string, path: string): Record<string, string>
   return params;
 }
 
-/** Of several patterns that fit, the one with the fewest names is meant: "posts/mine" before "posts/:id". */
+/** If several patterns match, the one with the fewest names counts: "posts/mine" before "posts/:id". */
 export function bestMatch<Item extends { path: string }>(items: Item[], path: string) {
   const matches = items.flatMap((item) => {
     const params = matchPath(item.path, path);
@@ -23,6 +23,6 @@ export function bestMatch<Item extends { path: string }>(items: Item[], path: st
 
 const MAIN_SERVER = '/server/';
 
-/** Paths of the main server are written without its base, those of the other servers whole. */
+/** Leaves out the base of the main server's paths. The paths of other servers stay complete. */
 export const shortPath = (pathname: string) =>
   pathname.startsWith(MAIN_SERVER) ? pathname.slice(MAIN_SERVER.length) : pathname;

@@ -4,8 +4,8 @@ import { text } from 'node:stream/consumers';
 import type { Site } from './service';
 
 /**
- * The page hears of saved files from the bundler itself. By way of this service it would lose it with each start, which
- * every saved file of the service brings.
+ * Connects the page with the bundler itself, to hear of saved files. Through this service it would lose the
+ * connection whenever a file of the service is saved.
  */
 const pastService = (port: string) => `<script>
   window.WebSocket = class extends WebSocket {
@@ -17,7 +17,7 @@ const pastService = (port: string) => `<script>
   };
 </script>`;
 
-/** Passes the app's own files on to the server that builds them while one types, its messages included. */
+/** Passes requests for the app's files on to the bundler, including its messages. */
 export function proxySite(address: string): Site {
   const { hostname, port } = new URL(address);
   const target = { host: hostname, port: Number(port) };

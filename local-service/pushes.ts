@@ -30,7 +30,7 @@ export class Pushes {
     }
   };
 
-  /** A device that is not listening gets the message when it does, as from a real push service. */
+  /** A device that isn't listening gets the message later, as from a real push service. */
   toDevice = (deviceToken: string, given: PushMessage) => {
     const message = { messageId: randomUUID(), ...given };
     const listeners = this.open.get(deviceToken);

@@ -6,11 +6,11 @@ export type Text = { ar: string; en: string };
 
 export const text = (ar: string, en: string): Text => ({ ar, en });
 
-/** Gives the fresh records of another data file; they are made once and shared until the next reset. */
+/** Gives the records of another data file. They are made once, and shared until the next reset. */
 export type Data = <Records>(seed: Seed<Records>) => Records;
 export type Seed<Records> = (data: Data) => Records;
 
-/** Records of one domain. The function runs again after each reset, so nothing needs to be put back. */
+/** Defines the records of a domain. It runs again after each reset, so that nothing has to be restored. */
 export const defineData = <Records>(seed: Seed<Records>) => seed;
 
 export function freshData(): Data {
@@ -22,13 +22,13 @@ export function freshData(): Data {
   return data;
 }
 
-/** The same id at every start, so that a link or a cached answer still fits after a restart. */
+/** An id that is the same at every start, so that links and cached answers still work after a restart. */
 export const idOf = (kind: string, number: number | string = 0) =>
   createHash('sha1').update(`${kind} ${number}`).digest('hex').slice(0, 24);
 
 export const newId = () => randomBytes(12).toString('hex');
 
-/** The record with that `_id` or `id`; the request ends with status 404 when there is none. */
+/** The record with this `_id` or `id`. If there is none, the request ends with 404. */
 export function find<Item extends { _id: string } | { id: string }>(list: Item[], id: unknown): Item {
   const found = list.find((item) => ('_id' in item ? item._id : item.id) === id);
   return found ?? fail(404, { message: 'Not found' });
@@ -36,7 +36,7 @@ export function find<Item extends { _id: string } | { id: string }>(list: Item[]
 
 type CountName = 'pageCount' | 'pageNumber' | 'totalPages';
 
-/** One page of a list. Some requests name the number of pages differently: say so with `count`. */
+/** One page of a list. Some requests have another name for the number of pages: set it with `count`. */
 export function page<Item, Count extends CountName = 'pageCount'>(
   list: Item[],
   query: URLSearchParams,
@@ -61,7 +61,7 @@ type Localized<Value> = Value extends Text
       ? { [Key in keyof Value]: Localized<Value[Key]> }
       : Value;
 
-/** A copy in which every text of two languages is the one text asked for. */
+/** A copy in which each text only has the wanted language. */
 export function localize<Value>(value: Value, language: keyof Text): Localized<Value> {
   const walk = (part: unknown): unknown => {
     if (Array.isArray(part)) return part.map(walk);

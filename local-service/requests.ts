@@ -20,7 +20,7 @@ export type SeenRequest = {
 
 type Context = { world: World; routes: Route[]; failures: Failures; seen: SeenRequest[] };
 
-/** Everything that the app's HTTP client may send. A header that is missing here fails in a browser. */
+/** All headers that the app's HTTP client may send. If one is missing here, it fails in a browser. */
 const ALLOWED_HEADERS = [
   'authorization',
   'content-type',

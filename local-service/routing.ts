@@ -26,15 +26,15 @@ export type DefineRoutes = (on: On, service: Service) => void;
 
 export type Service = {
   data: Data;
-  /** The realtime database as the servers see it: no rule holds them back. */
+  /** The realtime database for the servers, without the rules for clients. */
   realtime: Pick<Database, 'get' | 'set' | 'update' | 'push'>;
   /** Sends a push message to every device of a patient. */
   push: Pushes['toPatient'];
   /** The devices that push messages go to. */
   devices: Pick<Pushes, 'register' | 'forget'>;
-  /** Does something after a while, unless a reset comes first. */
+  /** Calls a function after some time, unless there is a reset before that. */
   later: (milliseconds: number, action: () => void) => void;
-  /** Consultants act by themselves. In tests they wait until they are told to. */
+  /** True if consultants act by themselves. In tests they wait for an order. */
   live: boolean;
 };
 
@@ -44,7 +44,7 @@ export type Request<Path extends string = string> = {
   body: Record<string, unknown>;
   headers: IncomingHttpHeaders;
   language: keyof Text;
-  /** The signed-in patient. Taking it refuses everybody else with status 401. */
+  /** The signed-in patient. If nobody is signed in, reading this ends the request with 401. */
   readonly patient: Patient;
   readonly visitor: Patient | undefined;
 };
@@ -57,14 +57,14 @@ export type Params<Path extends string> = Path extends `${string}:${infer Name}/
 
 export type RouteOptions = {
   /**
-   * Who may ask. Normally whoever brings a token or the guest key; on paths with "v2.0" guests need
-   * neither. "patient" is for handlers that don't take `patient` and still want one, "anyone" for
+   * Who may send the request. If missing, everybody with a token or the guest key, and with "v2.0" in the
+   * path all guests. "patient" is for handlers that need a patient but don't take `patient`, "anyone" for
    * requests before sign-in, "browser" for what opens without the app's headers: pictures, payment pages.
    */
   access?: 'patient' | 'anyone' | 'browser';
-  /** The kind of token, "Bearer" when left out. */
+  /** The kind of token. "Bearer" if missing. */
   authorization?: 'Basic';
-  /** Version headers of this request where they differ from the app's usual ones. */
+  /** Version headers of this request, if they aren't the usual ones. */
   apiversion?: string | string[];
   appversion?: string | string[];
   'app-version'?: string;

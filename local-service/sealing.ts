@@ -1,17 +1,17 @@
 import { createCipheriv, createDecipheriv, createECDH, createHash, randomBytes } from 'node:crypto';
 
-/** Chats are sealed with AES-256-GCM and vectors of this length. */
+/** The length of the initialisation vector. Chats are sealed with AES-256-GCM. */
 const IV = 16;
 const TAG = 16;
 
-/** The chat keys of somebody who lives here: the same ones at every start, so that a device's own still fit. */
+/** The chat keys of somebody in this service. The same at every start, so that a device's stay valid. */
 export function keyPairOf(owner: string) {
   const pair = createECDH('secp256k1');
   pair.setPrivateKey(createHash('sha256').update(`chat key of ${owner}`).digest());
   return { privateKey: pair.getPrivateKey('base64'), publicKey: pair.getPublicKey('base64') };
 }
 
-/** What a consultant and the owner of a public key have in common; nothing when that is no key. */
+/** The shared key of a consultant and the owner of a public key. Undefined if that isn't a valid key. */
 export function chatKey(consultantId: string, publicKey: string): Buffer | undefined {
   const pair = createECDH('secp256k1');
   pair.setPrivateKey(keyPairOf(consultantId).privateKey, 'base64');
@@ -29,7 +29,7 @@ export function seal(key: Buffer, text: string) {
   return Buffer.concat(sealed).toString('base64');
 }
 
-/** The text of an envelope, or nothing when it was sealed with another key. */
+/** The text of an envelope. Undefined if it was sealed with another key. */
 export function unseal(key: Buffer, envelope: string): string | undefined {
   const bytes = Buffer.from(envelope, 'base64');
   if (bytes.length < IV + TAG) return undefined;
@@ -41,7 +41,7 @@ export function unseal(key: Buffer, envelope: string): string | undefined {
   }
 }
 
-/** Tells a sealed text from one that anybody could read. */
+/** Whether a text is sealed, and not readable for everybody. */
 export const isEnvelope = (text: string) =>
   /^[A-Za-z0-9+/]+={0,2}$/.test(text) &&
   text.length % 4 === 0 &&

@@ -24,7 +24,7 @@ export function sendAnswer(
   response.end(outgoing(JSON.stringify(body ?? {})));
 }
 
-/** Players ask for a film or a recording in parts. */
+/** Players request a film or a recording in parts. */
 function rangeOf(header: string | undefined, length: number): [number, number] | undefined {
   const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(header ?? '') ?? [];
   if (from === undefined || Number(from) >= length) return undefined;

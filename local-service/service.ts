@@ -22,7 +22,7 @@ import { answerRequest, CORS, failed, settle, type SeenRequest } from './request
 import { sendAnswer } from './send';
 import { createWorld, loadRouteFiles } from './world';
 
-/** Gives the web app: from a built folder, or from a server that builds while one types. */
+/** Serves the web app from a built folder, or from the bundler. */
 export type Site = {
   answer: (request: IncomingMessage, response: ServerResponse, url: URL) => Promise<Answer | undefined>;
   connect?: (request: IncomingMessage, socket: Duplex, head: Buffer) => void;
@@ -31,16 +31,16 @@ export type Site = {
 type Options = {
   /** 0 takes any free port. */
   port?: number;
-  /** Addresses of this machine only, unless another host is given. */
+  /** If missing, only this machine can reach the service. */
   host?: string;
   site?: Site;
-  /** Off for tests: they say themselves when a consultant does something. */
+  /** False for tests, which say themselves when a consultant does something. */
   live?: boolean;
 };
 
 const SERVERS = /^\/(server|keys|identity|portal|media)\//;
 
-/** Anything may stand behind the host, two slashes too. */
+/** The path may begin with two slashes, which would otherwise be read as a host. */
 const addressOf = ({ url }: IncomingMessage) => new URL(`http://local${url?.startsWith('/') ? url : '/'}`);
 
 export async function createLocalService({ port = 0, host = '127.0.0.1', site, live = true }: Options = {}) {

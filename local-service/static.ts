@@ -47,7 +47,7 @@ const decoded = (path: string) => {
 
 export const typeOf = (name: string) => TYPES[extname(name)] ?? 'application/octet-stream';
 
-/** Gives the files of a built web app. Addresses of screens, which are no files, give its first page. */
+/** Serves a built web app. The address of a screen, which is no file, gets its first page. */
 export function staticSite(folder: string): Site {
   const compressed = new Map<string, Promise<Buffer>>();
 
@@ -59,21 +59,21 @@ export function staticSite(folder: string): Site {
     }
   };
 
-  /** The build lays compressed copies beside its files. */
+  /** The build puts compressed copies beside its files. */
   const pack = async (name: string, bytes: Buffer, encoding: keyof typeof encoders) =>
     (encoding === 'br' ? await read(`${name}.br`) : undefined) ?? encoders[encoding](bytes);
 
   const answer: Site['answer'] = async (request, _response, url) => {
     const asked = decoded(url.pathname);
     const found = asked === '/' ? undefined : await read(asked);
-    // A screen's address may end in a key with a dot. A browser says when it wants a page.
+    // A screen's address may end in a key with a dot. But browsers say that they want a page.
     const isPage = !extname(asked) || String(request.headers.accept).includes('text/html');
     const name = !found && isPage ? '/index.html' : asked;
     const bytes = found ?? (await read(name));
     if (!bytes) return new Answer(404, 'Not found', { 'content-type': 'text/plain' });
 
     const type = typeOf(name);
-    // Names that carry a hash of their content never change their meaning.
+    // A name with a hash of the content always means the same content.
     const isHashed = /[-.][0-9a-f]{20,}\./.test(name);
     const headers: Record<string, string> = {
       'content-type': type,

@@ -7,7 +7,7 @@ import { matchPath } from './paths';
 import type { PushMessage } from './pushes';
 import type { SeenRequest } from './requests';
 
-/** What the one-time-code sign-in of a patient answers. */
+/** The reply to a patient's sign-in with a one-time code. */
 export type TestSession = { access_token: string; user: { id: string; [field: string]: unknown } };
 
 /**
@@ -23,28 +23,28 @@ export function localService(url = ownAddress()) {
 
   return {
     url,
-    /** Everything back to its first state. */
+    /** Sets everything back to the beginning. */
     reset: () => ask('POST', 'reset'),
-    /** The requests since the reset; with a path, written like a route's, only those to it. */
+    /** The requests since the reset. With a path, written like that of a route, only those to it. */
     async requests(path?: string) {
       const seen = await ask<SeenRequest[]>('GET', 'requests');
       return path ? seen.filter((request) => matchPath(path, request.path)) : seen;
     },
-    /** Makes requests fail or be slow. */
+    /** Makes requests fail, or answers them late. */
     fail: (failure: Failure) => ask('POST', 'fail', failure),
     push: (to: { userId: string } | { token: string }, message: PushMessage) =>
       ask('POST', 'push', { ...to, message }),
-    /** A consultant or customer service calls. Nobody joins: open the party's page for that. */
+    /** Makes a consultant or customer service call. Nobody joins: open the party's page for that. */
     call: (call: { who?: Who } & Omit<Calling, 'userId'> = {}) =>
       ask<{ callLogId: string; channel: string }>('POST', 'call', call),
-    /** The realtime database, without the rules that bind the app. */
+    /** The realtime database, without the rules for the app. */
     realtime: {
       get: async (path: string) => (await ask<{ value: unknown }>('GET', `realtime/${path}`)).value,
       set: (path: string, value: unknown) => ask('PUT', `realtime/${path}`, { value }),
     },
     /**
-     * A sign-in answer without the sign-in: of the patient whom most tests use, of another one of the people
-     * in `data/people.ts`, or of somebody's id.
+     * The reply of a sign-in, without signing in. It is for the patient that most tests use, for another one
+     * of `data/people.ts`, or for any id.
      */
     session: (who?: Who) => ask<TestSession>('POST', 'session', { who }),
     /**
@@ -71,7 +71,7 @@ function ownAddress() {
   return own;
 }
 
-/** Node's own client: a test's page has a client of its own, with the rules of a browser. */
+/** Uses Node's own client. That of a test's page follows the rules of a browser. */
 function askJson<Reply>(method: string, address: string, body: unknown): Promise<Reply> {
   return new Promise((done, failed) => {
     const request = send(address, { method, agent: false }, (response) => {

@@ -1,6 +1,6 @@
 /**
- * Tokens carry who they belong to and need no memory, so that a page that is open in the browser stays
- * signed in when the service restarts. They prove nothing to anybody but this service.
+ * Tokens contain the id of their owner, and the service doesn't remember them. So an open page in the browser
+ * stays signed in when the service restarts. They are worthless anywhere else.
  */
 const part = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url');
 

@@ -18,12 +18,12 @@ export type Route = {
   method: string;
   path: string;
   options: RouteOptions;
-  /** Its handler is the one at this place of this file; a reset makes new handlers in the same order. */
+  /** The place of the handler within this file. A reset makes new handlers in the same order. */
   file: RouteFile;
   place: number;
 };
 
-/** A file that can't be loaded is told and left out, so that one unfinished domain stops no other. */
+/** If a file can't be loaded, this says so and leaves it out, so that the other domains still work. */
 export function loadRouteFiles(): RouteFile[] {
   const folder = join(__dirname, 'routes');
   const names = readdirSync(folder).filter((name) => /^[\w-]+\.ts$/.test(name));
@@ -41,15 +41,15 @@ export function loadRouteFiles(): RouteFile[] {
 export type World = ReturnType<typeof createWorld>;
 
 /**
- * Everything that lasts from one reset to the next. A domain's records are made when somebody asks for
- * them, so that a reset costs nothing to a test that uses one domain.
+ * Everything that lasts until the next reset. The records of a domain are only made when they are needed, so
+ * that a reset is quick for a test that uses one domain.
  */
 export function createWorld(files: RouteFile[], database: Database, pushes: Pushes, live = false) {
   const data = freshData();
   const opened = new Map<RouteFile, { route: Route; handler: Handler }[]>();
   const timers = new Set<NodeJS.Timeout>();
 
-  /** Domains also put their first values into the realtime database: before it is used, all have their turn. */
+  /** Domains also put their first values into the realtime database, so all are opened before it is used. */
   const openAll = () => files.forEach(open);
   let filesBeingOpened = 0;
   const ready = () => {
@@ -73,7 +73,7 @@ export function createWorld(files: RouteFile[], database: Database, pushes: Push
         action();
       }, milliseconds);
       timers.add(timer);
-      // A browser's timers, as some tests have them, hold no process.
+      // The timers of a browser, which some tests use, don't keep a process running.
       timer.unref?.();
     },
     live,

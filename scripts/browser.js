@@ -30,14 +30,14 @@ function hasFonts() {
   try {
     return [':lang=ar', ':lang=und-zsye'].every((kind) => execFileSync('fc-list', [kind]).length > 0);
   } catch {
-    // Without fontconfig the system brings fonts of its own.
+    // Other systems than Linux have no fontconfig, but bring their own fonts.
     return process.platform !== 'linux';
   }
 }
 
 const mayInstall = () => process.getuid?.() === 0 && ['/usr/bin/apt-get', '/bin/apt-get'].some(isProgram);
 
-/** Gives the browser; installs it with fonts for Arabic and emoji where the system lets us. */
+/** Gives the browser. Without one, installs it with fonts for Arabic and emoji, if the system allows it. */
 async function needBrowser() {
   if (findBrowser() && hasFonts()) return findBrowser();
   if (mayInstall()) {

@@ -2,8 +2,8 @@ const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 
 /**
- * Settings of a build, read from the environment. The names without a value here must be given to a
- * production or staging build; the stand-ins serve the local service only and open nothing anywhere else.
+ * The settings of a build, read from the environment. A production or staging build must be given all names
+ * that have no value here. The values here are only for the local service, and don't work anywhere else.
  */
 const LOCAL = {
   SERVER_PATH: 'server/',
@@ -34,9 +34,9 @@ const LOCAL = {
   WEBSITE: 'server/',
 };
 
-/** Each of these switches an outside service on. A local build uses none of them, whatever is set. */
+/** Each of these switches an outside service on. Local builds ignore them all. */
 const SERVICES = [
-  // The address for workspaces that are kept elsewhere than in the United States.
+  // For workspaces that aren't stored in the United States, which have another address.
   'PRODUCT_ANALYTICS_ADDRESS',
   'CRASH_REPORTING_DSN',
   'SUPPORT_APP_ID',
@@ -51,13 +51,13 @@ const SERVICES = [
 const OPTIONAL = [
   'SUPPORT_SERVICE_TOKEN',
   'TEST_NATIONAL_ID',
-  // Phones join calls with it; their projects for real servers can't be made without it.
+  // Phones need it to join calls. Without it, no phone project for real servers can be made.
   'CALL_ENGINE_APP_ID',
-  // The address of an outside viewer, which documents of chats could be shown with.
+  // The address of an outside viewer that could show the documents of chats.
   'DOCUMENT_VIEWER',
 ];
 
-/** What a build chooses. It takes the first unless told otherwise. */
+/** Choices for a build. The first value is the default. */
 const CHOICES = {
   HALVIO_ENV: ['local', 'staging', 'production'],
   // The home tab: six sections behind a bar, or one long page.
@@ -85,7 +85,7 @@ function namesForAttribution() {
   ];
 }
 
-/** The service knows every event by a token. Without one it would silently count nothing. */
+/** The service has a token for each event. Without the token it would count nothing, and not say so. */
 function checkAttribution({ ATTRIBUTION_APP_TOKEN, ATTRIBUTION_EVENT_TOKENS }) {
   if (!ATTRIBUTION_APP_TOKEN) return;
   const tokens = JSON.parse(ATTRIBUTION_EVENT_TOKENS || '{}');
@@ -108,7 +108,7 @@ function readSettings(env = process.env) {
   }
   for (const name of OPTIONAL) settings[name] = env[name] || '';
   for (const name of SERVICES) settings[name] = (environment !== 'local' && env[name]) || '';
-  // The phones' part of Firebase takes both files or none.
+  // The phones' part of Firebase needs both files.
   const hasFirebase = environment !== 'local' && env.GOOGLE_SERVICES_FILE && env.GOOGLE_SERVICES_FILE_IOS;
   settings.HAS_FIREBASE = hasFirebase ? 'yes' : '';
   checkAttribution(settings);
@@ -117,7 +117,7 @@ function readSettings(env = process.env) {
     throw new Error(`Anybody on the way could read along. These addresses need https: ${open.join(', ')}`);
   }
   if (environment === 'production') delete settings.TEST_NATIONAL_ID;
-  // It opens the whole workspace of the support service to whoever takes an app apart.
+  // This token opens the whole workspace of the support service to anybody who takes an app apart.
   if (environment !== 'local') delete settings.SUPPORT_SERVICE_TOKEN;
   if (environment === 'local') settings.LOCAL_SERVICE_URL = env.LOCAL_SERVICE_URL || 'http://127.0.0.1:4140/';
   return settings;

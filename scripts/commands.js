@@ -7,15 +7,15 @@ const root = join(__dirname, '..');
 
 const say = (text) => console.log(text);
 
-/** Ends the command with a sentence in place of a stack trace. */
+/** Ends the command with a sentence instead of a stack trace. */
 function stop(text) {
   console.error(`\n${text}\n`);
   process.exit(1);
 }
 
 /**
- * Runs a program and gives its exit code. With `quiet` its words appear only when it fails.
- * Windows finds npm and npx only through a shell.
+ * Runs a program and gives its exit code. With `quiet` its output only appears if it fails. On Windows, npm
+ * and npx can only be run through a shell.
  */
 function run(program, args, { quiet = false, env = {}, cwd = root } = {}) {
   return new Promise((done, failed) => {

@@ -5,10 +5,10 @@ const { brotliCompress, constants } = require('node:zlib');
 
 const WORTH_IT = /\.(js|css|svg|ttf)$/;
 
-/** The best takes three times as long for another hundredth. */
+/** The best quality takes three times as long, and saves only another hundredth. */
 const params = { [constants.BROTLI_PARAM_QUALITY]: 10 };
 
-/** Lays a compressed copy beside each file of a built app, so that no visitor waits for one to be made. */
+/** Puts a compressed copy beside each file of a built app, so that no visitor has to wait for one. */
 async function compressFiles(folder) {
   const files = await readdir(folder, { recursive: true });
   await Promise.all(

@@ -12,7 +12,7 @@ const isBundling = () =>
     );
   });
 
-/** Runs a package's program beside this command. Whichever ends first takes the other with it. */
+/** Runs a package's program beside this command. When one of the two ends, so does the other. */
 function keepRunning(program, args, env = {}) {
   const child = spawn(process.execPath, [require.resolve(program), ...args], {
     cwd: root,
@@ -34,7 +34,7 @@ async function untilBundling() {
 async function dev() {
   await needFreePort('npm run dev');
   await installPackages();
-  // One bundler serves everybody who works on this checkout.
+  // One bundler is enough for everybody who works on this checkout.
   if (await isBundling()) say(`Using the bundler that is already running at ${bundler}`);
   else {
     say('Starting the bundler …');
@@ -44,7 +44,7 @@ async function dev() {
     });
     await untilBundling();
   }
-  // Starts again when one of the service's own files changes; its records are then as at the beginning.
+  // Restarts the service when one of its files changes. Its records are then as at the beginning.
   keepRunning('tsx/cli', ['watch', '--clear-screen=false', 'local-service/main.ts', bundler]);
   require('tsx/cjs');
   const { signInHint } = require('../local-service/hint.ts');

@@ -1,4 +1,4 @@
-// Draws the app's icon and start picture anew from their sources: node scripts/draw-icons.js
+// Draws the app's icon and start picture again from their sources: node scripts/draw-icons.js
 const { readdirSync, readFileSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { Resvg } = require('@resvg/resvg-js');

@@ -3,7 +3,7 @@ const { join } = require('node:path');
 const { root, run } = require('./commands');
 const { compressFiles } = require('./compress');
 
-/** The least that Expo can build: one word to press. */
+/** The smallest app that Expo can build, with one word to press. */
 const FILES = {
   'package.json': JSON.stringify({ name: 'empty-app', version: '1.0.0', main: 'index.js' }),
   'app.json': JSON.stringify({

@@ -2,26 +2,26 @@ import { format } from 'node:util';
 import { configure } from '@testing-library/react';
 import { closeRealtime, configureRealtime } from '@/platform/realtime/connection';
 
-// A busy machine may take its time; waiting ends as soon as there is something.
+// On a busy machine this can take long. The wait ends as soon as there is a result.
 configure({ asyncUtilTimeout: 20_000 });
 jest.setTimeout(60_000);
 
-// On a crowded machine a test may need a second attempt. Its first failure is printed, and doesn’t stop the work.
+// On a crowded machine a test may need a second attempt. Its first failure is printed, and the run goes on.
 if (process.env.CI) jest.retryTimes(1, { logErrorsBeforeRetry: true });
 
 // The local service is the realtime database too. An open connection would keep the test file from ending.
 configureRealtime({ databaseUrl: `${location.origin}/`, apiKey: '', emulator: true });
 afterAll(closeRealtime);
 
-// Replies and pushes of the local service arrive when they do, as in the app: React would warn of each of them.
+// Replies and pushes of the local service come at any time, as in the app. React would warn of each one.
 beforeAll(() => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
 });
 
 const EXPECTED = [
-  // Animations mark what they draw for test helpers of their own.
+  // Animations mark their elements for test helpers that aren't used here.
   /React does not recognize the `jest\w+` prop/,
-  // Some routes take functions. Nothing here stores the state of the navigation, which those would break.
+  // Some routes have functions as parameters. That is only a problem if the navigation's state is stored.
   /Non-serializable values were found in the navigation state/,
 ];
 
@@ -33,7 +33,7 @@ for (const name of ['error', 'warn'] as const) {
   };
 }
 
-// A warning is a fault of the app or of its test. A test that wants one catches it: `jest.spyOn(console, 'error')`.
+// Warnings are faults of the app or its test. To expect one: `jest.spyOn(console, 'error')`.
 afterEach(() => {
   const unexpected = warnings;
   warnings = [];

@@ -1,16 +1,16 @@
 const { TestEnvironment } = require('jest-environment-jsdom');
 
-/** What every browser has and jsdom lacks. */
+/** Functions that every browser has, but jsdom lacks. */
 const MISSING = ['fetch', 'Headers', 'Request', 'Response', 'TextDecoder', 'TextEncoder', 'ReadableStream'];
 
-/** A page that this worker's local service has served: the app then asks it for everything. */
+/** A page that seems to come from this worker's local service, so that the app sends all requests there. */
 module.exports = class extends TestEnvironment {
   constructor(config, context) {
     const url = JSON.parse(process.env.LOCAL_SERVICES)[Number(process.env.JEST_WORKER_ID) - 1];
     const projectConfig = { ...config.projectConfig };
     projectConfig.testEnvironmentOptions = { ...projectConfig.testEnvironmentOptions, url };
     super({ ...config, projectConfig }, context);
-    // A request that fails is the app's to tell; jsdom would print its stack each time.
+    // The app reports failed requests itself. jsdom would print a stack for each of them.
     const { virtualConsole } = this.dom;
     virtualConsole.removeAllListeners('jsdomError');
     virtualConsole.on('jsdomError', (error) => {

@@ -3,7 +3,7 @@ const { dirname, join, relative, resolve } = require('node:path');
 
 const source = resolve(__dirname, '../src');
 
-/** Each layer knows those before it. All other folders are features, which lie between `shared` and `shell`. */
+/** Each layer can import from those before it. Other folders are features, between `shared` and `shell`. */
 const LAYERS = ['platform', 'foundation', 'ui-kit', 'server', 'shared'];
 const FEATURES = LAYERS.length;
 
@@ -14,7 +14,7 @@ function layerOf(file) {
   return at < 0 ? FEATURES : at;
 }
 
-/** They name things and import next to nothing, so whoever merges them may know them all. */
+/** These files only name things and import almost nothing, so the file that joins them may know them all. */
 const isTable = (file) => /(^|\/)(strings|routes|icons)$/.test(file);
 
 function insideSource(specifier, from) {

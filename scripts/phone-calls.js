@@ -12,11 +12,11 @@ const { keyFor } = require('./phone-services');
 
 const HEADERS = ['RNCallKeep.h', 'RNVoipPushNotificationManager.h'];
 
-/** Set up before any push comes: the call can be answered while the app's own code is still being loaded. */
+/** Set up before any push comes, since a call can be answered while the app's own code is still loading. */
 const START = `RNCallKeep.setup(["appName": "Halvio", "supportsVideo": true, "includesCallsInRecents": false])
     RNVoipPushNotificationManager.voipRegistration()`;
 
-/** A call must ring at once, long before the app's own code runs: else the system ends the app and sends no more. */
+/** A call must ring at once, long before the app's own code runs, or iOS ends the app and sends no more. */
 const PUSHES = `
 extension AppDelegate: PKPushRegistryDelegate {
   public func pushRegistry(_ registry: PKPushRegistry, didUpdate credentials: PKPushCredentials, for type: PKPushType) {
@@ -69,11 +69,11 @@ function withCallPushes(config) {
 
 const named = (name) => `public void ${name}(String uuid, String number, String callerName) {`;
 
-/** What the library for Android's call screen does, and what it must do here. */
+/** Parts of the library for Android's call screen, each with its replacement. */
 const MENDED = [
   // React Native ends an app in which two operations have one name.
   ...['displayIncomingCall', 'startCall'].map((name) => [`@ReactMethod\n    ${named(name)}`, named(name)]),
-  // No call would ring without the rights to place calls and to record.
+  // The library would demand permissions to place calls and to record, or no call would ring.
   [
     `{
         Build.VERSION.SDK_INT < 30 ? Manifest.permission.READ_PHONE_STATE : Manifest.permission.READ_PHONE_NUMBERS,
@@ -82,10 +82,10 @@ const MENDED = [
     };`,
     'Build.VERSION.SDK_INT < 30 ? new String[0] : new String[] { Manifest.permission.READ_PHONE_NUMBERS };',
   ],
-  // Other letters or another language of the phone make a new window, and the app would end with the old one.
+  // Another font size or language makes Android open a new window. The old one must not end the app.
   ['android.os.Process.killProcess(android.os.Process.myPid());', ''],
   ['_settings.getString("imageName"), "drawable"', '_settings.getString("imageName"), "mipmap"'],
-  // An answer on a locked phone would end before the lock. The call's end takes the right back.
+  // Lets an answered call show on a locked phone. The end of the call takes this back.
   [
     `if (isOpened) {
             focusIntent`,
@@ -122,7 +122,7 @@ const withMendedCallScreen = (config) =>
     changes: MENDED,
   });
 
-/** An answer can also start the app, on a locked phone too. */
+/** Answering a call can also start the app, even on a locked phone. */
 const withCallOverLock = (config) =>
   withMainActivity(config, (android) => {
     const { contents } = android.modResults;
@@ -147,7 +147,7 @@ const CALL_SCREEN = 'io.wazo.callkeep.VoiceConnectionService';
 const CALL_ANSWER = 'io.wazo.callkeep.RNCallKeepBackgroundMessagingService';
 const CALL_TASK = 'com.asterinet.react.bgactions.RNBackgroundActionsTask';
 
-/** Android asks what a service uses that goes on behind other apps. */
+/** Android requires a service that runs in the background to say what it uses. */
 function withCallServices(config) {
   const uses = ['', '_PHONE_CALL', '_MICROPHONE', '_CAMERA'].map(
     (use) => `android.permission.FOREGROUND_SERVICE${use}`,
@@ -164,15 +164,15 @@ function withCallServices(config) {
       return added.$;
     };
     service(CALL_TASK)['android:foregroundServiceType'] = 'phoneCall|microphone|camera';
-    // The system shows it among the phone's accounts.
+    // The name that the system shows among the phone's accounts.
     service(CALL_SCREEN)['android:label'] = '@string/app_name';
-    // Else any app could start this one behind the others.
+    // Otherwise any app could start this one in the background.
     service(CALL_ANSWER)['android:exported'] = 'false';
     return android;
   });
 }
 
-/** Without its key every call would be refused, and nobody would know before the first patient waits for one. */
+/** Without its key every call would be refused, and nobody would notice before a patient waits for one. */
 function withCallEngine(config, { HALVIO_ENV, CALL_ENGINE_APP_ID }) {
   const check = (project) => {
     if (HALVIO_ENV !== 'local') keyFor('CALL_ENGINE_APP_ID', CALL_ENGINE_APP_ID);
@@ -181,7 +181,7 @@ function withCallEngine(config, { HALVIO_ENV, CALL_ENGINE_APP_ID }) {
   return withInfoPlist(withAndroidManifest(config, check), check);
 }
 
-/** Calls that come while the app is closed, and go on while it is behind others. The last one is worked off first. */
+/** For calls that come while the app is closed, and go on in the background. The last plugin runs first. */
 const callPlugins = (settings) => [
   [withCallEngine, settings],
   withCallPushes,

@@ -14,7 +14,7 @@ const { withMendedLibrary } = require('./mend-library');
 
 const folderOf = (name) => dirname(require.resolve(`${name}/package.json`));
 
-/** What a phone project holds of each outside service, by the setting that switches it on. */
+/** The packages that a phone project needs for each outside service, by the setting that switches it on. */
 const PACKAGES = {
   SUPPORT_APP_ID: ['@intercom/intercom-react-native'],
   HAS_FIREBASE: [
@@ -28,18 +28,18 @@ const PACKAGES = {
   ENGAGEMENT_LICENSE: ['react-native-webengage'],
 };
 
-/** Which packages the phone projects leave out, as `react-native.config.js` says it. */
+/** The packages that the phone projects leave out, in the form of `react-native.config.js`. */
 function packagesLeftOut(settings) {
   const nowhere = { platforms: { android: null, ios: null } };
   const off = Object.entries(PACKAGES).flatMap(([setting, names]) => (settings[setting] ? [] : names));
   return {
-    // Android's pushes come through Expo, and only one package can have them.
+    // On Android the pushes come through Expo, and only one package can receive them.
     '@react-native-firebase/messaging': { platforms: { android: null } },
     ...Object.fromEntries(off.map((name) => [name, nowhere])),
   };
 }
 
-/** A key for the source of a phone project. */
+/** A key that is written into the source of a phone project. */
 function keyFor(name, value = process.env[name]) {
   if (!value) throw new Error(`The phone projects need ${name} too.`);
   if (!/^[\w~-]+$/.test(value)) throw new Error(`${name} has a sign that no key has.`);
@@ -52,7 +52,7 @@ const addAfter = (source, found, added) => {
   return source.replace(found, `${found}\n${added}`);
 };
 
-/** A file that the app leaves when it first speaks to the service. Before that nothing may listen. */
+/** The name of a file that the app writes when it first uses the service. Before that nothing may listen. */
 const markOf = (name) => `${name}-begun`;
 
 const block = (condition, lines) =>
@@ -62,7 +62,7 @@ const hasBegunOnAndroid = (name) => `(java.io.File(filesDir, "${markOf(name)}").
 const hasBegunOnIos = (name) =>
   `FileManager.default.fileExists(atPath: NSHomeDirectory() + "/Documents/${markOf(name)}")`;
 
-/** Runs when Android starts the app, also for a push. */
+/** Adds lines that run when Android starts the app, even for a push. */
 const withAndroidStart = (config, name, lines) =>
   withMainApplication(config, (android) => {
     const { contents } = android.modResults;
@@ -71,7 +71,7 @@ const withAndroidStart = (config, name, lines) =>
     return android;
   });
 
-/** Runs when an iPhone starts the app: the tap that opened it is told to whoever listens by then. */
+/** Adds lines that run when an iPhone starts the app, early enough to hear of the tap that opened it. */
 const withIosStart = (config, name, lines) =>
   withAppDelegate(config, (ios) => {
     const start = block(hasBegunOnIos(name), lines());
@@ -101,12 +101,12 @@ function withSupport(config, { SUPPORT_APP_ID }) {
   ]);
 }
 
-/** Without the place of the phone, which it would read by itself, and without asking about pushes at the first start. */
+/** Keeps the service from reading the phone's location, and from asking about pushes at the first start. */
 function withEngagement(config, { ENGAGEMENT_LICENSE, hasPushes }) {
   const license = () => keyFor('ENGAGEMENT_LICENSE', ENGAGEMENT_LICENSE);
   const sdk = 'com.webengage.sdk.android';
   const android = withAndroidStart(config, 'engagement', () => [
-    // Hears of the tap that starts the app, and keeps it until the app's own code listens.
+    // Receives the tap that starts the app, and keeps it until the app's own code listens.
     'com.webengage.WebengageBridge.getInstance()',
     `registerActivityLifecycleCallbacks(${sdk}.WebEngageActivityLifeCycleCallbacks(this, ${sdk}.WebEngageConfig.Builder()
       .setWebEngageKey("${license()}")
@@ -115,7 +115,7 @@ function withEngagement(config, { ENGAGEMENT_LICENSE, hasPushes }) {
       .setAutoGCMRegistrationFlag(false)
       .setLocationTrackingStrategy(${sdk}.LocationTrackingStrategy.DISABLED)
       .build()))`,
-    // It learns of a new address by itself, but not of the one that the phone has had for long.
+    // The service hears of a new address by itself, but not of one that the phone already had.
     ...(hasPushes
       ? [
           `${SERVICE}.hasEngagement = true`,
@@ -128,7 +128,7 @@ function withEngagement(config, { ENGAGEMENT_LICENSE, hasPushes }) {
     return plist;
   });
   const started = withIosStart(withIosHeaders(ios, ['WEGWebEngageBridge.h']), 'engagement', () => [
-    // Only this object tells the app of taps.
+    // Only this object reports taps to the app.
     'let engagement = WEGWebEngageBridge()',
     'WebEngage.sharedInstance().pushNotificationDelegate = engagement',
     'WebEngage.sharedInstance().application(application, didFinishLaunchingWithOptions: launchOptions, notificationDelegate: engagement, autoRegister: false)',
@@ -136,10 +136,10 @@ function withEngagement(config, { ENGAGEMENT_LICENSE, hasPushes }) {
   return withMendedLibrary(started, {
     file: join(folderOf('react-native-webengage'), 'android/build.gradle'),
     changes: [
-      // The present Gradle no longer knows this place.
+      // The present version of Gradle no longer has this repository.
       ['        google()\n        jcenter()', '        google()'],
       ['    google()\n    jcenter()', '    google()'],
-      // Else every build takes whatever is newest on its day.
+      // Otherwise every build would take the newest version of its day.
       ["'com.webengage:android-sdk:[4.4,)'", "'com.webengage:android-sdk:4.16.1'"],
     ],
   });
@@ -147,14 +147,14 @@ function withEngagement(config, { ENGAGEMENT_LICENSE, hasPushes }) {
 
 const SERVICE = 'HalvioMessagingService';
 
-/** The app's first start leaves the file, but the service runs from the next one on: until then it takes no address. */
+/** The service only runs from the app's second start on, and takes no address before that. */
 const COMPANION = `  companion object {
     var hasEngagement = false
   }
 
 `;
 
-/** The pushes of each service go to it, and all others the way they go without it. */
+/** Gives the pushes of each service to that service, and handles all others as usual. */
 function pushService(appPackage, { hasSupport, hasEngagement }) {
   const lines = (isWanted, text) => (isWanted ? text : '');
   return `package ${appPackage}
@@ -176,7 +176,7 @@ ${lines(hasSupport, '      IntercomModule.isIntercomPush(remoteMessage) -> Inter
 `;
 }
 
-/** Android gives all pushes to one service. Whichever package got them would keep the others, calls and chats, silent. */
+/** Android gives all pushes to one service. If that were a package's own, calls and chats would get none. */
 function withSharedPushes(config, services) {
   const appPackage = config.android.package;
   const written = withDangerousMod(config, [
@@ -207,7 +207,7 @@ function withSharedPushes(config, services) {
       ...(application.service ?? []).filter(({ $ }) => $['android:name'] !== name),
       {
         $: { 'android:name': name, 'android:exported': 'false' },
-        // Before those that the packages bring along.
+        // A higher priority than that of the packages' own services.
         'intent-filter': [{ $: { 'android:priority': '10' }, action }],
       },
     ];
@@ -217,13 +217,13 @@ function withSharedPushes(config, services) {
 
 const FIREBASE_PODS = ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging', 'RNFBRemoteConfig'];
 
-/** What the phone projects need for the outside services that are switched on. The last one is worked off first. */
+/** What the phone projects need for the outside services that are switched on. The last plugin runs first. */
 function servicePlugins(settings, env = process.env) {
   const { CRASH_REPORTING_DSN, HAS_FIREBASE, RECORDING_ORG } = settings;
   const hasSupport = Boolean(settings.SUPPORT_APP_ID);
   const hasEngagement = Boolean(settings.ENGAGEMENT_LICENSE);
   const plugins = [];
-  // Without its token a build may not send the source maps, and would stop.
+  // Without its token a build can't send the source maps, and would fail.
   if (CRASH_REPORTING_DSN) {
     plugins.push(['@sentry/react-native', { disableAutoUpload: !env.SENTRY_AUTH_TOKEN }]);
   }
@@ -237,10 +237,10 @@ function servicePlugins(settings, env = process.env) {
   if (RECORDING_ORG) {
     const version = env.RECORDING_SDK_VERSION;
     if (!version) throw new Error('RECORDING_ORG needs RECORDING_SDK_VERSION too, 1.41.0 or newer.');
-    // By itself it would begin with the process, before anybody has signed in.
+    // Otherwise it would start with the app, before anybody has signed in.
     plugins.push(['@fullstory/react-native', { org: RECORDING_ORG, version, recordOnStart: false }]);
   }
-  // Android has no pushes without this file.
+  // Without this file Android has no pushes.
   const hasPushes = Boolean(env.GOOGLE_SERVICES_FILE);
   if (hasPushes && (hasSupport || hasEngagement)) {
     plugins.push([withSharedPushes, { hasSupport, hasEngagement }]);

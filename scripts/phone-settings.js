@@ -11,7 +11,7 @@ const ownLinks = require('../src/platform/links/own-links.json');
 const { callPlugins } = require('./phone-calls');
 const { servicePlugins } = require('./phone-services');
 
-/** What the phone's own questions say. A build without one of the texts for iPhones is ended by the system. */
+/** The texts with which the phone asks for permissions. Without one of them, an iPhone ends the app. */
 const PERMISSIONS = {
   NSCameraUsageDescription: {
     en: 'The camera is used for video sessions and for photos that you send.',
@@ -45,7 +45,7 @@ const PERMISSIONS = {
     en: 'Your location shows the laboratories and pharmacies near you.',
     ar: 'يُستخدم موقعك لعرض المختبرات والصيدليات القريبة منك.',
   },
-  // The system's part for places can read movement, so the store asks for a text. The app never does it.
+  // The app doesn't use movement. But a part of the system for locations can, so the store demands a text.
   NSMotionUsageDescription: {
     en: 'Movement helps your phone to find the laboratories and pharmacies near you.',
     ar: 'تساعد الحركة هاتفك على إيجاد المختبرات والصيدليات القريبة منك.',
@@ -59,7 +59,7 @@ const PERMISSIONS = {
 const textsIn = (language) =>
   Object.fromEntries(Object.entries(PERMISSIONS).map(([name, texts]) => [name, texts[language]]));
 
-/** Rights that libraries bring along and the app has no use for. */
+/** Permissions that libraries add, and that the app doesn't need. */
 const UNUSED_RIGHTS = [
   'android.permission.WRITE_CONTACTS',
   'android.permission.SYSTEM_ALERT_WINDOW',
@@ -67,7 +67,7 @@ const UNUSED_RIGHTS = [
   'android.permission.USE_FINGERPRINT',
   'android.permission.CALL_PHONE',
   'android.permission.READ_PHONE_STATE',
-  // For apps that want to learn of screenshots. This one only forbids them, and the store asks why it reads photos.
+  // For apps that detect screenshots. This one only forbids them, and the store asks why it reads photos.
   'android.permission.READ_MEDIA_IMAGES',
   'android.permission.DETECT_SCREEN_CAPTURE',
 ];
@@ -82,7 +82,7 @@ const collected = (type, ...purposes) => ({
   ),
 });
 
-/** What Apple shows of the app. It has to say the same as the form in the store. */
+/** What Apple shows about the app's privacy. It has to match the form in the store. */
 const PRIVACY = {
   NSPrivacyTracking: false,
   NSPrivacyCollectedDataTypes: [
@@ -95,7 +95,7 @@ const PRIVACY = {
   ],
 };
 
-/** Another package asks for it, for work that only Android's part of the app does. */
+/** Another package adds this background mode, for work that the app only does on Android. */
 const withoutFetching = (config) =>
   withInfoPlist(config, (ios) => {
     const modes = ios.modResults.UIBackgroundModes ?? [];
@@ -107,8 +107,8 @@ const START = 'let delegate = ReactNativeDelegate()';
 const NOT_MIRRORED = 'UserDefaults.standard.set(false, forKey: "RCTI18nUtil_allowRTL")';
 
 /**
- * The phone would mirror the rows that the app has mirrored for Arabic already. iPhones decide before any of the app's
- * code runs, so the first start would still be mirrored if only that code forbade it.
+ * Stops phones from mirroring the rows, which the app has already mirrored for Arabic. iPhones decide this
+ * before the app's code runs. So the first start would still be mirrored if only the code forbade it.
  */
 function withoutSystemMirroring(config) {
   const onAndroid = withAndroidManifest(config, (android) => {
@@ -124,7 +124,7 @@ function withoutSystemMirroring(config) {
   });
 }
 
-/** On a phone set to dark, Android would write white letters into the app's white fields. */
+/** In dark mode Android would write white letters into the app's white fields. */
 const alwaysLight = (config) =>
   withAndroidStyles(config, (android) => {
     const theme = android.modResults.resources.style.find(({ $ }) => $.name === 'AppTheme');
@@ -147,7 +147,7 @@ ${NOTHING}
 </data-extraction-rules>
 `;
 
-/** The key of the app's storage never leaves the phone, so a copy on another one could not be opened. */
+/** The key of the app's storage never leaves the phone. So a copy on another phone couldn't be opened. */
 function withoutBackup(config) {
   const named = withAndroidManifest(config, (android) => {
     const application = android.modResults.manifest.application[0].$;
@@ -167,8 +167,8 @@ function withoutBackup(config) {
 }
 
 /**
- * Lets the system open the service's web links in the app, and no other page of a website on the same host. Links of a
- * local build lead to the local service.
+ * Lets the system open the service's web links in the app, but no other pages on the same host. The links of
+ * a local build lead to the local service.
  */
 function linksOf({ HALVIO_ENV, LINK_ORIGIN }) {
   if (HALVIO_ENV === 'local') return { ios: {}, android: {} };
@@ -183,14 +183,14 @@ function linksOf({ HALVIO_ENV, LINK_ORIGIN }) {
   };
 }
 
-/** Apple's servers must know the merchant. A local build has none: it pays with a stand-in. */
+/** Apple's servers need to know the merchant. Local builds have none, since their payments aren't real. */
 const entitlementsOf = ({ HALVIO_ENV, APPLE_PAY_MARCHANT_ID }) =>
   HALVIO_ENV === 'local' ? {} : { 'com.apple.developer.in-app-payments': [APPLE_PAY_MARCHANT_ID] };
 
 /** Drawn by `draw-icons.js`. */
 const ICONS = './src/assets/app-icon';
 
-/** What the projects for Android and iOS need beside the app's name. */
+/** What the projects for Android and iOS need, besides the app's name. */
 function phoneSettings(settings) {
   const links = linksOf(settings);
   const { GOOGLE_SERVICES_FILE, GOOGLE_SERVICES_FILE_IOS } = process.env;
@@ -204,7 +204,7 @@ function phoneSettings(settings) {
       infoPlist: {
         ...textsIn('en'),
         CFBundleAllowMixedLocalizations: true,
-        // Without its name here an iPhone says that the app isn't there.
+        // An iPhone only tells whether an app is installed if it is named here.
         LSApplicationQueriesSchemes: ['waze'],
         UIBackgroundModes: ['audio', 'voip'],
       },
@@ -227,19 +227,19 @@ function phoneSettings(settings) {
       'expo-camera',
       'expo-contacts',
       'expo-image-picker',
-      // Android draws only the outline of a notice's sign: the app's icon would be a plain blot.
+      // Android only draws the outline of a notice's icon, so the app's own icon would be a filled square.
       [
         'expo-notifications',
         {
           icon: `${ICONS}/notice.png`,
           color: '#486DF6',
-          // Without its file in the app package a notice comes without a sound.
+          // A notice has no sound if the app package lacks its file.
           sounds: ['./src/platform/notices/sounds/sample.wav'],
         },
       ],
       ['expo-location', { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false }],
       ['expo-secure-store', { configureAndroidBackup: false, faceIDPermission: false }],
-      // The same picture as the app's own cover, which takes its place.
+      // The same picture as that of the app's own cover, which replaces it.
       ['expo-splash-screen', { image: `${ICONS}/start.png`, imageWidth: 168, backgroundColor: '#FFFFFF' }],
       'expo-tracking-transparency',
       ...callPlugins(settings),

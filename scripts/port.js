@@ -20,7 +20,7 @@ const isOurs = () =>
     }).once('error', () => answer(false));
   });
 
-/** Asked before any work is done, so that nobody waits for a build that can't be shown. */
+/** Checked before anything else, so that nobody waits for a build that can't be shown. */
 async function needFreePort(command) {
   if (await isFree()) return;
   if (await isOurs()) stop(`Halvio is already running: open ${address}`);

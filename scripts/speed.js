@@ -9,7 +9,7 @@ const SLOWDOWN = 4;
 
 const middle = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
-/** Opens the app as somebody does who has never seen it, on a slow processor. */
+/** Opens the app as on the first visit, on a slow processor. */
 async function openOnce(browser, url) {
   const context = await browser.newContext({ viewport: { width: 414, height: 896 }, locale: 'ar-SA' });
   const page = await context.newPage();
@@ -26,7 +26,7 @@ async function openOnce(browser, url) {
     if (scripts.has(requestId)) bytes += encodedDataLength;
   });
   await page.addInitScript(() => {
-    /** The first screen is there when something on it can be pressed and nothing lies over it any more. */
+    /** The first screen is there when something on it can be pressed and nothing covers it any more. */
     const look = () => {
       const button = document.querySelector('[role=button]');
       const { x = 0, y = 0, width = 0, height = 0 } = button?.getBoundingClientRect() ?? {};
@@ -43,13 +43,13 @@ async function openOnce(browser, url) {
   return result;
 }
 
-/** Opens the apps in turn, so that whatever else the machine does falls on both. */
+/** Opens the apps in turn, so that other work of the machine slows both down. */
 async function measure(browser, addresses) {
   const results = addresses.map(() => []);
   for (let run = 0; run <= RUNS; run += 1) {
     for (const [index, url] of addresses.entries()) {
       const result = await openOnce(browser, url);
-      // The first opening warms up the browser and the service.
+      // Doesn't count the first opening, which warms up the browser and the service.
       if (run) results[index].push(result);
     }
   }

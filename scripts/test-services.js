@@ -2,7 +2,7 @@ const { spawn } = require('node:child_process');
 const { createInterface } = require('node:readline');
 const { join } = require('node:path');
 
-/** Starts local services on free ports, in a process of their own that ends with this one. They serve the app, if given. */
+/** Starts local services on free ports, in a process that ends with this one. They serve `app`, if given. */
 async function startServices(count, app) {
   const file = join(__dirname, '../local-service/for-tests.ts');
   const child = spawn(process.execPath, ['--import', 'tsx', file, String(count), ...(app ? [app] : [])], {

@@ -23,7 +23,7 @@ const succeeds = async (program, args, options) =>
 
 let reports = 0;
 
-/** Runs tests that write a report; tests that never came to run are a failure too. */
+/** Runs tests that write a report. If they can't even start, that counts as a failure. */
 async function countTests(args, env, readCounts, options) {
   const report = join(root, `.cache/report-${process.pid}-${(reports += 1)}.json`);
   const code = await run('npx', args(report), { env: env(report), ...options });
@@ -33,7 +33,7 @@ async function countTests(args, env, readCounts, options) {
   failed += counts[1] || (code === 0 ? 0 : 1);
 }
 
-/** Tries the app on both phones, and gives what to say about it: other tests are talking meanwhile. */
+/** Tries the app on both phones. Gives the lines to print later, since other tests are printing meanwhile. */
 async function tryPhones(bundles) {
   const words = [];
   const tryPhone = ([platform, bundle]) =>
@@ -72,7 +72,7 @@ async function test() {
     (report) => [report.numPassedTests, report.numFailedTests + report.numRuntimeErrorTestSuites],
   );
 
-  // Journeys in the browser leave half of the machine idle.
+  // Phones are tried during the journeys, which leave half of the machine idle.
   const bundles = await exported;
   const phones = tryPhones(bundles ?? {});
   say('\nJourneys');

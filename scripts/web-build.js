@@ -35,7 +35,7 @@ function* filesIn(path) {
   }
 }
 
-/** Changes with everything that the built app depends on. */
+/** A hash that changes with everything that the built app depends on. */
 function fingerprint() {
   const hash = createHash('sha256').update(JSON.stringify(readSettings()));
   for (const source of SOURCES) {
@@ -46,14 +46,14 @@ function fingerprint() {
   return hash.digest('hex');
 }
 
-/** The page begins without what only later screens share: `src/platform/shared-code` fetches it for the first of them. */
+/** Takes code that only later screens share out of the page. `src/platform/shared-code` loads it later. */
 function noteSharedCode(html) {
   const script = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
   const [tag, address] = script.exec(html) ?? [];
   return tag ? addToHead(html.replace(tag, ''), `<meta name="shared-code" content="${address}" />`) : html;
 }
 
-/** A first start is in Arabic. Its letters come together with the code, which would ask for them only when it runs. */
+/** The first start is in Arabic. Loads its fonts with the code, which would ask for them when it runs. */
 function fetchFontsEarly(html, folder) {
   const fonts = readdirSync(folder, { recursive: true }).filter((file) =>
     /IBMPlexSansArabic_(400Regular|500Medium)\.\w+\.ttf$/.test(file),
@@ -63,10 +63,10 @@ function fetchFontsEarly(html, folder) {
   return addToHead(html, ...fonts.map(link));
 }
 
-/** A foreign page that shows the app in a frame could lead a patient's taps. It gets nothing to show. */
+/** A foreign page with the app in a frame could misuse a patient's taps, so the app shows nothing there. */
 const NO_FRAME = 'if (self !== top) { document.documentElement.remove(); stop(); }';
 
-/** What the support messenger loads from its own servers, in builds that have one. */
+/** What the support messenger loads from its own servers, in builds that have it. */
 const MESSENGER = {
   scripts: 'https://app.intercom.io https://widget.intercom.io https://js.intercomcdn.com',
   fonts: 'https://js.intercomcdn.com https://fonts.intercomcdn.com',
@@ -78,7 +78,7 @@ const MESSENGER = {
 function withPolicy(html) {
   const { REALTIME_DATABASE_URL, SUPPORT_APP_ID } = readSettings();
   const guard = createHash('sha256').update(NO_FRAME).digest('base64');
-  // The realtime database's client falls back to scripts where a network lets no socket through.
+  // The realtime database's client uses scripts if a network allows no sockets.
   const database = REALTIME_DATABASE_URL ? ` ${new URL(REALTIME_DATABASE_URL).origin}` : '';
   const support = (sources) => (SUPPORT_APP_ID ? ` ${sources}` : '');
   const policy = [
@@ -99,13 +99,13 @@ function withPolicy(html) {
   return html.replace('<meta charset="utf-8" />', (charset) => `${charset}\n    ${tags}`);
 }
 
-/** A hasty or long press on a button would mark its words. */
+/** Without this, a hasty or long press on a button would mark its text. */
 const UNMARKED =
   '<style>:is([role=button], [role=radio], [role=tab], [role=switch]) { -webkit-user-select: none; user-select: none; }</style>';
 
 /**
- * Browsers compile a function when it first runs: most of a new screen's at the tap that opens it. Told so in a file's
- * first line, they do all of it while the file arrives. What the page begins with has no time for that.
+ * Browsers compile a function when it first runs, most of a new screen's at the tap that opens it. This first
+ * line in a file makes them compile all of it while it loads. The page's first files have no time for that.
  */
 function compileAhead(html, folder) {
   const scripts = join(folder, '_expo/static/js/web');
@@ -118,7 +118,7 @@ function compileAhead(html, folder) {
 
 const addToHead = (html, ...tags) => html.replace('</head>', `${tags.join('\n    ')}\n  </head>`);
 
-/** What Expo leaves open in the built web app. */
+/** Does for the built web app what Expo leaves undone. */
 async function finishWebApp(folder) {
   const page = join(folder, 'index.html');
   const html = addToHead(noteSharedCode(readFileSync(page, 'utf8')), UNMARKED);
@@ -127,10 +127,10 @@ async function finishWebApp(folder) {
   await compressFiles(folder);
 }
 
-/** A browser's first file holds all settings, and these serve phones alone. */
+/** Only phones need these settings, and a browser's first file would contain them too. */
 const FOR_PHONES = { ATTRIBUTION_APP_TOKEN: '', ATTRIBUTION_EVENT_TOKENS: '' };
 
-/** Exports the app into a folder, with Expo's own answers to its questions. */
+/** Exports the app into a folder, and answers Expo's questions with the defaults. */
 async function exportApp(platforms, folder, options, more = []) {
   const wanted = platforms.flatMap((platform) => ['--platform', platform]);
   const isForBrowsers = platforms.every((platform) => platform === 'web');
@@ -148,7 +148,7 @@ async function exportApp(platforms, folder, options, more = []) {
   return code;
 }
 
-/** Gives the folder of the built web app, building it first when its sources have changed; nothing when that fails. */
+/** Gives the folder of the web app. Builds it first if its sources have changed. Undefined if that fails. */
 async function buildWebApp() {
   const dist = join(root, 'dist');
   const wanted = fingerprint();
@@ -157,7 +157,7 @@ async function buildWebApp() {
   if (isCurrent) return dist;
 
   say('Building the web app (a minute at the first time, less later) …');
-  // Built beside the old one: a service that is running keeps a whole app until the new one stands.
+  // Built beside the old app, so that a running service has a complete one until the new one is ready.
   const fresh = join(root, `.cache/web-${process.pid}`);
   mkdirSync(join(root, '.cache'), { recursive: true });
   const code = await exportApp(['web'], fresh, { quiet: true });

@@ -19,7 +19,7 @@ export const signIn: Journey = async (phone) => {
   await phone.see('الرئيسية');
 };
 
-/** Phones keep so much at their lower edge for themselves, and a tap there leaves the app. */
+/** The height of the phone's own lower edge. A tap there leaves the app. */
 const EDGE = 34;
 
 async function pressAboveEdge(phone: Phone, button: string) {
@@ -28,14 +28,14 @@ async function pressAboveEdge(phone: Phone, button: string) {
   await phone.press(button);
 }
 
-/** The sign-in comes over the sheet in which the session was chosen: an iPhone is particular about that. */
+/** The sign-in opens over the sheet in which the session was chosen: an iPhone could refuse to show it. */
 export const bookAsGuest: Journey = async (phone, service) => {
   await phone.press('التالي');
   await phone.press('التالي');
   await phone.press('ربما لاحقًا');
   await phone.see('الرئيسية');
   await phone.open('consultant-profile', { consultantId: idOf('consultant', 2) });
-  // The home below has a button of this name too. This stands beside the one of the profile.
+  // The home below has a button with the same name. This text stands beside the profile's.
   await phone.see('قبل الضريبة');
   await phone.press('احجز الآن');
   await phone.press('جلستان');
@@ -44,7 +44,7 @@ export const bookAsGuest: Journey = async (phone, service) => {
   await phone.press('التالي');
   await enterNumber(phone);
 
-  // An iPhone would ask its own way of paying first.
+  // On an iPhone, Apple Pay would be chosen first.
   await phone.press('تغيير');
   await phone.press('بطاقة');
   await pressAboveEdge(phone, 'ادفع');
@@ -73,7 +73,7 @@ const call: Journey = async (phone, service) => {
   await pressAboveEdge(phone, 'إنهاء المكالمة');
 };
 
-/** Comes over the sheet that is open: the patient would see every list fail, and not why. */
+/** Opens over the present sheet. Otherwise the patient would see every list fail, and not why. */
 const signInAgain: Journey = async (phone, service) => {
   await phone.open('coupleTherapy-consultants');
   await phone.press('ترتيب');
@@ -86,7 +86,7 @@ const signInAgain: Journey = async (phone, service) => {
   await phone.see('الرئيسية');
 };
 
-/** Its pages stand on animations, a slider and the keyboard; the meditation on the phone's own player. */
+/** Its pages need animations, a slider and the keyboard, and the meditation needs the phone's player. */
 const program: Journey = async (phone) => {
   await phone.open('program-questions', {
     quizId: idOf('quiz', 'Where am I now?'),
@@ -117,7 +117,7 @@ const joinedProgram: Journey = async (phone) => {
   await phone.see('رقم الجلسة');
 };
 
-/** The sheet is full of animations, and windows open inside of it. */
+/** The sheet has many animations, and opens windows. */
 const mood: Journey = async (phone, service) => {
   await phone.press('كيف تشعر اليوم؟');
   await phone.press('متابعة');
@@ -128,11 +128,11 @@ const mood: Journey = async (phone, service) => {
   if (!(await service.requests('v2.0/api/mood-records/:id')).length) throw new Error('no word was saved');
 };
 
-/** A chat in a sheet, which an iPhone keeps in one window with all that opens over it. */
+/** A chat in a sheet. On an iPhone, everything that opens over it has to stay in one window. */
 const ticketChat: Journey = async (phone, service) => {
   await service.consultant('askAboutTicket', { message: 'ما رقم الفاتورة؟' });
   await phone.open('tickets-screen');
-  // The only one with a count.
+  // The only button with a count.
   await phone.press(/^اكتب لنا, /);
   await phone.see('ما رقم الفاتورة؟');
   await phone.type('اكتب رسالة', 'رقمها أ-١٧');
@@ -143,7 +143,7 @@ const ticketChat: Journey = async (phone, service) => {
   if (!(await service.requests('api/tickets/:id/notification')).length) throw new Error('nobody was told');
 };
 
-/** Of a patient who is signed in. */
+/** The journeys of a signed-in patient. */
 export const journeys = {
   'a chat is read and written': chat,
   'the staff ask about a ticket in a chat': ticketChat,

@@ -9,13 +9,13 @@ import { openingsFor } from '../../src/shell/navigation/openings';
 import { bookAsGuest, journeys, signIn, type Phone } from './journeys';
 
 /**
- * `npx tsx e2e/phone/run.ts android` tries the app on a phone and tells each fault in a line. With the name of a screen
- * after it, or a part of one, it tries nothing else. `npm test` gives the bundle and reads the report.
+ * `npx tsx e2e/phone/run.ts android` tries the app on a phone and prints a line for each fault. With the name
+ * of a screen, or a part of it, it only tries that. `npm test` gives the bundle and reads the report.
  */
 const [platform = 'android', only = ''] = process.argv.slice(2);
 const { PHONE_BUNDLE, PHONE_REPORT } = process.env;
 
-/** What breaks everything would take half an hour to tell it of every screen. */
+/** If everything is broken, reporting it for every screen would take half an hour. */
 const MOST_FAULTS = 12;
 
 const faults: string[] = [];
@@ -32,7 +32,7 @@ async function main() {
   const start = (kept?: object) => startPhone({ platform, bundle, config, kept, service: service.url });
   let phone = start();
 
-  /** What ends the app on a real phone ends this try, and the next one begins with a fresh start. */
+  /** An error that ends the app on a real phone ends this try. The next one starts the app again. */
   async function attempt(name: string, work: () => Promise<void>) {
     if (faults.length === MOST_FAULTS || !name.includes(only)) return;
     const failure = await work().catch(({ message }: Error) => message);
@@ -51,7 +51,7 @@ async function main() {
   await attempt('a guest books a session, signs in, and comes to the page of the bank', () =>
     bookAsGuest(phone, service).then(phone.leave),
   );
-  // The rest needs somebody who is signed in, also when that failed or isn't asked for.
+  // Everything else needs a signed-in patient, even if signing in failed or wasn't asked for.
   if (!passed) {
     phone.stop();
     phone = start();
@@ -78,7 +78,7 @@ async function main() {
 
 async function tryScreen(phone: Phone, route: string, params?: object) {
   await phone.see('الرئيسية');
-  // The tabs stand already, and are moved as a whole.
+  // The tabs are open already, so everything on them counts as new.
   const before = route === 'home-bottom-tabs' ? new Set() : phone.tags();
   await phone.open(route, params);
   phone.moveAll((tag: number) => !before.has(tag));

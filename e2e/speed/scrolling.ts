@@ -10,7 +10,7 @@ import { openApp, slowDown } from './slow-phone';
 const LIMIT = 32;
 /** Pixels in one frame, about 4000 in a second: a quick swipe. */
 const SWIPE = 64;
-/** So many frames take the swipe past all 500 rows. */
+/** The number of frames that the swipe needs to pass all 500 rows. */
 const FRAMES = 1500;
 
 type TraceEvent = {

@@ -32,7 +32,7 @@ const consultant = '[data-fs-element=Consultant_Clicked]';
 const chat = 'افتح المحادثة';
 const withConsultant = 'أ. ابتسام الشمري';
 
-/** One after another, each from where the last one has led. */
+/** Taps one after the other. Each starts where the last one has led. */
 const taps: Tap[] = [
   { what: 'find a consultant', on: button('ابحث عن مختص'), until: [consultant] },
   {
@@ -82,7 +82,7 @@ async function measureTap(page: Page, { on, until }: Tap): Promise<Waits> {
   const target = on(page);
   await target.waitFor();
   await page.evaluate(() => Object.assign(window, { pictures: [], touched: 0 }));
-  // Looked for in the page with every frame: from outside it would be found up to half a second late.
+  // Searched within the page at every frame. From outside it would be found up to half a second late.
   const found = page.waitForFunction(
     ([selector, text = '']) =>
       window.touched > 0 &&
@@ -112,7 +112,7 @@ async function measureRoad(): Promise<Waits[]> {
       }
     }).observe({ type: 'event', durationThreshold: 16 } as PerformanceObserverInit);
   });
-  // The patient reads the first screen, and what comes next is fetched meanwhile.
+  // The patient reads the first screen, and the next ones are loaded meanwhile.
   await page.waitForTimeout(5000);
   await slowDown(page);
   const waits: Waits[] = [];

@@ -3,13 +3,13 @@ import communityData, { type Member, type Post } from '../data/community';
 import { find, newId, text } from '../records';
 import type { Service } from '../routing';
 
-/** After a post of a patient another member reacts, then one answers. */
+/** Milliseconds after a patient's post until another member reacts to it. Later one answers. */
 const REACTION = 5000;
 const COMMENT = 10_000;
 
 const firstPoint = (emoji: string) => emoji.codePointAt(0);
 
-/** Emojis that begin alike are shades of one reaction. */
+/** Emojis with the same beginning are shades of one reaction. */
 export function countReactions({ reactions }: Post, reader?: Member) {
   const counted = new Map<number | undefined, { reaction: string; count: number; isUsed: boolean }>();
   for (const { reaction, by } of reactions) {
@@ -25,7 +25,7 @@ export const isSameReaction = (one: string, other: string) => firstPoint(one) ==
 
 type ToPost = {
   userId: string;
-  /** Without one, the patient's newest post. */
+  /** If missing, the patient's newest post. */
   postId?: string;
 };
 
@@ -43,7 +43,7 @@ export function community({ data, realtime, push, later, live }: Service) {
   const another = (post: Post, reader: string) =>
     members.find(({ _id, patient, isAdmin }) => _id !== post.member && patient !== reader && !isAdmin)!;
 
-  /** Everybody who reads the community hears of the new counts. */
+  /** Tells everybody who reads the community about the new counts. */
   function tellReactions(post: Post, lastUser: string) {
     const counts = countReactions(post).map(({ reaction, count }) => [reaction, count]);
     realtime.set(`communityPosts/${post._id}`, {
@@ -95,7 +95,7 @@ export function community({ data, realtime, push, later, live }: Service) {
   return {
     acts: { commentOnPost, reactToPost },
     changeReaction,
-    /** A new post is read by others. */
+    /** Lets other members answer a new post. */
     welcome({ _id: postId }: Post, userId: string) {
       if (!live) return;
       later(REACTION, () => reactToPost({ userId, postId }));

@@ -17,10 +17,10 @@ import { sessions } from './sessions';
 const RECEIVES = 500;
 const READS = 1400;
 const ANSWERS = 4200;
-/** What the patient reads at once never counts as unread. */
+/** Milliseconds. A message that the patient reads within this time never counts as unread. */
 const READING_ALONG = 1000;
 
-/** By what the patient has sent; the rest needs no answer. */
+/** Answers by what the patient has sent. Anything else needs none. */
 const ANSWERS_TO: Record<string, string[]> = {
   text: [
     'شكرًا لأنك كتبت لي. على مهلك، أنا هنا.',
@@ -40,11 +40,11 @@ export type Messages = Record<string, StoredMessage>;
 
 export type ToWhom = {
   userId: string;
-  /** The session; without one, the running one or else the last. */
+  /** The session. If missing, the running one, or else the last one. */
   appointmentId?: string;
 };
 export type ToWrite = {
-  /** The words; of a file its name. */
+  /** The text of the message, or the name of a file. */
   message?: string;
   /** "text" when left out. */
   kind?: string;
@@ -52,7 +52,7 @@ export type ToWrite = {
 
 const nodeOf = ({ consultant, patient }: Chat) => `messages/${consultant}${patient}`;
 
-/** One page of a history: so many up to the message with that key, which belongs to it, the oldest first. */
+/** One page of a history, oldest first. It ends with the message that has the given key. */
 export function historyPage(messages: Messages, query: URLSearchParams): Messages {
   const key = query.get('key');
   const entries = Object.entries(messages)
@@ -61,7 +61,7 @@ export function historyPage(messages: Messages, query: URLSearchParams): Message
   return Object.fromEntries(entries.slice(-(Number(query.get('limit')) || 100)));
 }
 
-/** The chats of sessions: what stands in them, and what consultants do there. */
+/** The chats of sessions: their messages, and what consultants do there. */
 export function conversations(service: Service) {
   const { data, realtime, push, later, live } = service;
   const { appointments } = data(appointmentsData);
@@ -78,7 +78,7 @@ export function conversations(service: Service) {
     return keys.get(pair);
   };
 
-  /** A message as it is stored. Its text waits sealed for nobody until the patient has a key. */
+  /** A message as it is stored. If the patient has no key yet, its text waits until it can be sealed. */
   function stored(
     chat: Chat,
     key: string,
@@ -93,7 +93,7 @@ export function conversations(service: Service) {
     };
   }
 
-  /** Lays the sample messages of a chat into the database, unless something stands there. */
+  /** Puts the sample messages of a chat into the database, unless there are messages already. */
   function open(chat: Chat) {
     const node = nodeOf(chat);
     if (opened.has(node)) return;
@@ -114,7 +114,7 @@ export function conversations(service: Service) {
   const chatOf = ({ consultant, patient }: Appointment): Chat =>
     consultant ? { consultant, patient } : fail(409, { error: 'Nobody has taken this session yet' });
 
-  /** The time of a message is that of its sender's clock, its place that of this one. */
+  /** The message has the time of its sender's clock, but its place is by this service's clock. */
   function add(appointment: Appointment, from: string, content: Content & { timestamp?: number }) {
     const chat = chatOf(appointment);
     open(chat);
@@ -131,7 +131,7 @@ export function conversations(service: Service) {
     desk.tellUnread(patient);
   }
 
-  /** A consultant writes: the patient's devices hear of it. */
+  /** Writes as the consultant, and tells the patient's devices. */
   function say(appointment: Appointment, content: Content) {
     const chat = chatOf(appointment);
     const { consultant, patient } = chat;
@@ -172,7 +172,7 @@ export function conversations(service: Service) {
     realtime.set(`conversations-typing/${consultant}${patient}/consultantTyping`, isTyping);
   };
 
-  /** What consultants write back. They can open only what was sealed for them. */
+  /** What consultants answer. They can only read what was sealed for them. */
   function answerTo(chat: Chat, { type, message }: StoredMessage) {
     const key = keyOf(chat);
     const isReadable = type !== 'text' || (key && unseal(key, String(message)));
@@ -180,7 +180,7 @@ export function conversations(service: Service) {
     return isReadable ? answers?.[Math.floor(Math.random() * answers.length)] : UNREADABLE;
   }
 
-  /** Somebody has written: the consultant gets it, reads it and answers. Tests say themselves when. */
+  /** Lets the consultant receive, read and answer a new message. In tests, the test does that. */
   function awaitAnswer(appointment: Appointment, key: string) {
     if (!live) return;
     const chat = chatOf(appointment);
@@ -223,7 +223,7 @@ export function conversations(service: Service) {
       realtime.set(unread, 0);
       desk.tellUnread(patient);
     },
-    /** The first key of a patient opens what was written before there was one. */
+    /** Seals what was written before the patient had a key. */
     sealFor(patient: string) {
       const own = waiting.filter((one) => one.patient === patient && keyOf(one));
       const sealed = own
@@ -236,7 +236,7 @@ export function conversations(service: Service) {
         realtime.set(`encryption/${chat}`, { pending: false });
       }
     },
-    /** Says how a session is held: in the notice that the patient has answered, or in a new one. */
+    /** Says how a session is held, either in the notice that the patient has answered or in a new one. */
     tellMethod(appointment: Appointment, acceptedMethod: string, messageId?: string) {
       if (!appointment.consultant) return;
       const chat = chatOf(appointment);
@@ -262,7 +262,7 @@ export function conversations(service: Service) {
           fail(400, { error: `Say which kind: ${KINDS.join(', ')}.` });
         return { appointmentId: appointment._id, key: say(appointment, content) };
       },
-      /** The consultant deletes what he wrote last. */
+      /** The consultant deletes their last message. */
       takeBack(who: ToWhom) {
         const chat = chatOf(met(who));
         const last = Object.entries(messagesOf(chat)).findLast(
@@ -272,7 +272,7 @@ export function conversations(service: Service) {
         realtime.set(`${nodeOf(chat)}/${key}/deleted`, true);
         return { key };
       },
-      /** Closes the chat whatever the clock says. */
+      /** Closes the chat, whatever the time is. */
       closeChat: (who: ToWhom) => realtime.set(`chat-status/${met(who)._id}`, { disable: true }),
       openChat: (who: ToWhom) => realtime.set(`chat-status/${met(who)._id}`, { disable: false }),
       /** Customer service asks the patient to share the conversation with them. */

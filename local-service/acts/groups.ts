@@ -12,15 +12,15 @@ import type { Service } from '../routing';
 import type { Messages, StoredMessage, ToWrite } from './conversations';
 
 const MINUTE = 60_000;
-/** Timers hold no more than 24 days. */
+/** Timers can't wait longer than 24 days. */
 const LONGEST_WAIT = 20 * 1440 * MINUTE;
-/** After a message of a patient another member answers, then a host. */
+/** Milliseconds after a patient's message until another member answers. Later a host does. */
 const MEMBER_ANSWERS = 3000;
 const HOST_ANSWERS = 7000;
 
 type ToGroup = {
   userId: string;
-  /** Without one, the group that meets right now, or else the first that the patient has joined. */
+  /** If missing, the group that is meeting now, or else the first that the patient has joined. */
   eventId?: string;
 };
 
@@ -31,7 +31,7 @@ export function groups({ data, realtime, push, later, live }: Service) {
   const { patients } = data(serverData);
   const { opened } = data(chatData);
 
-  /** Tells whether a group meets, now and when the clock changes it. */
+  /** Reports whether a group is meeting, now and when that changes with time. */
   function follow(event: Event) {
     const { _id, start = 0, minutes } = event;
     const now = Date.now();
@@ -47,7 +47,7 @@ export function groups({ data, realtime, push, later, live }: Service) {
   const belongs = (patient: string, event: string) => hasJoined(patient, event) && !removalOf(patient, event);
   const joinedPatients = (event: Event) => patients.filter(({ id }) => belongs(id, event._id));
 
-  /** Groups have no keys: everybody who belongs to them reads them as they are. */
+  /** Groups have no keys: all their members read the messages unsealed. */
   const plain = ({ text, ...message }: Content) =>
     text === undefined ? message : { ...message, message: text };
 
@@ -101,7 +101,7 @@ export function groups({ data, realtime, push, later, live }: Service) {
     return found ?? fail(404, { error: 'This patient has joined no group' });
   };
 
-  /** Tells everybody who belongs to it that a group begins or ends. */
+  /** Tells the members of a group that it begins or ends. */
   function change(event: Event, times: Pick<Event, 'start' | 'minutes'>, action: string, words: string) {
     Object.assign(event, times);
     follow(event);
@@ -113,7 +113,7 @@ export function groups({ data, realtime, push, later, live }: Service) {
     follow,
     add,
     belongs,
-    /** What somebody may read; 403 for strangers. Who was removed keeps the messages from before. */
+    /** The messages that a member may read. A removed member keeps the earlier ones, strangers get 403. */
     readable(patient: Patient, event: Event) {
       if (!hasJoined(patient.id, event._id)) fail(403, { message: 'Only for those who have joined' });
       const removal = removalOf(patient.id, event._id);
@@ -121,11 +121,11 @@ export function groups({ data, realtime, push, later, live }: Service) {
       const before = ([, { timestamp }]: [string, StoredMessage]) => timestamp <= removal;
       return Object.fromEntries(Object.entries(messagesOf(event)).filter(before));
     },
-    /** Ends the request with 403 for whom a group isn't open. */
+    /** Ends the request with 403 if the patient isn't in the group. */
     admit({ id }: Patient, event: Event) {
       if (!belongs(id, event._id)) fail(403, { message: 'Only for those who belong to the group' });
     },
-    /** The group answers after a moment. Tests say themselves when. */
+    /** Lets the group answer after a moment. In tests, the test does that. */
     awaitAnswers(event: Event) {
       if (!live) return;
       const answer = (sender: Sender, text: string) => () =>
@@ -155,7 +155,7 @@ export function groups({ data, realtime, push, later, live }: Service) {
         realtime.set(`${REMOVED}/${event._id}/${who.userId}`, Date.now());
         return { eventId: event._id };
       },
-      /** A host asks for silence in the meeting, or for no picture. */
+      /** A host switches the patient's sound or picture off in the meeting. */
       muteInGroup({
         sound = true,
         picture = false,

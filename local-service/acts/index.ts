@@ -23,5 +23,5 @@ export const actsOf = (service: Service) => ({
 type Acts = ReturnType<typeof actsOf>;
 export type Act = keyof Acts;
 
-/** What an act can be told beside whom it concerns. */
+/** What an act can be told, besides the patient it is for. */
 export type About<Name extends Act> = Omit<Parameters<Acts[Name]>[0], 'userId'>;

@@ -6,7 +6,7 @@ import type { Service } from '../routing';
 import { notices } from './notices';
 import { sessions } from './sessions';
 
-/** Sooner than a consultant takes an instant session. */
+/** Milliseconds. Shorter than a consultant needs to take an instant session. */
 const ANSWERS_AFTER = 5000;
 
 const APPROVED = text('وافقت شركة التأمين على جلستك.', 'Your insurer has approved your session.');
@@ -18,9 +18,9 @@ const NOT_AN_ILLNESS = text(
 
 type Answer = {
   userId: string;
-  /** The session that it is about; without one, the patient's that was asked for last. */
+  /** The session that this is about. If missing, the one for which the patient has asked last. */
   appointmentId?: string;
-  /** Refuses, and says why. */
+  /** The reason for a refusal. If missing, the insurer approves. */
   reason?: string;
 };
 
@@ -43,7 +43,7 @@ export function insurer(service: Service) {
       insurancePreAuthRequestStatus: approval.status,
       insurancePreAuthRequestRejectionReason: reason ?? null,
     });
-    // Nobody would come: the patient is waiting for a session that isn't paid for.
+    // The session isn't paid for, so no consultant would come.
     if (reason && session.type === 'instant') desk.cancel(session, 100);
     const fields = { action: 'insurance_followup_status_update', appointmentId: session._id };
     tell(userId, fields, reason ? REFUSED : APPROVED);
@@ -52,7 +52,7 @@ export function insurer(service: Service) {
 
   return {
     acts: { decide },
-    /** Each request is one more approval, also of a session that the insurer knows already. */
+    /** Adds an approval for each request, even if the insurer knows the session already. */
     ask({ _id, patient, more }: Appointment, complaint: Record<string, unknown>, language: 'ar' | 'en') {
       more.insurancePreAuthRequestStatus = 'pending';
       approvals.unshift({

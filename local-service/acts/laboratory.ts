@@ -4,7 +4,7 @@ import { text } from '../records';
 import type { Service } from '../routing';
 import { notices } from './notices';
 
-/** The results come about this long after an order is paid. Tests say themselves when. */
+/** Milliseconds after an order is paid until the results come. In tests, the test sends them. */
 const EXAMINED_AFTER = 20_000;
 
 /** What the partner laboratory does. */
@@ -12,7 +12,7 @@ export function laboratoryAtWork(service: Service) {
   const { orders } = service.data(medicalData);
   const tell = notices(service);
 
-  /** A package has one document for all of it, other tests have one each. */
+  /** A package has one document for all its tests. Other tests have one each. */
   function giveResults(order: LaboratoryOrder) {
     order.status = 'completed';
     if (order.package) order.fullTestResultUrl = `result-${order._id}.pdf`;
@@ -28,7 +28,7 @@ export function laboratoryAtWork(service: Service) {
       });
     },
     acts: {
-      /** Hands over the results of the newest order that waits for them. */
+      /** Sends the results of the newest order that waits for them. */
       examine({ userId }: { userId: string }) {
         const [order] = orders
           .filter((one) => one.patient === userId && one.isPaid && one.status === 'pending')

@@ -4,12 +4,12 @@ import type { Service } from '../routing';
 
 type Used = {
   userId: string;
-  /** Free ones taken in this month. */
+  /** Free groups that were taken in this month. */
   groups?: number;
   courses?: number;
 };
 
-/** Members use their membership on other devices too. */
+/** What members use on other devices. */
 export function membership({ data }: Pick<Service, 'data'>) {
   const { usages } = data(membershipData);
   return {

@@ -7,9 +7,9 @@ import { newId, type Text } from '../records';
 import type { Service } from '../routing';
 import { wallets } from './wallet';
 
-/** Whatever is held for somebody who pays is free again after this long. */
+/** Milliseconds. What is kept for a patient who is paying is free again after this time. */
 const HOLD = 10 * 60_000;
-/** The device has confirmed already; the bank answers some seconds later. */
+/** Milliseconds. The device has confirmed the payment, and then the bank answers. */
 const BANK = 3000;
 const METHODS = ['card', 'wallet', 'tabby', 'tamara'];
 
@@ -18,18 +18,18 @@ type Bill = {
   /** What the app has sent. */
   body: Record<string, unknown>;
   total: number;
-  /** How the wallet names it. */
+  /** The name of the payment in the wallet. */
   kind: TransactionKind;
-  /** How the list of payments names it. */
+  /** The name of the payment in the list of payments. */
   title: Text;
-  /** What the invoice is of. */
+  /** What the invoice is for. */
   invoice?: { appointment?: string; halvioPlusId?: string };
   onPaid: () => void;
-  /** Keeps what is being bought for this patient; gives what frees it. */
+  /** Reserves what this patient is buying. Returns a function that makes it free again. */
   hold?: () => () => void;
 };
 
-/** Takes money for purchases as the app asks: from the wallet, by card, device or instalments, or from two of them. */
+/** Takes money for purchases as the app asks: from the wallet, by card, device or instalments, or by two. */
 export function till({ data, realtime, later }: Pick<Service, 'data' | 'realtime' | 'later'>) {
   const { begin, settle, isWaiting } = data(paymentsData);
   const { payments } = data(walletData);
@@ -79,7 +79,7 @@ export function till({ data, realtime, later }: Pick<Service, 'data' | 'realtime
       onSettled(outcome) {
         free?.();
         if (outcome === 'paid') finish();
-        // Leaving the bank's page is no outcome: the patient may come back and pay.
+        // Leaving the bank's page has no result yet, since the patient may come back and pay.
         if (outcome !== 'canceled') realtime.set(`wallet-transactions/${paymentId}`, VERDICTS[outcome]);
       },
     });

@@ -14,7 +14,7 @@ export type Purchase = {
   hold?: () => () => void;
 };
 
-/** Verified citizens pay tax on these too. */
+/** On these, verified citizens pay tax too. */
 const ALWAYS_TAXED: TransactionKind[] = ['event', 'course', 'plus'];
 
 /** How everything is bought: priced with what the patient has chosen at checkout, then paid. */
@@ -23,7 +23,7 @@ export function purchases(service: Service) {
   const { referralUsed } = data(walletData);
   const pay = till(service);
 
-  /** Citizens whose identity is verified pay none. An order of tests says by itself whether its person is one. */
+  /** Verified citizens pay no tax. An order of tests says itself whether its patient is one. */
   const isTaxed = (kind: TransactionKind, { patient, body }: Request) =>
     ALWAYS_TAXED.includes(kind) ||
     !(kind === 'laboratory' ? body.nationalIdVerified : patient.nationalIdVerified);

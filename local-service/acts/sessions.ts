@@ -11,10 +11,10 @@ import { wallets } from './wallet';
 
 const MINUTE = 60_000;
 const DAY = 1440 * MINUTE;
-/** Timers hold no more than 24 days. */
+/** Timers can't wait longer than 24 days. */
 const LONGEST_WAIT = 20 * DAY;
 
-/** In a reassurance session one can write all day, and call in its first hours. */
+/** In a reassurance session the patient can write all day, but only call in the first hours. */
 const CALLS = 240 * MINUTE;
 
 const TAKEN = text(
@@ -25,12 +25,12 @@ const TAKEN = text(
 type Time = { consultant: string; start: number; minutes: number };
 export type NewSession = Pick<Appointment, 'patient' | 'type' | 'duration' | 'more'> & Partial<Appointment>;
 
-/** What happens to sessions. The database tells of it to whoever watches. */
+/** What happens to sessions. The database reports it to everybody who is watching. */
 export function sessions({ data, realtime, later }: Pick<Service, 'data' | 'realtime' | 'later'>) {
   const { appointments } = data(appointmentsData);
   const { booked, consultants } = data(consultantsData);
 
-  /** How many messages wait in what is open and in what is over. */
+  /** Reports the number of unread messages, in open and in closed sessions. */
   function tellUnread(patient: string) {
     const unread = realtime.get(`PatientChatCount/${patient}`) as Record<string, number> | null;
     if (!unread) return;
@@ -41,7 +41,7 @@ export function sessions({ data, realtime, later }: Pick<Service, 'data' | 'real
     realtime.set(`AllPatientChatCount/${patient}`, all);
   }
 
-  /** Tells the status of a session, now and when the clock changes it. */
+  /** Reports the status of a session, now and when it changes with time. */
   function follow(appointment: Appointment) {
     realtime.update(`appointment-status/${appointment._id}`, liveStatus(appointment));
     if (appointment.more.isVelmorAppointment) tellReassurance(appointment);
@@ -70,7 +70,7 @@ export function sessions({ data, realtime, later }: Pick<Service, 'data' | 'real
     });
   }
 
-  /** Takes a time out of what others can book; gives what frees it again. */
+  /** Takes a time out of the free ones. Returns a function that makes it free again. */
   function reserve(time: Time) {
     booked.push(time);
     return () => {
@@ -78,7 +78,7 @@ export function sessions({ data, realtime, later }: Pick<Service, 'data' | 'real
     };
   }
 
-  /** Times are written as a day of the server and a minute of it. Those that are gone end the request with 409. */
+  /** Reads a time, given as a day of the server and a minute of it. A taken one ends the request with 409. */
   function freeTime(
     consultant: string,
     minutes: number,
@@ -118,7 +118,7 @@ export function sessions({ data, realtime, later }: Pick<Service, 'data' | 'real
     reserve,
     freeTime,
     add,
-    /** The same hour in the weeks after, or the nearest time there is. */
+    /** The same hour in the following weeks, or the nearest free time. */
     timesAfter({ consultant, start, minutes }: Time, count: number) {
       return Array.from({ length: count }, (_, week): Time => {
         const wanted = start + (week + 1) * 7 * DAY;
@@ -139,7 +139,7 @@ export function sessions({ data, realtime, later }: Pick<Service, 'data' | 'real
         if (appointmentId === _id) realtime.set(`transferModel/${patient}/${key}/active`, false);
       }
     },
-    /** Gives back a part of what was paid. */
+    /** Cancels a session, and pays back a part of the price. */
     cancel(appointment: Appointment, refundPercent: number, outcome: Appointment['outcome'] = 'cancelled') {
       const { patient, paid = 0, _id } = appointment;
       free(appointment);

@@ -88,7 +88,7 @@ export function staff(service: Service) {
   };
 
   return {
-    /** Lays into the database what was written before the service started. */
+    /** Puts the messages from before the start into the database. */
     layOut(ticket: Ticket) {
       const { written = [], patient, createdAt } = ticket;
       written.forEach(({ from, message }, at) => {
@@ -99,7 +99,7 @@ export function staff(service: Service) {
         realtime.set(`${messagesOf(ticket)}/${key}`, from === 'staff' ? record : own);
       });
     },
-    /** Somebody has filed a ticket. Tests say themselves when the staff see it. */
+    /** Lets the staff see a new ticket. In tests, the test does that. */
     receive(ticket: Ticket) {
       if (!live) return;
       later(TAKE_UP, () => takeUp(ticket));
@@ -113,7 +113,7 @@ export function staff(service: Service) {
     },
     acts: {
       takeUpTicket: act(takeUp),
-      /** The staff need something of the patient, who can write to them from then on. */
+      /** The staff need something from the patient, who can write to them from then on. */
       askAboutTicket: act(ask),
       answerTicket: act(answer),
       completeTicket: act(complete),

@@ -18,7 +18,7 @@ export function wallets({ data }: Pick<Service, 'data'>) {
   return {
     own,
     balanceOf: (patient: string) => sumOf(own(patient)),
-    /** The part of the balance that was given as cashback. */
+    /** The part of the balance that is cashback. */
     cashbackOf: (patient: string) =>
       rounded(
         own(patient)
@@ -27,7 +27,7 @@ export function wallets({ data }: Pick<Service, 'data'>) {
       ),
     deposit: (kind: TransactionKind, patient: string, amount: number, more: Partial<Transaction> = {}) =>
       add(kind, patient, { amount, remaining: amount, ...more }),
-    /** Cashback goes first: it expires first. */
+    /** Spends cashback first, since it expires first. */
     withdraw(kind: TransactionKind, patient: string, amount: number, more: Partial<Transaction> = {}) {
       let due = amount;
       const deposits = own(patient).filter(({ remaining, restorable }) => remaining > 0 && !restorable);

@@ -11,11 +11,11 @@ export type CallFrom = 'consultant' | 'support';
 
 export type Calling = {
   userId: string;
-  /** Unless said otherwise, the consultant. */
+  /** The consultant if missing. */
   from?: CallFrom;
-  /** With picture or without; customer service has none. */
+  /** Customer service only calls without a picture. */
   type?: 'audio' | 'video';
-  /** Without one, the session that is running. */
+  /** If missing, the running session. */
   appointmentId?: string;
 };
 
@@ -25,7 +25,7 @@ export function runningSession({ data }: Pick<Service, 'data'>, userId: string) 
   return appointments.find((one) => one.patient === userId && one.consultant && statusOf(one) === 'on-going');
 }
 
-/** Lets the patient's phone ring, by one push with the fields for an open app and for a closed one. */
+/** Makes the patient's phone ring, by one push that has the fields for both an open and a closed app. */
 export function callPatient(service: Service, { userId, from, type = 'audio', appointmentId }: Calling) {
   const { data, push } = service;
   const { language } = find(data(serverData).patients, userId);

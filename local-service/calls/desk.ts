@@ -6,7 +6,7 @@ import type { Service } from '../routing';
 import { runningSession } from './calling';
 import { html, page } from './pages';
 
-/** What a button does: a request to this service, and then the page of the party who is to join. */
+/** What a button does: a request to this service, then opening the page of the party that joins. */
 type Doing = { path?: string; body?: object; joins?: string };
 
 const escaped = (text: string) =>

@@ -27,7 +27,7 @@ const PARTY = `<p>Joining…</p>
 
 let script: Promise<string> | undefined;
 
-/** The page shares the way that calls work with the app itself, which is written for a bundler. */
+/** The part of the app that connects calls, which the page shares. It is written for a bundler. */
 const partyScript = () =>
   (script ??= build({
     entryPoints: [join(__dirname, 'party.ts')],

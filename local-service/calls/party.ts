@@ -1,18 +1,18 @@
 import { openRoom } from '../../src/platform/call-engine/room';
 
-/** The page of a consultant, a guest, customer service or a host: the other side of the patient's call. */
+/** The page of the other side of a call: a consultant, a guest, customer service or a host. */
 const UIDS: Record<string, number> = { consultant: 111, guest: 333, support: 444 };
 
-/** Of the patient in every call that isn't a meeting. */
+/** The patient's number in every call that isn't a meeting. */
 const PATIENT = 222;
 
 const channel = decodeURIComponent(location.pathname.split('/').pop()!);
 const asked = new URLSearchParams(location.search);
 const role = asked.get('as') ?? 'guest';
-/** A record's id gives the number of a host or member. */
+/** The number of a host or member comes from the id of their record. */
 const uid = UIDS[role] ?? Number.parseInt(role.slice(16), 16);
 
-/** A calm face in place of a camera. */
+/** A drawn face, if there is no camera. */
 function drawnPicture(): MediaStreamTrack {
   const canvas = document.createElement('canvas');
   [canvas.width, canvas.height] = [480, 640];
@@ -40,7 +40,7 @@ function drawnPicture(): MediaStreamTrack {
   return canvas.captureStream(20).getVideoTracks()[0]!;
 }
 
-/** Soft tones in place of a voice. */
+/** Soft tones, if there is no microphone. */
 function drawnSound(): MediaStreamTrack {
   const context = new AudioContext();
   const voice = context.createOscillator();
@@ -50,7 +50,7 @@ function drawnSound(): MediaStreamTrack {
   loudness.gain.value = 0;
   voice.connect(loudness).connect(target);
   voice.start();
-  // A page that nobody has touched may make no sound.
+  // Browsers keep a page silent that nobody has touched.
   addEventListener('pointerdown', () => void context.resume());
   setInterval(() => {
     loudness.gain.setTargetAtTime(Math.random() * 0.15, context.currentTime, 0.1);
@@ -63,7 +63,7 @@ async function own(kind: 'audio' | 'video'): Promise<MediaStreamTrack> {
     try {
       return (await navigator.mediaDevices.getUserMedia({ [kind]: true })).getTracks()[0]!;
     } catch {
-      // This computer has none, or it was refused.
+      // The computer has none, or the permission was refused.
     }
   }
   return kind === 'audio' ? drawnSound() : drawnPicture();
@@ -79,11 +79,11 @@ function show(key: string, stream: MediaStream) {
 
 const players = new Map<number, HTMLAudioElement>();
 
-/** Apart from the picture, which may never come. */
+/** Plays the sound separately from the picture, which may never come. */
 function play(other: number, stream: MediaStream) {
   const player = players.get(other) ?? new Audio();
   player.srcObject = new MediaStream(stream.getAudioTracks());
-  // Browsers that want a tap first stay silent until there is one.
+  // Some browsers stay silent until the first tap.
   void player.play().catch(() => {});
   players.set(other, player);
 }
@@ -120,11 +120,11 @@ const room = openRoom(address.href, {
     players.get(other)?.pause();
     players.delete(other);
     tellParties();
-    // A consultant who is played by this page alone leaves with the patient.
+    // A consultant whom only this page plays leaves together with the patient.
     if (asked.has('drawn') && !parties.size) leave();
   },
   state(other, { picture }) {
-    // A party that follows the patient turns its camera on and off with theirs, not with a guest's.
+    // A party that follows the patient switches its camera with theirs, but not with a guest's.
     if (asked.has('follows') && other === PATIENT && picture !== Boolean(tracks.video))
       void turn('video', picture);
   },

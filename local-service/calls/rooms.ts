@@ -6,13 +6,13 @@ type Heard =
   | { kind: 'state'; sound: boolean; picture: boolean }
   | { kind: 'signal'; to: number; signal: Extract<Told, { kind: 'signal' }>['signal'] };
 
-/** Of the patient in every call that isn't a meeting. */
+/** The patient's number in every call that isn't a meeting. */
 const PATIENT = 222;
 const ANSWERS_AFTER = 3000;
-/** Tells a page that it has no business here any more, so that it doesn't come back. */
+/** Tells a page that it was sent away and must not reconnect. */
 const SENT_AWAY = 4000;
 
-/** Whatever a client sends must not end the service. */
+/** No message of a client may end the service. */
 function read(text: string): Heard | undefined {
   try {
     return (JSON.parse(text) as Heard | null) ?? undefined;
@@ -25,13 +25,13 @@ function read(text: string): Heard | undefined {
 export class Rooms {
   private readonly channels = new Map<string, Map<number, Party>>();
 
-  /** `answers`: a consultant joins whoever waits alone. */
+  /** With `answers`, a consultant joins every patient who waits alone. */
   constructor(public answers: boolean) {}
 
   enter(socket: WebSocket, channel: string, uid: number) {
     const room = this.channels.get(channel) ?? new Map<number, Party>();
     this.channels.set(channel, room);
-    // The same party comes back after a break, or from another page.
+    // The same party is back after a break, or from another page.
     const earlier = room.get(uid);
     room.delete(uid);
     earlier?.socket.close(SENT_AWAY);
@@ -79,7 +79,7 @@ export class Rooms {
     });
   }
 
-  /** Has a party switch its sound or picture, or leave. False when it isn't there. */
+  /** Makes a party switch its sound or picture, or leave. False if it isn't there. */
   steer(
     channel: string,
     uid: number,

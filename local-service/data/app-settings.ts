@@ -3,7 +3,7 @@ import { text } from '../records';
 
 const DAY = 86_400_000;
 
-/** The switches and texts by which the server turns features on; a function, so that a reset renews them. */
+/** The server's switches and texts, which turn features on. It is a function, so that a reset renews them. */
 export const appSettings = () => ({
   enableGuestMode: true,
   allowedCountryCodes: ['966', '971', '965', '973', '974', '968', '962', '20', '212', '44', '1', '49'],

@@ -59,7 +59,7 @@ function programOf(data: Data, id: string) {
   return { program: { _id, name, chatOpeningText: TALK }, progSubscription: subscription._id };
 }
 
-/** What the app is told of a session while it watches. */
+/** What the app hears about a session that it watches. */
 export const liveStatus = (appointment: Appointment) => {
   const status = statusOf(appointment);
   const end = appointment.start && endOf(appointment);

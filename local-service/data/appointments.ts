@@ -8,23 +8,23 @@ export type Appointment = {
   /** The number that patients see. */
   uniqueID: string;
   patient: string;
-  /** Nobody while an instant session waits for somebody to take it. */
+  /** Missing until a consultant has taken an instant session. */
   consultant?: string;
   type: 'scheduled' | 'instant';
-  /** Missing until a time is chosen, or somebody has taken an instant session. */
+  /** Missing until a time is chosen, or an instant session is taken. */
   start?: number;
   /** Minutes. */
   duration: number;
   created_at: number;
-  /** When the consultant ended it, if not by the clock. */
+  /** When the consultant has ended it, if that wasn't at the planned time. */
   endedAt?: number;
-  /** What became of it where it didn't take place. */
+  /** What became of a session that didn't take place. */
   outcome?: 'cancelled' | 'transferred' | 'expired';
   /** What the patient paid, in riyals. */
   paid?: number;
   /** The consultant's recommendations. */
   recommendation?: Text;
-  /** Fields that the app is given as they are. */
+  /** Fields that the app gets unchanged. */
   more: Record<string, unknown>;
 };
 

@@ -13,12 +13,12 @@ type Guardian = {
 
 export type FamilyMember = {
   _id: string;
-  /** Whose family it is. */
+  /** The patient whose family it is. */
   patient: string;
   name: string;
   age: string;
   gender: 'MALE' | 'FEMALE';
-  /** The id of a relationship; otherwise the patient's own words. */
+  /** The id of a relationship. If missing, there are the patient's own words. */
   relation?: string;
   customRelation?: string;
   hasBasicPatientProfileData?: boolean;

@@ -4,10 +4,10 @@ import type { Appointment } from './appointments';
 import medicalData from './medical';
 import treatmentPlansData from './treatment-plans';
 
-/** What a message holds beside its sender, its time and its session. */
+/** What a message has besides its sender, time and session. */
 export type Content = {
   type: string;
-  /** Of a text; in a session's chat it is sealed on its way into `message`. */
+  /** The text of a message. In a session's chat it is sealed and becomes `message`. */
   text?: string;
   [field: string]: unknown;
 };
@@ -135,7 +135,7 @@ const kinds = {
 
 export const KINDS = [...Object.keys(kinds), ...CALL_LOGS];
 
-/** A message of any kind as the consultant's side or the server writes it; nothing for a kind that isn't known. */
+/** A message of any kind, as a consultant or the server would write it. Undefined for an unknown kind. */
 export function contentOf(kind: string, about: About): Content | undefined {
   if (CALL_LOGS.includes(kind)) return { type: kind, callType: kind };
   return Object.hasOwn(kinds, kind) ? kinds[kind as keyof typeof kinds](about) : undefined;

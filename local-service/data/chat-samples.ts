@@ -11,14 +11,14 @@ const EVENING = 18.5 * 60 * MINUTE;
 export type Sample = Content & { from: string; timestamp: number };
 
 type Notice = [kind: string, message?: string];
-/** Minutes from the beginning of the session, who writes ("me" is the patient), and what. */
+/** Minutes after the beginning of the session, the writer ("me" is the patient), and the message. */
 type Line = [minutes: number, who: 'me' | 'them', what: string | Content | Notice, more?: object];
 
 const gone = { deleted: true };
 
 type Draft = Content & { timestamp: number; isMine: boolean; isNew?: boolean };
 
-/** By the names of the sample sessions. */
+/** The messages, by the names of the sample sessions. */
 const scripts: Record<string, Line[]> = {
   'first paid': [
     [-1500, 'them', ['AUTOMATIC']],
@@ -94,7 +94,7 @@ const scripts: Record<string, Line[]> = {
     [4, 'me', 'نمت قبل منتصف الليل، لأول مرة منذ أسبوعين!'],
   ],
 
-  // A chat that is open long before its session, because the consultant has written.
+  // This chat is open long before its session, since the consultant has written.
   'anxiety, next': [
     [-20_000, 'them', 'أهلًا نورة، هذه محادثة البرنامج. اكتبي هنا ما تلاحظينه بين الجلستين.'],
     [-20_000, 'them', document('تمارين المرحلة الثانية.pdf', 6)],
@@ -126,7 +126,7 @@ const scripts: Record<string, Line[]> = {
   ],
 };
 
-/** One line every evening, from calm to tense, and now and then a word back. */
+/** One line for every evening, from calm to tense. Now and then the consultant answers. */
 const MOODS = ['هادئة', 'ممتنة', 'أفضل من أمس', 'راضية', 'عادية', 'مشتتة قليلًا', 'متعبة', 'قلقة من العمل'];
 const WORDS_BACK = [
   'شكرًا، كتبتها عندي.',
@@ -174,7 +174,7 @@ function diary(sessions: Appointment[]): Draft[] {
   });
 }
 
-/** What stands in the chat of a consultant and a patient at the start. */
+/** The messages in the chat of a consultant and a patient at the start. */
 export function samplesOf(data: Data, chat: { consultant: string; patient: string }): Sample[] {
   const sessions = data(appointmentsData)
     .appointments.filter(

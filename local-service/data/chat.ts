@@ -4,12 +4,12 @@ import { defineData } from '../records';
 type Waiting = { path: string; consultant: string; patient: string; text: string };
 
 export default defineData(() => ({
-  /** What a consultant and a patient have in common, by both: it takes a moment to work out. */
+  /** The shared keys of consultants and patients. They are kept, since computing them takes a moment. */
   keys: new Map<string, Buffer | undefined>(),
-  /** Chats whose sample messages stand in the database. */
+  /** Chats whose sample messages are in the database. */
   opened: new Set<string>(),
   waiting: [] as Waiting[],
-  /** The last message that a consultant has still to answer, by chat. */
+  /** For each chat, the last message that the consultant still has to answer. */
   unanswered: new Map<string, string>(),
   /** When patients have opened a chat. */
   visits: [] as { appointment: string; at: number }[],

@@ -25,7 +25,7 @@ export const codeOf = (data: Data, patient: Patient, given: unknown) =>
       code === String(given).trim().toUpperCase() && !(onlyFirst && patient.firstPaidAppointment),
   );
 
-/** What a code takes off. */
+/** The amount that a code takes off. */
 export const worthOf = ({ percent, amount }: PromoCode, cost: number) =>
   percent ? portion(cost, percent, 100) : Math.min(cost, amount ?? 0);
 
@@ -44,7 +44,7 @@ export function freeSession(data: Data, patient: Patient, consultant: Consultant
 /** A member's discount. */
 export const memberPercent = (data: Data, patient: Patient) => liveUsage(data, patient)?.amount ?? 0;
 
-/** What is left is what gets rounded, as every screen before checkout does it. */
+/** A discount in percent. Like on every screen before checkout, the remaining price is what gets rounded. */
 export const percentOff = (cost: number, percent: number) => ({
   cost,
   discount: rounded(cost - portion(cost, 100 - percent, 100)),
@@ -56,7 +56,7 @@ type Wanted = {
   count: number;
   /** The package's, in percent. */
   discount: number;
-  /** What the offer of a treatment plan adds for those who are no members, in percent. */
+  /** The additional discount of a treatment plan's offer, in percent. Not for members. */
   additional?: number;
   organizationId?: unknown;
   coveredByInsurance?: unknown;
@@ -80,7 +80,7 @@ export function sessionCost(data: Data, patient: Patient, wanted: Wanted) {
   return { cost, discount: portion(hourly, minutes * count * (discount + additional), 6000) };
 }
 
-/** Adds what the patient has chosen at checkout: a code, cashback from invitations, the wallet's cashback. */
+/** Applies the patient's choices at checkout: a code, cashback from invitations, the wallet's cashback. */
 export function dueOf(
   data: Data,
   patient: Patient,

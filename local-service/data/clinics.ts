@@ -35,7 +35,7 @@ type Clinic = {
   types: string[];
   /** The sub-categories by their English names. */
   treats: string[];
-  /** Prices of their own, of 30 minutes. */
+  /** The clinic's own prices of 30 minutes. */
   prices?: [low: number, high: number][];
   parts?: { title: Text; description: Text; treats: string[] }[];
 };
@@ -170,7 +170,7 @@ const CLINICS: Clinic[] = [
 
 const CHIPS = ['#486DF6', '#0CA783', '#E0719A', '#F5A524', '#5B5FC7', '#D9644A'];
 
-/** A misspelt name is a mistake of this file: it shows at once. */
+/** Fails at once if a name in this file is misspelt. */
 function categoriesOf(names: string[]) {
   return names.map((name) => {
     const category = subCategories.find((candidate) => candidate.name.en === name);

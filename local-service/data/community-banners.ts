@@ -8,7 +8,7 @@ import { programView } from './program-view';
 import programsData from './programs';
 import type { Reader } from './server';
 
-/** What the community is led to: records of the service whole, its other offers as pictures. */
+/** The community's banners. Records of the service are sent whole, other offers only as pictures. */
 export function communityBanners(data: Data, reader: Reader) {
   const offer = (type: string) => {
     const { file, blurHash } = picture('banner', type);

@@ -15,7 +15,7 @@ export type Member = {
   blocked?: boolean;
   isVerified?: boolean;
   isAdmin?: boolean;
-  /** Patients who have reported them, and see none of their posts any more. */
+  /** Patients who have reported this member, and no longer see their posts. */
   reportedBy?: string[];
 };
 
@@ -23,13 +23,13 @@ export type Post = {
   _id: string;
   postNumber: number;
   text: string;
-  /** Empty for a few that the team has put under none. */
+  /** Empty for a few posts that the team has given no topic. */
   topic: string;
   hashtags: string[];
   purpose: string;
-  /** Who reacted with what. */
+  /** Each reaction, and the member who gave it. */
   reactions: { reaction: string; by: string }[];
-  /** Empty where a consultant has written. */
+  /** Empty if a consultant has written it. */
   member: string;
   consultant?: string;
   createdAt: string;
@@ -43,7 +43,7 @@ export type Comment = {
   post: string;
   /** On a reply: the comment that it answers. */
   comment?: string;
-  /** Empty where a consultant has written. */
+  /** Empty if a consultant has written it. */
   member: string;
   consultant?: string;
   createdAt: string;
@@ -153,7 +153,7 @@ export default defineData((data) => {
     updatedAt: before(1 + at * 7),
     hiddenFrom: [],
   }));
-  // All of these stand on the first page of the patient who is signed in without being named.
+  // These are all on the first page that the usual test patient sees.
   Object.assign(posts[2]!, { member: team._id, text: fromTeam });
   Object.assign(posts[6]!, { member: '', consultant: doctor, text: fromDoctor });
   Object.assign(posts[7]!, { topic: '' });

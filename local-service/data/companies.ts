@@ -3,13 +3,13 @@ import { defineData, idOf, text } from '../records';
 import { personId } from './people';
 
 interface Company {
-  /** Its people may prove themselves by their work e-mail. */
+  /** Employees can prove that they work there by their work e-mail. */
   byEmail?: boolean;
-  /** Some plans pay for sessions of one length only. */
+  /** Some plans only pay for sessions of this length. */
   minutes?: number;
 }
 
-/** What a company gives its people: the first word of its name and 24, such as "NAKHLA24". */
+/** A company's code: the first word of its name and 24, such as "NAKHLA24". */
 export const companyCode = (name: string) => `${name.split(' ')[0]!.toUpperCase()}24`;
 
 function company(name: string, ar?: string, { byEmail = false, minutes }: Company = {}) {
@@ -87,7 +87,7 @@ export default defineData(() => ({
       'National Centre for Research on Water, Farming and the Desert Environment',
     ),
   ],
-  /** Codes on their way: whose patient asked for one, and for which company or organization. Each works once. */
+  /** Codes that were sent, with the patient who asked and the company or organization. Each works once. */
   mailed: new Set<string>(),
   /** An employee's own code and those for the family. */
   familyCodes: [

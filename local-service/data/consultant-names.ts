@@ -18,7 +18,7 @@ export const FAMILIES = pairs(
   'العتيبي/Alotaibi · القحطاني/Alqahtani · الشهري/Alshehri · الغامدي/Alghamdi · الزهراني/Alzahrani · الحربي/Alharbi · المطيري/Almutairi · الدوسري/Aldossari · الشمري/Alshammari · العنزي/Alanazi · السبيعي/Alsubaie · العمري/Alamri · المالكي/Almalki · الأحمدي/Alahmadi · الجهني/Aljuhani · البلوي/Albalawi · الخالدي/Alkhaldi · السلمي/Alsulami · اليامي/Alyami · الرشيدي/Alrashidi · الفيفي/Alfaifi · الثقفي/Althaqafi · باوزير/Bawazir · السقاف/Alsaggaf · الحداد/Alhaddad · فلمبان/Felemban · خياط/Khayyat · النجار/Alnajjar · حمدان/Hamdan · الخطيب/Alkhateeb · مراد/Murad · العلي/Alali · الصالح/Alsaleh · التميمي/Altamimi · العيسى/Aleissa · الهاشمي/Alhashimi · بخاري/Bukhari',
 );
 
-/** How people who write reviews sign them. */
+/** The names under which people write reviews. */
 export const REVIEWERS = pairs(
   'نورة/Noura · أم خالد/Um Khalid · عبدالعزيز/Abdulaziz · س. م./S. M. · رهف/Rahaf · أبو سلمان/Abu Salman · جود/Joud · مستفيد/A patient · فيصل/Faisal · لين/Leen · حصة/Hessa · عمر/Omar · مريم/Maryam · ف. ع./F. A. · ياسمين/Yasmin · سلطان/Sultan',
 );

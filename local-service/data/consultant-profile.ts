@@ -2,7 +2,7 @@ import { defineData, idOf, type Data } from '../records';
 import { QUESTIONS } from './consultant-texts';
 import consultantsData from './consultants';
 
-/** A question stays in the language in which it was asked. */
+/** A question stays in the language that it was asked in. */
 export type Question = { _id: string; consultant: string; question: string; answer?: string };
 
 /** Newest first. */

@@ -20,7 +20,7 @@ function number(value: string) {
   return Number.isFinite(result) ? result : fail(400, { error: `"${value}" is not a number` });
 }
 
-/** Arabic is written with and without marks, and with several forms of the same letter. */
+/** Arabic is written with or without marks, and some letters have several forms. */
 const plain = (words: string) =>
   words
     .toLowerCase()
@@ -89,7 +89,7 @@ const flag =
   (consultant) =>
     consultant[name];
 
-/** What a parameter of a search asks of a consultant. Parameters that only colour the reply are not here. */
+/** What each parameter of a search demands of a consultant. Some only change the reply, and are missing. */
 const TESTS: Record<string, Test> = {
   type: ({ typeId }, value) => (value === 'doctor') === (typeId === DOCTOR),
   types: ({ typeId }, list) => isOneOf(list, typeId),
@@ -142,7 +142,7 @@ const ORDERS: Record<string, (consultant: Consultant) => number> = {
   sortByFavCount: ({ favourites }) => favourites,
 };
 
-/** The consultants that a search means, in its order. */
+/** The consultants who match a search, in its order. */
 export function findConsultants(data: Data, query: URLSearchParams): Consultant[] {
   const asked = Object.entries(TESTS).filter(([name]) => query.get(name));
   const ask = { query, data };

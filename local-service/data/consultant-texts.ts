@@ -2,7 +2,7 @@ import { choices } from '../pictures/chance';
 import { text, type Text } from '../records';
 import { DOCTOR } from './specialities';
 
-/** Sentences in the first person, which Arabic words alike for women and men. */
+/** Sentences in the first person, which in Arabic are the same for women and men. */
 const WAYS = [
   text(
     'أحرص أن تخرج من كل جلسة بخطوة واحدة واضحة تستطيع تجربتها.',

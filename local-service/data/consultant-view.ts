@@ -9,7 +9,7 @@ import { DOCTOR, types } from './specialities';
 const MINUTE = 60_000;
 const two = (number: number) => String(number).padStart(2, '0');
 
-/** The next slot that a patient could book, as the records name it: the day and the minute in UTC. */
+/** The next free slot in the form of the records: the day and minute in UTC. */
 function nearestIdleTime(data: Data, { _id, isFullyBooked, acceptedDuration }: Consultant) {
   if (isFullyBooked) return null;
   const { booked } = data(consultantsData);
@@ -30,20 +30,20 @@ function typeOf({ typeId, gender }: Consultant) {
   return { _id: typeId, name: { ...type.name, ...(gender === 'female' && { ar: type.forWoman }) } };
 }
 
-/** The picture as records name it: its file and its blurred preview. */
+/** The picture in the form of the records: its file and its blurred preview. */
 export function pictureOf({ portrait }: Consultant) {
   const { file, blurHash } = portrait();
   return { profile_image: file, profile_image_hash: blurHash };
 }
 
-/** The film's address is a setting of the app; records hold its file, and the picture to show before. */
+/** Records have the film's file and a picture for it. The rest of the address is a setting of the app. */
 function filmOf({ film, gender }: Consultant) {
   if (!film) return {};
   const { file, blurHash } = picture('cover', `hello${gender}`);
   return { infoVideo: film, infoVideoImage: file, infoVideoImageBlurHash: blurHash };
 }
 
-/** The mean of all stars. Only the record of one consultant alone has it. */
+/** The average number of stars. Only the record of a single consultant has it. */
 export function ratingOf({ reviews }: Consultant) {
   const sum = reviews.reduce((total, { rate }) => total + rate, 0);
   return reviews.length ? Math.round((sum / reviews.length) * 10) / 10 : 0;

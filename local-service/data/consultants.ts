@@ -8,7 +8,7 @@ import { reviewsOf } from './reviews';
 import type { Booked } from './schedules';
 import { DOCTOR, FAMILY_COUNSELLOR, PSYCHOLOGIST, PSYCHOTHERAPIST, SOCIAL_WORKER } from './specialities';
 
-/** `CONSULTANTS=500 npm run dev` shows how the lists do with that many. */
+/** `CONSULTANTS=500 npm run dev` shows how the lists work with that many. */
 const COUNT = Number(process.env.CONSULTANTS) || 120;
 
 const TYPES = [
@@ -78,7 +78,7 @@ function person(at: number, vocabulary: ReturnType<typeof matching>) {
     aboutMeV2: aboutText({ _id, typeId, experience, subcategory }),
     cost,
     employeeCost: isTrue(0.6) ? between(cost * 0.6, 10) : undefined,
-    /** Drawn when somebody looks at it: that takes its time. */
+    /** Only drawn when somebody looks at it, since that takes a moment. */
     portrait: () => picture(isWoman ? 'woman' : 'man', at),
     acceptedAge: vocabulary.ages.filter(({ name }) => (name.en === 'Adults' ? true : treatsChildren)),
     acceptedLanguage: [arabic!, ...some(otherLanguages, 0.35)],
@@ -132,9 +132,9 @@ export default defineData((data: Data) => {
       ...Array.from({ length: COUNT }, (_, at) => person(at, vocabulary)),
       ...Array.from({ length: 8 }, (_, at) => coach(at, vocabulary)),
     ],
-    /** Sessions that take their time out of a consultant's free slots. */
+    /** Booked sessions, whose times are no longer free. */
     booked: [] as Booked[],
-    /** Patients who want to hear when a consultant has time again. */
+    /** For each consultant, the patients who want to hear when they have time again. */
     reminders: new Map<string, Set<string>>(),
     packages: [
       [2, 5],
@@ -145,7 +145,7 @@ export default defineData((data: Data) => {
       id: idOf('package', numberOfAppointments),
       numberOfAppointments,
       discount,
-      /** On top, while a consultant's offer stands. */
+      /** Added while a consultant's offer is valid. */
       additionalDiscount: 5,
     })),
   };

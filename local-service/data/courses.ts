@@ -6,7 +6,7 @@ import { opinionsOf } from './opinions';
 import { PATIENT_ID } from './server';
 
 type Draft = {
-  /** The app knows one course by its id. */
+  /** Only for the course that the app knows by its id. */
   id?: string;
   name: Text;
   about: Text;
@@ -111,10 +111,10 @@ const goals = [
   },
 ];
 
-/** What every film really lasts. */
+/** The real length of every film, in seconds. */
 const FILM = 12;
 
-/** Every course is built like this; the numbers are seconds, as long as real films would last. */
+/** All courses have these sections. The numbers are the seconds that real films would last. */
 const sections: [name: Text, videos: [ar: string, en: string, duration: number][]][] = [
   [
     text('البداية', 'Beginning'),
@@ -166,7 +166,7 @@ function course({ id, subject, guest, ...draft }: Draft, at: number, consultants
         _id: idOf('video', `${_id} ${section} ${place}`),
         courseId: _id,
         title: text(ar, en),
-        // This one can be watched to its end in a minute and a half.
+        // This course can be watched to its end in a minute and a half.
         duration: id ? FILM : duration,
         url: `course-${_id}-${section}-${place}.mp4`,
         thumbnail: () => picturePart(`video${section}${place}`),
@@ -208,7 +208,7 @@ export default defineData((data: Data) => {
   }
   return {
     courses,
-    // One has just begun, the other lacks its last video.
+    // The patient has just begun one course, and only lacks the last video of the other.
     subscriptions: [joined(0, 12, 2), joined(1, 40, 6)],
   };
 });

@@ -32,7 +32,7 @@ function hostsOf(data: Data, reader: Reader, { hosts }: Event) {
       profile_image,
       profile_image_hash,
       typeId: type,
-      // Lists come in an order of their own; the app puts the details in this one.
+      // Lists have an order of their own. The app sorts the details by this field.
       updated_at: 1_700_000_000_000 - at,
     };
   });
@@ -69,7 +69,7 @@ export const eventView = (data: Data, reader: Reader) => (event: Event) => {
     ratesCount: event.opinions.length,
     status: statusOf(event),
     isZoomMeeting: !isInsideApp,
-    // For most events that cost something the link comes after joining.
+    // For most paid events, the link is only sent after joining.
     ...(event.isLinkOpen && { link: event.link }),
   };
 };

@@ -16,14 +16,14 @@ type Draft = {
   name: [ar: string, en: string];
   /** English name of the hosts' sub-category. */
   subject: string;
-  /** Days from now; 0 has begun a moment ago. */
+  /** Days from now. With 0 the event has begun a moment ago. */
   days?: number;
   cost?: number;
   oldCost?: number;
   seats?: [all: number, taken: number];
   /** Meets on a page outside the app. */
   isOutside?: true;
-  /** Everybody sees the address of its meeting, though it costs something. */
+  /** Everybody can see the address of its meeting, although it costs something. */
   isLinkOpen?: true;
 };
 
@@ -44,7 +44,7 @@ const drafts: Record<Kind, Draft[]> = {
       subject: 'Recovery from addiction',
       days: 4,
       cost: 60,
-      // Somebody was let in beyond the last seat.
+      // One member more than there are seats.
       seats: [8, 9],
     },
     {
@@ -173,7 +173,7 @@ export const eventFaq = [
   },
 ];
 
-/** Two specialists lead a group, one an event. */
+/** A group has two specialists as hosts, an event one. */
 const hostsOf = (subject: string, count: number, consultants: Consultant[]) =>
   consultants
     .filter(({ subcategory }) => subcategory.some(({ name }) => name.en === subject))
@@ -194,7 +194,7 @@ function event(eventType: Kind, draft: Draft, at: number, consultants: Consultan
     titleV2: text(...name),
     descriptionV2: ABOUT[eventType],
     goals,
-    /** Missing where it can be watched at any time. */
+    /** Missing if the event can be watched at any time. */
     start: days === undefined ? undefined : days === 0 ? begun : evening + days * DAY,
     minutes: 90,
     cost,
@@ -202,7 +202,7 @@ function event(eventType: Kind, draft: Draft, at: number, consultants: Consultan
     certificate: eventType === 'live' && at % 2 === 0,
     hosts: hostsOf(subject, isGroup ? 2 : 1, consultants),
     numberOfSeats: seats?.[0],
-    /** Members who are no patients here. */
+    /** Members who aren't patients of this service. */
     members: Array.from({ length: seats?.[1] ?? 0 }, (_, place) => ({
       _id: idOf(`member ${_id}`, place),
       name: choices(`member ${_id} ${place}`).oneOf(REVIEWERS).ar,
@@ -254,7 +254,7 @@ export default defineData((data: Data) => {
         'Five habits for quieter sleep',
         'Gentle boundaries',
       ),
-      // With no session running, the home shows this one the group that meets.
+      // This patient has no running session, so the home shows them the group that is meeting.
       ...joined(personId('formerMember'), 'Calmer together'),
       ...joined(personId('friend'), 'Calmer together', 'Mothers in the first months', 'Quieter nights'),
     ],

@@ -10,7 +10,7 @@ import type { Patient } from './server';
 
 type View = (data: Data, reader: { language: keyof Text; visitor?: Patient }) => (id: string) => unknown;
 
-/** How the list of favourites shows each kind: as the lists of that kind do. */
+/** Favourites are shown in the same way as in the lists of their kind. */
 export const favouriteViews: Record<FavouriteKind, View> = {
   consultant: (data, reader) => {
     const view = consultantView(data, reader);

@@ -7,7 +7,7 @@ import { statusOf, type Event } from './events';
 
 const MINUTE = 60_000;
 
-/** Who writes: the place of a host, or a member by number from 10 on. */
+/** The writer: the place of a host, or from 10 on the number of a member. */
 type Line = [who: number, what: string | Content, more?: object];
 const member = (place: number) => 10 + place;
 
@@ -52,7 +52,7 @@ const ANSWERS = [
   'أنني لست وحدي',
 ];
 
-/** Everybody has a word to each question. */
+/** Everybody answers each question. */
 const rounds = (event: Event): Line[] => {
   const { oneOf } = choices(event._id);
   return QUESTIONS.flatMap((question, at) => [
@@ -61,7 +61,7 @@ const rounds = (event: Event): Line[] => {
   ]);
 };
 
-/** What stands in the chat of a group at the start: a welcome, what was said since it began, and all of it afterwards. */
+/** The messages in a group's chat at the start: a welcome, and what was said so far. */
 export function groupSamples(data: Data, event: Event): Sample[] {
   const { start = Date.now(), hosts, members } = event;
   const status = statusOf(event);

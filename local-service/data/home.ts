@@ -7,7 +7,7 @@ import eventsData from './events';
 import programsData from './programs';
 import { subCategories } from './specialities';
 
-/** A promotion narrows the feelings that its list offers. */
+/** The feelings that a promotion's list is limited to. */
 const feelings = (...names: string[]) => ({
   subcategories: subCategories.filter(({ name }) => names.includes(name.en)).map(({ _id }) => _id),
 });
@@ -71,7 +71,7 @@ export default defineData((data: Data) => ({
       order: 3,
     },
     {
-      // Without a preview of its picture the app draws this one itself.
+      // If the picture has no preview, the app draws this banner itself.
       _id: idOf('promotion', 'mothers'),
       name: 'بعد الولادة',
       title: text('بعد الولادة', 'After a birth'),

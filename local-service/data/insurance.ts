@@ -90,7 +90,7 @@ export default defineData(() => ({
     ['approved', '90418273', '7000911508'],
     ['need-additional-info', '90432216', '7000911508'],
     ['rejected', '90397751', '7001571327'],
-    // An insurer that the app doesn't know.
+    // The app doesn't know this insurer.
     ['approved', '90355002', '7009999999'],
   ].map(([status = '', transactionId = '', payerId = '']): Approval => ({
     _id: idOf('approval', transactionId),

@@ -29,7 +29,7 @@ export default defineData(() => ({
     { _id: idOf('method', 'chat'), name: text('محادثة كتابية', 'Chat'), tag: 'CHAT' },
   ],
   durations: [15, 30, 45, 60].map((duration) => ({ _id: idOf('duration', duration), duration })),
-  /** Of a session of 30 minutes. */
+  /** For a session of 30 minutes. */
   priceRanges: PRICE_STEPS.slice(1).map((maxPrice, at) => ({
     _id: idOf('price range', at),
     minPrice: PRICE_STEPS[at]!,

@@ -12,7 +12,7 @@ export type Prescription = {
   appointment: string;
   createdAt: number;
   medicines: string[];
-  /** Where the patient has it prepared. */
+  /** The pharmacy's order, if there is one. */
   order?: { status: string; orderNo: string; branch: PharmacyBranch };
   refillRequested?: boolean;
 };
@@ -26,7 +26,7 @@ export type LaboratoryOrder = {
   package?: (typeof packages)[number];
   tests: ((typeof singleTests)[number] & { pdfUrl?: string })[];
   appointments: string[];
-  /** A consultant has asked for it where it isn't paid yet. */
+  /** False for an order that a consultant has asked for, and the patient hasn't paid. */
   isPaid: boolean;
   fullTestResultUrl?: string;
 };

@@ -25,7 +25,7 @@ export type Usage = {
   coursesCount: number;
   groupsCount: number;
   patientHalvioPlusEndDate: string;
-  /** The plan in use has no id. */
+  /** The patient's present plan has no id. */
   subscriptionId: { _id: string; plan: Omit<Plan, '_id'> };
 };
 

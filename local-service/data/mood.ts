@@ -51,10 +51,10 @@ const reasons = [
 
 const notes = [undefined, 'يوم طويل، لكنه مضى.', undefined, 'مشيت مساءً وتحسّنت.'];
 
-/** Records of yesterday, the day before and so on. Nothing is recorded today, and each further day has one. */
+/** Records of yesterday, the day before and so on. There is none for today, and one for every earlier day. */
 const LAST_WEEK = [1, 3, 0, 1, 2, 0];
 const FURTHER_DAYS = 38;
-/** At noon the marker changes: a time of day that is easily written wrong. */
+/** Includes noon, where "am" becomes "pm" and which is often written wrong. */
 const TIMES = [
   [9, 30],
   [12, 5],

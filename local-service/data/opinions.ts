@@ -5,7 +5,7 @@ import { idOf, newId, text, type Text } from '../records';
 import { REVIEWERS } from './consultant-names';
 import type { Patient } from './server';
 
-/** What somebody says about a program, an event or a course, in the words and the language of who wrote it. */
+/** What somebody says about a program, an event or a course, in the language in which they wrote it. */
 export type Opinion = {
   _id: string;
   patient: { name: string };
@@ -37,7 +37,7 @@ const COMMENTS: Record<number, string[]> = {
 };
 const REPLY = 'شكرًا لملاحظتك. أضفنا وقتًا للأسئلة، ويسعدنا أن تجرّب من جديد.';
 
-/** Newest first; the same subject always has the same ones. */
+/** Newest first. The same subject always gets the same ones. */
 export function opinionsOf(subject: string, most: number): Opinion[] {
   const { oneOf, between } = choices(`opinions ${subject}`);
   let age = between(0.5, 6);
@@ -59,7 +59,7 @@ export function opinionsOf(subject: string, most: number): Opinion[] {
 export const withStars = (opinions: Opinion[], stars: number) =>
   opinions.filter(({ rate }) => rate === stars).length;
 
-/** A patient's own opinion out of a request. */
+/** Reads a patient's own opinion from a request. */
 export function opinionFrom(body: Record<string, unknown>, { name = '' }: Patient): Opinion {
   const { rate, comment } = fields(body, { rate: 'number', comment: 'text' });
   if (![1, 2, 3, 4, 5].includes(rate)) fail(400, { err: { errors: [{ msg: 'rate must be 1 to 5' }] } });
@@ -68,7 +68,7 @@ export function opinionFrom(body: Record<string, unknown>, { name = '' }: Patien
 
 type Sorted = { opinions: Opinion[]; price: number; subscribers: number };
 
-/** The orders that patients choose for programs and courses; without a choice the list stays as it is. */
+/** Sorts programs and courses as the patient has chosen. Without a choice they stay as they are. */
 export function inOrder<Item extends Sorted>(items: Item[], query: URLSearchParams): Item[] {
   const mean = ({ opinions }: Sorted) =>
     opinions.reduce((sum, { rate }) => sum + rate, 0) / (opinions.length || 1);

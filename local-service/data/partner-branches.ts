@@ -1,6 +1,6 @@
 import { idOf, text, type Text } from '../records';
 
-/** Cities with a point in their middle and a few of their districts. */
+/** Cities, each with its centre and a few districts. */
 const CITIES: { name: Text; region: Text; at: [latitude: number, longitude: number]; districts: Text[] }[] = [
   {
     name: text('الرياض', 'Riyadh'),

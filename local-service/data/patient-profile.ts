@@ -10,11 +10,11 @@ const basics = (id: string, gender: unknown, birthDate: unknown): [string, Recor
   { gender, yearOfBirth: Number(String(birthDate).slice(-4)) },
 ];
 
-/** Stands for a goal in the patient's own words. */
+/** A goal in the patient's own words. */
 const OTHER_GOAL = -1;
 
 export default defineData(() => ({
-  /** What patients have answered, for themselves and for members of their families, by whom it is about. */
+  /** What patients have answered, by the person whom it is about: themselves or a member of the family. */
   profiles: new Map<string, Record<string, unknown>>([
     ...patients()
       .filter(({ hasBasicPatientProfileData }) => hasBasicPatientProfileData)
@@ -43,7 +43,7 @@ export default defineData(() => ({
     ],
     [SON_ID, { ...DAY_OFF, gender: 'male', didReviewPsychology: 'false', yearOfBirth: 2017 }],
   ]),
-  /** What was signed last, by whom it is about. */
+  /** The declaration that was signed last, by the person whom it is about. */
   declarations: new Map<string, Record<string, unknown>>(),
   goals: [
     text('نوم أفضل', 'Better sleep'),

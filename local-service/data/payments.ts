@@ -9,7 +9,7 @@ export type Outcome = (typeof OUTCOMES)[number];
 export type Payment = {
   amount: number;
   onSettled: (outcome: Outcome) => void;
-  /** The patient for whom a time is kept while the page is open. */
+  /** The patient for whom a time is reserved while the page is open. */
   keepsTimeFor?: string;
 };
 
@@ -25,11 +25,11 @@ export default defineData(() => {
   return {
     find,
     settle,
-    /** Frees the times of pages that were left unpaid, so that the patient can book them again. */
+    /** Makes the times of unpaid pages free again, so that the patient can book them. */
     endUnpaidBookings(patient: string) {
       for (const [id, { keepsTimeFor }] of waiting) if (keepsTimeFor === patient) settle(id, 'failed');
     },
-    /** Gives what a purchase by card answers: `link` is the page that stands for the bank's. */
+    /** Starts a payment by card and gives the reply. `link` is the page that replaces the bank's. */
     begin(payment: Payment) {
       const paymentId = newId();
       waiting.set(paymentId, payment);

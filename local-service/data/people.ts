@@ -4,7 +4,7 @@ import type { Patient } from './server';
 const DAY = 86_400_000;
 
 type Person = {
-  /** What `npm start` says of them. */
+  /** The description that `npm start` prints. */
   about: string;
   name: string;
   mobile: string;
@@ -159,7 +159,7 @@ const people = {
 
 export type PersonName = keyof typeof people;
 
-/** The id of one of the people to sign in as. The first one is whom tests sign in without naming anybody. */
+/** The id of one of these people. The first one is signed in if a test names nobody. */
 export const personId = (name: PersonName) => (name === 'running' ? idOf('patient') : idOf('patient', name));
 
 export const isPerson = (name: string): name is PersonName => Object.hasOwn(people, name);
@@ -195,7 +195,7 @@ const names = Object.keys(people) as PersonName[];
 
 export const patients = () => names.map(patientOf);
 
-/** One line for everybody whom one can sign in as. */
+/** One line for everybody who can be signed in. */
 export const peopleTable = () =>
   names.map((name) => {
     const { mobile, about, countryCode = '966' }: Person = people[name];

@@ -11,11 +11,11 @@ type Priced = {
   hourly: number;
   minutes: number;
   count?: number;
-  /** Off, in percent. */
+  /** The discount in percent. */
   percent?: number;
-  /** Off, in riyals: codes and cashback. */
+  /** The discount in riyals, from codes and cashback. */
   less?: number;
-  /** Cashback from which no tax is due, where the wallet pays. */
+  /** Cashback on which no tax is due, if the wallet pays. */
   untaxed?: number;
   vat?: number;
 };

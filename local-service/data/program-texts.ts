@@ -63,7 +63,7 @@ export const quizzes = [
 
 const [start, thought, step] = quizzes;
 
-/** What a program is made of, in this order; short ones end earlier. */
+/** The stages of a program, in this order. Short programs end earlier. */
 export const stages = [
   {
     name: text('فهم ما يحدث', 'Understanding what happens'),

@@ -31,7 +31,7 @@ export const programView =
     };
   };
 
-/** A program that a patient has joined, with what is done of it. */
+/** A program that a patient has joined, and what they have done of it. */
 export const subscriptionView = (data: Data, reader: Reader) => (subscription: ProgramSubscription) => {
   const { _id, programPrice, rate, sessions, done, consultant } = subscription;
   const { appointments } = data(appointmentsData);

@@ -11,7 +11,7 @@ import { PATIENT_ID } from './server';
 import { subCategories as known } from './specialities';
 
 type Draft = {
-  /** The app knows two programs by their ids. */
+  /** Only for the two programs that the app knows by their ids. */
   id?: string;
   name: Text;
   about: Text;
@@ -19,7 +19,7 @@ type Draft = {
   subjects: string[];
   price: number;
   oldPrice?: number;
-  /** Of each stage. */
+  /** The number of sessions in each stage. */
   sessions: number[];
 };
 
@@ -160,7 +160,7 @@ const drafts: Draft[] = [
   },
 ];
 
-/** Specialists in its subjects; some have no seat left. */
+/** Specialists for the program's subjects. Some have no free seat. */
 function leadersOf(id: string, subjects: string[], consultants: Consultant[]) {
   const { between } = choices(`leaders ${id}`);
   const specialists = consultants.filter(
@@ -250,7 +250,7 @@ export default defineData((data: Data) => {
   }
   const everything = ({ mileStone }: Program) =>
     mileStone.flatMap(({ quizzes: exercises, audio }) => [...exercises, ...audio].map(({ _id }) => _id));
-  /** Somebody who has joined many, and has not begun yet. */
+  /** For a patient who has joined many programs, but not begun any. */
   const justJoined = ({ _id, price, leaders }: Program): ProgramSubscription => ({
     _id: idOf('program subscription', `${_id} friend`),
     patient: personId('friend'),

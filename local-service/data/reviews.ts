@@ -6,7 +6,7 @@ import type { Patient } from './server';
 
 const DAY = 86_400_000;
 
-/** A review is in the language of who wrote it; the other text is what a translation gives. */
+/** A review is in the language of its writer. The other text is the translation. */
 export type Review = {
   id: string;
   language: keyof Text;
@@ -14,7 +14,7 @@ export type Review = {
   details: Text;
   rate: number;
   created_at: number;
-  /** Likes of people who are no patients here. */
+  /** Likes of people who aren't patients of this service. */
   likes: number;
   likedBy: Set<string>;
   adminReply?: { name: Text; text: Text; createdAt: number };

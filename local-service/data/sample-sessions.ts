@@ -43,14 +43,14 @@ function samplesOf(data: Data): Partial<Record<PersonName, Record<string, Draft>
   const other = known(({ typeId, _id }) => typeId === PSYCHOLOGIST && _id !== therapist._id);
   const forMembers = known(({ isHalvioPlus, _id }) => isHalvioPlus && _id !== therapist._id);
 
-  /** Just before the first free slot of a day: a time that nobody else is offered. */
+  /** Just before the first free slot of a day, so that nobody else is offered this time. */
   function next(consultant: Consultant, days: number, minutes: number) {
     const from = startOfDay(now) + days * DAY;
     const slot = slotsBetween(consultant._id, [from, from + 21 * DAY], 30, []).next().value;
     const start = (slot?.start ?? from + 15 * HOUR) - minutes * MINUTE;
     return { with: consultant, start, duration: minutes };
   }
-  /** `hour` in Riyadh. */
+  /** `hour` is the hour in Riyadh. */
   const past = (consultant: Consultant, days: number, hour: number, minutes: number) => ({
     with: consultant,
     start: startOfDay(now) + hour * HOUR - RIYADH - days * DAY,
@@ -60,7 +60,7 @@ function samplesOf(data: Data): Partial<Record<PersonName, Record<string, Draft>
   const insured = { coveredByInsurance: true, isInsuranceFollowUp: false };
   const stars = (rate: number, details = '') => ({ rate: { rate, details }, surveyRate: true });
 
-  /** In three hours, or sooner where the day in Riyadh ends before. */
+  /** In three hours, or sooner if the day in Riyadh ends before that. */
   function laterToday(minutes: number) {
     const midnight = startOfDay(now + RIYADH) + DAY - RIYADH;
     const start = Math.max(now + 15 * MINUTE, Math.min(now + 3 * HOUR, midnight - minutes * MINUTE));
@@ -165,7 +165,7 @@ function samplesOf(data: Data): Partial<Record<PersonName, Record<string, Draft>
     },
     formerMember: {
       'as a member': { ...past(forMembers, 31, 18, 45), ...stars(4) },
-      // One survey is still to be answered, and a program is through but not rated.
+      // One of these lacks the survey. Another has completed a program that isn't rated yet.
       'without survey': { ...past(forMembers, 2, 20, 45), rate: { rate: 5, details: 'جلسة مريحة' } },
       'last of the program': past(other, 1, 17, 45),
     },
@@ -175,7 +175,7 @@ function samplesOf(data: Data): Partial<Record<PersonName, Record<string, Draft>
         paid: 0,
         companyId: idOf('company', 'Nakhla Foods'),
       },
-      // Its chat opens in an hour.
+      // The chat of this session opens in an hour.
       'in thirteen hours': {
         with: other,
         start: Math.ceil((now + 13 * HOUR) / (5 * MINUTE)) * 5 * MINUTE,
@@ -248,7 +248,7 @@ function appointment({ patient, name, draft, at }: Sample): Appointment {
   };
 }
 
-/** The sessions with which the people to sign in as begin. */
+/** The sessions that the people of `data/people.ts` have at the start. */
 export const sampleSessions = (data: Data) =>
   Object.entries(samplesOf(data))
     .flatMap(([person, sessions]) =>

@@ -13,7 +13,7 @@ const SHIFTS: Shift[] = [
   [16 * 60, 20 * 60],
   [18 * 60, 23 * 60],
 ];
-/** Sunday to Thursday, with the week's end for some. */
+/** From Sunday to Thursday. Some also work at the weekend. */
 const WEEKS = [
   [0, 1, 2, 3, 4],
   [0, 2, 4],
@@ -22,16 +22,16 @@ const WEEKS = [
   [2, 4, 5, 6],
 ];
 
-/** A session that somebody has booked: from a moment, for so many minutes. */
+/** A booked session: when it begins, and for how many minutes. */
 export type Booked = { consultant: string; start: number; minutes: number };
 export type Slot = { start: number; end: number };
 
-/** Tests find the same free times at any hour of any day: from tomorrow on, all day long. */
+/** So that tests find the same free times at any hour: all day long, from tomorrow on. */
 const STEADY = process.env.FREE_TIMES === 'steady';
 
 export const startOfDay = (moment: number) => Math.floor(moment / DAY) * DAY;
 
-/** What is open on a day of the server, other patients' sessions taken out. */
+/** The free times on a day of the server, without the sessions of other patients. */
 function openTimes(consultant: string, day: number): Slot[] {
   if (STEADY) return [{ start: day + (9 * 60 - RIYADH) * MINUTE, end: day + (23 * 60 - RIYADH) * MINUTE }];
   const { oneOf, isTrue } = choices(`hours ${consultant}`);
@@ -80,7 +80,7 @@ export function slotsOf(consultant: string, day: number, minutes: number, booked
   });
 }
 
-/** Slots between two moments, day by day, for as long as somebody asks for more. */
+/** Slots between two moments, day by day, as many as are asked for. */
 export function* slotsBetween(
   consultant: string,
   [from, to]: [number, number],
@@ -94,5 +94,5 @@ export function* slotsBetween(
   }
 }
 
-/** Consultants open their books for this long. */
+/** How far ahead consultants can be booked. */
 export const BOOKABLE = 60 * DAY;

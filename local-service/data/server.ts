@@ -42,13 +42,13 @@ export const sessionOf = (patient: Patient) => ({
 
 export default defineData(() => ({
   patients: patients(),
-  /** One-time codes, newest last. A used one keeps its place without the code. */
+  /** One-time codes, newest last. Used ones stay in the list without their code. */
   codes: [] as {
     mobile: string;
     countryCode: string;
     code?: string;
     sentBy: 'SMS' | 'WhatsApp';
-    /** Of customer service, who asks for more than a sign-in. */
+    /** For a code with which customer service asks for more than a sign-in. */
     ticketId?: string;
   }[],
   publicKeys: new Map<string, string>(),

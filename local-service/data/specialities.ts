@@ -19,7 +19,7 @@ export type Field = 'mind' | 'family' | 'children' | 'growth' | 'body';
 
 type SubType = { typeId: string; fields: Field[]; name: Text; description?: Text };
 
-/** Qualifications, with the fields that people who have them work in. */
+/** Qualifications, with the fields in which people who have them work. */
 const SUB_TYPES: SubType[] = [
   {
     typeId: DOCTOR,

@@ -56,7 +56,7 @@ export default defineData((data: Data) => {
   return {
     highlights,
     stories,
-    /** What the home screen offers: single stories and some highlights, with who has seen them. */
+    /** The home screen's stories: single ones and some highlights, with the patients who have seen them. */
     homeStories: [
       ...authors.map(({ _id }) => ({ consultant: _id, highlight: undefined as string | undefined })),
       ...highlights

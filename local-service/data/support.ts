@@ -13,7 +13,7 @@ export type Ticket = {
   createdAt: string;
   /** The session whose price a refund is about. */
   appointment?: string;
-  /** What the staff have written and the patient has not read. */
+  /** Messages of the staff that the patient hasn't read. */
   totalAdminMessages?: number;
   /** What staff and patient have written to each other before the service started, the oldest first. */
   written?: { from: 'staff' | 'patient'; message: string }[];
@@ -34,7 +34,7 @@ const ticket = (
   ...more,
 });
 
-/** The forms in which notices come: each holds its words in another place. */
+/** The forms of notices. Each has its words in another field. */
 const forms = {
   forPatient: (words: Text) => ({ patient_content: words }),
   wrapped: (words: Text) => ({ patient_content: { message: words } }),
@@ -49,7 +49,7 @@ const notice = (number: number, days: number, form: keyof typeof forms, ar: stri
   notificationType: 'appointment',
   ...forms[form](text(ar, en)),
   is_seen: days < -3,
-  // Old ones don't say when they were made.
+  // Old notices have no date of creation.
   ...(number === 6 ? { updatedAt: at(days) } : { created_at: at(days) }),
 });
 

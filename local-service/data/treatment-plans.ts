@@ -13,7 +13,7 @@ export type TreatmentPlan = {
   appointmentsCount: number;
   createdAt: number;
   endDate: string;
-  /** Set where the consultant recommends a program. */
+  /** The program, if the consultant recommends one. */
   programId?: string;
   treatmentPlanGoal: Text;
   treatmentDetails: Text;

@@ -9,7 +9,7 @@ export type Transaction = {
   type: 'DEPOSIT' | 'WITHDRAW';
   reason: string;
   reasonText: Text;
-  /** Riyals; withdrawals are negative in the totals. */
+  /** In riyals. The totals count withdrawals as negative. */
   amount: number;
   remaining: number;
   createdAt: string;
@@ -121,7 +121,7 @@ function walletOf(data: Data) {
     entry('cashback', -1.01, 20, { remaining: 20, cashbackExpiresAt: at(29), expiresAt: at(29) }),
     entry('booking', -6, 155, session(0)),
     entry('refund', -9, 155, { remaining: 30.5, expiresAt: at(80), appointment: cancelled._id }),
-    // What can be had back is what had remained when it ran out.
+    // An expired amount can be restored as far as it wasn't spent.
     entry('expired', -12, 45),
     entry('topUp', -18, 100, {
       restorable: true,
@@ -144,7 +144,7 @@ function walletOf(data: Data) {
   ].toSorted((one, other) => other.createdAt.localeCompare(one.createdAt));
 }
 
-/** What friends' bookings have brought a patient. */
+/** What a patient has earned by inviting friends. */
 export const REFERRAL = 40;
 
 export type PaymentRecord = {
@@ -154,7 +154,7 @@ export type PaymentRecord = {
   created_at: string;
   paymentMethod: string;
   title: Text;
-  /** What the invoice is of; some payments have none. */
+  /** What the invoice is for. Some payments have none. */
   appointment?: string;
   halvioPlusId?: string;
 };
@@ -192,7 +192,7 @@ export default defineData((data: Data) => ({
     }),
   ],
   payments: paymentsOf(data),
-  /** What patients have used of the riyals that they earned by inviting others. */
+  /** How much patients have spent of what they earned by invitations. */
   referralUsed: new Map<string, number>(),
   activeCashback: {
     type: 'PERCENTAGE',

@@ -1,4 +1,4 @@
-/** A page of text as a PDF document, or several with the same text: reports, invoices, results. Latin letters only. */
+/** A PDF with a page of text, or several with the same: reports, invoices, results. Latin letters only. */
 export function pdf(title: string, lines: readonly string[] = [], pages = 1): string {
   const write = (text: string) => `(${text.replace(/[\\()]/g, '\\$&')}) Tj`;
   const words = [

@@ -10,21 +10,21 @@ import { word } from './word';
 
 const bitmaps = new Map<string, Buffer>();
 
-/** Faces are shown small, photos of a chat fill the screen. */
+/** Faces are shown small, but photos in a chat fill the screen. */
 function bitmap(name: string) {
   const known = bitmaps.get(name);
   if (known) return known;
   const drawing = draw(name);
   if (!drawing) return undefined;
   const value = /^(wo)?man-/.test(name) ? 256 : 800;
-  // There are no letters in them, and the fonts of a computer take long to read.
+  // The drawings have no text, and reading the computer's fonts takes long.
   const options = { fitTo: { mode: 'width', value }, font: { loadSystemFonts: false } } as const;
   const bytes = new Resvg(drawing, options).render().asPng();
   bitmaps.set(name, bytes);
   return bytes;
 }
 
-/** Files that a browser shows or plays and never runs. */
+/** Types that a browser shows or plays, but never runs. */
 const UPLOADS = [
   'jpg',
   'jpeg',
@@ -41,7 +41,7 @@ const UPLOADS = [
   'docx',
 ];
 
-/** The ending under which an upload is kept: that of its name, or else what its type is usually called. */
+/** The ending that an upload is stored with: that of its name, or else the usual one of its type. */
 export function endingOf({ name, type }: Upload) {
   const ending = name.split('.').at(-1)!.toLowerCase();
   if (UPLOADS.includes(ending)) return ending;
@@ -51,7 +51,7 @@ export function endingOf({ name, type }: Upload) {
 
 const numberIn = (name: string) => Number(/^\w+-(\d+)/.exec(name)?.[1] ?? 1);
 
-/** Records may name any file: what it holds follows from its ending, so that no domain has to bring bytes. */
+/** Makes any file that records name. The contents depend on its ending, so records needn't bring any. */
 export function storedFile(name: string): { type: string; bytes: string | Buffer } | undefined {
   const type = typeOf(name);
   if (type === 'image/svg+xml') {
@@ -63,7 +63,7 @@ export function storedFile(name: string): { type: string; bytes: string | Buffer
     return bytes && { type, bytes };
   }
   if (type === 'video/mp4') return { type, bytes: readFileSync(join(__dirname, 'wide.mp4')) };
-  // A voice note is named after its seconds, a document of a chat after its pages.
+  // The name of a voice note has its seconds, and that of a document its pages.
   if (type.startsWith('audio/'))
     return { type: 'audio/wav', bytes: recording(name.startsWith('voice') ? numberIn(name) : 40) };
   if (name.endsWith('.docx')) return { type, bytes: word('Halvio', name) };

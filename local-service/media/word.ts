@@ -20,7 +20,7 @@ const documentOf = (lines: string[]) =>
     '</w:body></w:document>',
   ].join('');
 
-/** A few lines as a Word document (.docx): an archive of three files, none of them compressed. */
+/** A Word document (.docx) with a few lines. It is an archive of three files without compression. */
 export function word(...lines: string[]): Buffer {
   const files = {
     '[Content_Types].xml': TYPES,
@@ -32,7 +32,7 @@ export function word(...lines: string[]): Buffer {
   let place = 0;
   for (const [name, xml] of Object.entries(files)) {
     const bytes = Buffer.from(`<?xml version="1.0" encoding="UTF-8" standalone="yes"?>${xml}`);
-    // What an entry says of its file, both before the file and in the list at the end.
+    // The same description stands before each file, and in the list at the end.
     const about = Buffer.alloc(26);
     about.writeUInt16LE(20, 0);
     about.writeUInt16LE(0x21, 8);

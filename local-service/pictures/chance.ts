@@ -1,4 +1,4 @@
-/** Choices that a seed always makes in the same way. */
+/** Random choices, which are always the same for a seed. */
 export function choices(seed: string) {
   let state = 2166136261;
   for (const letter of seed) state = Math.imul(state ^ letter.charCodeAt(0), 16777619);

@@ -1,17 +1,17 @@
 export type Point = readonly [x: number, y: number];
 
-/** Shapes on a canvas 100 wide; each is drawn over those before it. */
+/** Shapes on a canvas that is 100 wide. Later ones lie over earlier ones. */
 export type Shape = { fill: string; opacity?: number } & (
   | { at: Point; radius: Point }
-  /** A closed line through the points: round, or with corners. */
+  /** A closed line through these points, either round or with corners. */
   | { through: readonly Point[]; corners?: boolean }
 );
-/** Thin strokes: seen in the picture, not in its blurred preview. */
+/** Thin lines, which are left out of the blurred preview. */
 export type Line = { stroke: string; width: number; along: readonly Point[] };
 
 export type Drawing = {
   height: number;
-  /** The ground from top to bottom. */
+  /** The colours of the background, from top to bottom. */
   ground: readonly [top: string, bottom: string];
   shapes: readonly (Shape | Line)[];
 };
@@ -91,7 +91,7 @@ const covers = (shape: Shape, x: number, y: number) =>
     ? ((x - shape.at[0]) / shape.radius[0]) ** 2 + ((y - shape.at[1]) / shape.radius[1]) ** 2 <= 1
     : isInside(shape.through, x, y);
 
-/** The picture in few pixels, row by row: enough for a preview that is blurred anyway. */
+/** The picture with few pixels, row by row, for the blurred preview. */
 export function toPixels({ height, ground, shapes }: Drawing, size: number): Colour[] {
   const [top, bottom] = ground.map(colour) as [Colour, Colour];
   const areas = shapes.filter((shape) => 'fill' in shape);

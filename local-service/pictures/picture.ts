@@ -14,20 +14,20 @@ const KINDS = {
   /** As tall as a phone. */
   story: scene('story'),
   square: scene('square'),
-  /** Seeds 0 to 4, from glad to troubled. */
+  /** The seeds 0 to 4 go from glad to troubled. */
   mood,
 } satisfies Record<string, (seed: string) => Drawing>;
 
 export type PictureKind = keyof typeof KINDS;
 export type Picture = {
-  /** The file's name: what most records hold, served under the main server's `assets/`. */
+  /** The name of the file, which most records have. It is served under the main server's `assets/`. */
   file: string;
-  /** The whole address, for the records that hold one. */
+  /** The full address, for records that have one. */
   url: string;
   blurHash: string;
 };
 
-/** Long lists are full of faces. Real ones are bitmaps, which a browser decodes beside its other work; drawings it can't. */
+/** Long lists have many faces. Like real ones, these are bitmaps: browsers decode them in the background. */
 const isPortrait = (kind: string) => kind === 'woman' || kind === 'man';
 
 const made = new Map<string, Picture>();

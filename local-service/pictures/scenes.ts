@@ -1,7 +1,7 @@
 import { choices } from './chance';
 import type { Drawing, Line, Point, Shape } from './drawing';
 
-/** Sky from top to bottom, the light in it, and the hills from far to near. */
+/** The sky from top to bottom, the light in it, and the hills from the farthest to the nearest. */
 const PALETTES = [
   { sky: ['#cfe3f2', '#fbeee0'], light: '#fff7e8', hills: ['#b5cfdc', '#8fb3c2', '#5f8fa0', '#3b6a7c'] },
   { sky: ['#f7dfd3', '#fdf3e6'], light: '#ffffff', hills: ['#e8c3b0', '#d39f8c', '#a9746c', '#7a5156'] },

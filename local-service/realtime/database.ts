@@ -4,7 +4,7 @@ const keysOf = (path: string) => path.split('/').filter(Boolean);
 
 type Listener = { keys: string[]; changed: () => void };
 
-/** The tree of the realtime database, for the servers' own use and behind the clients' sockets. */
+/** The data of the realtime database. The servers use it directly, the clients through sockets. */
 export class Database {
   private root: Tree = {};
   private readonly listeners = new Set<Listener>();
@@ -15,7 +15,7 @@ export class Database {
     return isTree(value) && !Object.keys(value).length ? undefined : value;
   }
 
-  /** The value as a client's `val()` gives it, null for nothing. */
+  /** The value in the form that a client's `val()` gives. Null if there is none. */
   get(path: string): unknown {
     return toLists(this.read(path)) ?? null;
   }
@@ -25,7 +25,7 @@ export class Database {
     this.tell([path]);
   }
 
-  /** Sets several places below a path at once; listeners hear of it once. */
+  /** Changes several places below a path at once. Listeners hear of it once. */
   update(path: string, values: Record<string, unknown>) {
     const paths = Object.keys(values).map((key) => `${path}/${key}`);
     for (const [index, value] of Object.values(values).entries()) this.write(paths[index]!, value);
@@ -86,7 +86,7 @@ export class Database {
   }
 }
 
-/** Children numbered from 0 without a gap come back as a list, as the client gives them. */
+/** Children that are numbered from 0 without a gap become a list, as in the client. */
 function toLists(value: Value | undefined): unknown {
   if (!isTree(value)) return value;
   const entries = Object.entries(value).map(([key, inner]) => [key, toLists(inner)] as const);
@@ -97,7 +97,7 @@ function toLists(value: Value | undefined): unknown {
 const KEY_DIGITS = '-0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZ_abcdefghijklmnopqrstuvwxyz';
 let lastMoment = 0;
 
-/** A key that sorts after every one before it. */
+/** A key that is sorted after all earlier ones. */
 export function newKey() {
   lastMoment = Math.max(lastMoment + 1, Date.now());
   return keyAt(
@@ -106,7 +106,7 @@ export function newKey() {
   );
 }
 
-/** The moment in eight digits, then what tells two apart: the form of the client's keys, so that all sort together. */
+/** The time in eight characters, then something unique. The client's keys look the same and sort along. */
 export function keyAt(moment: number, rest: string) {
   let digits = '';
   for (let left = moment; digits.length < 8; left = Math.floor(left / 64)) {

@@ -1,8 +1,8 @@
 import { compareKeys, compareValues, isTree, toKept, type Tree, type Value } from './values';
 
-/** The query as the database's client writes it on the wire. */
+/** The query in the form in which the database's client sends it. */
 export type WireQuery = {
-  /** Child to sort by; ".key", ".value", or nothing for the plain order. */
+  /** The child to sort by: ".key", ".value", or nothing for the usual order. */
   i?: string;
   /** First value, its key, and whether it belongs to the result. */
   sp?: unknown;
@@ -12,7 +12,7 @@ export type WireQuery = {
   ep?: unknown;
   en?: string;
   ein?: boolean;
-  /** At most so many, seen from the left or from the right. */
+  /** The highest number of entries, and the side from which they are counted. */
   l?: number;
   vf?: 'l' | 'r';
 };
@@ -32,7 +32,7 @@ export function select(value: Value | undefined, query: WireQuery): Value | unde
   if (!isTree(value)) return value;
   const order = (a: Value | undefined, b: Value | undefined) =>
     query.i === '.key' ? compareKeys(String(a), String(b)) : compareValues(a, b);
-  /** Where an entry stands beside an end of the wanted range: below 0 before it, above 0 after it. */
+  /** Compares an entry with an end of the wanted range. Below 0 it is before that, above 0 after it. */
   const beside = (entry: Entry, edge: unknown, key: string | undefined) =>
     order(sortValue(entry, query.i), toKept(edge)) || (key === undefined ? 0 : compareKeys(entry[0], key));
 

@@ -1,22 +1,22 @@
 import type { Patient } from '../data/server';
 import { hashOf, isTree, toKept, type Value } from './values';
 
-/** Where the messages of groups stand, by event. */
+/** The node with the messages of groups, by event. */
 export const GROUP_MESSAGES = 'event-messages';
-/** Who has been removed from a group, by event and patient: the moment of it. Only the servers write there. */
+/** The times at which members were removed from groups, by event and patient. Only the servers write here. */
 export const REMOVED = 'event-fired-patients-production';
-/** Where staff and patients write to each other, by ticket. */
+/** The node in which staff and patients write to each other, by ticket. */
 export const TICKETS = 'tickets';
 
 /**
- * What stands under a patient's id belongs to that patient alone, also where the id is part of a longer
- * name, as in a chat's: the consultant's id and the patient's. A branch that holds such places of others
- * can't be read or written whole, and the root never. Everything else is open, to guests too.
+ * Everything under a patient's id belongs to that patient alone, also if the id is part of a longer name, as
+ * in a chat's: the consultant's id and the patient's. A branch with places of others can't be read or written
+ * whole, and the root never. Everything else is open, even to guests.
  */
 export function mayUse(patients: Patient[], patientId: string | undefined, path: string, value?: Value) {
   const others = new Set(patients.map(({ id }) => id).filter((id) => id !== patientId));
   const isOthers = (name: string) => (name.match(/[0-9a-f]{24}/g) ?? []).some((id) => others.has(id));
-  // What is being written may hold null, which takes a place away.
+  // A written value can contain null, which removes a place.
   const holdsOthers = (branch: Value | undefined): boolean =>
     typeof branch === 'object' &&
     Object.entries(branch ?? {}).some(([name, inner]) => isOthers(name) || holdsOthers(inner));
@@ -28,7 +28,7 @@ type Group = {
   belongs: (patientId: string, eventId: string) => boolean;
 };
 
-/** A group's messages are for those who belong to it, and each of them changes only their own, never its sender. */
+/** Only members may use a group's messages. They can only change their own, and never the sender. */
 export function mayUseGroup(
   { read, belongs }: Group,
   patientId: string | undefined,
@@ -51,7 +51,7 @@ export function mayUseGroup(
 
 type Tickets = {
   read: (path: string) => Value | undefined;
-  /** Whose ticket it is. */
+  /** The patient who has filed the ticket. */
   patientOf: (ticketId: string) => string | undefined;
 };
 
@@ -61,8 +61,8 @@ const isSame = (one: Value | undefined, other: Value | null) => {
 };
 
 /**
- * What is written about a ticket is for its patient, who adds messages of their own and changes none. The same message
- * may come twice: the first answer can get lost. Nobody can pass for the staff.
+ * The messages of a ticket are only for its patient, who can add some but not change any. The same message
+ * may come twice, since the first answer can get lost. Nobody can write as the staff.
  */
 export function mayUseTicket(
   { read, patientOf }: Tickets,

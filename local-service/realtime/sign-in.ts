@@ -1,7 +1,7 @@
 import { fail } from '../answers';
 import { newToken, ownerOf } from '../tokens';
 
-/** The sign-in service of the realtime database, as its client's "emulator" addresses ask for it. */
+/** The sign-in service of the realtime database, at the addresses that its client uses for an "emulator". */
 const ONE_HOUR = '3600';
 
 type Reply = (body: Record<string, unknown>) => unknown;

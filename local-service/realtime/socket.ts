@@ -22,12 +22,12 @@ export function serveDatabaseClient(socket: WebSocket, connection: Connection) {
     if (socket.readyState === socket.OPEN) socket.send(outgoing(JSON.stringify({ t: type, d: content })));
   };
 
-  /** What each action of the client does; what it gives back goes into the answer. */
+  /** What each action of the client does. The result is sent with the answer. */
   const actions: Record<string, (body: Body, path: string) => unknown> = {
     q({ q: query, t: tag }, path) {
       const key = keyOf(path, query);
       const tellValue = () => {
-        // Who may listen can change, and the client is told that it hears no more.
+        // The client may lose its permission to listen, and is told so.
         if (!mayUse(patientId, path)) {
           listening.get(key)?.();
           listening.delete(key);
@@ -71,14 +71,14 @@ export function serveDatabaseClient(socket: WebSocket, connection: Connection) {
     if (!act) return reply('ok');
     if (action !== 'n' && !mayUse(patientId, path, body.d as Value))
       return reply('permission_denied', 'Permission denied');
-    // A transaction that began from an outdated value is told so, and begins again.
+    // If a transaction started from an old value, the client is told to start again.
     if (action === 'p' && body.h !== undefined && body.h !== hashOf(database.read(path))) {
       return reply('datastale', 'Transaction hash does not match');
     }
     reply('ok', act(body, path));
   }
 
-  /** A long message comes in pieces, announced by their number. */
+  /** A long message comes in pieces, after a message with their number. */
   let pieces: string[] = [];
   let awaited = 0;
   socket.on('message', (frame) => {
@@ -99,7 +99,7 @@ export function serveDatabaseClient(socket: WebSocket, connection: Connection) {
       socket.close(1007, 'That is no message of the database');
     }
   });
-  // A frame that breaks the protocol ends this connection, not the service.
+  // A frame that breaks the protocol only ends this connection, not the service.
   socket.on('error', () => socket.terminate());
 
   socket.on('close', () => {

@@ -1,13 +1,13 @@
 import { createHash } from 'node:crypto';
 
-/** Values as the realtime database keeps them: nothing is null, and an empty record is nothing. */
+/** Values as the realtime database stores them. There is no null, and an empty record counts as nothing. */
 export type Value = string | number | boolean | Tree;
 export type Tree = { [key: string]: Value };
 type Kept = Value | undefined;
 
 export const isTree = (value: Kept): value is Tree => typeof value === 'object';
 
-/** Brings a written value into the kept form; `before` is what stands there now, for increments. */
+/** Turns a written value into its stored form. `before` is the present value, for increments. */
 export function toKept(written: unknown, before?: Kept): Kept {
   if (written === null || written === undefined) return undefined;
   if (typeof written !== 'object') return written as Value;
@@ -34,7 +34,7 @@ export function compareKeys(a: string, b: string) {
   return a < b ? -1 : a > b ? 1 : 0;
 }
 
-/** Nothing, false, true, numbers, texts, records: the order in which the database sorts. */
+/** The order in which the database sorts types: nothing, false, true, numbers, texts, records. */
 function rank(value: Kept) {
   if (value === undefined) return 0;
   if (typeof value === 'boolean') return value ? 2 : 1;
@@ -47,7 +47,7 @@ export function compareValues(a: Kept, b: Kept) {
   return (a as number) < (b as number) ? -1 : 1;
 }
 
-/** The fingerprint by which the database's client names a value in a transaction. */
+/** The hash with which the database's client names a value in a transaction. */
 export function hashOf(value: Kept): string {
   if (value === undefined) return '';
   const written = isTree(value)

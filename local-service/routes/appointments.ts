@@ -30,7 +30,7 @@ export default defineRoutes((on, service) => {
   const desk = sessions(service);
   const { offers } = consultantsAtWork(service);
 
-  // What the database holds at the start.
+  // Puts the first values into the database.
   const named = (name: string) => find(appointments, idOf('appointment', name));
   const { _id: unread, patient: reader } = named('a week ago');
   realtime.set(`PatientChatCount/${reader}`, { [unread]: 3 });
@@ -52,7 +52,7 @@ export default defineRoutes((on, service) => {
     });
   };
 
-  // "open" and "closed", or one status.
+  // The status is "open", "closed", or a single one.
   on.get('api/appointments', { apiversion: 'v3' }, (request) => {
     const { query, patient } = request;
     const status = query.get('status') || fail(400, { error: 'status must be given' });
@@ -60,7 +60,7 @@ export default defineRoutes((on, service) => {
       if (status === 'open' || status === 'closed') return isOpen(appointment) === (status === 'open');
       return statusOf(appointment) === status;
     });
-    // What comes next stands first, and of what is over the latest.
+    // Coming sessions are sorted with the next one first, and past ones with the latest first.
     const direction = status === 'closed' ? -1 : 1;
     const sorted = found.toSorted((a, b) => direction * ((a.start ?? Infinity) - (b.start ?? Infinity)));
     const shown = page(sorted, query);
@@ -166,7 +166,7 @@ export default defineRoutes((on, service) => {
     return { surveyRate: true };
   });
 
-  /** Once only: what was paid goes to the wallet. */
+  /** Pays the price back into the wallet, only once. */
   const refund = (appointment: (typeof appointments)[number], language: 'ar' | 'en') => {
     if (appointment.more.isRefunded) fail(409, { message: REFUNDED[language] });
     appointment.more.isRefunded = true;
@@ -176,7 +176,7 @@ export default defineRoutes((on, service) => {
     appointment.paid = 0;
   };
 
-  // The patient doesn't want the consultant to whom a session was given.
+  // The patient refuses the consultant to whom the session was passed on.
   on.post('api/appointment/transferAppointment', ({ body, patient, language }) => {
     const wanted = fields(body, { appointmentId: 'id', refund: 'boolean' });
     const appointment = find(own(patient), wanted.appointmentId);
@@ -186,7 +186,7 @@ export default defineRoutes((on, service) => {
     return { _id: appointment._id, status: 'cancelled' };
   });
 
-  // The guarantee holds for a day after the first session.
+  // The guarantee is valid for a day after the first session.
   on.put('api/appointments/:id/warranty-refund', (request) => {
     const appointment = asked(request);
     const { start = 0, duration, more } = appointment;

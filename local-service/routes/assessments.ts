@@ -10,9 +10,9 @@ type Answers = Record<string, unknown>;
 type Scale = {
   kind: string;
   count: string;
-  /** How many questions it has. Each must be answered. */
+  /** The number of questions. All must be answered. */
   questions: number;
-  /** Agreeing with these lowers the total: an answer counts as `turned.from` less its value. */
+  /** Agreeing with these questions lowers the total: their answers count as `turned.from` minus the value. */
   turned?: { from: number; questions: string[] };
   reply?: (total: number, answers: [string, unknown][]) => object;
 };
@@ -35,7 +35,7 @@ const words: Record<string, number> = {
   'REPEATABLE-THREE-HOURS': 3,
   'REPEATABLE-MORE-THAN-THREE-TO-EIGHT-HOURS': 4,
 };
-/** The four steps of self-esteem are others, from 0 to 3. */
+/** Self-esteem has four other steps, with the values 0 to 3. */
 const esteem = ['STRONGLY_DISAGREE', 'DISAGREE', 'AGREE', 'STRONGLY_AGREE'];
 
 const isAnswer = ([name, value]: [string, unknown]) =>
@@ -57,7 +57,7 @@ function valueOf({ kind, turned }: Scale, [name, answer]: [string, unknown]): nu
 }
 
 const inTest = (total: number) => ({ test: { total } });
-/** Each answer speaks for one of five languages; the one named most often is the result. */
+/** Each answer stands for one of five languages. The most frequent one is the result. */
 const asLanguage = (_total: number, answers: [string, unknown][]) => {
   const times = (language: number) => answers.filter(([, answer]) => answer === language).length;
   const [first = 0] = [1, 2, 3, 4, 5].toSorted((a, b) => times(b) - times(a));
@@ -65,7 +65,7 @@ const asLanguage = (_total: number, answers: [string, unknown][]) => {
 };
 const asMean = (total: number) => ({ total: total / 33 });
 
-/** A submission's path, the kind that its result is filed under and the count that it raises. */
+/** For each path of a submission, the kind that its result is saved under and the count that it increases. */
 const scales: Record<string, Scale> = {
   phq: { kind: 'phq-test', count: 'phq-Count', questions: 9 },
   gad: { kind: 'gad-test', count: 'gad-Count', questions: 7 },
@@ -147,7 +147,7 @@ const scales: Record<string, Scale> = {
   },
 };
 
-/** For these PUT changes the newest result. The others save a new one with it. */
+/** For these, PUT changes the newest result. For the others it saves a new one. */
 const canChange = new Set(['gad', 'phq']);
 
 export default defineRoutes((on, { data }) => {

@@ -20,10 +20,10 @@ import { defineRoutes, type Request } from '../routing';
 const SESSION = text('جلسة نفسية', 'Session');
 const PAID = text('هذه الجلسة مدفوعة أو انتهت مهلتها', 'This session is paid, or its time has run out');
 const NOT_FREE = text('لا يقدّم هذا المختص جلسة مجانية', 'This specialist offers no free session');
-/** Off an instant session, after a test that suggests one, in percent. */
+/** The discount in percent on an instant session, after a test that suggests one. */
 const INSTANT_OFFER = 15;
 
-/** Everything that ends in a session. Other purchases stand in `checkout.ts`. */
+/** All purchases of sessions. Other purchases are in `checkout.ts`. */
 export default defineRoutes((on, service) => {
   const { data, realtime } = service;
   const { appointments } = data(appointmentsData);
@@ -37,7 +37,7 @@ export default defineRoutes((on, service) => {
 
   const own = ({ id }: Patient) => appointments.filter(({ patient }) => patient === id);
 
-  /** The time that a booking asks for, also when it is kept for an earlier try of the same patient. */
+  /** The time that a booking asks for. It may be reserved for an earlier try of the same patient. */
   function timeFor({ patient, body, language }: Request, consultant: string, minutes: number) {
     endUnpaidBookings(patient.id);
     return desk.freeTime(consultant, minutes, body, language);
@@ -49,7 +49,7 @@ export default defineRoutes((on, service) => {
     programSubscriptionId?: string;
   } & Omit<Purchase, 'kind' | 'title' | 'onPaid'>;
 
-  /** Sessions are in the patient's list as soon as they are paid. */
+  /** Sells sessions. They are in the patient's list as soon as they are paid. */
   function buySessions(request: Request, { sessions: bought, book, ...purchase }: Booking) {
     const { patient } = request;
     const [{ _id }] = bought as [Pick<Appointment, '_id'>];
@@ -74,11 +74,11 @@ export default defineRoutes((on, service) => {
     ...(familyMember ? { familyMember } : {}),
     ...(organizationId ? { organizationId } : {}),
     ...(goldenWarranty ? { goldenWarranty } : {}),
-    // Without a status: the patient still has to ask the insurer.
+    // There is no status yet, since the patient still has to ask the insurer.
     ...(body.coveredByInsurance ? { coveredByInsurance: true, isInsuranceFollowUp: false } : {}),
   });
 
-  /** What the offer of a consultant has led to needs no reminder any more. */
+  /** Removes a consultant's offers once the patient has accepted them. */
   function endOffers(
     { id }: Patient,
     { consultantTreatmentPlan, consultantRecommendation }: Request['body'],
@@ -166,7 +166,7 @@ export default defineRoutes((on, service) => {
     });
   }
 
-  /** A free session, or one that a company pays for: nothing is left to pay, so it is booked at once. */
+  /** Books a free session, or one that a company pays for, at once, since nothing has to be paid. */
   function bookDirectly(request: Request) {
     const { body, patient, language } = request;
     const wanted = fields(body, { consultantId: 'id', durationId: 'id', companyId: 'id?' });
@@ -237,14 +237,14 @@ export default defineRoutes((on, service) => {
     return request.body.programId ? bookProgram(request) : bookScheduled(request);
   });
 
-  // The session is paid already: the new consultant takes the place of the former one.
+  // The session is paid already, and only changes its consultant.
   on.post('api/appointments-v3/transfer', (request) => {
     const { patient, body } = request;
     const former = find(own(patient), fields(body, { appointmentId: 'id' }).appointmentId);
     return bookScheduled(request, former);
   });
 
-  // A consultant has held the time already.
+  // The consultant is holding this time for the patient.
   on.post('api/appointments-v3/delegations/:id/accept', (request) => {
     const { patient, params } = request;
     const held = find(own(patient), params.id);
@@ -274,7 +274,7 @@ export default defineRoutes((on, service) => {
     const time = timeFor(request, followUp.consultant!, followUp.duration);
     return buySessions(request, {
       sessions: [followUp],
-      // The share holds the tax, which checkout adds again.
+      // The share includes the tax, which checkout adds again.
       cost: { cost: portion(patientShare, 100, 100 + taxPercent) },
       hold: () => desk.reserve(time),
       book(paid) {

@@ -13,7 +13,7 @@ const HAS_SESSION = text(
 
 const YEAR = 365.25 * 86_400_000;
 
-/** Birth dates are written "DD/MM/YYYY". One that is missing or encrypted makes nobody a minor. */
+/** Birth dates have the form "DD/MM/YYYY". Without one, or if it is encrypted, nobody counts as a minor. */
 function isMinor(birthDate = '') {
   const [day, month, year] = birthDate.split('/').map(Number);
   return Date.now() - Date.UTC(year ?? Number.NaN, (month ?? 1) - 1, day) < 18 * YEAR;
@@ -28,7 +28,7 @@ export default defineRoutes((on, { data }) => {
     relation: relation && find(relationships, relation),
   });
 
-  /** A listed relationship, or the patient's own words; the one takes the place of the other. */
+  /** Either a relationship from the list or the patient's own words. Setting one removes the other. */
   function relationIn(body: Record<string, unknown>) {
     if ('relation' in body) {
       const { _id: relation } = find(relationships, fields(body, { relation: 'id' }).relation);

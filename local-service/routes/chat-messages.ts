@@ -8,7 +8,7 @@ import { find, text } from '../records';
 import { defineRoutes } from '../routing';
 import { sentContent } from './chat';
 
-/** Consultants need a while to write a plan. */
+/** Milliseconds that a consultant needs to write a plan. */
 const PLANS_AFTER = 8000;
 
 const ASKED = text('طلبت خطة لهذه الجلسة من قبل', 'You have asked for a plan for this session already');

@@ -10,7 +10,7 @@ import { find } from '../records';
 import { defineRoutes, type Request } from '../routing';
 import { isEnvelope, keyPairOf } from '../sealing';
 
-/** What each kind of message that a patient sends must bring along. */
+/** The fields that each kind of message from a patient must have. */
 const KINDS = {
   text: { message: 'text' },
   voice: { uri: 'text', duration: 'number', meteringValues: 'list' },
@@ -19,7 +19,7 @@ const KINDS = {
 } as const;
 const OPTIONAL = { name: 'text?', size: 'number?', pagesCount: 'number?' } as const;
 
-/** What a patient posts into a chat, without fields that only a device needs. Who sends it says the token. */
+/** What a patient posts to a chat, without fields for the device only. The sender comes from the token. */
 export function sentContent(body: Record<string, unknown>): Content & { timestamp: number } {
   const { type, timestamp } = fields(body, { type: 'text', timestamp: 'number' });
   if (CALL_LOGS.includes(type)) return { type, callType: type, timestamp };
@@ -70,7 +70,7 @@ export default defineRoutes((on, service) => {
     return {};
   });
 
-  // The patient has the chat in front and has read what was new.
+  // The patient has opened the chat, and has read the new messages.
   on.put('api/appointments/:id/chat', (request) => {
     chats.readAll(asked(request));
     return {};

@@ -147,7 +147,7 @@ export default defineRoutes((on, service) => {
       fields(body, { order: 'id' }).order,
     );
     if (order.isPaid) return { message: JOINED[language] };
-    // The patient takes some of the tests that the consultant asks for, or the whole package.
+    // The patient has chosen some of the tests that the consultant asked for, or the whole package.
     const chosen = fields(body, { tests: 'list?' }).tests ?? [];
     const tests = order.tests.filter(({ _id }) => chosen.includes(_id));
     if (!order.package && !tests.length) fail(400, { error: 'tests must be given' });

@@ -10,7 +10,7 @@ import { fields } from '../fields';
 import { find, localize, newId, page, text } from '../records';
 import { defineRoutes } from '../routing';
 
-/** Nobody translates here: every post reads the same in the other language. */
+/** Nothing is translated here: every post has the same text in the other language. */
 const TRANSLATION = text(
   'هذه ترجمة للتجربة: اليوم أخفّ من أمس، وشكرًا لكل من قرأ.',
   'A translation to try things with: today is lighter than yesterday. Thank you for reading.',
@@ -33,7 +33,7 @@ export default defineRoutes((on, service) => {
   });
   const countOf = (post: Post) => comments.filter((comment) => comment.post === post._id).length;
 
-  /** A member shows a name and an emoji, a consultant the whole record. */
+  /** Members are shown by name and emoji, and consultants by their whole record. */
   const author = (reader: Reader, { member: id, consultant }: Pick<Post, 'member' | 'consultant'>) => {
     if (consultant) {
       const show = consultantView(data, reader);
@@ -85,7 +85,7 @@ export default defineRoutes((on, service) => {
     })),
   );
 
-  /** Topics are written as ids and read as records. */
+  /** Profiles are saved with the ids of topics, and read with their records. */
   const profile = (member: Member, language: 'ar' | 'en') => ({
     ...member,
     topics: localize(
@@ -130,7 +130,7 @@ export default defineRoutes((on, service) => {
         : by === 'reactionsCount'
           ? post.reactions.length
           : Date.parse(post.createdAt);
-    // A member who follows no topic yet sees the posts of all topics.
+    // A member who follows no topics sees the posts of all.
     const followed = memberOf(visitor)?.topics ?? [];
     const wanted = visible(visitor).filter(
       ({ topic }) => !topic || !followed.length || followed.includes(topic),

@@ -13,11 +13,11 @@ export default defineRoutes((on, { data }) => {
   const { companies, organizations, mailed, familyCodes } = data(companiesData);
 
   const letter = (patient: Patient, to: string) => `${patient.id} ${to}`;
-  /** A code fits whom it was asked for, and works once. */
+  /** A code only works for the patient who has asked for it, and only once. */
   const takeMailed = (patient: Patient, from: string, code: unknown) =>
     code === ONE_TIME_CODE && mailed.delete(letter(patient, from));
 
-  /** Also one that an employee has passed on to the family, which works once. */
+  /** Also accepts a code that an employee has passed on to the family, which works once. */
   function opensCompany({ _id, name }: (typeof companies)[number], code: string | null) {
     if (code === companyCode(name)) return true;
     const codes = familyCodes.filter(({ company }) => company === _id).flatMap((family) => family.codes);
@@ -32,7 +32,7 @@ export default defineRoutes((on, { data }) => {
     if (params.patient !== patient.id || params.id !== patient.company) fail(403, { message: 'Forbidden' });
     return { data: familyCodes.find(({ employee }) => employee === patient.id)?.codes ?? [] };
   });
-  // Companies send their people a link with such a token.
+  // Companies send their employees a link with this token.
   on.get('v2.0/api/employee/token-verification', ({ query, language }) => {
     const company = companies.find(({ _id }) => query.get('token') === `employee-of-${_id}`);
     return company ? { company: company._id } : fail(400, { error: WRONG_CODE[language] });

@@ -25,7 +25,7 @@ const SCORES = [
 ];
 
 const KINDS: FavouriteKind[] = ['consultant', 'program', 'event'];
-/** Consultants answer the questions of new patients after this long. */
+/** Milliseconds until a consultant answers the question of a new patient. */
 const ANSWER_AFTER = 20_000;
 
 const reviewView =
@@ -77,7 +77,7 @@ export default defineRoutes((on, { data, later, push }) => {
   on.put('api/rates/like', ({ body, patient }) => void reviewOf(body).likedBy.add(patient.id));
   on.put('api/rates/un-like', ({ body, patient }) => void reviewOf(body).likedBy.delete(patient.id));
 
-  // Knows the sentences of the reviews here, and no others.
+  // Only translates the reviews of this service.
   on.get('v2.0/api/translate', ({ query }) => {
     const words = query.get('text') || fail(400, { error: 'text must be given' });
     const sentence = Object.values(REVIEWS)
@@ -196,7 +196,7 @@ export default defineRoutes((on, { data, later, push }) => {
     const { itemType, itemId } = fields(body, { itemType: 'text', itemId: 'id' });
     const kind =
       KINDS.find((known) => known === itemType) ?? fail(400, { error: `No such kind: ${itemType}` });
-    // Refuses what doesn't exist.
+    // Fails if there is no such item.
     favouriteViews[kind](data, { language: 'ar' })(itemId);
     return { itemType: kind, itemId };
   };

@@ -30,7 +30,7 @@ export default defineRoutes((on, { data }) => {
     return { ...found, data: found.data.map(consultantView(data, request)) };
   });
 
-  // The name search, the couples' list, and with page 0 the few faces beside the number of all consultants.
+  // For the name search and the couples' list. Page 0 has a few faces, and the number of all consultants.
   on.get('api/consultants/types', { apiversion: 'v3' }, (request) => {
     const found = page(findConsultants(data, request.query), request.query);
     return { ...found, data: found.data.map(consultantView(data, request)) };
@@ -88,7 +88,7 @@ export default defineRoutes((on, { data }) => {
     return id ? find(consultants, id).acceptedDuration : durations;
   });
 
-  // Days and minutes in UTC. Without dates: everything that can be booked.
+  // Days and minutes are in UTC. Without dates, it gives every free time.
   on.get('v2.0/api/consultant-busy-schedules/available-dates', ({ query }) => {
     const { _id, isFullyBooked } = find(consultants, needed(query, 'consultant'));
     const { duration } = find(durations, needed(query, 'duration'));

@@ -32,7 +32,7 @@ export default defineRoutes((on, { data }) => {
 
   on.get('v2.0/api/courses/:id', (request) => courseView(data, request)(find(courses, request.params.id)));
 
-  // The address plays for an hour.
+  // The address is valid for an hour.
   on.get('v2.0/api/courses/pre-signed-url', ({ query, patient }) => {
     const { course } = joinedOnly(patient, query.get('courseId') ?? '');
     const video = videosOf(course).find(({ url }) => url === query.get('videoUrl'));
@@ -76,7 +76,7 @@ export default defineRoutes((on, { data }) => {
     return { courseRate: { ...opinion, course: course._id } };
   });
 
-  // The course against shyness is measured by the scale: the last result before it, and the last one since.
+  // Measures the success of the course against shyness: the last result from before it, and the latest one.
   on.get('v2.0/api/tests/shyness-scale-tests/progress', ({ query, patient }) => {
     const { results, takers } = data(assessmentsData);
     const since = Number(query.get('date')) || fail(400, { error: 'date must be given in milliseconds' });

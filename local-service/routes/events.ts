@@ -31,7 +31,7 @@ export default defineRoutes((on, service) => {
     return { ...found, data: found.data.map(eventView(data, request)) };
   });
 
-  /** One event is named `id`, where lists name it `_id`. */
+  /** In the reply for one event the id is `id`, and in lists it is `_id`. */
   const details = (request: Request, id: string | null) => {
     const { _id, ...event } = eventView(data, request)(find(events, id));
     return { event: { id: _id, ...event } };
@@ -46,7 +46,7 @@ export default defineRoutes((on, service) => {
       request.query,
     );
     const view = eventView(data, request);
-    // This list names the picture's file and not its address.
+    // This list has the name of the picture's file instead of its address.
     const shown = found.data.map((event) => {
       const { image_hash, ...rest } = view(event);
       return { ...rest, image: event.picture().file, image_blurhash: image_hash };
@@ -56,7 +56,7 @@ export default defineRoutes((on, service) => {
 
   on.get('api/events/my-event', ({ query, patient }) => joined(patient, query.get('eventId')) ?? {});
 
-  // The group that meets right now.
+  // The group that is meeting now.
   on.get('v2.0/api/events/last-subscription', (request) => {
     const current = own(request.patient).flatMap((subscription) => {
       const event = find(events, subscription.event);

@@ -9,7 +9,7 @@ import { fields } from '../fields';
 import { find, newId, page, text } from '../records';
 import { defineRoutes } from '../routing';
 
-/** The insurers' clearing service knows this number under two memberships, also once the app has sealed it here. */
+/** The insurers' clearing service has two memberships for this number, even if the app has sealed it. */
 const TWO_MEMBERSHIPS = '2000000002';
 const hasTwoMemberships = ({ id, nationalId }: Patient) =>
   nationalId === TWO_MEMBERSHIPS || id === personId('twoMemberships');

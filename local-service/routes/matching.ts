@@ -50,7 +50,7 @@ export default defineRoutes((on, { data }) => {
     localize(find(subClinics, params.id), language),
   );
 
-  // The guide's answers: its prices are those of 30 minutes, like the ranges that it shows.
+  // What the guide finds. Its prices are those of 30 minutes, like the ranges that it shows.
   on.get('v2.0/api/consultants/flows-a', (request) => {
     const query = new URLSearchParams(request.query);
     for (const name of ['min_cost', 'max_cost']) {

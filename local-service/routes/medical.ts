@@ -34,7 +34,7 @@ export default defineRoutes((on, { data, push, later }) => {
   const own = <Item extends { patient: string }>(items: Item[], { id }: Patient) =>
     items.filter(({ patient }) => patient === id);
 
-  /** Documents open in a viewer that sends the patient's token and none of the app's other headers. */
+  /** Finds the patient by the token alone: the viewer for documents sends none of the app's other headers. */
   const reader = ({ headers }: Request) => {
     const id = ownerOf(headers.authorization?.replace('Bearer ', ''));
     return patients.find((patient) => patient.id === id) ?? fail(401, { message: 'Unauthorized' });
@@ -132,7 +132,7 @@ export default defineRoutes((on, { data, push, later }) => {
       shippingAddress: 'record',
     });
     const prescription = find(own(prescriptions, patient), wanted.prescriptionId);
-    // The pharmacy answers a refusal like everything else: with status 200.
+    // The pharmacy sends refusals with status 200 too.
     if (prescription.order) return { success: false, message: 'The prescription has been used' };
     const orderNo = String(70_000_000 + Math.floor(Math.random() * 900_000));
     const order = { status: 'CREATED', orderNo, branch: find(pharmacyBranches, wanted.branchId) };
@@ -161,7 +161,7 @@ export default defineRoutes((on, { data, push, later }) => {
   }));
   on.delete('v2.0/api/ziridu/orders/:id', ({ params, body, patient }) => {
     const order = find(own(orders, patient), params.id);
-    // It may be empty.
+    // The reason may be an empty text.
     if (typeof body.reason !== 'string') fail(400, { error: 'reason must be given as text' });
     if (order.status !== 'pending') fail(400, { message: 'Only a pending order can be cancelled' });
     orders.splice(orders.indexOf(order), 1);

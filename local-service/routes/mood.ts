@@ -20,7 +20,7 @@ export default defineRoutes((on, { data }) => {
   });
   const between = (list: StoredMood[], start: number, end: number) =>
     list.filter(({ date }) => date >= start && date <= end);
-  /** The mood of a day is the last one of it, whenever it was written down. */
+  /** The mood of a day is its latest one, whenever it was recorded. */
   const dailyMood = (patient: Patient, day: number) =>
     between(own(patient), day, day + DAY - 1)
       .toSorted((one, other) => one.date - other.date)
@@ -50,7 +50,7 @@ export default defineRoutes((on, { data }) => {
     const change = fields(body, { mood: 'id?', date: 'number?', reason: 'id?', description: 'text?' });
     if (change.mood) record.mood = find(moods, change.mood)._id;
     if (change.date) record.date = change.date;
-    // Null takes a reason or a note out; what isn't named stays.
+    // Null removes a reason or a note. Missing fields stay as they are.
     if ('reason' in body) record.reason = change.reason && find(reasons, change.reason)._id;
     if ('description' in body) record.description = change.description;
     return show(record);

@@ -37,7 +37,7 @@ export default defineRoutes((on, { data }) => {
   on.put('v2.0/api/patient/patientProfile', ({ body, patient }) => {
     const { familyMemberId, ...answers } = body;
     const about = familyMemberId ? memberOf(patient, familyMemberId)._id : patient.id;
-    // Relatives get ids, so that the app can tell them apart.
+    // Relatives without an id get one, so that the app can tell them apart.
     const relatives = Array.isArray(answers.familyMember) ? answers.familyMember : [];
     const saved = {
       ...answers,
@@ -77,7 +77,7 @@ export default defineRoutes((on, { data }) => {
     referralKey: here('ar/referral/key/NOURA25'),
   }));
 
-  // The account is gone with this answer: the patient's token opens nothing any more.
+  // The account is deleted now, and the patient's token is no longer valid.
   on.delete('api/patients/:id/soft-delete', ({ params, query, patient }) => {
     own(patient, params.id);
     const reason = query.get('reason') ?? '';

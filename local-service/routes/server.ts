@@ -11,7 +11,7 @@ import { keyPairOf } from '../sealing';
 import { typeOf } from '../static';
 import { newToken } from '../tokens';
 
-/** Every code is this one: nobody receives text messages from a computer on a desk. */
+/** The only code, since this service can't send text messages. */
 export const ONE_TIME_CODE = '1234';
 const CODE_REQUEST_TOKEN = 'local-one-time-code-token';
 
@@ -38,7 +38,7 @@ export default defineRoutes((on, service) => {
   const { patients, codes, appSettings, remoteConfiguration, publicKeys, privateKeys, uploads } =
     data(serverData);
 
-  // A device keeps its chat keys over a restart of this service. Tests begin without any, as a new patient does.
+  // Devices keep their chat keys when this service restarts. Tests start without any, like a new patient.
   for (const { id } of live ? patients : []) {
     const { privateKey, publicKey } = keyPairOf(id);
     privateKeys.set(id, privateKey);
@@ -54,7 +54,7 @@ export default defineRoutes((on, service) => {
   function checkCode(number: PhoneNumber, code: string, language: 'ar' | 'en') {
     const sent = codes.filter((entry) => isSameNumber(entry, number));
     if (sent.at(-1)?.code !== code) fail(400, { error: WRONG_CODE[language] });
-    // A used code opens nothing more, but a new one can be sent in its place.
+    // A used code no longer works, but a new one can be sent.
     for (const entry of sent) entry.code = undefined;
   }
 
@@ -81,7 +81,7 @@ export default defineRoutes((on, service) => {
     });
     if (TWILIO_TOKEN !== CODE_REQUEST_TOKEN) fail(403, { message: 'Forbidden' });
     const last = codes.findLast((entry) => isSameNumber(entry, number));
-    // A chat access request of customer service begins without a code request by the app.
+    // For customer service's request to see a chat, the first code wasn't requested by the app.
     if (!last && !body.ticketId) fail(400, { msg: ASK_FOR_CODE[language] });
     sendCode(number, body.sendViaWhatsApp ?? last?.sentBy === 'WhatsApp', body.ticketId);
   });
@@ -232,7 +232,7 @@ export default defineRoutes((on, service) => {
     };
   });
 
-  /** Keeps a file from the device; its name is what records hold and `assets/` serves. */
+  /** Stores a file from the device. Records have its name, and `assets/` serves it. */
   const keep = (body: Record<string, unknown>) => {
     const upload = body.file as Upload | undefined;
     if (!upload?.bytes) return fail(400, { error: 'A file is missing' });
@@ -245,7 +245,7 @@ export default defineRoutes((on, service) => {
   on.post('api/chats/upload-vc', { access: 'patient' }, ({ body }) => ({ key: keep(body) }));
 
   const stored = (name: string) => {
-    // The upload doesn't name the type of the file, so its ending tells.
+    // Uploads don't say the type of the file, so it comes from the ending.
     const bytes = uploads.get(name)?.bytes;
     const found = bytes ? { type: typeOf(name), bytes } : storedFile(name);
     const { type, bytes: content } = found ?? fail(404, { message: 'No such file' });
@@ -255,7 +255,7 @@ export default defineRoutes((on, service) => {
     });
   };
   on.get('assets/:name', { access: 'browser' }, ({ params, query }) => {
-    // Films of courses play for a while only.
+    // The films of courses can only be played for a while.
     if (query.has('expires') && Number(query.get('expires')) < Date.now()) fail(403, { message: 'Expired' });
     return stored(params.name);
   });

@@ -14,7 +14,7 @@ const GIFT = text('وصلت هديتك', 'Your gift has arrived');
 
 const BANK = 3000;
 
-/** Money in the wallet can be spent for as long as the settings of the app say. */
+/** The date until which new money can be spent. The app's settings have the same time. */
 const in90Days = () => new Date(Date.now() + 90 * 86_400_000).toISOString();
 
 export default defineRoutes((on, { data, realtime, later }) => {
@@ -81,7 +81,7 @@ export default defineRoutes((on, { data, realtime, later }) => {
       countryCode: 'text',
       hidePatientName: 'boolean',
     });
-    // The app sends what the patient has typed.
+    // This is the text that the patient has typed.
     const amount = Number(body.amount);
     if (!(amount > 0)) fail(400, { error: 'amount must be above 0' });
     const receiver = patients.find((one) => one.mobile === receiverPhone && one.countryCode === countryCode);
@@ -102,7 +102,7 @@ export default defineRoutes((on, { data, realtime, later }) => {
       },
     });
     if (paymentMethod === 'CREDIT') return { link, paymentId };
-    // The device has confirmed already; the bank answers some seconds later.
+    // The device has confirmed the payment, and the bank answers some seconds later.
     fields(body, { applePaymentToken: 'record' });
     later(BANK, () => settle(paymentId, 'paid'));
     return { paymentId };
@@ -128,7 +128,7 @@ export default defineRoutes((on, { data, realtime, later }) => {
     return { isPaid: false, paymentId };
   });
 
-  /** The cashback is money of its own, which runs out earlier. The top-up only tells of it. */
+  /** The cashback is a transaction of its own, which expires earlier. The top-up only mentions it. */
   function topUp(patient: string, amount: number, byDevice: boolean) {
     const {
       amount: percent,

@@ -101,7 +101,7 @@ test('a message is the sender’s, sealed, and marked and answered by the consul
   const answer = (await recent())[written.key!]!;
   expect(decrypt(key, answer.message as string)).toBe('أهلًا');
 
-  // It counts as unread until the patient opens the chat.
+  // The message counts as unread until the patient opens the chat.
   const unread = () => service.realtime.get(`PatientChatCount/${client.id}/${appointmentId}`);
   while (!(await unread())) await new Promise((next) => setTimeout(next, 100));
   expect(await service.realtime.get(`AllPatientChatCount/${client.id}`)).toEqual({ opened: 1, closed: 0 });
@@ -109,7 +109,7 @@ test('a message is the sender’s, sealed, and marked and answered by the consul
   expect(await unread()).toBe(0);
 });
 
-test('a group is closed to strangers, and who was removed reads only what was said before', async () => {
+test('a group is closed to strangers, and a removed member only reads what was said before', async () => {
   const client = await visitor(service, 'friend');
   const stranger = await visitor(service, 'member');
   const { eventId } = await service.consultant('writeInGroup', { who: 'friend', message: 'before' });
@@ -182,7 +182,7 @@ test('a request to share a conversation ends with a refusal, or with the code th
   expect(await asked()).toEqual({ [first]: 'rejected', [second]: 'accepted' });
 });
 
-test('a file is served as what its name says, never as a page', async () => {
+test('a file is served with the type of its name, and never as a page', async () => {
   const client = await visitor(service);
   const served = async (name: string, type: string) => {
     const form = new FormData();

@@ -44,20 +44,20 @@ const search = async (params: object) => {
   return data;
 };
 
-/** The moment of the nearest slot, which the record names in UTC. */
+/** The time of the nearest slot. The record has it in UTC. */
 function nearest({ nearestIdleTime }: Consultant) {
   const [day, month, year] = nearestIdleTime!.date.split('/').map(Number) as [number, number, number];
   return Date.UTC(year, month - 1, day, 0, nearestIdleTime!.time.from);
 }
 
-test('every filter keeps the consultants that it names, and some of them', async () => {
+test('every filter leaves some consultants, and only those that match', async () => {
   const { data: all, totalCount } = await search({ limit: 500 });
   expect(all).toHaveLength(totalCount);
   const { typeId, subTypeId, acceptedLanguage, subcategory } = all[1]!;
   const [language] = acceptedLanguage.slice(-1) as [Named];
   const [symptom] = subcategory as [Named];
   const has = (list: Named[], { _id }: Named) => list.some((item) => item._id === _id);
-  // Whatever the hour, the first free times of tomorrow lie before it.
+  // At any hour, tomorrow's first free times are before this.
   const soon = Date.now() + 2 * 86_400_000;
 
   const cases: [object, (consultant: Consultant) => boolean][] = [
@@ -110,7 +110,7 @@ test('the nearest slot of a consultant is the first of the schedule', async () =
   expect(Date.parse(date) + ranges[0]!.range[0]! * 60_000).toBe(nearest(consultant));
 });
 
-test('a question is answered after a while, and a reminder is remembered', async () => {
+test('a question is answered after a while, and a reminder is stored', async () => {
   const { data } = await search({ limit: 1 });
   const { _id } = data[0]!;
   const path = `v2.0/api/consultants/${_id}/questions`;

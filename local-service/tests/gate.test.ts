@@ -46,7 +46,7 @@ test('a page of another origin may send every header of the app, and no other', 
   await expect(ask('get', settings, { ...usual, ...versions, other: '1' })).rejects.toThrow('Network Error');
 });
 
-test('planned failures hit the requests they are meant for, as often as asked', async () => {
+test('planned failures only hit their own requests, as often as they should', async () => {
   const settings = () => ask('get', '/server/api/app-settings', { ...usual, 'app-version': 'v6' });
   await service.fail({ method: 'get', path: 'api/:anything', status: 503, times: 2 });
   expect([await settings(), await settings(), await settings()]).toEqual([503, 503, 200]);

@@ -7,7 +7,7 @@ import { localService } from '../testing';
 const me = 'a'.repeat(24);
 const other = 'b'.repeat(24);
 
-test('odd addresses and messages that are none leave the service standing', async () => {
+test('strange addresses and invalid messages don’t end the service', async () => {
   const { url } = localService();
   const status = async (path: string) => (await axios.get(url + path, { validateStatus: () => true })).status;
   expect(await status('/')).toBe(404);
@@ -38,6 +38,6 @@ test.each([
   });
   const patients = [{ id: me }, { id: other }] as Patient[];
   expect(mayUse(patients, me, path, database.read(path))).toBe(allowed);
-  // Nor may a patient write there.
+  // The patient can't write there either.
   expect(mayUse(patients, me, path, { [other]: null as never })).toBe(false);
 });

@@ -10,7 +10,7 @@ type Consultant = { _id: string; cost: number; isHalvioPlus: boolean; acceptedDu
 type Duration = { _id: string; duration: number };
 type Days = { date: string; ranges: { range: [number, number] }[] }[];
 
-/** Somebody who can be booked for 45 minutes, with the free times of the next weeks. */
+/** A consultant who can be booked for 45 minutes, with the free times of the next weeks. */
 async function offer(client: Visitor, fits: (consultant: Consultant) => boolean = () => true) {
   const { data } = await client.get<{ data: Consultant[] }>('v2.0/api/consultants/search', {
     params: { limit: 100 },
@@ -45,7 +45,7 @@ const booking = ({ consultant, duration, free }: Awaited<ReturnType<typeof offer
   ...more,
 });
 
-test('a session from the wallet: paid, listed, its time gone; called off, refunded and free again', async () => {
+test('a session from the wallet is paid and listed, and its time is taken; cancelled, it is refunded and the time is free', async () => {
   const client = await visitor(service, 'later');
   const found = await offer(client, ({ cost }) => cost < 380);
   const price = priceOf({ hourly: found.consultant.cost, minutes: 45 }).total;
@@ -76,7 +76,7 @@ test('a session from the wallet: paid, listed, its time gone; called off, refund
 test.each([
   ['paid', 'SUCCESS', true],
   ['failed', 'FAIL', false],
-  // The patient may come back to the page and pay.
+  // The patient may return to the page and pay.
   ['canceled', 'PENDING', false],
 ])('a session by card whose page is %s', async (outcome, status, isBooked) => {
   const client = await visitor(service, 'fresh');
@@ -97,7 +97,7 @@ test.each([
   expect(firstPaidAppointment).toBe(isBooked ? data.appointment.id : null);
 });
 
-test('a time is kept for whoever pays for it, and given to the same patient once more', async () => {
+test('a time is reserved for a patient who is paying, and offered to them again', async () => {
   const client = await visitor(service, 'fresh');
   const other = await visitor(service, 'friend');
   const byCard = booking(await offer(client), { paymentMethod: 'card' });
@@ -109,7 +109,7 @@ test('a time is kept for whoever pays for it, and given to the same patient once
   expect(await stateOf(second.paymentId)).toEqual({ status: 'PENDING' });
 });
 
-test('an empty wallet pays nothing, and a code that is none is refused', async () => {
+test('an empty wallet pays nothing, and an invalid code is refused', async () => {
   const client = await visitor(service, 'fresh');
   const found = await offer(client);
   const buy = async (more: object) => client.post('api/appointments-v3', booking(found, more));
@@ -158,7 +158,7 @@ test('a member’s free session, group and course cost nothing until they are us
   expect(ended.data).toMatchObject({ expired: true });
 });
 
-test('money for the wallet brings its cashback once, as an entry of its own', async () => {
+test('a top-up gives its cashback once, as a transaction of its own', async () => {
   const client = await visitor(service, 'friend');
   const body = { amount: 200, paymentMethod: 'card' };
   const { link, paymentId } = (await client.post('api/patient/wallet/top-up', body)).data;

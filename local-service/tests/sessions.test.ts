@@ -4,7 +4,7 @@ import { visitor } from './visitor';
 const service = localService();
 beforeEach(() => service.reset());
 
-test('an instant session waits until a consultant takes it, and is over when he ends it', async () => {
+test('an instant session waits until a consultant takes it, and ends when they end it', async () => {
   const client = await visitor(service, 'member');
   const [length] = (await client.get<{ _id: string; duration: number }[]>('v2.0/api/duration')).data;
   const { data } = await client.post('api/appointments-v3', {
@@ -71,7 +71,7 @@ test('a held session is confirmed by paying, and the offer is gone', async () =>
   expect((await accept()).status).toBe(409);
 });
 
-test('sessions say what they are, and which program they belong to', async () => {
+test('sessions have their type, and the program that they belong to', async () => {
   const client = await visitor(service);
   const sessions = [...(await client.sessions('open')), ...(await client.sessions('closed'))];
   expect(sessions.every(({ category }) => category)).toBe(true);

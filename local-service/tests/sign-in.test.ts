@@ -38,7 +38,7 @@ const verify = (otp: string) =>
     deviceId: 'phone',
   });
 
-test('a new number becomes a patient, whose profile is completed and then found again', async () => {
+test('a new number becomes a patient, who completes the profile and is found again', async () => {
   expect((await verify('1234')).status).toBe(400);
   await askForCode();
   expect((await verify('4321')).data).toEqual({ error: 'The code is not right' });
@@ -62,7 +62,7 @@ test('a new number becomes a patient, whose profile is completed and then found 
   expect(second.user).toMatchObject({ id: first.user.id, name: 'Sami', email: 'sami@example.com' });
 });
 
-test('a patient changes the own record and keys only', async () => {
+test('patients only change their own record and keys', async () => {
   const { access_token: token, user } = await service.session();
   await askForCode();
   const { data: other } = await verify('1234');

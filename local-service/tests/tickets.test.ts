@@ -16,7 +16,7 @@ jest.mock('@/platform/realtime/load-client', () => ({
 const service = localService();
 beforeEach(() => service.reset());
 
-test('what is written about a ticket is its patient’s alone, who adds messages and never speaks for the staff', async () => {
+test('the messages of a ticket are only for its patient, who can add some but never write as the staff', async () => {
   const client = await visitor(service);
   const { ticketId } = await service.consultant('askAboutTicket', { message: 'first' });
   const node = `tickets/${ticketId}/messages`;
@@ -28,7 +28,7 @@ test('what is written about a ticket is its patient’s alone, who adds messages
   await signInWithCustomToken(newToken((await service.session('member')).user.id));
   await expect(readOnce(node)).rejects.toMatchObject(denied);
   await signInWithCustomToken(newToken(client.id));
-  // A message whose answer got lost comes again.
+  // A message is sent again if its answer got lost.
   for (let time = 0; time < 2; time += 1) await setValue(`${node}/zz1`, message);
   for (const [key, written] of [
     ['zz1', { ...message, message: 'other' }],

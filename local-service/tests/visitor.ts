@@ -1,7 +1,7 @@
 import axios from 'axios';
 import type { TestService, Who } from '../testing';
 
-/** The app's requests as one of the people; a status that refuses is an answer like any other. */
+/** Sends the app's requests as one of the people. A status that refuses is a normal answer. */
 export async function visitor(service: TestService, who?: Who) {
   const { access_token: token, user } = await service.session(who);
   const client = axios.create({

@@ -1,7 +1,7 @@
 const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 
-/** Compiled into the phones' libraries: makes functions and shared values of what has crossed over. */
+/** Functions in the phones' libraries that restore functions and shared values in the other engine. */
 const UNPACKERS = ['ValueUnpacker', 'SynchronizableUnpacker', 'CustomSerializableUnpacker', 'ShareableHostUnpacker', 'ShareableGuestUnpacker']; // prettier-ignore
 
 function readUnpacker(root, name) {
@@ -10,7 +10,7 @@ function readUnpacker(root, name) {
   return /DELIMITER__\(([\s\S]*)\)DELIMITER__/.exec(source)[1];
 }
 
-/** Each engine has arrays and objects of its own kind. */
+/** Each engine has its own arrays and objects, so copies are made with those of the target. */
 const makersOf = (run) =>
   run(`({
     global: globalThis,
@@ -21,7 +21,7 @@ const makersOf = (run) =>
     buffer: (bytes) => new Uint8Array(bytes).buffer,
   })`);
 
-/** Each target gets one copy, so that a shared value is the same object every time. */
+/** Gives each target a single copy, so that a shared value is always the same object. */
 function once(make) {
   const made = new Map();
   return (target) => {
@@ -31,8 +31,8 @@ function once(make) {
 }
 
 /**
- * The second engine of a phone, in which animations run. A value crosses over as a copy: `read` gives it in the engine
- * that asks. A function that isn't made for animations crosses as something that can't be called there, and an error
+ * The second engine of a phone, which runs the animations. Values are copied into it, and `read` gives them
+ * in the engine that asks. A function that isn't made for animations can't be called there, and an error
  * there ends the app.
  */
 exports.createAnimations = ({ root, runThere, machine, fail }) => {
@@ -63,7 +63,7 @@ exports.createAnimations = ({ root, runThere, machine, fail }) => {
     return object;
   }
 
-  /** A swipe that nobody tries here would end the app as well. Libraries do so only to tell of an error. */
+  /** Finds calls that would end the app at a swipe that isn't tried here. Libraries use them for errors. */
   function checkCalls({ __closure: given, __initData: { code = '' } = {} }) {
     const title = /function (\w+)/.exec(code)?.[1];
     if (/(^|_)reactNative\w*_/.test(title)) return;
@@ -270,7 +270,7 @@ exports.createAnimations = ({ root, runThere, machine, fail }) => {
   const handlers = new Map();
   let last = 0;
   return {
-    /** What happens to a view, for the animations that listen to it. */
+    /** Reports what happens to a view to the animations that listen. */
     tell(tag, name, about) {
       for (const { handler, event, view } of handlers.values()) {
         if (event !== name || (view !== -1 && view !== tag)) continue;

@@ -3,7 +3,7 @@ const { join } = require('node:path');
 const { root } = require('../commands');
 const { exportApp } = require('../web-build');
 
-/** Exports what ships to phones, still readable, and gives the file for each system; nothing when that fails. */
+/** Exports the bundles for phones, still readable, and gives each system's file. Undefined if that fails. */
 async function exportBundles() {
   const folder = join(root, '.cache/phones');
   const code = await exportApp(['android', 'ios'], folder, { quiet: true }, ['--no-bytecode', '--no-minify']);
@@ -14,7 +14,7 @@ async function exportBundles() {
   );
 }
 
-/** Whether the phones' own compiler takes a bundle. It tells by itself what it refuses. */
+/** Whether the phones' own compiler accepts a bundle. It prints itself what it refuses. */
 async function compiles(filename) {
   const { buildHermesBundleAsync } = require('@expo/metro-config/build/serializer/exportHermes');
   const code = readFileSync(filename, 'utf8');

@@ -1,4 +1,4 @@
-/** What the native side offers on each system, read from the packages' own sources. */
+/** What the native side has on each system, read from the sources of the packages. */
 const { existsSync, readdirSync, readFileSync } = require('node:fs');
 const { join } = require('node:path');
 
@@ -63,7 +63,7 @@ function readDeclared(root, packages, platform) {
   return { modules, views };
 }
 
-/** The properties that Android's own views take as a number or as yes and no. */
+/** The properties of Android's own views that have to be a number or a boolean. */
 function readAndroidViews(root) {
   const folder = join(root, 'node_modules/react-native/ReactAndroid/src/main/java/com/facebook/react');
   const names = Object.fromEntries(
@@ -86,7 +86,7 @@ function readAndroidViews(root) {
   return { all, View: { ...all, ...propsIn(join(folder, 'views/view/ReactViewManager.kt')) } };
 }
 
-/** Modules that no declaration describes: the methods that their own sources hand out. */
+/** Modules without a declaration. Their methods are found in their own sources. */
 function readOlder(packages, platform) {
   const found = {};
   for (const folder of packages) {
@@ -111,14 +111,14 @@ function readOlder(packages, platform) {
 const MEMBER =
   /(?:^|[^A-Za-z.])(Name|AsyncFunction|Function|StaticFunction|StaticAsyncFunction|Constant|Constants|Property|Events|Prop|Class|View)(?:<[^(]*?>)?\(\s*([^)]*)/g;
 
-/** One file of Kotlin or Swift in which modules tell Expo what they offer. */
+/** Reads a Kotlin or Swift file in which modules tell Expo what they have. */
 function readExpoFile(source) {
   const modules = [];
   let module;
   let scope;
   for (const match of source.matchAll(MEMBER)) {
     const [, kind, given] = match;
-    // What stands as far in as the module's name is the module's own, also after a view or a class.
+    // A line that is indented like the module's name belongs to the module, even after a view or a class.
     const line = source.slice(source.lastIndexOf('\n', match.index + 1) + 1);
     const indent = line.length - line.trimStart().length;
     if (module && indent <= module.indent) scope = module;

@@ -1,6 +1,6 @@
 /**
- * A phone to try the app on without one: the bundle that ships runs in engines like a phone's, and only the native side
- * is played. Looks, layout and what native code does can't be seen here.
+ * Tries the app as on a phone, but without one: the bundle for phones runs in engines like theirs, and only
+ * the native side is imitated. This doesn't show looks, layout and what native code does.
  */
 const { readFileSync } = require('node:fs');
 const { get } = require('node:http');
@@ -13,7 +13,7 @@ const { createMachine } = require('./machine');
 const root = join(__dirname, '../..');
 const versionOf = (name) => require(join(root, 'node_modules', name, 'package.json')).version;
 
-/** Loads files of the native side inside an engine, whose lists and errors are of another kind than Node's. */
+/** Loads files of the native side into an engine, whose lists and errors have other classes than Node's. */
 function loaderFor(context) {
   const load = (file) => {
     const module = {};
@@ -32,10 +32,10 @@ const lacking = readFileSync(join(__dirname, 'lacking.txt'), 'utf8')
 
 const wait = (time) => new Promise((done) => setTimeout(done, time));
 
-/** What a promise in the app fails with, and nobody catches, ends no phone. */
+/** On a phone a rejected promise that nobody catches doesn't end the app. */
 process.on('unhandledRejection', () => {});
 
-/** Reads a bundle once for all phones that run it. */
+/** Reads a bundle once for all phones that use it. */
 function readBundle(file) {
   return new vm.Script(readFileSync(file, 'utf8'), { filename: 'bundle.js' });
 }
@@ -95,20 +95,20 @@ function startPhone({ platform, bundle, config, service, kept = {}, listen = () 
       () => `"${wanted}" never showed on ${phone.route()}, but ${words().slice(0, 12).join(' · ')}`,
     );
 
-  /** Waits until the screen stands; one that never rests is taken as it is. */
+  /** Waits until nothing changes on the screen any more, but not for ever. */
   async function rest() {
     await wait(30);
     await until(machine.isCalm, () => '', 1500).catch(() => {});
   }
 
-  /** The app takes a tap that follows at once for a part of the first, so this keeps to a person's pace. */
+  /** Waits before each tap, as a person would: the app takes a quick second tap for a part of the first. */
   async function press(wanted) {
     phone.press(await see(wanted));
     await wait(200);
     await rest();
   }
 
-  /** What the views around this one keep free below it. Layout isn't played, so this is all that tells of the edge. */
+  /** The room that the views around this one leave below it. Without layout, only this tells of the edge. */
   async function roomBelow(wanted) {
     const node = await see(wanted);
     let room = node.props.marginBottom ?? 0;
@@ -129,7 +129,7 @@ function startPhone({ platform, bundle, config, service, kept = {}, listen = () 
       phone.open(name, params && JSON.stringify(params));
       await rest();
     },
-    /** Back to the first screen. */
+    /** Goes back to the first screen. */
     async leave() {
       phone.leave();
       await rest();
@@ -151,7 +151,7 @@ function startPhone({ platform, bundle, config, service, kept = {}, listen = () 
   };
 }
 
-/** One line that says what went wrong and in which function of the app. */
+/** One line with the error and the function of the app in which it happened. */
 function tellError(error) {
   const place = /^\s+at (?:async |new |Object\.)*([\w$.]+) \((?!<anonymous>\)|.*[\\/]phone[\\/])/m.exec(
     error?.stack,

@@ -1,9 +1,9 @@
-/** For oxlint: refuses what browsers know and the phones' engine doesn't. */
+/** For oxlint: refuses functions that browsers have and the phones' engine lacks. */
 const { existsSync, readdirSync, readFileSync } = require('node:fs');
 const { join } = require('node:path');
 
 const lines = readFileSync(join(__dirname, 'lacking.txt'), 'utf8').split('\n').filter(Boolean);
-/** A name that these files mention is one that they define. */
+/** If these files mention a name, they define it. */
 const engine = join(__dirname, '../../src/platform/engine');
 const ours = readdirSync(engine)
   .map((file) => readFileSync(join(engine, file), 'utf8'))
@@ -13,7 +13,7 @@ const lacking = lines.filter((name) => !isDefined(name));
 
 const names = new Set(lacking.filter((name) => !name.includes('.')));
 const members = new Set(lacking.filter((name) => /^\w+\.\w+$/.test(name)));
-/** Other prototypes share their names with things that phones have; `npm test` finds those when they are called. */
+/** Only those of lists. The others share names with things that phones have, and `npm test` finds them. */
 const ofLists = new Set(lacking.flatMap((name) => /^Array\.prototype\.(\w+)$/.exec(name)?.[1] ?? []));
 
 const isForPhones = (file) =>

@@ -9,7 +9,7 @@ function bytesOf({ text, base64, bytes } = {}) {
   return bytes && Buffer.from(bytes);
 }
 
-/** A form with files, as a phone sends it. What is in a file doesn't matter here. */
+/** A form with files, as a phone sends it. The contents of the files don't matter here. */
 function formOf(parts, boundary) {
   const lines = parts.flatMap(({ headers = {}, string = 'file' }) => [
     `--${boundary}`,
@@ -20,7 +20,7 @@ function formOf(parts, boundary) {
   return Buffer.from([...lines, `--${boundary}--`, ''].join('\r\n'));
 }
 
-/** Time, chance and the network, for the engines that run the app. `note` hears what happens. */
+/** Time, randomness and the network, for the engines that run the app. `note` is told what happens. */
 exports.createMachine = (note) => {
   const started = performance.now();
   const timers = new Set();
@@ -116,7 +116,7 @@ exports.createMachine = (note) => {
     textOf: (base64) => Buffer.from(base64 ?? '', 'base64').toString(),
     joinBase64: (parts) => Buffer.concat(parts.map(bytesOf)).toString('base64'),
     drew: changed,
-    /** Nothing is being asked for, and nothing has been drawn for a moment. */
+    /** No request is running, and nothing has been drawn for a moment. */
     isCalm: () => !state.running && performance.now() - state.lastChange > 80,
     stop() {
       timers.forEach(clearTimeout);

@@ -9,7 +9,7 @@ import { slotsTexts } from './slots/texts';
 import { surveyTexts } from './survey/texts';
 import { transferTexts } from './transfer/texts';
 
-/** What other features say too stands in the foundation's table. */
+/** Texts that other features use too stand in the foundation's table. */
 export const appointmentsStrings = joinStrings(
   cancelTexts,
   cardTexts,

@@ -38,7 +38,7 @@ const scales = {
 
 const known = new Map(Object.entries(scales));
 
-/** What the introduction of a self-assessment is opened with, in the language of now. */
+/** What the introduction of a self-assessment is opened with, in the current language. */
 export function scaleIntro(id: string) {
   const scale = known.get(id);
   if (!scale) return undefined;

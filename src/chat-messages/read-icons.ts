@@ -1,7 +1,7 @@
 import { readRowIcon } from '@/ui-kit/icons/RowIcon';
 import * as icons from './icons';
 
-/** Lets a chat appear sooner: what nearly every one shows beside its texts. */
+/** Reads the icons that nearly every chat shows, so that it appears sooner. */
 export function readMessageIcons() {
   const { messageSentIcon, messageSentAndRecievedIcon, messageSentAndRecievedCyanIcon } = icons;
   const { medicineIcon, recommendationIcon, treatmentPlanIcon, pdfIcon } = icons;

@@ -57,16 +57,16 @@ export type ChatState = Conversation &
     showPending: boolean;
     /** Texts can be read and sent. */
     hasKey: boolean;
-    /** They can't, because no key has come. */
+    /** No text can be read or sent, because no key has come. */
     isKeyMissing: boolean;
     /** A text has been drawn that doesn't open. The consultant may have a newer key for it. */
     tellOfClosed: (messageKey: string) => void;
     /** Marks the patient's own messages as deleted. */
     deleteChat: () => Promise<void>;
 
-    /** Of a reassurance session: when it and its calls end. */
+    /** When a reassurance session and its calls end. */
     velmorAppointment: VelmorAppointmentNode | null;
-    /** That of this chat, also while another one is in front. */
+    /** The appointment of this chat, also while another one is in front. */
     appointment: CurrentAppointment;
     verifyIdNumber: VerifyIdentity;
     /** Its fields are missing until it has loaded. */

@@ -13,8 +13,8 @@ export function askToJoin() {
 }
 
 /**
- * Does something that others in the community see, such as a comment. A guest signs in first, and whoever has no name
- * there yet is asked to join.
+ * Does something that others in the community see, such as a comment. A guest signs in first, and a patient
+ * who has no name there yet is asked to join.
  */
 export function useMemberStep<Given extends unknown[]>(step: (...given: Given) => void) {
   const { data: member, error } = useCommunityUser();

@@ -8,11 +8,11 @@ import { type ProgramRecord } from '@/server/programs';
 /** Openers always give `id`. The rest comes from particular openers. */
 export type ConsultantProfileParams = {
   id?: string;
-  /** Taken before `id`. */
+  /** Counts more than `id`. */
   consultantId?: string;
   fromHalvioBusiness?: boolean;
   isBookAgain?: boolean;
-  /** For whom the session is to be that leads here; empty for the patient. */
+  /** The family member for whom a session is to be booked; empty for the patient. */
   familyMember?: string;
 
   /** Handed to checkout when nothing else is chosen. */
@@ -54,7 +54,7 @@ export type ConsultantProfileParams = {
   isTransferredOtherConsultant?: boolean;
   appointmentId?: string;
   appointmentData?: Partial<AppointmentRecord>;
-  /** Told how the patient has decided. */
+  /** Called with the patient's decision. */
   setShowActionMessage?: (message: 'accepted' | 'rejected') => void;
 };
 

@@ -52,7 +52,8 @@ export function ClinicConsultantsHOC() {
 
   const { name, subcategory, selectedTimeSlots } = choices;
   const setSelectedTimeSlots = (slots: TimeWindow) => choose({ selectedTimeSlots: slots });
-  // The patient looks for one consultant in particular: the switch between types steps back, its choice stays.
+  // The patient looks for one consultant in particular: the switch between types is hidden, but its choice
+  // stays.
   const isNarrowed = Boolean(subcategory || name || selectedTimeSlots.length);
 
   const { top } = useCustomInsets();

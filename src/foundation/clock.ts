@@ -44,8 +44,9 @@ export function watchClock(listener: () => void) {
 }
 
 /**
- * What `read` makes of the moment, drawn anew when it makes something else of it. A clock that is read while
- * drawing gives the same answer for ever: what doesn't depend on a property or a state is worked out once.
+ * What `read` makes of the moment. The component is drawn again when that changes. If it read the clock while
+ * drawing, it would get the same answer for ever: what depends on no property or state is worked out only
+ * once.
  */
 export const useClock = <Value extends string | number | boolean>(read: (now: number) => Value): Value =>
   useSyncExternalStore(watchClock, () => read(serverNow()));

@@ -12,10 +12,10 @@ import {
 export const PlaceholderContext = createContext<ReactNode>(null);
 
 /**
- * A component that is fetched when it is first drawn, or before that: `preload` has it drawn at once, `fetch` behind
- * its placeholder, so that a tap is answered before a large screen is built. It differs from React's own in two ways:
- * it shows at once when it has arrived, where React keeps every placeholder up for 300 ms, and one that could not be
- * fetched is fetched again when it is drawn anew.
+ * A component that is fetched when it is first drawn, or before that: `preload` has it drawn at once, `fetch`
+ * behind its placeholder, so that a tap is answered before a large screen is built. It differs from React's
+ * own in two ways: it shows at once when it has arrived, where React keeps every placeholder up for 300 ms,
+ * and one that could not be fetched is fetched again the next time that it is drawn.
  */
 export function lazy<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {
   let arrived: ComponentType<Props> | undefined;

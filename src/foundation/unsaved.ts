@@ -54,7 +54,7 @@ export function forgetUnsaved(isAll = true) {
 
 /** For a session that has expired. Call it before its screens go, which take along what they have kept. */
 export function putUnsavedAway(owner = currentOwner()) {
-  // A sign-out that was cut short begins anew, and has emptied some of it already.
+  // A sign-out that was cut short begins again, and has emptied some of it already.
   if (owner && away.getString(OWNER) === owner) return;
   const lasting = kept.getAllKeys().filter((name) => !Object.values(inFiles).includes(name));
   for (const name of lasting) away.set(name, kept.getString(name)!);

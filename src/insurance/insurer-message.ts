@@ -13,6 +13,6 @@ export function insurerMessage(failure: unknown): string | undefined {
   return isForPatients ? textOf(message) || undefined : undefined;
 }
 
-/** Why a cover couldn't be checked, for whoever is waiting for it. */
+/** Why a cover couldn't be checked, for the patient who is waiting for it. */
 export const coverProblem = (failure: unknown) =>
   insurerMessage(failure) ?? (gotNoReply(failure) ? strings.makeSureYourConnected : errorText(failure));

@@ -15,7 +15,7 @@ export type InsuranceRoutes = {
   'approvals-screen': undefined;
   'eligibility-screen':
     | {
-        /** The policy to check anew. */
+        /** The policy to check again. */
         insuranceId: string;
         maritalStatus?: string;
         job?: string;

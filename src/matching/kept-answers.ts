@@ -4,7 +4,7 @@ import { type ClinicOfList } from '@/shared/opened-list';
 
 type Kept = {
   answers: Partial<FiltrationQuestionsState>;
-  /** Of the question in view. */
+  /** The place of the question in view. */
   index: number;
 };
 

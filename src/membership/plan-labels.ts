@@ -10,7 +10,7 @@ import {
 
 type Counts = { one: string; two: string; more: string };
 
-/** What a plan includes so often, in words. What it doesn't include has none. */
+/** Says how many of something a plan includes, and nothing where it includes none. */
 const counted =
   (arabic: Counts, english: Counts) =>
   (count: number, isArabic: boolean): string | undefined => {
@@ -71,7 +71,10 @@ const icons = [
 const withIcons = (texts: string[]): Benefit[] =>
   texts.map((contentKey, at) => ({ icon: icons[at]!, contentKey }));
 
-/** What every membership gives, whatever the plan. */
+/**
+ * What every membership gives, whatever the plan.
+ * @deprecated Nothing uses it; take `getHalvioPlusPlanDetails`.
+ */
 export const HalvioPlusContentAR = (percentage: number, period?: string) =>
   withIcons([
     `خصم ${percentage}% على الاستشارات لمدة ${period || 'عام كامل'}`,
@@ -82,6 +85,7 @@ export const HalvioPlusContentAR = (percentage: number, period?: string) =>
     'توثيق حسابك في مجتمع هالفيو',
   ]);
 
+/** @deprecated Nothing uses it; take `getHalvioPlusPlanDetails`. */
 export const HalvioPlusContentEN = (percentage: number, period?: string) =>
   withIcons([
     `${percentage}% discount on sessions for a ${period || 'year'}`,

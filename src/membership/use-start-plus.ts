@@ -4,7 +4,10 @@ import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { useNoLoginUser } from '@/server/account';
 import { type HalvioPlusPlan, isMemberAlready } from '@/server/membership';
 
-/** Leads to the payment of a plan. Who has a membership already sees that in its place, and pays for no second one. */
+/**
+ * Leads to the payment of a plan. A patient who has a membership already sees that instead, and doesn't pay
+ * for a second one.
+ */
 export function useStartPlus() {
   const navigation = useRootNavigation();
   const isGuest = useNoLoginUser();

@@ -4,7 +4,7 @@ import { defineScreens } from '@/foundation/navigation/define-screens';
 export type PatientProfileRoutes = {
   'patient-questions': undefined;
   'to-patient-questions': undefined;
-  /** About a member of the family, or about the patient. */
+  /** The id of a family member whom it is about; without it, the patient. */
   'case-study': { memberId?: string } | undefined;
   'patient-goals': undefined;
 };

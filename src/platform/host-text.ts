@@ -1,6 +1,6 @@
 import { fontFamily } from './fonts';
 
-/** Hosts drawn in this layer know no language; the text that they show tells them which way to lay out. */
+/** This layer doesn't know the app's language, so the text itself tells in which direction to lay it out. */
 export const isArabicText = (text: string) =>
   /[\u0600-\u06FF\u0750-\u077F\u08A0-\u08FF\uFB50-\uFDFF\uFE70-\uFEFF]/.test(text);
 

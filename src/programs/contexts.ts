@@ -18,22 +18,22 @@ type ProgramList = ReturnType<typeof usePrograms>;
 const [ProgramsContext, useProgramLists] =
   defineContext<Record<'new-programs' | 'joined-programs', ProgramList>>('ProgramsContext');
 export { ProgramsContext };
-/** The list of the tab in which the caller stands. */
+/** The list of the tab that the caller stands in. */
 export const useProgramsContext = () => useEntryOfRoute(useProgramLists());
 
 type MyProgramLists = Record<'upcoming-programs' | 'closed-programs', ProgramList>;
 type MilestoneItems = ReturnType<typeof useMilestoneItems>;
 
-/** All of it: both lists, and what opens the contents of a stage. */
+/** Everything: both lists, and what opens the contents of a stage. */
 const [MyProgramsContext, useMyPrograms] = defineContext<MyProgramLists & MilestoneItems>(
   'MyProgramsContext',
 );
 export { MyProgramsContext, useMyPrograms };
-/** The list of the tab in which the caller stands. */
+/** The list of the tab that the caller stands in. */
 export const useMyProgramsContext = () => useEntryOfRoute<MyProgramLists>(useMyPrograms());
 
 export interface ProgramDetailsState extends Omit<MilestoneItems, 'onMileStonePress'> {
-  /** Of the route. With it the page is that of a joined program, whatever else is known. */
+  /** From the route. If it is there, the page is that of a joined program, whatever else is known. */
   programSubscriptionId: string | undefined;
   programQuery: ReturnType<typeof useProgram>;
   programSubscriptionQuery: ReturnType<typeof useProgramSubscription>;
@@ -42,7 +42,7 @@ export interface ProgramDetailsState extends Omit<MilestoneItems, 'onMileStonePr
   programFaqQuery: ReturnType<typeof useProgramFaq>;
   /** With whom the patient takes a joined program. */
   programConsultantQuery: ReturnType<typeof useConsultantProfile>;
-  /** Opens what a stage holds. Nothing happens before the patient's own record of the program is there. */
+  /** Opens what a stage holds. It does nothing before the patient's own record of the program has loaded. */
   onMileStonePress: (item: MilestoneItem) => void;
   /** Whether the film shows on the whole screen. */
   showVideo: boolean;
@@ -55,7 +55,7 @@ export { ProgramDetailsContext };
 
 type Details = ProgramDetailsState;
 
-/** All of it, or the part that is asked for. */
+/** Everything, or only the part that is asked for. */
 export function useProgramDetailsContext(): Details;
 export function useProgramDetailsContext<Part>(options: { callback: (value: Details) => Part }): Part;
 export function useProgramDetailsContext(options: { onlyProgram: true }): Details['programQuery']['data'];

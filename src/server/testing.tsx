@@ -8,8 +8,8 @@ import { signOutOfFirebase } from '@/server/realtime';
 import { localService, type TestService } from '@local-service/testing';
 
 /**
- * The local service of a test file: fresh for each test, with the seeded patient signed in. What a test follows in the
- * realtime database ends with it.
+ * The local service for a test file: new for each test, with the seeded patient signed in. Listeners of the
+ * realtime database end with the test.
  */
 export function signedInService(): TestService {
   const service = localService();
@@ -31,7 +31,7 @@ type Sent = {
   body?: unknown;
 };
 
-/** One test for each request function: what it is called with, what must reach the server, and the reply it needs. */
+/** One test for each request function: its input, what the server has to get, and the reply that it needs. */
 export function testRequests(
   service: TestService,
   cases: Record<string, [call: () => Promise<unknown>, sent: Sent, reply?: unknown]>,

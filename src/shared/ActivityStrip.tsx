@@ -5,12 +5,12 @@ import { useColors } from '@/foundation/theme';
 import { VariantView } from '@/ui-kit/view/VariantView';
 
 interface ActivityStripProps {
-  /** Of the whole strip, in points of the device. */
+  /** The length of the whole strip, in points of the device. */
   length: number;
-  /** The part that the moving bar takes, and what is left of the bar halfway. */
+  /** The part that the moving bar takes, and what is left of it halfway. */
   part: number;
   shrinksTo: number;
-  /** Milliseconds for one way. */
+  /** Milliseconds from one end to the other. */
   duration: number;
   style?: StyleProp<ViewStyle>;
 }

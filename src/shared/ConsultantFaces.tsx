@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { pictureAddress } from '@/server/consultants';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 
-/** A consultant's record, or what a list has made of one. */
+/** A consultant's record, or what a list has made of it. */
 export interface Face {
   profile_image?: string;
   profile_image_hash?: string;
@@ -15,13 +15,13 @@ export const addressOfFace = (face?: Face) =>
 
 interface ConsultantFacesProps {
   consultants: Face[];
-  /** Between the faces. */
+  /** The space between the faces. */
   gap?: number;
-  /** Of the circle, which fills its place. */
+  /** The style of the circle, which fills its place. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** The faces of up to three consultants in one circle. More of them could not be told apart, and leave it empty. */
+/** The faces of up to three consultants in one circle. More couldn't be told apart, and leave it empty. */
 export function ConsultantFaces({ consultants, gap = 1, style }: ConsultantFacesProps) {
   const [first, ...others] = consultants.length > 3 ? [] : consultants;
   return (

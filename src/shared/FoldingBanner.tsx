@@ -33,7 +33,7 @@ interface FoldingBannerProps {
   children: (fold: () => void) => ReactNode;
 }
 
-/** What waits for the patient at the lower edge of home. A tap unfolds it over the page. */
+/** Something that waits for the patient, folded at the lower edge of home. A tap unfolds it over the page. */
 export function FoldingBanner(props: FoldingBannerProps) {
   const { label, start, title, treatmentPlanBannerHeight, children } = props;
   const [isOpen, setIsOpen] = useState(false);
@@ -78,7 +78,7 @@ export function Arrow({ isOpen }: { isOpen: boolean }) {
   );
 }
 
-/** As high as its contents, once it is open; they go when it has closed. */
+/** Becomes as high as its contents when it opens. They are removed once it has closed. */
 function Unfolding({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
   const [isDrawn, setIsDrawn] = useState(isOpen);
   if (isOpen && !isDrawn) setIsDrawn(true);

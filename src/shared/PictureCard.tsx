@@ -31,9 +31,9 @@ interface CardProps {
 interface PictureCardProps extends CardProps {
   image?: string | null;
   blurhash: string;
-  /** On the picture. */
+  /** Lies on the picture. */
   children: ReactNode;
-  /** In the strip below, before the arrow. */
+  /** Stands in the strip below, before the arrow. */
   foot: ReactNode;
   onPress: () => void;
 }
@@ -59,7 +59,7 @@ const Arrow = () => (
   <AppIcon icon={useRtl() ? arrowLeft : arrowRight} variant="WhiteBase" variantType="stroke" />
 );
 
-/** Ends a row that holds a part of its list. */
+/** The last card of a row that shows only a part of its list. */
 export const SeeMoreCard = ({ size, onPress }: CardProps & { onPress: () => void }) => (
   <Touchable activeOpacity={0.9} onPress={onPress}>
     <VariantView variant="BlueBase" style={[styles.card, styles.more, sizes[size].card]}>
@@ -86,7 +86,7 @@ const PictureCardShimmer = ({ size }: CardProps) => (
   </VariantView>
 );
 
-/** As many as are in sight. */
+/** Outlines for as many cards as are in sight. */
 export const ComingCards = ({ size }: CardProps) => (
   <>
     <PictureCardShimmer size={size} />

@@ -9,5 +9,5 @@ interface WebengageComponentProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Where the engagement service may show something of its own. It shows nothing yet, and takes no room. */
+/** A place where the engagement service may show something. It shows nothing yet, and takes no room. */
 export const WebengageComponent = (_place: WebengageComponentProps) => null;

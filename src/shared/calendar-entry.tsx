@@ -14,7 +14,7 @@ import { Row } from '@/ui-kit/view/Row';
 const MINUTE = 60_000;
 const MINUTES_BEFORE = 60;
 
-/** A session as the patient's own calendar shows it. Nothing where the record gives no time. */
+/** A session as an entry of the patient's own calendar. Gives nothing if the record has no time. */
 export function sessionEntry(appointment: AppointmentRecord): CalendarEntry | undefined {
   const start = sessionStart(appointment);
   const { duration, consultant } = appointment;
@@ -65,15 +65,15 @@ export function useCalendarEntry() {
         await addAlarm(id, entry, MINUTES_BEFORE);
         setView('done');
       } catch {
-        // The question stays, so that the patient can ask again.
+        // The question stays open, so that the patient can try again.
       }
     });
 
   return {
     addToCalendar: add,
-    /** Of `CalendarModal`. */
+    /** For `CalendarModal`. */
     calendarModal: { state: sheet, view, addAlert },
-    /** Of an `ErrorWindow`. */
+    /** For an `ErrorWindow`. */
     errorModal: problem,
   };
 }

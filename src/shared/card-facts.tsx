@@ -8,7 +8,7 @@ import { registeredSvg } from './event-card/icons';
 
 interface FactProps {
   icon: string;
-  /** Without one its place stays empty. */
+  /** Without a text the place stays empty. */
   text: string | null;
   look?: Look;
 }
@@ -38,13 +38,13 @@ export const Joined = ({ size }: { size: number }) => (
 
 interface DiscountProps {
   price: number;
-  /** 0 without one. */
+  /** 0 if there is none. */
   oldPrice: number | undefined;
-  /** The corner of the card. */
+  /** The corner of the card that it lies in. */
   place: Pick<ViewStyle, 'left' | 'right'>;
 }
 
-/** How much less than before it costs, over the picture of a card. */
+/** How much cheaper it is than before. Lies over a card's picture. */
 export function Discount({ price, oldPrice, place }: DiscountProps) {
   if (!oldPrice || oldPrice === price) return null;
   return (

@@ -1,4 +1,4 @@
-/** How somebody may have heard of the service: what the server knows it by, and its text. */
+/** Where somebody may have heard of the service: the server's word for it, and the text. */
 export const channels = [
   { value: 'FRIENDS', key: 'heardFromFriend' },
   { value: 'DOCTOR', key: 'heardFromDoctor' },

@@ -6,8 +6,8 @@ import { isSessionEnding, watchSessionEnd } from '@/server/session/ending';
 const KEPT = 'drafts';
 
 /**
- * What the patient has begun to say about a session or to ask a consultant. It outlives the screen and a reload, and
- * goes with the sign-out: a patient who has sent it isn't asked again.
+ * What the patient has begun to say about a session or to ask a consultant. It survives the screen and a
+ * reload, and is removed at the sign-out.
  */
 const drafts = makeWatched(leftUnsaved<Record<string, unknown>>(KEPT) ?? {});
 drafts.watch(() => keepUnsaved(KEPT, drafts.get()));
@@ -18,8 +18,8 @@ watchSessionEnd(() => {
 });
 
 /**
- * One draft by name, `empty` until something was entered; its setter; and what it holds by now, for a reply that comes
- * when the screen has gone.
+ * The draft with this name, or `empty` if nothing was entered; a function that changes it; and one that reads
+ * it, for a reply that comes after the screen has gone.
  */
 export function useDraft<Draft extends object>(name: string, empty: Draft) {
   const current = () => (drafts.get()[name] ?? empty) as Draft;

@@ -23,7 +23,7 @@ function beGuest() {
   store.dispatch(setNoLoginUser(true));
 }
 
-test('a guest’s step goes on as the patient, whose membership is known by then', async () => {
+test('a guest’s step goes on for the patient, whose membership is known by then', async () => {
   beGuest();
   const price = ['price'];
   queryClient.setQueryData(price, 'for guests');
@@ -42,7 +42,7 @@ test('a guest’s step goes on as the patient, whose membership is known by then
   expect(await service.requests(USAGE)).toHaveLength(1);
 });
 
-test('it goes on without a membership that can’t be read, and never for the next patient', async () => {
+test('it goes on even if the membership can’t be read, but never for the next patient', async () => {
   const step = jest.fn();
   beGuest();
   await service.fail({ path: USAGE, status: 403 });

@@ -8,7 +8,7 @@ import { queryClient } from '@/server/query';
 
 const isGuest = () => store.getState().utils.noLoginUser;
 
-/** The sign-in sheet still covers the screen for a moment, and until then the app takes the patient for a guest. */
+/** The sign-in sheet stays for another moment, in which the app still treats the patient as a guest. */
 const guestModeEnds = () =>
   new Promise<void>((resolve) => {
     if (!isGuest()) return resolve();
@@ -24,21 +24,21 @@ const PATIENCE = 3000;
 
 async function goOn(step: () => void, queryKey?: QueryKey) {
   const isSamePatient = notePatient();
-  // Prices, marks and lists were a guest's. What is on the screen is read again at once.
+  // Prices, marks and lists were those of a guest, so what is on the screen is read again at once.
   void queryClient.invalidateQueries();
   const needed =
     queryKey && queryClient.refetchQueries({ queryKey, type: 'active' }, { cancelRefetch: false });
-  // Without a connection the step says so itself.
+  // If there is no connection, the step itself says so.
   const membership = loadHalvioPlusSubscription().catch(() => {});
   await Promise.all([guestModeEnds(), Promise.race([Promise.all([needed, membership]), pause(PATIENCE)])]);
-  // The screen behind draws itself with what is known now.
+  // The screen behind needs a moment to be drawn with what is known now.
   await pause(50);
   if (isSamePatient()) step();
 }
 
 /**
- * Does something that needs an account. A guest signs in first; the step then goes on once, when the app knows the
- * patient and whether a membership changes what is offered. Closing the sign-in sheet gives it up.
+ * Does something that needs an account. A guest signs in first. The step then goes on once the app knows the
+ * patient, and whether a membership changes what is offered. Closing the sign-in sheet cancels it.
  */
 export function withAccount(step: () => void, queryKey?: QueryKey) {
   if (!isGuest()) return step();
@@ -46,9 +46,9 @@ export function withAccount(step: () => void, queryKey?: QueryKey) {
 }
 
 /**
- * The same for a step that uses what its screen has drawn, such as a price: after the sign-in it goes on with what the
- * screen shows to the patient, not with what the guest was shown. `queryKey` names what must have been read again by
- * then.
+ * Like `withAccount`, for a step that uses what its screen shows, such as a price. After the sign-in it uses
+ * what the screen shows to the patient, and not what the guest saw. `queryKey` names what must have been read
+ * again by then.
  */
 export function useGuestStep<Given extends unknown[]>(step: (...given: Given) => void, queryKey?: QueryKey) {
   const latest = useRef(step);

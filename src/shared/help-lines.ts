@@ -1,10 +1,10 @@
-/** For patients whose own number is of another country. It stands above the numbers. */
+/** For patients with a number from another country. Shown above the numbers. */
 export const helpAbroad = {
   en: 'Call the emergency number of the country you’re in; the numbers below are Saudi ones.',
   ar: 'اتصل برقم الطوارئ في البلد الذي أنت فيه، فالأرقام أدناه سعودية.',
 };
 
-/** Public help lines, in the order of the important numbers. Elsewhere some of them stand for whoever may be in danger. */
+/** Public help lines, in the order of the important numbers. Patients in danger are also shown some. */
 export const helpLines = {
   healthMinistry: {
     number: '937',

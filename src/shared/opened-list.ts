@@ -1,7 +1,7 @@
 import { type SearchInsurance } from '@/server/consultants';
 import { type ConsultantRequest } from '@/server/consultants/search-params';
 
-/** What a list of specialists was opened for, handed on to the filter screen and back. */
+/** What a list of specialists was opened for. The filter screen gets it and hands it back. */
 export type OpenedList = {
   transferredAppointmentId?: string;
   companyId?: string;
@@ -13,7 +13,7 @@ export type OpenedList = {
   insuranceData?: SearchInsurance;
   promotion?: {
     _id: string;
-    /** What it is about. The filter offers nothing that it has settled. */
+    /** What the promotion is about. The filter offers nothing that this has fixed already. */
     query?: { subcategories?: string[]; typeIds?: string[]; minCost?: number };
   };
   selfDevelopment?: unknown;
@@ -31,13 +31,13 @@ export type OpenedList = {
   isCoupleTherapyScreen?: boolean;
 };
 
-/** A clinic's list, as it is opened again. */
+/** What is needed to open a clinic's list again. */
 export type ClinicOfList = Pick<
   OpenedList,
   'subCategories' | 'subClinics' | 'mainClinics' | 'consultantTypeIds' | 'clinicName' | 'clinicColor'
 >;
 
-/** What the list's own search and the count on the filter screen ask for alike, whatever the patient chooses. */
+/** What both the list and the count on the filter screen ask for, whatever the patient chooses. */
 export const searchOf = (opened: OpenedList): ConsultantRequest => ({
   isCompanyConsultants: Boolean(opened.isCompanyConsultants || opened.companyId),
   isOffer50Discount: Boolean(opened.isOffer50Discount),

@@ -3,7 +3,7 @@ import { type AuthSession, store } from '@/foundation/store';
 import { renderAccessor } from '@/server/testing';
 import { useIsAdult, useIsUnder18, useOwnIdentity } from './own-identity';
 
-test('an identity is shown once this device can read it', () => {
+test('an identity is shown once this device can open it', () => {
   const user = { id: 'p', encrypted: true, nationalId: 'envelope', date_of_birth: 'envelope' };
   const signIn = (session: AuthSession) =>
     act(() => void store.dispatch({ type: 'auth-user', payload: session }));
@@ -23,7 +23,7 @@ test('an identity is shown once this device can read it', () => {
   });
 });
 
-test('nobody passes as an adult or a minor while the birth date is sealed', () => {
+test('nobody counts as an adult or a minor while the birth date is sealed', () => {
   const { result } = renderAccessor(() => [useIsUnder18(), useIsAdult()]);
   const signIn = (date_of_birth: string, encrypted = false) =>
     act(

@@ -6,13 +6,13 @@ const FIELDS = ['nationalId', 'fullName', 'fullNameEn', 'date_of_birth'] as cons
 
 type OwnIdentity = Record<(typeof FIELDS)[number], string>;
 
-/** What the patient's record holds is sealed until this device has the patient's keys. */
+/** The identity in the patient's record is sealed until this device has the patient's keys. */
 const isSealed = (session: AuthSession | null) =>
   Boolean(session?.user?.encrypted) && !session?.dataDecryptedLocally;
 
 /**
- * The signed-in patient's identity as text that can be shown and checked; a field that wasn't given is empty.
- * Nothing while it can't be read yet: then wait, and don't take the patient for one without a birth date.
+ * The signed-in patient's identity as readable text, with empty fields if they weren't given. Undefined while
+ * it can't be read yet: wait then, since the patient may have a birth date.
  */
 export function useOwnIdentity(): OwnIdentity | undefined {
   const session = useAppSelector((state) => state.auth.user);
@@ -20,14 +20,14 @@ export function useOwnIdentity(): OwnIdentity | undefined {
   return Object.fromEntries(FIELDS.map((name) => [name, session?.user?.[name] ?? ''])) as OwnIdentity;
 }
 
-/** Whether the patient is a minor, who needs a guardian. Nothing while the birth date can't be read yet. */
+/** Whether the patient is a minor, who needs a guardian. Undefined while the birth date can't be read. */
 export function useIsUnder18(): boolean | undefined {
   const birthDate = useOwnIdentity()?.date_of_birth;
   const isMinor = useClock(() => checkIfUserLessThan18year(birthDate));
   return birthDate === undefined ? undefined : isMinor;
 }
 
-/** The same as insurers ask it. They are told nothing while it isn't known. */
+/** The opposite, for insurers. Undefined while it isn't known, and then they are told nothing. */
 export function useIsAdult(): boolean | undefined {
   const isUnder18 = useIsUnder18();
   return isUnder18 === undefined ? undefined : !isUnder18;

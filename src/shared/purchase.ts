@@ -3,7 +3,7 @@ import { type SessionDuration, type SessionPackage } from '@/server/consultants'
 
 type Led = { name?: string; profile_image?: string };
 
-/** A free time with its day as it is to be read: "05 Jan 2025". */
+/** A free time with a readable day: "05 Jan 2025". */
 export type ChosenSlot = ScheduleSlot & { dateLabel: string };
 
 export type PlusPlanPurchase = {
@@ -24,7 +24,7 @@ export type InstantPurchase = {
   /** Minutes. */
   duration: number;
   durationId?: string;
-  /** Empty for either; absent when nothing was chosen. */
+  /** Empty if the patient has chosen either; missing if nothing was chosen. */
   gender?: string;
   consultantType?: string;
   counselingType?: string;
@@ -86,9 +86,9 @@ export type EventPurchase = {
   };
 };
 
-/** What comes from a session of before begins with whom that one was for. */
+/** A purchase that follows from an earlier session is first meant for the same person. */
 type ForSomebody = {
-  /** Empty for the patient. Absent where nothing tells: then checkout asks. */
+  /** Empty for the patient. If it is missing, checkout asks. */
   familyMember?: string;
 };
 
@@ -116,7 +116,7 @@ export type SessionPurchase = {
     profileImageHash?: string;
     /** For 60 minutes; 0 for a session that the membership pays for. */
     costValue?: number | string;
-    /** The same once the membership has no free session left, for a session that it pays for. */
+    /** The price that counts instead if the membership has no free session left. */
     costWithoutPlus?: number | string;
     employeeCostValue?: number | string;
     canOffer50PercentDiscount?: boolean;
@@ -124,7 +124,7 @@ export type SessionPurchase = {
   duration: SessionDuration;
   selectedPackage: SessionPackage;
   slot: ChosenSlot;
-  /** An appointment that moves to this consultant, and is paid already. */
+  /** The appointment that moves to this consultant. It is paid already. */
   transferredAppointment?: string;
   /** The id of a treatment plan, or "additional-appointments". */
   consultantTreatmentPlan?: string;
@@ -132,11 +132,11 @@ export type SessionPurchase = {
   programTreatmentPlanId?: string;
   organizationId?: string;
   isGoldenWarranty?: boolean;
-  /** An empty record without insurance. */
+  /** An empty record if there is no insurance. */
   insuranceData?: { insuranceCost?: number; coveredByInsurance?: boolean; cchi?: string; adult?: boolean };
   /** A held appointment that the patient now pays for. */
   appointmentId?: string;
-  /** When the consultant lets it go, in milliseconds since 1970. */
+  /** When the consultant gives it up, in milliseconds since 1970. */
   heldUntil?: number;
   isPaid?: boolean;
 } & ForSomebody;
@@ -153,7 +153,7 @@ type AnyPurchase =
   | SessionPurchase;
 
 type AllOf<Union> = Union extends unknown ? keyof Union : never;
-/** One kind of purchase. The fields of all others are absent, so each can be asked for by name. */
+/** One kind of purchase. The fields of the other kinds are undefined, so that each can be read. */
 type Exactly<Kind> = Kind extends unknown
   ? Kind & { [Name in Exclude<AllOf<AnyPurchase>, keyof Kind>]?: undefined }
   : never;
@@ -190,6 +190,6 @@ function kindOf(purchase: PaymentScreenParams): PurchaseKind {
   return purchase.program ? 'program' : 'scheduled';
 }
 
-/** Only a scheduled session has no field of its own that tells it, so the order of the questions counts. */
+/** A scheduled session has no field that only it has. So the other kinds have to be checked first. */
 export const recognise = (purchase: PaymentScreenParams) =>
   ({ ...purchase, kind: kindOf(purchase) }) as Bought;

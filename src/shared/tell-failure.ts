@@ -4,15 +4,15 @@ import { isUncertain, writeErrorText } from '@/server/failures';
 import { tell } from '@/server/notifications/tell';
 
 /**
- * Asked at a press that changes something, it gives what tells of the failure: `show` on the screen that was pressed
- * on, and a notice under `title` to a patient who has gone on since, and would take it for done.
+ * To be called when the patient presses something that changes data. The function that it returns reports a
+ * failure: with `show` if the patient is still on that screen, or else with a notice under `title`.
  */
 export function failureTeller(title: string, show: (text: string) => void, textOf = writeErrorText) {
   const isStillHere = rememberPlace();
   const patient = patientId();
   return (failure: unknown) => {
     if (isStillHere()) return show(textOf(failure));
-    // It may have worked: only the reply is missing.
+    // Only the reply may be missing, so the title must not say that it failed.
     const heading = isUncertain(failure) ? strings.error : title;
     if (patientId() === patient) void tell(heading, textOf(failure));
   };

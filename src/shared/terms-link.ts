@@ -6,11 +6,11 @@ import { openLink } from '@/platform/links';
 const TERMS = `${envConfig.WEBSITE}ar/terms-conditions`;
 
 /**
- * For the text that leads to the terms. A browser's own link is pressed by Enter, too, and can be opened in whatever way
- * the patient likes.
+ * For a text that leads to the terms. In browsers it is a real link, which Enter opens too, and which can be
+ * opened in a new tab.
  */
 export const opensTerms: object = {
-  // Within a sentence not everybody sees a link by its colour.
+  // Not everybody can see a link within a sentence by its colour.
   style: { textDecorationLine: 'underline' },
   ...(isPhoneApp
     ? { onPress: () => void openLink(TERMS) }

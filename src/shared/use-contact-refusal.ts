@@ -4,10 +4,10 @@ import { useAfter } from '@/foundation/here';
 import { strings } from '@/foundation/strings';
 import { HasEmail, HasPhone } from '@/foundation/text';
 
-/** Milliseconds in which the keyboard goes away. */
+/** Milliseconds that the keyboard needs to go away. */
 const KEYBOARD = 400;
 
-/** Answers true for a text with a phone number or an e-mail address, and says so once the keyboard has gone. */
+/** True for a text with a phone number or an e-mail address. It also says so, once the keyboard has gone. */
 export function useContactRefusal(tell: (message: string) => void) {
   const [isRefused, setIsRefused] = useState(false);
   useAfter(isRefused ? KEYBOARD : undefined, () => {

@@ -2,10 +2,10 @@ import { useCallback, useSyncExternalStore } from 'react';
 import { watchClock } from '@/foundation/clock';
 import { serverNow } from '@/foundation/server-time';
 
-/** Browsers run timers of more than 24 days at once, and a device that sleeps lets them come late. */
+/** Milliseconds. Browsers fire timers of more than 24 days at once, and sleeping devices fire them late. */
 const LONGEST = 60_000;
 
-/** Whether a moment lies ahead. It changes by itself when the moment comes, while a page stays open. */
+/** Whether a moment is still to come. It changes by itself when the moment comes. */
 export function useIsAhead(moment = 0) {
   const watch = useCallback(
     (listener: () => void) => {

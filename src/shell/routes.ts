@@ -18,7 +18,7 @@ export type ShellRoutes = {
   'logger-screen': undefined;
 };
 
-/** The two that a patient sees first are fetched before they are drawn. */
+/** The patient sees one of these two first. They are loaded before they are drawn. */
 export const HomeBottomTabs = lazy(() => import('./tabs/HomeBottomTabs'));
 export const HomeTab = lazy(() =>
   envConfig.hasOnePageHome ? import('@/home/one-page/HomeHOC') : import('@/home/frame/NewHomeV2'),

@@ -30,7 +30,7 @@ export async function openScreen<Name extends keyof RootRoutes>(
   return openScreens({ [name]: Screen }, params, language);
 }
 
-/** The same with screens of the test's own, such as a part in an empty page. The first of them is opened. */
+/** Like `openScreen`, with screens of the test's own, such as a part in an empty page. Opens the first. */
 export function openScreens(
   screens: Record<string, ComponentType>,
   params?: object,
@@ -64,10 +64,10 @@ export function openSheet<Value>(draw: (state: SheetState<Value>) => ReactNode, 
 
 export const inFront = () => navigationRef.getCurrentRoute();
 
-/** Presses as soon as it can be, and as often in a row as a hasty finger does. */
+/** Presses a button as soon as it is enabled, several times in a row if wanted. */
 export const press = async (name: string, times = 1) => {
   const button = await waitFor(() => {
-    // By role it takes seconds in a page with a calendar.
+    // Found by its label. By role it takes seconds on a page with a calendar.
     const found = screen.getAllByLabelText(name, { selector: 'button, [role=button]' }).at(-1)!;
     expect(found.getAttribute('aria-disabled')).not.toBe('true');
     return found;

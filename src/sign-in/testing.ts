@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
-/** Pages out of view are mounted too, with fields and buttons of the same names. */
+/** Only what is in view: the other pages have fields and buttons with the same names. */
 const inView = (all: () => HTMLElement[]) =>
   waitFor(() => {
     const found = all().find((element) => !element.closest('[inert]'));
@@ -15,8 +15,8 @@ export const write = async (label: string, value: string) =>
   fireEvent.change(await inView(() => screen.getAllByLabelText(label)), { target: { value } });
 
 /**
- * Every sheet has slid out. This looks again at every frame, so it neither works out the style of each element, as a
- * look-up by role does, nor prints the sheet that is still there.
+ * Waits until every sheet has closed, by looking at every frame. Unlike a search by role, this doesn't
+ * compute the style of each element, and doesn't print the open sheet.
  */
 export const sheetsAreGone = () =>
   waitFor(() => {

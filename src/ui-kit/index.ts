@@ -1,7 +1,7 @@
 /**
- * The kit by its names, one a line. Importing from here loads all of it: what is drawn before the first screen takes
- * its piece from the piece's own file, and so does the kit itself. `AppText`, `AppIcon` and `AppPressableIcon` are
- * always taken from theirs.
+ * The kit by its names, one in each line. Importing from here loads all of it. So anything that is drawn
+ * before the first screen imports a piece from its own file, and so does the kit itself. `AppText`, `AppIcon`
+ * and `AppPressableIcon` are always imported from theirs.
  */
 
 // inputs

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { store } from '@/foundation/store';
 import { strings, type LanguageCode } from '@/foundation/strings';
 
-// jsdom lays nothing out, so there is nothing to observe.
+// jsdom has no layout, so there is nothing to observe.
 globalThis.ResizeObserver ??= class {
   observe() {}
   unobserve() {}

@@ -3,7 +3,7 @@ import { defineScreens } from '@/foundation/navigation/define-screens';
 
 export type WalletRoutes = {
   'my-wallet': { wallet?: number } | undefined;
-  /** `transaction` is the id of one whose details open on arrival. */
+  /** `transaction` is the id of a transaction whose details open at once. */
   walletPage: { transaction?: string } | undefined;
   paymentWalletPage: undefined;
   giftedFromHalvio: undefined;

@@ -4,7 +4,7 @@ import { useTypedRiyals } from './use-typed-riyals';
 
 const BACK = '<';
 
-/** What stands in an amount field after each key, as the field itself shows it. */
+/** What is in an amount field after each key, as the field shows it. */
 function type(keys: string[]) {
   const { result } = renderHook(() => {
     const [amount, setAmount] = useState('');
@@ -30,7 +30,7 @@ test.each([
   expect(type([...keys])).toBe(amount);
 });
 
-test('a fraction pasted into the empty field leaves it ready for digits', () => {
+test('after a fraction is pasted into the empty field, digits can be typed', () => {
   expect(type(['12.5', '7', '0'])).toBe('70');
 });
 

@@ -2,15 +2,15 @@ import { useRef } from 'react';
 import { fixNumbers } from '@/foundation/constants';
 import { typedText } from '@/ui-kit/inputs/typed-digits';
 
-/** A comma before three digits belongs to a large amount. */
+/** A comma with three digits after it belongs to a large amount. */
 const fraction = /\d(\.|[,،]\d{0,2}\D*$)/;
 
 /**
- * Reads what is typed into an amount of whole riyals. `read` gives what the change leaves in the field, and nothing when
- * it is refused.
+ * Reads what is typed into a field for whole riyals. `read` gives what the field then holds, or undefined if
+ * the change is refused.
  */
 export function useTypedRiyals(amount: string) {
-  /** What was typed though the field doesn't show it. Without it 12.5 would become 125: the 5 arrives by itself. */
+  /** The refused text, which the field doesn't show. Without it 12.5 would become 125: the 5 comes alone. */
   const refused = useRef<{ amount: string; text: string }>(undefined);
   return {
     read(text: string): string | undefined {
@@ -21,7 +21,7 @@ export function useTypedRiyals(amount: string) {
       refused.current = isRefused && isAppended ? { amount, text: typed } : undefined;
       return isRefused ? undefined : fixNumbers(typed).replace(/^0+(?=\d)/, '');
     },
-    /** What is typed after coming back to the field is new. */
+    /** Typing after coming back to the field starts new. */
     onBlur() {
       refused.current = undefined;
     },

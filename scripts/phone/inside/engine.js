@@ -1,4 +1,4 @@
-/** What the phones' engine brings beside the language itself. */
+/** What the phones' engine has besides the language itself. */
 module.exports = ({ machine, lacking, enter, fail }) => {
   require('./lacking')(lacking);
 
@@ -20,7 +20,7 @@ module.exports = ({ machine, lacking, enter, fail }) => {
     ),
   );
 
-  // Browsers read these as well: 01/02/2026, 2026/01/02, 2026-01-02 09:00 AM.
+  // Browsers can read dates like these, and phones can't: 01/02/2026, 2026/01/02, 2026-01-02 09:00 AM.
   const read = (text) => (/^\d+\/\d|\d [AP]M$/i.test(text) ? NaN : text);
   const { parse } = Date;
   Date.parse = (text) => parse(read(text));
@@ -59,7 +59,7 @@ module.exports = ({ machine, lacking, enter, fail }) => {
     nativePerformanceNow: machine.now,
     __DEV__: false,
     RN$Bridgeless: true,
-    // What a screen fails with comes here too when the app has caught it. Only written words are no failure.
+    // Errors of screens also come here if the app has caught them. Only a text on the console is no failure.
     RN$handleException: (error, isFatal) => {
       if (isFatal || error.name !== 'console.error') fail(error);
       return true;

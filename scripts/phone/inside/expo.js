@@ -1,4 +1,4 @@
-/** Expo's native modules and views. Each offers what its Kotlin or Swift source declares. */
+/** Expo's native modules and views. Each has what its Kotlin or Swift source declares. */
 module.exports = ({ machine, enter, definitions, platform, config, kept, pushToken, note }) => {
   class EventEmitter {
     #listeners = new Map();
@@ -14,7 +14,7 @@ module.exports = ({ machine, enter, definitions, platform, config, kept, pushTok
       this.#listeners.delete(event);
     }
     emit(event, ...about) {
-      // A listener may take itself away.
+      // A listener may remove itself.
       Array.from(this.#listeners.get(event) ?? []).forEach((listener) =>
         enter(() => listener.apply(this, about)),
       );
@@ -134,7 +134,7 @@ module.exports = ({ machine, enter, definitions, platform, config, kept, pushTok
     module.ViewPrototypes = {};
     for (const view of declared.views) {
       module.ViewPrototypes[view.name ? `${name}_${view.name}` : name] = answers(view.members);
-      // Functions of a module may stand after its view in the source.
+      // In the source, functions of a module may come after its view.
       for (const [member, work] of Object.entries(answers(view.members))) module[member] ??= work;
     }
     for (const [className, { members }] of Object.entries(declared.classes)) {

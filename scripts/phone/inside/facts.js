@@ -1,4 +1,4 @@
-/** What React Native's own modules tell about this phone, and what others have to do for the app to start. */
+/** What React Native's own modules say about this phone, and what others must do for the app to start. */
 module.exports = ({ machine, platform, screen, insets, later, enter, emit, dom, kept, versions }) => {
   const isAndroid = platform === 'android';
   const clientSize = { ...screen, scale: 3, fontScale: 1 };
@@ -15,7 +15,7 @@ module.exports = ({ machine, platform, screen, insets, later, enter, emit, dom, 
     Object.fromEntries(names.map((name) => [name, (done) => later(() => done(false))]));
   const links = { getInitialURL: async () => null, canOpenURL: async () => true };
 
-  // Animations of React Native's own kind: each jumps to its end.
+  // React Native's own animations, which jump to their end here.
   const values = new Map();
   const running = new Map();
   const animations = {
@@ -150,7 +150,7 @@ module.exports = ({ machine, platform, screen, insets, later, enter, emit, dom, 
         clear: (done) => later(() => done(null, older.clear())),
       },
       RNCallKeep: { hasPhoneAccount: async () => true },
-      // The engine of calls takes orders as texts and answers with one.
+      // The engine for calls takes orders as texts, and answers with one.
       AgoraRtcNg: {
         newIrisApiEngine: () => true,
         destroyIrisApiEngine: () => true,

@@ -1,4 +1,4 @@
-/** Taps, scrolling and dragging: the app hears of them in its own engine, and of some in that of the animations. */
+/** Taps, scrolling and dragging. The app gets them in its own engine, and some in that of the animations. */
 module.exports = ({ emit, views, screen, animations }) => {
   const gestures = new Map();
   const RNGestureHandlerModule = {
@@ -36,7 +36,7 @@ module.exports = ({ emit, views, screen, animations }) => {
     tellGesture(gesture, change, { state: ENDED, oldState: ACTIVE, ...end });
   }
 
-  /** Some buttons listen to the gesture system in place of React Native's touches. Whichever lies closest gets the tap. */
+  /** Some buttons use the gesture system instead of React Native's touches. The nearest one gets the tap. */
   function press(node) {
     let target = node;
     while (target && !target.props.onClick && target.viewName !== 'RNGestureHandlerButton') {
@@ -71,7 +71,7 @@ module.exports = ({ emit, views, screen, animations }) => {
     }
   }
 
-  /** Moves whatever can be moved and `isNew`, once each way. */
+  /** Drags everything that can be dragged and is new, once in each direction. */
   function moveAll(isNew) {
     for (const node of views.all()) {
       if (!node.viewName.endsWith('ScrollView') || !isNew(node.tag)) continue;

@@ -1,4 +1,4 @@
-/** Takes away what Node's engine has and that of phones lacks. */
+/** Removes everything that Node's engine has and that of phones lacks. */
 module.exports = (names) => {
   const typedArray = Object.getPrototypeOf(Uint8Array);
   for (const name of names) {

@@ -1,6 +1,6 @@
 /**
- * Native modules of React Native and of libraries. Each offers what its own package declares for this system; what
- * nobody here needs to work answers with nothing.
+ * Native modules of React Native and of libraries. Each has what its own package declares for this system.
+ * Those that nothing here depends on return nothing.
  */
 module.exports = ({ definitions, known, note }) => {
   const KINDS = {
@@ -14,7 +14,7 @@ module.exports = ({ definitions, known, note }) => {
   };
   const plain = (type) => (type.type === 'NullableTypeAnnotation' ? type.typeAnnotation : type);
 
-  /** The native code that React Native generates takes no argument of another type. */
+  /** The native code that React Native generates refuses arguments of another type. */
   function checked(name, { params = [] }, work) {
     return (...given) => {
       params.forEach(({ name: param, optional, typeAnnotation }, index) => {

@@ -1,4 +1,4 @@
-/** Requests and sockets as the app's client asks the native side for them. */
+/** Requests and sockets, as the app's client expects them from the native side. */
 module.exports = ({ machine, emit, platform }) => {
   const blobs = new Map();
   const running = new Map();

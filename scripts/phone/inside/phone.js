@@ -1,11 +1,11 @@
-/** Puts the native side together, inside the engine in which the app then runs. */
+/** Builds the native side, inside the engine in which the app runs afterwards. */
 module.exports = (given) => {
   const { machine, definitions, lacking, kept, animations, fail } = given;
   const enter = (work) => {
     try {
       return work();
     } catch (error) {
-      // The native side called the app, and nobody is left to catch this.
+      // The native side has called the app, so nobody else can catch this.
       return fail(error);
     }
   };
@@ -33,7 +33,7 @@ module.exports = (given) => {
   };
   require('./modules')({ definitions, known, note });
 
-  /** What the app's own screens open others with. Some of what is drawn stands beside all screens. */
+  /** The navigation that the app's own screens use. Parts that are drawn outside all screens have none. */
   function navigation() {
     for (const { instance } of views.all()) {
       for (let fiber = instance; fiber; fiber = fiber.return) {
@@ -55,7 +55,7 @@ module.exports = (given) => {
     open: (name, params) => enter(() => navigation().navigate(name, params && JSON.parse(params))),
     leave: () => enter(() => navigation().dispatch({ type: 'POP_TO_TOP' })),
     route: () => navigation()?.getCurrentRoute()?.name,
-    /** What outlives the app's end. */
+    /** What remains when the app ends. */
     keep: () => ({ stores: storage.keep(), secure: expo.keep(), older: facts.keep() }),
   };
 };

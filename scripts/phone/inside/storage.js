@@ -1,4 +1,4 @@
-/** The key-value storage, which the app reaches through an engine of its own for native objects. */
+/** The key-value storage. The app uses it through an interface for native objects. */
 module.exports = ({ version, kept }) => {
   const stores = new Map();
   function open({ id }) {

@@ -1,4 +1,4 @@
-/** The native side of React Native's renderer: the tree of views, their sizes, and what the system refuses in them. */
+/** The native side of React Native's renderer: the tree of views, their sizes, and refused values. */
 module.exports = ({ machine, enter, later, fail, platform, screen, insets, viewTypes }) => {
   const roots = new Map();
   const newest = new Map();
@@ -21,7 +21,7 @@ module.exports = ({ machine, enter, later, fail, platform, screen, insets, viewT
     };
   };
 
-  /** Android hands each property to a method that takes one type. */
+  /** On Android each property has a method that only takes one type. */
   function checkTypes(viewName, props) {
     const types = viewTypes[viewName] ?? viewTypes.View;
     for (const name in props) {
@@ -33,7 +33,7 @@ module.exports = ({ machine, enter, later, fail, platform, screen, insets, viewT
     }
   }
 
-  /** The app holds a node without seeing into it. */
+  /** The app holds a node, but can't look into it. */
   function makeNode(from, given, children) {
     checkTypes(from.viewName, given);
     const props = { ...from.props };
@@ -58,7 +58,7 @@ module.exports = ({ machine, enter, later, fail, platform, screen, insets, viewT
     return parent;
   }
 
-  /** Tells views their size once they are drawn, and again when it changes. */
+  /** Reports the size of views when they are drawn, and when it changes. */
   function show(rootTag, children) {
     roots.set(rootTag, children);
     machine.drew();
@@ -86,7 +86,7 @@ module.exports = ({ machine, enter, later, fail, platform, screen, insets, viewT
     if (platform === 'ios') later(() => checkWindows(), 50);
   }
 
-  /** An iPhone shows one window over the app, and one over each window. The app hides those of covered screens late. */
+  /** An iPhone shows one window over the app, and one over each window. Covered ones may be hidden late. */
   function checkWindows(within = [...roots.values()].flat()) {
     const open = [];
     const walk = (node) => {
@@ -150,7 +150,7 @@ module.exports = ({ machine, enter, later, fail, platform, screen, insets, viewT
   };
   globalThis.__nativeComponentRegistry__hasComponent = () => true;
 
-  /** React Native's newer references to views ask through this module. */
+  /** React Native's newer references to views use this module. */
   const dom = {
     ...shared,
     linkRootNode: (rootTag, instance) =>
@@ -169,7 +169,7 @@ module.exports = ({ machine, enter, later, fail, platform, screen, insets, viewT
     hasPointerCapture: () => false,
   };
 
-  /** Every view that is drawn, those of later windows last; a text counts as one. */
+  /** All views that are drawn, with those of later windows last. A text counts as one view. */
   function all() {
     const found = [];
     const walk = (node) => {
@@ -179,7 +179,7 @@ module.exports = ({ machine, enter, later, fail, platform, screen, insets, viewT
     for (const children of roots.values()) children.forEach(walk);
     return found;
   }
-  /** The window that came last hides the screen. */
+  /** The views in the latest window, which covers the screen. */
   function inFront() {
     const nodes = all();
     return nodes.slice(Math.max(0, nodes.findLastIndex(isWindow)));
@@ -191,7 +191,7 @@ module.exports = ({ machine, enter, later, fail, platform, screen, insets, viewT
 
   const titleOf = (node) => (isText(node) ? textIn(node) : node.children.map(titleOf).find(Boolean));
 
-  /** A tap counts as such for React, which then draws at once. */
+  /** React has to know that this is a tap, since it then draws at once. */
   function touch(node, type, isDown) {
     const at = { identifier: 0, pageX: 5, pageY: 5, locationX: 5, locationY: 5, timestamp: machine.now() };
     const one = { ...at, target: node.tag };

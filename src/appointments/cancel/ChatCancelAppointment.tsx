@@ -55,7 +55,7 @@ function Reasons() {
       <AppHeader title={strings.cancelSession} />
       <ScrollView contentContainerStyle={styles.list}>
         {offered.length ? (
-          // What was sent is what the patient goes on seeing.
+          // Locked while it is sent: the patient goes on seeing what was sent.
           <View
             accessibilityRole="radiogroup"
             aria-label={strings.cancelSession}

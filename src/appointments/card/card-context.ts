@@ -16,11 +16,11 @@ export type CardActions = {
   onPressInstructions: (instructions: Instructions) => void;
   /** Chooses the time of an insured follow-up. */
   onPressInsuranceAppointment: (appointment: AppointmentRecord) => void;
-  /** Done once the prescription, or the notice in its place, is there. */
+  /** Settles once the prescription, or the notice in its place, is open. */
   onPressPrescription: (prescriptionId: string) => Promise<void>;
   addToCalendar: (appointment: AppointmentRecord) => Promise<void>;
   onPressFollowUp: () => void;
-  /** Of the insurer. */
+  /** Says that the insurer hasn't answered yet. */
   onPressPendingApproval: () => void;
 };
 

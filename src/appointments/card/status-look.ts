@@ -7,7 +7,7 @@ export interface StatusOf {
   status?: string;
   isFollowUp?: boolean;
   isMedicalReport?: boolean;
-  /** For what the insurer says of it. */
+  /** Its record holds the insurer's answer. */
   appointment?: AppointmentRecord;
 }
 
@@ -15,9 +15,9 @@ type StatusLook = {
   text: string;
   background?: ColorName;
   color?: ColorName;
-  /** Of the information mark before the text. */
+  /** The colour of the information mark before the text. */
   mark?: ColorName;
-  /** What a tap tells more about. */
+  /** What a tap explains. */
   tells?: 'approval' | 'followUp';
 };
 

@@ -96,7 +96,7 @@ function Status({ appointment }: { appointment: CurrentAppointment }) {
   );
 }
 
-/** One that couldn't be read is still there: the appointment itself names it. */
+/** A prescription that couldn't be read still shows, because the appointment itself names it. */
 export function prescriptionOf({
   prescription,
   medicinePrescription,

@@ -22,7 +22,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useIsBigScreen, width } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
 
-/** Its types leave out that it has contents. */
+/** The library's types lack the children of `Defs`. */
 const Definitions = Defs as ComponentType<{ children?: ReactNode }>;
 const AnimatedPath = Animated.createAnimatedComponent(Path);
 
@@ -36,13 +36,13 @@ const TURN = 2000;
 const easing = Easing.inOut(Easing.quad);
 
 export interface StoryRingHandle {
-  /** Turns the ring once. What is to follow is left out when the ring goes before. */
+  /** Turns the ring once, and then calls `afterwards`, unless the ring has gone by then. */
   animate: (afterwards?: () => void) => void;
 }
 
 interface StoryAnimationProps {
   ref?: Ref<StoryRingHandle>;
-  /** Points of this device. */
+  /** In points of this device. */
   size?: number;
   seen?: boolean;
 }
@@ -51,7 +51,7 @@ interface StoryAnimationProps {
 export function StoryAnimation({ ref, size = width(72), seen = false }: StoryAnimationProps) {
   const { Gray01 } = useColors();
   const { screenHeight } = useIsBigScreen();
-  // Ids are the page's own, and another screen may hold a ring too.
+  // All screens share the ids of a browser's page, and another one may hold a ring too.
   const gradient = `ring${useId().replace(/\W/g, '')}`;
   const rotation = useSharedValue(90);
   const dashes = useSharedValue(0);

@@ -134,7 +134,7 @@ function useLiveLists() {
       const isChange = isKnown;
       isKnown = true;
       if (!isChange) return;
-      // What is being read holds the new count already.
+      // A list that is being read brings the new count by itself.
       for (const queryKey of [upcomingAppointmentsKey(), closedAppointmentsKey()])
         void queryClient.invalidateQueries({ queryKey, fetchStatus: 'idle' });
     });
@@ -182,7 +182,7 @@ function MyAppointmentHoc({ open }: { open: boolean }) {
   const problem = useSheet();
   const scrollY = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset: { y } }) => scrollY.set(y));
-  // Without a word the patient would take what was read before for what is so now.
+  // Without a message the patient would take the old list for a fresh one.
   const refresh = async () => {
     const { isError } = await appointments.refetch();
     if (isError) problem.open();
@@ -226,14 +226,14 @@ function TransferNews() {
   const navigation = useNavigation();
   const { isTransferred } = (useRoute().params ?? {}) as { isTransferred?: boolean };
   if (!isTransferred) return null;
-  // The next transfer is news again.
+  // Otherwise the next transfer wouldn't be announced.
   const forget = () => navigation.setParams({ isTransferred: undefined } as never);
   return <SnackBar actionMessage="accepted" onOver={forget} />;
 }
 
 const styles = StyleSheet.create({
   page: { backgroundColor: '#486DF6' },
-  // Together with the usual status bar 142 high.
+  // 142 high, together with the usual status bar.
   header: { height: height(95), justifyContent: 'center', paddingHorizontal: across.edge },
   sheet: { flex: 1, borderTopLeftRadius: 24, borderTopRightRadius: 24, ...clipped },
   scene: { backgroundColor: 'transparent' },

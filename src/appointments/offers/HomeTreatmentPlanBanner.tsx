@@ -18,12 +18,12 @@ import { TreatmentPlanBanner } from './TreatmentPlanBanner';
 
 interface HomeTreatmentPlanBannerProps {
   treatmentPlanBannerHeight: SharedValue<number>;
-  /** Of a program it may still be on its way. */
+  /** May still be loading while a program is recommended. */
   data: Offer | undefined;
   packages?: OfferedPackage[];
   /** What is recommended, in place of single sessions. */
   program?: ProgramRecord;
-  /** Of the plan that recommends the program. */
+  /** The plan that recommends the program. */
   programTreatmentPlanId?: string;
 }
 

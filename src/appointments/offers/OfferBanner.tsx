@@ -9,7 +9,7 @@ import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { AppText } from '@/ui-kit/text/AppText';
 
 interface OfferBannerProps {
-  /** Of the consultant whom it comes from. */
+  /** The picture of the consultant who makes the offer. */
   picture: string;
   blurhash: string;
   title: string;

@@ -55,7 +55,7 @@ export function heldPurchase(
       typeIdName: consultant.typeIdName,
       costValue: consultant.costValue,
       speciality: consultant.speciality,
-      // Members pay the whole price there, which checkout has to say too.
+      // With such a consultant members get no discount, and checkout has to say the same.
       canOffer50PercentDiscount: consultant.canOffer50PercentDiscount,
     },
     isPaid: true,
@@ -65,7 +65,7 @@ export function heldPurchase(
   };
 }
 
-/** The same, once the length of the session is known to the server's id. */
+/** The same, once the server has told the id of the session's length. */
 export function useHeldPurchase(held: HeldAppointment, isArabic: boolean) {
   const minutes = Number(held.appointment.duration);
   const isOffered = held.consultant.acceptedDuration.some(({ duration }) => duration === minutes);

@@ -32,11 +32,11 @@ export type Buyer = {
   isHalvioPlusSubscribed: boolean;
   /** The member's percentage. */
   amount: number;
-  /** The consultant has a price of half, from which members get nothing off. */
+  /** The consultant gives sessions at half price, and members get no further discount on that. */
   canOffer50PercentDiscount: boolean;
 };
 
-/** What a package costs, as the booking sheet says next. */
+/** What a package costs. The booking sheet, which comes next, shows the same price. */
 export function offerPrice(
   offered: OfferedPackage,
   { consultant, appointmentsDuration }: OfferedPlan,

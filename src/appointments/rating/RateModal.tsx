@@ -15,7 +15,7 @@ import { leadsToCommunity } from './after-session';
 interface RateModalProps {
   /** Of `useSheet`, opened with the session to rate. */
   state: SheetState<AppointmentRecord>;
-  /** There the survey comes before the invitation to the community. */
+  /** In a chat the survey comes before the invitation to the community. */
   isInChat?: boolean;
   animatedValue?: ReportHolder;
 }

@@ -46,7 +46,7 @@ export function ConsultantCalendarModal({ state, animatedValue }: ConsultantCale
     const tellFailure = failureTeller(strings.sessionNotMoved, problem.open, problemOf);
     const onError = (failure: unknown) => {
       tellFailure(failure);
-      // The time that was taken goes from the choice.
+      // The time that was taken can't be chosen any more.
       void queryClient.invalidateQueries({ queryKey: consultantScheduleKey(consultant?._id ?? '') });
     };
     reschedule.mutate({ appointmentId, slot }, { onSuccess, onError });

@@ -135,7 +135,7 @@ function useSwipe(rtl: boolean) {
   const fading = useAnimatedStyle(() => ({
     opacity: interpolate(translateX.get(), [-SWIPED, 0, SWIPED], [0, 1, 0], Extrapolation.CLAMP),
   }));
-  // The icon stands where reading starts. Swiped to that side it stays, to the other side it goes along.
+  // The icon stands where reading starts. It stays when the bar is swiped to that side, and else goes along.
   const counterMoving = useAnimatedStyle(() => {
     const x = translateX.get();
     const back = rtl

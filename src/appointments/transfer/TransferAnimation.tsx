@@ -133,7 +133,7 @@ function Face({ picture = '', color, progress, isTurned = false }: FaceProps) {
 
 const CIRCLE = width(74.4);
 
-/** Its types leave out that it has contents. */
+/** The library's types lack the children of `Defs`. */
 const Definitions = Defs as ComponentType<{ children?: ReactNode }>;
 const AnimatedRect = Animated.createAnimatedComponent(Rect);
 const AnimatedPath = Animated.createAnimatedComponent(Path);

@@ -42,7 +42,10 @@ export function TransferAppointmentHOC() {
 const setShowActionMessage = (message: 'accepted' | 'rejected') =>
   store.dispatch(transferAppointmentManagement({ showActionMessage: message, openSnakeBar: false }));
 
-/** Asks the patient to look at the consultant who can take a session over. Closed, it stays within reach as a bar. */
+/**
+ * Asks the patient to look at the consultant who can take a session over. Once closed, it stays within reach
+ * as a bar.
+ */
 function TransferBottomSheet() {
   const dispatch = useAppDispatch();
   const navigation = useRootNavigation();
@@ -57,7 +60,7 @@ function TransferBottomSheet() {
     setShowErrorModal: () => problem.open(),
   });
 
-  // By itself it waits for its turn, after a tap it doesn't.
+  // The sheet waits for its turn when it opens by itself, but not after a tap.
   const isWanted = transfer.openTransferAppointmentModal && !next;
   const hasTurn = useWindowTurn(isWanted);
   const [isAskedFor, setIsAskedFor] = useState(false);

@@ -29,10 +29,10 @@ export function useSaveAnswers(scale: Scale, onFailure: (message: string) => voi
   const replaceThis = useReplaceThis();
   const { mutateAsync } = useSaveAssessment();
   const isSaved = useRef(false);
-  // The patient may leave this page and come again, or load it anew.
+  // The patient may leave this page and come back, or reload it.
   const [, noteUnclear, unclear] = useDraft(`unclear save of ${kind}`, none);
   const isSaving = useLocked(LOCK);
-  // Whoever went back now would never see the result, and be offered the same answers to save again.
+  // A patient who went back now would never see the result, and might save the same answers again.
   useHoldBack(isSaving);
 
   const save = async (accept: boolean) => {
@@ -75,7 +75,7 @@ export function useSaveAnswers(scale: Scale, onFailure: (message: string) => voi
       if (isSamePatient()) onFailure(saveProblem(failure));
     }
   };
-  // The lock lies around the save, not around the press: whoever closes the sign-in may choose again.
+  // The lock lies around the save, not around the press: a patient who closes the sign-in can choose again.
   const handleShareChoice = useGuestStep((accept: boolean) => void locked(LOCK, () => save(accept)));
   return { isSaving, handleShareChoice };
 }

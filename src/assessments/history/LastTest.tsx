@@ -33,7 +33,7 @@ interface LastTestProps {
   isRefetching?: boolean;
   /** The page names the source itself. */
   hidesReference?: boolean;
-  /** Whom to call stands above the result already. */
+  /** The numbers to call already stand above the result. */
   hasHelpAbove?: boolean;
 }
 
@@ -58,7 +58,7 @@ export function LastTest({ data, isLoading, isError, isRefetching, ...props }: L
           <AppSpinner />
         </View>
       ) : (
-        // Another result fills the ring anew.
+        // Another result fills the ring again from the start.
         <Score key={`${result?.kind} ${result?.total}`} result={result} />
       )}
       {result && !isLoading ? <Meaning {...result} hasHelpAbove={props.hasHelpAbove} /> : null}

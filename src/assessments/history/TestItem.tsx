@@ -44,7 +44,7 @@ export function TestItem({ item, onPress }: TestItemProps) {
       <PlainView style={look.result}>
         {hasScore(kind, total) ? <PlainText style={look.strong}>{total}</PlainText> : null}
         {band ? <PlainText style={look.strong}>{band}</PlainText> : null}
-        {/* The words of several measures are the same. */}
+        {/* Several measures use the same words, so the name tells them apart. */}
         {name ? <PlainText style={look.name}>{name}</PlainText> : null}
       </PlainView>
       <PlainText style={look.time}>{savedAt(item)}</PlainText>

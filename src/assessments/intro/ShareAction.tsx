@@ -7,7 +7,7 @@ import { outline, shareTray } from '@/ui-kit/icons/draw';
 import { useSharing } from '@/ui-kit/rows/CopyButton';
 
 interface ShareActionProps {
-  /** What is given away, the link at its end. */
+  /** The text that is shared, with the link at its end. */
   message: string;
   /** What the button does, for those who hear it. */
   label: string;

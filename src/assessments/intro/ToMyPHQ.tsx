@@ -1,2 +1,5 @@
-/** The depression measure has the same introduction as all others, so this one shows nothing. */
+/**
+ * The depression measure has the same introduction as all others, so this one shows nothing.
+ * @deprecated Nothing uses it; take `ToMyGAD`.
+ */
 export const ToMyPHQ = () => null;

@@ -1,7 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { height, width } from '@/foundation/sizing';
 
-/** For question pages whose emblem stands at a fixed distance from the top. */
+/**
+ * For question pages whose emblem stands at a fixed distance from the top.
+ * @deprecated Nothing uses it; take `QuestionFrame`.
+ */
 export const styles = StyleSheet.create({
   optionsContainer: {
     justifyContent: 'space-between',

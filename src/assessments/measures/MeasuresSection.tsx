@@ -66,7 +66,7 @@ export function MeasuresSection() {
 
 interface MeasureCardProps {
   scale: Scale;
-  /** How many people have taken it; nothing is said of none. */
+  /** How many people have taken it; 0 isn't shown. */
   takers: number;
   cardWidth: number;
   onPress: () => void;

@@ -34,7 +34,7 @@ export function NrsFrame({ picture, footer, children }: NrsFrameProps) {
       <ScrollView
         contentContainerStyle={[styles.contents, { paddingBottom: down.far + down.edge + sessionCard }]}
       >
-        {/* The picture tells the result as much as the words do. */}
+        {/* The picture gives the result away as much as the words do. */}
         <View {...hiddenFromRecordings} style={styles.words}>
           <VariantView aria-hidden variant="Blue03" style={styles.picture}>
             <SvgMarkup xml={pictures[picture]} width={height(255)} height={height(187)} />

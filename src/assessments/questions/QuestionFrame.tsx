@@ -30,7 +30,7 @@ import { TestsProgressComponent } from './TestsProgressComponent';
 
 /** What stands behind the questions. */
 export interface QuestionGround {
-  /** From above to below. */
+  /** The colours of the gradient, from top to bottom. */
   ground: readonly [string, string];
   ink: 'WhiteBase' | 'BlackBase';
   icon?: string;
@@ -49,7 +49,7 @@ interface QuestionFrameProps {
   startAt?: number;
   /** What statistics call the measure when it is left half-way. */
   exitType: string;
-  /** They are gone once the patient leaves; otherwise they stay until the app is closed. */
+  /** The answers are gone once the patient leaves; otherwise they stay until the app is closed. */
   losesAnswers?: boolean;
   /** While the answers are sent nothing can be changed. */
   isBusy?: boolean;

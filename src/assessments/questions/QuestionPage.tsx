@@ -17,7 +17,7 @@ interface QuestionPageProps {
   ink: ColorName;
   chosen: Choice | undefined;
   onChoose: (choice: Choice) => void;
-  /** Told how much room is left for the question. */
+  /** Called with the height that is left for the question. */
   onRoom: (height: number) => void;
 }
 

@@ -10,7 +10,7 @@ interface TestsProgressProps {
   /** The pages, of which only the number counts. */
   data: readonly unknown[];
   activeIndex: number;
-  /** Of the segments. */
+  /** The colour of the segments. */
   variant?: ColorName;
 }
 

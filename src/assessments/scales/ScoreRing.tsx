@@ -31,17 +31,17 @@ const cut = (value: number, decimals: number) => Math.floor(value * 10 ** decima
 interface ScoreRingProps {
   /** Nothing where there is no result: the ring stays empty. */
   total: number | undefined;
-  /** Of a whole ring, as `calculateProgress` gives it. */
+  /** The filled share of a whole ring, from `calculateProgress`. */
   share: number;
   color: string;
-  /** Of what isn't filled. */
+  /** The colour of what isn't filled. */
   rest?: string;
   /** The diameter and the breadth, in points of the screen. */
   size: number;
   thickness: number;
   /** How many places of the total are shown. */
   decimals?: number;
-  /** Until then ring and number wait at nothing. */
+  /** Until this is true, ring and number stay at 0. */
   isFilling: boolean;
   /** Draws the number, and what stands below it on the foot of the arc. */
   children: (shownTotal: number) => ReactNode;

@@ -43,19 +43,19 @@ export interface Scale {
   questions: number;
   minutes: number;
   icon: string;
-  /** In points of the design, behind the questions. */
+  /** The size of the icon behind the questions, in points of the design. */
   iconSize: number;
   color: string;
   /** What the ring shows where nothing is filled. */
   lightColor?: string;
-  /** Behind the questions, from above. */
+  /** The gradient behind the questions, from above. */
   ground: [string, string];
   /** What can be read on that ground. */
   ink: 'WhiteBase' | 'BlackBase';
-  /** On the home. */
+  /** Its card on the home. */
   card: {
     stops: [Stop, Stop, ...Stop[]];
-    /** Of the words: black, unless white is read better all along them. */
+    /** The colour of the words: black, unless white is easier to read on the whole card. */
     ink?: 'WhiteBase';
     /** Offered in Arabic alone. Links open it in both languages. */
     isArabic?: boolean;

@@ -61,7 +61,7 @@ export interface Reference {
   isNamedFirst?: boolean;
   /** It is named in English in both languages, from the icon to the last page number. */
   isEnglish?: boolean;
-  /** It stands there without the word for it. */
+  /** The word "Reference" is left out before it. */
   isBare?: boolean;
 }
 
@@ -95,7 +95,7 @@ export interface ScaleContents {
   reference?: Reference;
   /** What a friend reads above the link. It doesn't say how the one who shares is doing. */
   invitation: LocalText;
-  /** What a patient says of the own result. Its name follows. */
+  /** What patients say of their own result. Its name follows. */
   shared: LocalText;
   /** Sends the answers, as the store holds them. */
   save: Save;

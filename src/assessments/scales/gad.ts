@@ -5,7 +5,7 @@ import {
 import { ask, type Choice, inBoth, type ScaleContents } from './contents';
 import { questionsOf } from '../questions/QuestionScreen';
 
-/** Of this measure and the one for depression. */
+/** The source of this measure and of the one for depression. */
 export const questionnaires = inBoth(
   'Copyright © 1999 Pfizer Inc. All rights reserved. Reproduced with permission. PRIME-MD® is a trademark of Pfizer Inc. A2663B 10-04-2005',
 );

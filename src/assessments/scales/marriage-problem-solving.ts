@@ -9,7 +9,10 @@ const applies: Choice[] = [
   { value: 3, label: { ar: 'ينطبق دائمًا', en: 'Always applies' } },
 ];
 
-/** Who is afraid at home has no disagreement to settle, and good advice on talking could put them in danger. */
+/**
+ * Somebody who is afraid at home has no disagreement to settle, and advice on talking could put them in
+ * danger.
+ */
 const ifAfraid = {
   ar: `وإن كنت تخاف من شريكك أو تتعرض للأذى، فالأمر أكبر من خلاف، وليس ذنبك. في السعودية يسمعك برنامج الأمان الأسري على ${helpLines.familySafety.number}، وفي الخطر اتصل برقم الطوارئ في بلدك.`,
   en: `If you’re afraid of your partner or being hurt, this is more than a disagreement, and it isn’t your fault. In Saudi Arabia the National Family Safety Program listens on ${helpLines.familySafety.number}. In danger, call the emergency number of your country.`,

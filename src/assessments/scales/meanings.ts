@@ -82,11 +82,17 @@ function levelOf(kind: string, factor: string, total: number): ProbabilityResult
   return total >= from.Average ? ProbabilityResult.Average : ProbabilityResult.Low;
 }
 
-/** How strong a part of the meaning of life is. */
+/**
+ * How strong a part of the meaning of life is.
+ * @deprecated Nothing uses it; take `factorDetails`.
+ */
 export const getMolContentResultText = (factor: string, total: number) =>
   levelOf('meaning-of-life-test', factor, total);
 
-/** How strong a part of psychological well-being is. All six have the same limits. */
+/**
+ * How strong a part of psychological well-being is.
+ * @deprecated Nothing uses it; take `factorDetails`.
+ */
 export const getPsychologicalContentResultText = (total: number) =>
   levelOf('psychological-wellBeing-test', 'selfAcceptanceFactor', total);
 

@@ -8,8 +8,8 @@ import { type Scale } from './catalogue';
 export const currentAnswers = ({ answers }: Scale) => store.getState()[answers.slice] as Fields;
 
 /**
- * The answers to a measure while its screen stands. What was answered when the page was loaded anew, or when a phone
- * ended the app, comes back; `left` is that.
+ * The answers to a measure while its screen is open. `left` holds those that come back after a reload, or
+ * after a phone has ended the app.
  */
 export function useKeptAnswers(scale: Scale) {
   const name = `answers of ${scale.kind}`;

@@ -48,7 +48,7 @@ import {
 } from './instant-service';
 import { InstantConsultStep1, SecondPage } from './ServicePages';
 
-/** The pages of the screen. The general physician's road leaves out the second. */
+/** The pages of the screen. For a general physician the second is left out. */
 const SERVICE = 0;
 const SPECIALIST = 1;
 const DETAILS = 2;
@@ -78,7 +78,8 @@ export default function InstantConsultScreen() {
   const [chosen, setChosen] = useState(interrupted?.choices ?? nothingChosen);
   const change = (changes: Partial<InstantChoices>) => setChosen((last) => ({ ...last, ...changes }));
   useUnsaved(INSTANT_CHOICES, { page, choices: chosen });
-  // The recording began with the card that led here. This screen stays below checkout, so that is still in it.
+  // The recording began with the card that led here. This screen stays below checkout, which is therefore
+  // recorded too.
   useEffect(() => sessionRecorder.shutdown, []);
 
   const { data: settings, isFetching, isPaused, refetch } = useAppSettings();
@@ -93,7 +94,8 @@ export default function InstantConsultScreen() {
 
   const tag = choices.selectedCard?.tag;
   const select = (item: InstantServiceType) => {
-    // The general physician has symptoms of its own; what was chosen from the other list couldn't be taken back.
+    // The general physician has symptoms of its own; what was chosen from the other list could no longer be
+    // taken back.
     const isOtherList = isGeneral(item.tag) !== isGeneral(tag);
     change({ ...choiceOf(item, settings), ...(isOtherList && { feelings: [] }) });
   };

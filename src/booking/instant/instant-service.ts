@@ -69,7 +69,7 @@ function percentOff(offer: InstantOffer) {
   return offer.is15PercentageOff ? INSTANT_OFFER : 0;
 }
 
-/** What a card says of money. Only the kinds of specialist have a price on theirs. */
+/** The prices on a card. Only the kinds of specialist have some. */
 export function pricesOf(
   { tag, price, oldPrice = 0 }: InstantServiceType,
   duration: number,

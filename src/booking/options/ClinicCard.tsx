@@ -33,7 +33,7 @@ export interface ClinicCardItem {
 interface ClinicCardProps<Item> {
   item: Item;
   onClinicSelected: (item: Item) => void;
-  /** Was chosen, and what it leads to is on its way. */
+  /** The card was chosen, and the next screen is still loading. */
   isBusy?: boolean;
   customStyle?: StyleProp<ViewStyle>;
 }
@@ -144,7 +144,7 @@ function Chip({ variant, color, background, children }: ChipProps) {
 const Chevron = () => <AppIcon icon={useRtl() ? arrowLeft : arrowRight} />;
 
 interface ClinicCardSkeltonProps {
-  /** The clinics that come are known to have parts. */
+  /** The clinics that are loading have parts. */
   subTypesCount?: boolean;
   customStyle?: StyleProp<ViewStyle>;
 }
@@ -175,7 +175,7 @@ export const ClinicCardSkelton = ({ subTypesCount = false, customStyle }: Clinic
 );
 
 const styles = StyleSheet.create({
-  /** Two cards in a line are of one height. */
+  /** Two cards in a line are equally high. */
   whole: { flexGrow: 1 },
   card: {
     flexGrow: 1,

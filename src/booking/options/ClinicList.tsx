@@ -20,7 +20,7 @@ import { ClinicCard, type ClinicCardItem, ClinicCardSkelton } from './ClinicCard
 
 interface Choice<Clinic> {
   onClinicSelected: (clinic: Clinic) => void;
-  /** The one that was chosen, while what it leads to is on its way. */
+  /** The clinic that was chosen, while the next screen is still loading. */
   busyId?: string;
   /** Lies in a sheet, which is dragged too. */
   gestureHandler?: boolean;

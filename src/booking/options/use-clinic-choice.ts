@@ -54,7 +54,8 @@ function useClinicList(after: (last: string | null) => string) {
     const flow = isGuest ? undefined : await chooseVariant({ field: 'sessionsFlowType', node, after });
     isOpening.current = false;
     setBusyId(undefined);
-    // The patient may have gone on to another screen meanwhile. A window that has opened by itself changes nothing.
+    // The patient may have gone on to another screen meanwhile. A window that has opened by itself over this
+    // one doesn't matter.
     if (!navigation.isFocused()) return;
     begin(flow);
     const isPlain = !flow || flow === 'FLOW_A';
@@ -124,7 +125,7 @@ export function useSubClinicChoice(mainClinicId: string) {
       hideTabs: hidesTabs(clinic),
       begin(flow) {
         if (flow) report(matchingEvents.flowGiven, { flow, isSubClinic: true });
-        // Whatever the patient began before, a session now or one for two, isn't what this booking is.
+        // A session now, or one for two, that the patient began to book before isn't this booking.
         dispatch(resetAppointmentTag());
         dispatch(setSubClinic({ subClinic: _id, mainClinic: mainClinicId }));
       },
@@ -152,7 +153,8 @@ export function useLinkedClinic(
       // A clinic that is no more leaves the patient on the home screen.
       isOffline = gotNoReply(failure);
     }
-    // The patient may have gone on to another screen meanwhile. A window that has opened by itself changes nothing.
+    // The patient may have gone on to another screen meanwhile. A window that has opened by itself over this
+    // one doesn't matter.
     if (!navigation.isFocused()) return;
     const { mainClinic, subClinic } = clinic;
     if (isOffline) onOffline();

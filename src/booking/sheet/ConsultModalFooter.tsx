@@ -13,7 +13,7 @@ import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 
 interface ConsultModalFooterProps {
-  /** Of the pages, from 0 to 1. */
+  /** How far the patient has come through the pages, from 0 to 1. */
   progress: number;
   /** Everything on the page is chosen. */
   isReady: boolean;

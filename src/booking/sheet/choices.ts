@@ -95,7 +95,7 @@ interface Offer {
   isHalfPrice: boolean;
   /** The consultant gives packages of any size. */
   canHavePackages: boolean;
-  /** So many sessions were recommended in the chat. */
+  /** How many sessions were recommended in the chat. */
   recommended: number | undefined;
   isArabic: boolean;
 }

@@ -270,7 +270,7 @@ interface AppearProps extends ViewProps {
   /** Milliseconds, as `duration`. */
   delay: number;
   duration: number;
-  /** Comes up from below by so many points. */
+  /** How many points it comes up from below. */
   from?: number;
 }
 

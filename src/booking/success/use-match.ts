@@ -8,7 +8,7 @@ import { useFirebaseListener } from '@/server/realtime';
 
 /** Milliseconds in which the patient sees that a specialist was found. */
 const REJOICE = 3000;
-/** Milliseconds for which the patient waits at most until the list of sessions is read anew. */
+/** Milliseconds for which the patient waits at most until the list of sessions is read again. */
 const PATIENCE = 5000;
 
 /**

@@ -23,8 +23,9 @@ type Step = { label: string; go: () => void };
 const refresh = (key: readonly unknown[]) => void queryClient.invalidateQueries({ queryKey: key });
 
 /**
- * To the page from which the program was joined. Who came from a treatment plan has none: there the choice of a
- * specialist and all above it goes, or the way back would lead to "Book now" for what has just been paid.
+ * Leads to the page from which the program was joined. A patient who came from a treatment plan has no such
+ * page: a new one takes the place of the choice of a specialist and of all above it, or the way back would
+ * lead to "Book now" for what has just been paid.
  */
 const toProgram =
   (params: ReactNavigation.RootParamList['program-details']) =>

@@ -64,7 +64,7 @@ const HalvioBusinessPortalClientsTestimonialsCard = ({
   </VariantView>
 );
 
-/** Of the lines of the first cards, in points of the design canvas. */
+/** How long the lines of the first cards are while they load, in points of the design canvas. */
 const LINES = [
   [250, 190, 140],
   [240, 200, 220],

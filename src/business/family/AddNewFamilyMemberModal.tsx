@@ -11,7 +11,7 @@ import { AddNewMemberContainer } from './FamilyMemberForm';
 
 /** One opening of the form. */
 export type FormOpening = {
-  /** Another one each time: the form begins anew, also when it is called back while it slides out. */
+  /** Differs each time, so that the form starts afresh, even when it is opened while it still slides out. */
   key: number;
   /** Whom to change; nobody for a new member. */
   member?: FamilyMemberRecord;
@@ -48,7 +48,7 @@ export function AddNewFamilyMemberModal({ state, translatY }: AddNewFamilyMember
     <>
       <Sheet
         isTall
-        // A failure would find the entries gone.
+        // The sheet can't be closed meanwhile: after a failure the entries would be gone.
         isBusy={isSaving}
         state={state}
         title={state.value?.member ? strings.Edit : strings.AddNewMember}

@@ -43,7 +43,7 @@ export function OrganizationBottomSheet(props: OrganizationBottomSheetProps) {
     leftUnsaved<Progress<Step>>(KEPT),
   );
   useUnsaved(KEPT, progress);
-  // What was shown to one organization says nothing to another.
+  // Having proved to belong to one organization doesn't count for another.
   if (id && id !== progress.id) begin();
   const { step, currentEmail, writtenEmail } = progress;
   return (
@@ -58,7 +58,7 @@ export function OrganizationBottomSheet(props: OrganizationBottomSheetProps) {
         if (step === 'email') {
           return (
             <OrganizationValidationEmail
-              // A sheet that was still on its way out would keep what was typed for another one.
+              // A sheet that was still sliding out would keep what was typed for another one.
               key={current._id}
               organization={current}
               writtenEmail={writtenEmail}

@@ -1,7 +1,9 @@
 import { envConfig } from '@/foundation/env-config';
 import { strings } from '@/foundation/strings';
 
-/** What is missing behind a name for an address of the organization. Whoever writes a whole address needs nothing. */
+/**
+ * What has to follow the typed text to make it an address of the organization. Nothing after a whole address.
+ */
 export function missingEnd(text: string, domain: string) {
   const typed = text.trim();
   if (typed.endsWith('@')) return domain;

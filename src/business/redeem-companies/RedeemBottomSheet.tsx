@@ -57,10 +57,10 @@ export function RedeemBottomSheet(props: RedeemBottomSheetProps) {
     setOpened(currentCompany);
     setOpenings(openings + 1);
     setLeft(undefined);
-    // A code works only once, so whoever is in already isn't asked for it again.
+    // A code works only once, so a patient who is in already isn't asked for it again.
     if (isMember) begin('welcome');
     else if (left?.id === companyId) begin(left.step, left);
-    // Whoever has read the notice once needn't do so again.
+    // A patient who has read the notice once needn't do so again.
     else begin(step === 'notice' ? 'notice' : afterNotice);
   }
   if (!isOpenModal && opened) setOpened(undefined);
@@ -109,7 +109,7 @@ export function RedeemBottomSheet(props: RedeemBottomSheetProps) {
         ) : null
       }
     >
-      {/* A sheet that was still on its way out would keep what was typed for another company. */}
+      {/* A sheet that was still sliding out would otherwise keep what was typed for another company. */}
       <View key={openings} ref={place} style={step === 'method' ? null : { flex: 1 }}>
         {contents()}
       </View>

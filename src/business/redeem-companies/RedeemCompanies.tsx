@@ -47,14 +47,14 @@ export default function RedeemCompanies() {
         renderItem={({ item }) => <RedeemCompanyCard item={item} onPress={verify} />}
         placeholder={<CompaniesShimmer />}
         problem={{ title: strings.companiesNotLoaded }}
-        // Who isn't found can be asked for above.
+        // A company that isn't found can be asked for above the list.
         empty={null}
         onScroll={header.onScroll}
         ListHeaderComponentStyle={header.frameStyle}
         ListHeaderComponent={
           <Animated.View style={header.style}>
             <VariantView variant="WhiteBase">
-              {/* Only the search leaves with the rows. */}
+              {/* Only the search scrolls away with the rows. */}
               <View onLayout={header.onLayout} style={styles.search}>
                 <SearchField
                   placeholder={strings.searchForCompany}

@@ -114,7 +114,7 @@ export function CompanyValidationEmailCodeHOC(props: EmailCodeStepProps) {
     check(async () => {
       if (!isAccepted.current) await verified(verify({ companyId, verificationCode: typed.trim() }));
       isAccepted.current = true;
-      // After a sign-out the address would be registered for whoever signs in next.
+      // After a sign-out the address would be registered for the next patient who signs in.
       if (!isSamePatient()) return;
       const counts = { appointmentsCountPerUser: '1', familyMembersCount: '0' };
       await register({ email: currentEmail, ...counts, companyId });

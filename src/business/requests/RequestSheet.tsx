@@ -26,7 +26,7 @@ export type RequestField<Name> = Pick<TextInputProps, 'keyboardType' | 'autoComp
 };
 
 interface RequestFormProps<Values> {
-  /** Under which it is kept over a reload, and sent one at a time. */
+  /** The form is kept under this name over a reload, and sent one at a time. */
   name: string;
   /** What the form begins with, each time it is opened. */
   empty: Values;
@@ -96,7 +96,7 @@ function RequestForm<Values extends Record<string, string>>(props: FormProps<Val
         () => true,
         () => false,
       );
-      // Whoever has closed the form meanwhile is doing something else.
+      // A patient who has closed the form meanwhile is doing something else.
       if (!isOpen()) return;
       Keyboard.dismiss();
       if (isSent) onSent();

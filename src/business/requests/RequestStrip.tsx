@@ -12,7 +12,7 @@ interface RequestStripProps {
   onPress: () => void;
 }
 
-/** Beside a list: whoever doesn't find their company or organization there can ask for it. */
+/** Stands beside a list: a patient who doesn't find their company or organization there can ask for it. */
 export function RequestStrip({ question, btnText, onPress }: RequestStripProps) {
   const { BlueBase, Gray02, Gray03 } = useColors();
   return (

@@ -16,7 +16,7 @@ export function useCheck(name: string, problemOf: (failure: unknown) => string =
 
   /** For what the server refused, or what never reached it. */
   const refuse = (message: string) => {
-    // Nobody knows why the phone stirs once the page is closed.
+    // Once the page is closed, nobody would know why the phone vibrates.
     if (!isDrawn()) return;
     setShacking((before) => !before);
     vibrate();

@@ -12,9 +12,9 @@ export type Progress<Step extends string> = {
 };
 
 /**
- * Follows a patient through the steps of the sheet that stands open for the company or organization with this id. A
- * reply may come when they look at another one, which it says nothing of, or when they have closed the sheet meanwhile,
- * opened it again and gone further: then it changes nothing.
+ * Follows a patient through the steps of the sheet that stands open for the company or organization with this
+ * id. A late reply changes nothing: the patient may be looking at another one by then, or have closed the
+ * sheet, opened it again and gone further.
  */
 export function useProgress<Step extends string>(
   id: string,

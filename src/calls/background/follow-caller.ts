@@ -7,7 +7,7 @@ import { asRecord, asText } from '@/server/app-types';
 import { getAppointmentById } from '@/server/appointments';
 import { signInToFirebase } from '@/server/realtime';
 
-/** Milliseconds until a call stops ringing of which nothing tells whether the caller has given up. */
+/** Milliseconds for which a call rings when nothing tells whether the caller has given up. */
 export const RINGS_FOR = 60_000;
 
 /** What the chat holds of a call that wasn't answered. */

@@ -42,7 +42,10 @@ export function SnackBars() {
 
 const callScreens = ['call-screen', 'incoming-call-screen'];
 
-/** Read anew each time: the call may begin while the app is behind others, where no other task could be started. */
+/**
+ * Read again each time: the call may begin while the app is behind others, where no other task could be
+ * started.
+ */
 function describe() {
   const { callStartTime } = store.getState().callAppointment;
   return callStartTime ? getDurationLabel(callSeconds(callStartTime)) : strings.waitingForSpecialist;
@@ -165,7 +168,9 @@ const removeNotices = () =>
     }
   });
 
-/** Keeps the app alive on Android for as long as there is a notice. It begins anew with another `subject`. */
+/**
+ * Keeps the app alive on Android for as long as there is a notice. It begins again with another `subject`.
+ */
 function useTask(subject: string | undefined, makeNotice: () => TaskNotice) {
   const start = useEffectEvent(() => void startTask(makeNotice()));
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { startTransition, useEffect, useState } from 'react';
 import { navigationRef } from '@/foundation/navigation';
 
-/** As one text, because the same place is a new object each time. */
+/** A text, because the navigation gives a new object each time, even for the same place. */
 function look(): string {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   const route = state?.routes[state.index];
@@ -10,8 +10,8 @@ function look(): string {
 }
 
 /**
- * The screen in front, for what lies above all screens: that follows once the screen itself is there. `place` changes
- * with every step of the patient.
+ * The screen in front, for what lies above all screens. It changes only once the new screen has been drawn.
+ * `place` changes with every step of the patient.
  */
 export function useTopRoute() {
   const [place, setPlace] = useState(look);

@@ -148,7 +148,7 @@ interface CallButtonProps {
   icon: string;
   label: string;
   color?: string;
-  /** Of a button that switches something. */
+  /** Only for a button that switches something. */
   isOn?: boolean;
   onPress: () => void;
   children?: ReactNode;

@@ -15,7 +15,7 @@ import { JoiningMessage } from './JoiningMessage';
 import { TreatmentPlanCard } from './TreatmentPlanCard';
 import { useCallData } from './use-call-data';
 
-/** The call that the route names. Told of another call, the screen starts anew. */
+/** The call that the route names. When it names another call, the screen starts from the beginning. */
 export default function CallScreen() {
   return <CallScreenHOC key={useRouteParams<'call-screen'>().channelName} />;
 }

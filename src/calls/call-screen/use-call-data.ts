@@ -22,7 +22,7 @@ import { textOf } from '@/server/app-types';
 import { useFirebaseListener } from '@/server/realtime';
 import { useCallAppointment } from '../held-call/use-call-appointment';
 
-/** Nothing tells an appointment's call whose appointment is gone whom to call. */
+/** Without its appointment, the call of a session doesn't know whom to reach. */
 function isStored(isFromAdmin: boolean) {
   const { callAppointment } = store.getState();
   return isFromAdmin ? callAppointment.isFromAdmin : callAppointment.appointment !== null;
@@ -97,7 +97,10 @@ export function useCallData() {
 
 type PlanItems = Record<string, { appointment?: string }>;
 
-/** Whether a treatment plan is offered: not in a reassurance session, nor to who has asked for one in this session already. */
+/**
+ * Whether a treatment plan is offered: not in a reassurance session, nor to a patient who has asked for one
+ * in this session already.
+ */
 function usePlanOffer() {
   const [showTreatmentPlanCard, setShowTreatmentPlanCard] = useState(false);
   const { _id, consultant, isVelmorAppointment } = useCallAppointment() ?? {};

@@ -125,7 +125,7 @@ interface ParticipateItemProps {
   isLocal: boolean;
 }
 
-/** One person who takes part. When one changes, the others aren't drawn anew. */
+/** One person who takes part. When one changes, the others aren't drawn again. */
 const ParticipateItem = memo(function ParticipateItem(props: ParticipateItemProps) {
   const { uid, name, hasAudio, hasVideo, isLocal } = props;
   const ground = hasAudio ? 'Blue03' : 'Gray02';

@@ -128,7 +128,7 @@ interface RoundButtonProps {
   variant: ColorName;
   icon: string;
   label: string;
-  /** Of a button that switches something. */
+  /** Only for a button that switches something. */
   isOn?: boolean;
   onPress: () => void;
   children?: ReactNode;

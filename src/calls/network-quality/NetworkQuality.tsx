@@ -37,7 +37,7 @@ interface MeetingNetworkQualityProps {
   isLive: boolean;
 }
 
-/** Tells for a moment, over a meeting, that the own sound gets out better or worse than before. */
+/** Tells for a moment, over a meeting, that the patient's own sound gets out better or worse than before. */
 export function MeetingNetworkQuality({ isLive }: MeetingNetworkQualityProps) {
   const { top } = useCustomInsets(true);
   const { show: isBelowNotice } = useSyncExternalStore(callNotice.watch, callNotice.get);
@@ -81,7 +81,7 @@ function QualityCapsule({ quality, variant, textVariant, iconColor, text }: Show
   );
 }
 
-/** How well the own sound and picture get out. While the microphone is off it stays as it was. */
+/** How well the patient's own sound and picture get out. While the microphone is off it stays as it was. */
 function useNetworkQuality(isLive: boolean) {
   const [shown, setShown] = useState(UNMEASURED);
   useEffect(() => {

@@ -170,7 +170,7 @@ const FILLS_AFTER = 1000;
 const FILLS_IN = 1000;
 
 interface SessionRingProps {
-  /** Of the picture within. */
+  /** The width of the picture inside. */
   side: number;
   /** Minutes. */
   duration?: number;

@@ -19,7 +19,7 @@ export type Call = {
   /** What was asked for; the parties' pictures decide what is shown. */
   callType: CallType;
   isFromAdmin?: boolean;
-  /** Of a call that the servers keep a record of. */
+  /** Only for a call that the servers keep a record of. */
   callLogId?: string | null;
 };
 

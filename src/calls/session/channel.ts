@@ -57,7 +57,7 @@ export async function enterChannel(entry: Entry): Promise<'joined' | 'held' | 'r
   const { listeners, onEnded, ...joining } = entry;
   const isHeld = () => heldChannel() === joining.channel && callEngine.channel() === joining.channel;
   if (isHeld()) return 'held';
-  // One that has failed is joined anew without `onEnded`.
+  // A channel that has failed is left and joined again, without a call of `onEnded`.
   if (heldChannel() === joining.channel) await callEngine.leave();
   // Yet another one may have begun meanwhile. What can't be left keeps the engine, which then refuses the new one.
   while (leaving || (held.get() && heldChannel() !== joining.channel)) await leaveChannel().catch(() => {});

@@ -82,7 +82,7 @@ export function VideoCallComponent() {
   );
 }
 
-/** `highest`: of the free space above the grid's bottom, which is less where the window lies flat. */
+/** `highest` is the free space above the grid's bottom, which is less in a window that lies flat. */
 function ConsultantBlock({ highest }: { highest: number }) {
   const { isFromAdmin } = useCallContext();
   const { name, endMessage, party } = useOtherSide();

@@ -16,7 +16,7 @@ export type Placing = {
   window: Size;
   /** The grid's own bottom, from the top of the screen. */
   bottom: number;
-  /** Of the status bar. */
+  /** The height of the status bar. */
   top: number;
 };
 

@@ -42,7 +42,7 @@ export function OptionsModal() {
   });
   useEffect(() => follow(), [tempMessage, hasChoice]);
 
-  // Drawn anew each time, so that it begins with the first question.
+  // Drawn afresh each time, so that it begins with the first question.
   if (!sheet.visible) return null;
   const { value: message } = sheet;
   const state = { ...sheet, onClose: close };

@@ -8,7 +8,10 @@ import { type HoldableProps, HOLD } from './holding';
 /** Phones would mark a word under the finger that holds a message. */
 const isTouched = typeof matchMedia === 'function' && matchMedia('(pointer: coarse)').matches;
 
-/** A message that can be held, and pressed when it leads somewhere. `walk-by-key.ts` finds it by its mark. */
+/**
+ * A message that can be held, and pressed when it leads somewhere. The arrow keys of `MessageList` find it by
+ * its mark.
+ */
 export function Holdable({ onHold, onPress, label, isBusy, style, children }: HoldableProps) {
   const box = [styles.box, isTouched && styles.unmarked, style];
   const rest = { ...holdEvents(onHold), dataSet: { message: '' }, tabIndex: -1 } as object;
@@ -79,7 +82,7 @@ const holdEvents = (onHold: () => void) => ({
   onKeyDown(event: KeyboardEvent) {
     const { key, shiftKey, target, currentTarget } = event;
     const isMenuKey = key === 'ContextMenu' || (shiftKey && key === 'F10');
-    // On what can be pressed the Enter key presses.
+    // Enter holds the message, unless the focus is on something in it that Enter presses.
     if (!isMenuKey && !(key === 'Enter' && target === currentTarget)) return;
     event.preventDefault();
     onHold();

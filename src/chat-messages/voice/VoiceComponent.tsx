@@ -100,7 +100,7 @@ function Speed({ ink }: { ink: ColorName }) {
 
 interface VoiceTextProps {
   voiceText: string;
-  /** Of the text and of its link, on the ground of a bubble. */
+  /** The colours of the text and of its link, which stand on a bubble. */
   variant?: ColorName;
   linkVariant?: ColorName;
 }

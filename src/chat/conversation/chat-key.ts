@@ -7,7 +7,7 @@ import { cacheStorage } from '@/foundation/storage';
 import { checkEncryption, getPublicKey } from '@/server/chat';
 import { keyOf, queryClient, useServerQuery } from '@/server/query';
 
-/** The newest first. Texts leave with that one; those from before the consultant had it open with the others. */
+/** The newest first, with which texts are sealed. The others open older texts. */
 type ChatKeys = string[];
 
 const chatKeysKey = keyOf('chat-keys');
@@ -15,8 +15,8 @@ const chatKeysKey = keyOf('chat-keys');
 const formerKey = (consultantId: string) => `${consultantId} former`;
 
 /**
- * The consultant's halves that this device has met since the sign-in, the newest first. The server gives that one
- * alone, so without the others all earlier texts would close.
+ * The consultant's halves that this device has met since the sign-in, the newest first. The server gives only
+ * the newest, so without the others no earlier text could be read.
  */
 async function keptHalves(consultantId: string): Promise<string[]> {
   const newest = await cacheStorage.get(consultantId);
@@ -85,12 +85,14 @@ function renewChatKeys(consultantId: string, patientId: string): Promise<void> {
   return running;
 }
 
-/** So long texts leave with the newest key without another question, in milliseconds. */
+/** Milliseconds for which texts are sealed with the newest key without asking the server again. */
 const CERTAIN_FOR = 600_000;
 /** A server that doesn't answer by then holds up no text. */
 const RENEWED_WITHIN = 4000;
 
-/** The key for a message that is about to leave. What is sealed with an older one the consultant can't read. */
+/**
+ * The key for a message that is about to leave. The consultant can't read what is sealed with an older one.
+ */
 export async function keyForSending(consultantId: string, patientId: string): Promise<string> {
   const known = () => queryClient.getQueryData<ChatKeys>(chatKeysKey(consultantId, patientId));
   const at = renewedAt.get(chatIdOf(consultantId, patientId)) ?? 0;

@@ -200,7 +200,7 @@ export function useChatMessages(chat: ChatToOpen): ChatData {
   };
 }
 
-/** No text leaves the device but for the consultant's eyes. */
+/** Every text is sealed for the consultant before it leaves the device. */
 async function sealed(message: ChatMessageRecord, consultantId: string) {
   if (message.type !== 'text') return message;
   const envelope = encrypt(await keyForSending(consultantId, message.from), asText(message.message));

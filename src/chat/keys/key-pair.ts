@@ -9,7 +9,7 @@ const LONGEST_PAUSE = 60_000;
 
 export const isSignedIn = (patientId: string) => signedInPatient()?.id === patientId;
 
-/** So long the key server must have no private key of a patient who had one, in milliseconds: a day. */
+/** A patient's private key counts as lost once the key server has lacked it for a day, in milliseconds. */
 const LOST_AFTER = 86_400_000;
 
 /** Whether a private key that was there once won't come back. A server in trouble may say so for hours. */
@@ -110,8 +110,8 @@ export const unfinishedPublicKey = {
 };
 
 /**
- * When the key server first said that it has no private key of a patient who had one. It outlasts restarts and a
- * sign-out: the count would begin anew with each of them.
+ * When the key server first said that it has no private key of a patient who had one. It outlasts restarts
+ * and a sign-out: the count would begin again with each of them.
  */
 export const missingSince = {
   get: (patientId: string) => Number(unfinished.getString(`missing ${patientId}`)) || undefined,

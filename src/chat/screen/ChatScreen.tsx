@@ -149,7 +149,7 @@ function ChatScreenComponent() {
     translateYRateProgramModal: useSharedValue(0),
     translateYTreatmentPlanDetailsModal: useSharedValue(0),
   };
-  // Held here and not below, where the question stands: that goes as soon as the chat opens.
+  // Held here and not beside its question, which goes as soon as the chat opens.
   const mood = useSheet<string | undefined>();
   const translateYMoodModal = useSharedValue(0);
   useChannelPrompt();

@@ -32,7 +32,7 @@ import { type Press } from './request-of';
 type Receipt = ReturnType<typeof reportedPayment> & {
   courseId?: string;
   eventId?: string;
-  /** Of the home tab's parameters. */
+  /** One of the home tab's parameters. */
   groupType?: string;
 };
 
@@ -42,7 +42,7 @@ export const sentPurchases = sentPayments<Receipt>({
   node: 'wallet-transactions',
   read: readWalletTransaction,
   isBooked: ({ receipt, appointmentId }) => isThere(receipt, appointmentId).catch(() => false),
-  // Any session stands for another. What costs nothing can't be paid twice, so it stands apart.
+  // All sessions count as the same purchase, but a free one never as one that costs something.
   isLike: (one, other) =>
     !one.total === !other.total && (one.kind === other.kind || (isSession(one) && isSession(other))),
   refresh: refreshAfter,
@@ -81,7 +81,7 @@ const SESSIONS: PurchaseKind[] = ['scheduled', 'program', 'instant', 'insuranceI
 
 export const isSession = ({ kind }: OfKind) => SESSIONS.includes(kind);
 
-/** Reads anew, in the background, what a purchase may have changed: paid, refused or unknown. */
+/** Reads again, in the background, what a purchase may have changed: paid, refused or unknown. */
 function refreshAfter(bought: OfKind) {
   const changed = [
     walletKey(),

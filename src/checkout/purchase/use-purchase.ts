@@ -77,7 +77,7 @@ function checkApporaval({ bought, familyMember }: Press, members: FamilyMemberRe
 type Purchase = {
   /** What is being bought at this moment. Nothing while its price isn't known. */
   pressed: (method: PayWith) => Press | undefined;
-  /** Reads anew what lowers the total, and says whether it is still the one that the patient has seen. */
+  /** Reads again what lowers the total, and says whether it is still the one that the patient has seen. */
   isTotalRight: () => Promise<boolean>;
   familyMembers: FamilyMemberRecord[];
   /** Until when a consultant holds the time that is paid for. */
@@ -177,7 +177,7 @@ export function usePurchase({ pressed, isTotalRight, familyMembers, heldUntil }:
 
   const isHeld = useIsAhead(heldUntil);
   const sayHoldEnded = useEffectEvent(() => {
-    // A patient who is paying goes on, and what is being read stays: then the next press tells it.
+    // Neither a payment nor a message that is being read is interrupted: the next press says it then.
     if (payment.isBusy || payment.paymentLink || payment.error) return;
     payment.fail(new TimeGoneError(strings.holdEnded));
   });

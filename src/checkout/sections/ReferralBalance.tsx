@@ -16,7 +16,7 @@ import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { Amount } from '@/shared/price/Amount';
 
-/** A code that was just applied has put the balance aside: it is let go, and the request answered. */
+/** Takes the balance out of the payment when a code that was just applied has asked for that. */
 function useRelease() {
   const { toggleRedeemCashback, setToggleRedeemCashback, setRedeemCashbackValue } = usePaymentContext();
   const release = useEffectEvent(() => setRedeemCashbackValue(0));
@@ -35,9 +35,9 @@ export function ReferralBalance() {
   useRelease();
 
   const remaining = balance.data?.remaining ?? 0;
-  // At the press it is read anew.
+  // The balance is read again when the patient pays, and stays on the screen meanwhile.
   const isKnown = balance.isSuccess && (loading || !balance.isFetching);
-  // These purchases are sent without it.
+  // These purchases are sent without the balance.
   const isRefused =
     purchase.organizationId ||
     payment.isInsuranceInstant ||

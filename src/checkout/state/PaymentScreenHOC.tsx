@@ -93,7 +93,7 @@ function usePaymentState(): PaymentState {
   });
   useKeeping(bought, below, {
     familyMember: chosenMember,
-    // While the code of before is checked again it isn't in force, and not given up either.
+    // While the earlier code is checked again, it isn't in force, but it isn't given up either.
     coupon: promo.isChecking ? first.coupon : promo.code,
     referralBalance,
     isWalletUsed: isWalletToggleEnabled,

@@ -59,9 +59,9 @@ function nameOf(bought: Bought, below: string | undefined) {
 let kept: { name: string; choices: Choices } | undefined;
 
 /**
- * What checkout begins with. A patient who comes back with another time for the same session finds all as it was: the
- * session would otherwise be booked for another person, or at a higher price. Any other purchase begins afresh, and for
- * whom the session of before was.
+ * What checkout begins with. A patient who comes back with another time for the same session finds everything
+ * as it was: otherwise the session would be booked for another person, or at a higher price. Any other
+ * purchase begins afresh, for the person whom it names.
  */
 export function firstChoices(bought: Bought, below: string | undefined): Choices {
   if (kept && kept.name === nameOf(bought, below)) return kept.choices;

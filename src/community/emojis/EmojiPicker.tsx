@@ -35,7 +35,7 @@ const GROUPS: [EmojiGroup, sign: string][] = [
 ];
 const ALL = GROUPS.map(([group]) => group);
 const COLUMNS = 7;
-/** Of the emojis that were picked last. */
+/** How many of the emojis that were picked last are kept. */
 const RECENT = 2 * COLUMNS;
 /** They belong to the patient and go with the sign-out. */
 const RECENT_KEY = '@recentEmojis';

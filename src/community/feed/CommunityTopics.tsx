@@ -27,7 +27,7 @@ interface CommunityTopicsProps {
   setSort: (sort: PostSort) => void;
 }
 
-/** As many topics stand above the posts; the others are one press away. */
+/** How many topics stand above the posts; the others are one press away. */
 const FIRST = 5;
 
 /** The head of the feed: the ways into the topics, and the order of the posts. */

@@ -12,7 +12,7 @@ type LivePost = { reactions?: Record<string, number>; lastUser?: string };
 
 type Kind = 'added' | 'changed' | 'removed';
 
-/** Milliseconds without another change. A burst of them would draw the list anew each time. */
+/** Milliseconds without another change. A burst of them would draw the list again each time. */
 const QUIET = 1200;
 
 /** Brings other members' reactions to the posts of this screen, or to one alone, while the screen is in front. */

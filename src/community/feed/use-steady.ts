@@ -3,8 +3,8 @@ import { useEffect, useRef, useState } from 'react';
 type Actions = Record<string, (...given: never[]) => void>;
 
 /**
- * The same functions for as long as the screen stands, each doing what the latest one would. A sheet that opens changes
- * those of its host, and every row of a long list would be drawn anew for it.
+ * The same functions for as long as the screen stands, each doing what the latest one would. A sheet that
+ * opens changes those of its host, and every row of a long list would be drawn again for it.
  */
 export function useSteady<Given extends Actions>(actions: Given): Given {
   const latest = useRef(actions);

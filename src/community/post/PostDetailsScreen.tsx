@@ -65,7 +65,7 @@ function PostDetails({ postId, postNumber, sort, focusInput = false }: PostDetai
   const postQuery = postId ? byId : byNumber;
   // A failed reload leaves what one is reading, unless the post is gone for good.
   const post = isGone(postQuery.error) ? undefined : postQuery.data;
-  // Whoever comes by a push finds the feed ready on the way back.
+  // A patient who comes by a push finds the feed ready on the way back.
   useGetCommunityPosts(sort);
 
   const isMissing = !postId && !postNumber;
@@ -194,7 +194,7 @@ function LoadedPost({ post, sort, focusInput, reload }: LoadedPostProps) {
 }
 
 interface ReadingProps {
-  /** Whoever was reported reads, and is invited to nothing more. */
+  /** A member who was reported can only read. */
   isReported: boolean | undefined;
 }
 

@@ -14,7 +14,9 @@ interface List {
 /** The longest list that is read on by itself. */
 const LONGEST_LIST = 60;
 
-/** The server may put new words at the end. Whoever doesn't find their own there would write them again. */
+/**
+ * The server may put new words at the end. A patient who doesn't find their own there would write them again.
+ */
 export function useOwnInSight(list: List, sent: JustSent | undefined) {
   const { data: member } = useCommunityUser();
   const { data = [], isFetching, hasNextPage } = list;

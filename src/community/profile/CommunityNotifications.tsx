@@ -43,7 +43,7 @@ export default function CommunityNotifications() {
     <AppScreenContainer>
       <AppHeader title={strings.notification} />
       <PagedList
-        // Who isn't known as a member, or not yet, has none.
+        // A patient who isn't a member, or isn't known as one yet, has none.
         pages={communityUserId ? notifications : extendResult(member, { data: member.data && [] })}
         renderItem={({ item }) => <NotificationCard data={item} onPress={() => open(item)} />}
         placeholder={<NotificationCardShimmer shimmerCount={15} />}

@@ -30,7 +30,7 @@ export default function CommunityUpdatedName() {
 
   const change = (name: string) => {
     setUpdateName(name);
-    // Whoever goes back for another emoji finds it here again.
+    // A patient who goes back for another emoji finds it here again.
     if (name.trim()) dispatch(onSelectedCommunityName({ selectedCommunityName: name }));
   };
   const goOn = () => {

@@ -7,7 +7,7 @@ import { CountBubble } from '@/ui-kit/icons/CountBubble';
 /** How much is new for the patient in the community, on the upper corner of what it stands in. */
 export const NotificationBadge = () => <UnreadBadge count={useCommunityNotificationCount()} />;
 
-/** The same for whoever knows the number. */
+/** The same, where the number is known already. */
 export function UnreadBadge({ count }: { count: number }) {
   if (count === 0) return null;
   return (

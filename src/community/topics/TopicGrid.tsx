@@ -11,7 +11,7 @@ import { Row } from '@/ui-kit/view/Row';
 interface TopicGridProps {
   topics: ReturnType<typeof useTopics>;
   renderTopic: (topic: CommunityTopic) => ReactElement;
-  /** Runs after the topics were read anew by hand. */
+  /** Called once the patient has refreshed the topics. */
   onRefreshed?: () => void;
   /** Below the last row. */
   footer?: ReactNode;

@@ -66,7 +66,7 @@ function Writing({ sheet, animatedValue }: { sheet: SheetState; animatedValue?: 
     'text',
     'topics',
   ]);
-  // Whoever has begun to write sees that nothing is lost.
+  // A patient who has begun to write sees that nothing is lost.
   const [page, setPage] = useState<WritingPage>(draft.text ? 'text' : pages[0]!);
   const at = pages.indexOf(page);
   const turn = useTimer();

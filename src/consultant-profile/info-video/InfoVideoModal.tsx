@@ -35,7 +35,7 @@ interface InfoVideoModalProps {
   onBookAction: () => void;
   /** Tells that the consultant takes former patients only, or couldn't be loaded. */
   setErrorModal: (show: boolean) => void;
-  /** The footer leads to the profile, where the sheet doesn't already stand on it. */
+  /** The footer leads to the profile, for a sheet that doesn't already stand on it. */
   shouldGoToProfile?: boolean;
 }
 

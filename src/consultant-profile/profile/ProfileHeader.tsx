@@ -16,7 +16,7 @@ interface ProfileHeaderProps {
   translationY: SharedValue<number>;
 }
 
-/** Takes the name, which rises from below the picture, and turns blue. */
+/** Takes in the name, which rises from below the picture, and turns blue. */
 export function ProfileHeader({ consultant, translationY }: ProfileHeaderProps) {
   const name = consultantName(consultant);
   return (

@@ -70,7 +70,7 @@ interface ContentListProps {
   seeMoreAction: () => void;
 }
 
-/** The profile shows as many, and a way to the others. */
+/** How many the profile shows, with a way to the others. */
 const SHOWN = 3;
 
 /** A titled row of picture cards. Nothing at all where the consultant has none. */

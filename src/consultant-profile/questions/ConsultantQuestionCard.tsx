@@ -14,7 +14,7 @@ import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 
-/** Browsers would stretch the letters on the way. */
+/** Browsers would stretch the letters while the card grows. */
 const growing = isPhoneApp ? LinearTransition.springify().damping(15) : undefined;
 
 /** A question, which opens to show its answer. */

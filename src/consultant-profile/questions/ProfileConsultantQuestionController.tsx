@@ -13,7 +13,7 @@ import { VariantView } from '@/ui-kit/view/VariantView';
 import { SectionProblem } from '../reviews/SectionProblem';
 import { AskConsultantBottomSheet } from './AskConsultantBottomSheet';
 import { ConsultantQuestionCard, ConsultantQuestionShimmerCard, NoAnswers } from './ConsultantQuestionCard';
-/** What pushes about a new answer reset. */
+/** Pushes about a new answer reset the list of this length. */
 const SHOWN = 3;
 
 /** The first answered questions on a consultant's profile, or the invitation to ask one. */

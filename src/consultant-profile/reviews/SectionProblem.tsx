@@ -11,7 +11,9 @@ interface SectionProblemProps {
   refetch: () => unknown;
 }
 
-/** What a part of the profile says that couldn't be loaded: one line, because several may fail at once. */
+/**
+ * Stands in for a part of the profile that couldn't be loaded: one line, because several may fail at once.
+ */
 export const SectionProblem = ({ isPaused, refetch }: SectionProblemProps) => (
   <Row alignItems="center" justifyContent="space-between" style={styles.line}>
     <AppText look="text" variant="GrayBase" style={styles.words}>

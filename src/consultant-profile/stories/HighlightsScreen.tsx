@@ -26,7 +26,7 @@ interface HighlightsScreenProps {
   /** Nothing until they have loaded. */
   data: readonly StoryGroup[] | undefined;
   isError: boolean;
-  /** Of the group that was tapped. */
+  /** The page of the group that was tapped. */
   pageNumber: number;
   /** The story at which each group begins. */
   starts?: Partial<Record<string, number>>;
@@ -116,7 +116,7 @@ function HomeStoriesPages() {
   const pageNumber = pageOf(groups, route);
   const isSignedIn = Boolean(useUserId());
 
-  // Asks the server anew which of them have been seen.
+  // The next visit asks the server again which of them have been seen.
   useEffect(() => () => void queryClient.invalidateQueries({ queryKey: storiesKey() }), []);
 
   return (
@@ -126,7 +126,7 @@ function HomeStoriesPages() {
       pageNumber={pageNumber}
       starts={Object.fromEntries(groupIds.map((id, at) => [id, activeStoryArray[at]]))}
       viewHomeStories={(groupId) => {
-        // Not sent, the group is reported again the next time.
+        // A report that fails is sent again the next time that the group is shown.
         if (isSignedIn) viewHomeStoriesApi(groupId).catch(() => {});
       }}
     />

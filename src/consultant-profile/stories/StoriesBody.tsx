@@ -108,7 +108,7 @@ function VideoStory({ story, showing, isPlaying, setLoading, muted, setMuted, on
   };
   return (
     <Video
-      // One that was stopped stays still; another one begins without its sound.
+      // A player that the browser has stopped stays still, so another one begins without sound.
       key={String(isSilenced)}
       ref={film}
       uri={story.url}

@@ -39,7 +39,6 @@ interface StoriesScreenComponentProps {
   screenId?: string;
   /** Tells the server that the whole group has been shown. */
   viewHomeStories?: (groupId: string) => void;
-  /** The group couldn't be loaded. */
   isError?: boolean;
 }
 
@@ -223,7 +222,7 @@ interface StoryTime {
   onEnd: () => void;
 }
 
-/** Ends a story when it has been in sight for its time; a pause takes nothing of it. Gives the part that is over. */
+/** Ends a story when it has been in sight for its time, not counting pauses. Gives the part that is over. */
 function useStoryTime({ showing, duration, isRunning, onEnd }: StoryTime) {
   const progress = useSharedValue(0);
   const left = useRef(duration);

@@ -65,7 +65,10 @@ interface TimeSlotStripProps {
   ground?: string;
 }
 
-/** Which day a window was made for. The list only holds the window, and its strip may be drawn anew at any time. */
+/**
+ * Which day a window was made for. The list only holds the window, and its strip may be drawn again at any
+ * time.
+ */
 const dayOf = new WeakMap<TimeWindow, string>();
 
 /** The days of the lists that search by the server's days and minutes. */

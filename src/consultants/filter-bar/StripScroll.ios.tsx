@@ -11,7 +11,10 @@ import { useRtl } from '@/foundation/language';
 import { width } from '@/foundation/sizing';
 import { edge, type StripScrollProps } from './strip-scroll-props';
 
-/** Past its start the strip takes the room of the labels beside it, if it has more chips than that room would show. */
+/**
+ * Scrolled further than this, the strip takes the room of the labels beside it, if it has enough chips to
+ * fill that.
+ */
 const PAST = 10;
 
 /** The chips that scroll beside the fixed ones. In Arabic all of it is turned round, so that it begins at the right. */

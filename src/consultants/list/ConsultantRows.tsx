@@ -23,7 +23,7 @@ interface ConsultantRowsProps {
   /** What the list was opened for: the profiles behind its cards go by it too. */
   opened?: OpenedList;
   choices?: ListChoices;
-  /** What is being typed takes the list to its top before it is searched for. */
+  /** The text that is being typed. The list returns to its top with it, before the search begins. */
   typed?: string;
   /** Offers the matching questions after every tenth consultant. */
   offersHelp?: boolean;
@@ -35,7 +35,7 @@ interface ConsultantRowsProps {
   /** How much of the rows the header can lie over when they are scrolled. */
   headerRoom?: number;
   onScroll?: PagedListProps<unknown>['onScroll'];
-  /** What stands in the place of rows when there are none, if not the usual words. */
+  /** Shown when there are no rows, in place of the usual words. */
   empty?: ReactElement;
 }
 

@@ -20,7 +20,10 @@ interface ConsultantsListProps extends Pick<
   hasNextPage: boolean;
 }
 
-/** A list without scrolling of its own, for pages that scroll as a whole. */
+/**
+ * A list without scrolling of its own, for pages that scroll as a whole.
+ * @deprecated Nothing uses it; take `ConsultantRows`.
+ */
 export function ConsultantsList(props: ConsultantsListProps) {
   const { data = [], isLoading, isError, isFetchingNextPage, hasNextPage, ...card } = props;
   const errorModal = useSheet();

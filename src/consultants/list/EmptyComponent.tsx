@@ -4,7 +4,7 @@ import { strings } from '@/foundation/strings';
 import { ListNote } from '@/ui-kit/lists/ListNote';
 import { emptyIcon } from '@/ui-kit/lists/note-icons';
 
-/** Names what to change; with several reasons for an empty list, there should be fewer of them. */
+/** Names what to change: the filters, where several choices may have emptied the list. */
 function hintFor(choices: Partial<ListChoices>, hasSelection: boolean) {
   const { name, subcategory, businessType, typeId, isHalvioPlusConsultants, sortBy } = choices;
   const hasDay = Boolean(choices.selectedTimeSlots?.length || choices.nearestIdleTimeStartDate);

@@ -30,7 +30,7 @@ export function KeywordPanel({ keywords, onPick, onClose }: KeywordPanelProps) {
     onPick(value);
     void pause(KEYBOARD_STAYS).then(() => Keyboard.dismiss());
   };
-  // What leaves with its surroundings would fade on by itself after they have gone.
+  // A panel that goes together with its field would still be fading when the field has gone.
   const exiting = onClose && FadeOut.duration(700);
   return (
     <Animated.View {...keepsFocus} entering={FadeIn.duration(500)} exiting={exiting}>

@@ -23,7 +23,10 @@ export function useSearchConsultants(text: string) {
   });
 }
 
-/** Consultants who hold sessions for two, as the older request lists them. */
+/**
+ * Consultants who hold sessions for two, as the older request lists them.
+ * @deprecated Nothing uses it; take `useConsultants`.
+ */
 export function useCoupleTherapyConsultants(
   name?: string,
   sortBy?: SortChoice | null,

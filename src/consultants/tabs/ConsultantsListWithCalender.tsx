@@ -137,7 +137,7 @@ interface DayFilterProps {
   setDay: Dispatch<SetStateAction<DayFilter>>;
 }
 
-/** A chip lights first: the lists of all tabs load anew with what it applies. */
+/** A chip lights up first, because then the lists of all tabs load again. */
 const LIGHT_FIRST = 200;
 
 /** The moment that a clock here shows so many minutes after a day's midnight. */

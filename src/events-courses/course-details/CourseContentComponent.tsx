@@ -44,7 +44,7 @@ function Section({ item: { title, videos }, index, hasJoined, subscription, film
   const [isOpen, setIsOpen] = useState(false);
   const isLoading = videos.some(({ _id }) => _id === films.loadingId);
   return (
-    // Browsers would stretch the letters on the way.
+    // Browsers would stretch the letters while the section grows.
     <Animated.View layout={isPhoneApp ? LinearTransition : undefined}>
       <VariantView variant="WhiteBase" borderVariant="Gray03" style={styles.section}>
         <Touchable

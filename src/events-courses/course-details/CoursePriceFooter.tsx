@@ -23,7 +23,9 @@ interface CoursePriceFooterProps {
   videoStatus: CourseVideoStatus;
 }
 
-/** What the course costs, and the way into it. For those who have joined it only says how a film fares. */
+/**
+ * What the course costs, and the way into it. For those who have joined it only says why a film doesn't open.
+ */
 export function CoursePriceFooter({ course, videoStatus }: CoursePriceFooterProps) {
   const { bottom } = useCustomInsets();
   return (

@@ -32,7 +32,7 @@ interface VideoItemProps {
   onPress: () => void;
 }
 
-/** A film of a course, for those who have joined the way to watch it. */
+/** A film of a course. Only those who have joined can open it. */
 export function VideoItem(props: VideoItemProps) {
   const { video, isFirstItem, hasJoined, isLoading, onPress } = props;
   const { _id, duration, seenDuration } = video;

@@ -4,7 +4,7 @@ import { type ColorName } from '@/foundation/theme';
 export type CourseVideoStatus = {
   text?: string;
   textVariat?: ColorName;
-  /** Of the strip. */
+  /** The colour of the strip. */
   variant?: ColorName;
   /** Tries again what has failed. */
   onError?: () => void;

@@ -27,9 +27,9 @@ interface EventsListProps {
   mine?: boolean;
   /** Says how much the membership has paid for. */
   showsUsage?: boolean;
-  /** Covered by a card at the lower edge: points of the device. */
+  /** How much a card covers at the lower edge, in points of the device. */
   bottomRoom?: number;
-  /** For a pull without a connection. */
+  /** Called when the patient pulls the list down without a connection. */
   sayOffline?: () => void;
 }
 

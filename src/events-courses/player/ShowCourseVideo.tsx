@@ -18,7 +18,9 @@ import { ShynessBanner } from '../shyness/ShynessBanner';
 import { useFilmChange } from './use-film-change';
 import { useSeen } from './use-seen';
 
-/** So many seconds before its end a film counts as seen: it would begin anew, and it names the next one. */
+/**
+ * In its last seconds a film counts as seen: it names the next one, and begins again when it is opened later.
+ */
 const ENDING = 15;
 
 /** The films of the course, beginning with one of them. */

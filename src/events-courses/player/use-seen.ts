@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { patientId } from '@/foundation/here';
 import { useAddVideoSeen, useAddVideoSeenDuration } from '@/server/courses';
 
-/** So often the place in a film is kept while it runs, in seconds: a phone may end the app without a word. */
+/** How often the place in a running film is kept, in seconds: a phone may end the app without warning. */
 const KEEPS_EVERY = 30;
 
 interface Watched {
@@ -19,7 +19,7 @@ export function useSeen({ courseId, videoId, seenDuration = Infinity }: Watched)
   const { mutate: saveDuration } = useAddVideoSeenDuration();
   const latest = useRef({ videoId, reached: 0, kept: seenDuration });
 
-  /** A player may still tell of the film before when the next one has taken its place. */
+  /** A player may still report the previous film when the next one has taken its place. */
   const film = () => {
     if (latest.current.videoId !== videoId) latest.current = { videoId, reached: 0, kept: seenDuration };
     return latest.current;

@@ -6,7 +6,7 @@ import { RatingSheet } from '@/shared/stars/RatingSheet';
 import { useQueuedSheet } from '@/shared/window-queue/window-queue';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
 
-/** Lets a patient arrive who comes back from the last film. */
+/** Milliseconds before the sheet opens, because the patient is only just coming back from the last film. */
 const PAUSE = 1000;
 
 interface CourseRateModalProps {

@@ -31,7 +31,10 @@ const smiles = [
   `${archedEyes}M7.5 13.5h9c-.5 2.4-2.2 3.75-4.5 3.75s-4-1.35-4.5-3.75z`,
 ].map((parts) => outline(`${ring}${parts}`));
 
-/** Five faces from left to right in both languages, worth 1 to 5. `program`: the words fit a program. */
+/**
+ * Five faces from left to right in both languages, worth 1 to 5.
+ * @deprecated Nothing uses it; take `ItemSelectorV4`.
+ */
 export function ItemSelector({ program, ...question }: QuestionProps<number> & { program?: boolean }) {
   const { title, value, onChange, error } = question;
   const labels = program ? strings.programFaces : strings.faces;
@@ -79,7 +82,10 @@ interface ItemSelectorV2Props extends QuestionProps<Answer> {
   customData?: Choice[];
 }
 
-/** Answers side by side, two in a row. */
+/**
+ * Answers side by side, two in a row.
+ * @deprecated Nothing uses it; take `ItemSelectorV4`.
+ */
 export function ItemSelectorV2({
   title,
   value,

@@ -12,7 +12,10 @@ function useIsRecordingAllowed() {
   );
 }
 
-/** Keeps session recording on for the signed-in user while it is mounted, where the server's settings allow it. */
+/**
+ * Keeps session recording on for the signed-in user while it is mounted, where the server's settings allow it.
+ * @deprecated Nothing uses it; take `recordAction`.
+ */
 export function EnableFullStory() {
   const id = useAppSelector((state) => state.auth.user?.user.id);
   const name = useAppSelector((state) => state.auth.user?.user.name);

@@ -22,5 +22,6 @@ export const segmentClient = {
   },
 };
 
+/** @deprecated Nothing uses it; take `report`. */
 export const setSegmentTrack = (name: ProductEvent, properties?: EventProperties) =>
   segmentClient.track(name, properties);

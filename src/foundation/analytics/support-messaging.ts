@@ -9,6 +9,7 @@ export const createIntercomEvent = (name: SupportEvent, metadata: EventPropertie
 /**
  * Creates a contact through the service's REST interface. Its token opens the whole workspace and can be read
  * out of any app that ships it, so builds leave it empty and nothing is sent then.
+ * @deprecated Nothing uses it; take `presentSupport`.
  */
 export async function createIntercomContact(contact: object = {}) {
   const token = envConfig.SUPPORT_SERVICE_TOKEN;

@@ -3,8 +3,8 @@ import { useWhenInFront } from '@/foundation/navigation/hooks';
 import { recordAction, sessionRecorder } from './session-recorder';
 
 /**
- * `recordAction` for a press that leads to another screen, which ends the recording when it is left. Whoever comes back
- * before that screen is there would go on being recorded, so it ends here as well.
+ * `recordAction` for a press that leads to another screen, which ends the recording when it is left. A
+ * patient who comes back before that screen is there would go on being recorded, so it ends here as well.
  */
 export function useRecordAction() {
   const hasBegun = useRef(false);

@@ -80,7 +80,7 @@ const locales: Record<LanguageCode, CalendarLocale> = {
 
 let current: LanguageCode = 'ar';
 
-/** Calendars name months and days by the locale set here; every language switch sets it anew. */
+/** Calendars name months and days by the locale set here; every switch of the language sets it again. */
 export function setCalendarLocale(language: LanguageCode) {
   current = language;
 }

@@ -20,6 +20,7 @@ export const Colors = {
 
 export { Colors as colors };
 
+/** @deprecated Nothing uses it; take `StatusPill`. */
 export const appointmentStatusColor = {
   pending: '#007bff',
   'on-going': '#28a745',

@@ -2,6 +2,7 @@ import { type TextStyle, type ViewStyle } from 'react-native';
 import { strings } from '@/foundation/strings';
 import { isIos } from '@/platform/device';
 
+/** @deprecated Nothing uses it; take `AppText`. */
 export const Fonts = { light: 'light', bold: 'bold', normal: 'normal' } as const;
 
 type FontWeightName = 'light' | 'regular' | 'medium' | 'semibold' | 'bold';
@@ -30,6 +31,7 @@ export const invertedHorizontalStyle = turned([{ scaleX: -1 }]);
 /** For arrows and chevrons, with the right-to-left flag. */
 export const rotationStyle = turned([{ rotateY: '180deg' }]);
 
+/** @deprecated Nothing uses it; take `lift`. */
 export const shadowStyle: ViewStyle = {
   shadowColor: '#000',
   shadowOffset: { width: 0, height: 0 },

@@ -71,8 +71,8 @@ export function useRouteParams<Name extends keyof Routes>(): NonNullable<Routes[
 }
 
 /**
- * Begins something whenever this screen comes to the front, and anew when a dependency changes while it is there. What
- * `begin` returns ends it. Unlike `useIsFocused` it draws nothing anew.
+ * Begins something whenever this screen comes to the front, and again when a dependency changes while it is
+ * there. What `begin` returns ends it. Unlike `useIsFocused` it draws nothing again.
  */
 export function useWhenInFront(begin: () => void | (() => void), dependencies: DependencyList = []) {
   const run = useEffectEvent(begin);
@@ -84,8 +84,8 @@ export function useWhenInFront(begin: () => void | (() => void), dependencies: D
 const HAND_OVER = 500;
 
 /**
- * Whether this screen is in front, for what may go on for a moment when it no longer is. With `useIsFocused` all that
- * asks it is drawn anew while the tap that leads away still waits for its answer.
+ * Whether this screen is in front, for what may go on for a moment when it no longer is. With `useIsFocused`
+ * everything that asks would be drawn again while the tap that leads away still waits for its answer.
  */
 export function useIsInFront(): boolean {
   const navigation = useNavigation();
@@ -110,8 +110,8 @@ export function useIsInFront(): boolean {
 }
 
 /**
- * Calls back whenever this screen is looked at again: it has come to the front, or the app has with it. Following the focus
- * itself would draw anew with every tap that leads away.
+ * Calls back whenever this screen is looked at again: it has come to the front, or the app has with it.
+ * Following the focus itself would draw the screen again with every tap that leads away.
  */
 export function useLookAgain(look: () => void) {
   const navigation = useNavigation();

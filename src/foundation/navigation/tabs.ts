@@ -13,7 +13,7 @@ export const TabsLabel = {
 export type TabLabel = (typeof TabsLabel)[keyof typeof TabsLabel];
 
 const ICON = 24;
-/** Of the label's line. */
+/** The height of the label's line. */
 const LINE = 18;
 
 /**

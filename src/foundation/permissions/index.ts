@@ -18,12 +18,16 @@ const requestOffIos = (kind: PermissionKind) =>
 
 export const getAndRequestMicPermission = answer(() => checkThenRequest('microphone'));
 export const getAndRequestCameraPermission = answer(() => checkThenRequest('camera'));
+/** @deprecated Nothing uses it; take `addToCalendar`, which asks by itself. */
 export const getAndRequestCalendarPermission = answer(() => checkThenRequest('calendar'));
 
 export const getMicPermission = isGranted('microphone');
 export const getCameraPermission = isGranted('camera');
 
-/** One question after the other: Android drops a question that comes while another is open. */
+/**
+ * One question after the other: Android drops a question that comes while another is open.
+ * @deprecated Nothing uses it; take `download`.
+ */
 export const getStoragePermissions = answer(async () => {
   const canRead = await checkThenRequest('readStorage');
   const canWrite = await checkThenRequest('writeStorage');
@@ -34,6 +38,9 @@ export const checkLocationPermission = answer(
   async () => !isIos && (await checkPermission('location')) === 'granted',
 );
 export const locationPermission = requestOffIos('location');
+/** @deprecated Nothing uses it; take `download`. */
 export const writeReadStorgePermission = requestOffIos('writeStorage');
+/** @deprecated Nothing uses it; take `getMicPermission`. */
 export const checkMicPermission = requestOffIos('microphone');
+/** @deprecated Nothing uses it; take `getCameraPermission`. */
 export const checkCameraPermission = requestOffIos('camera');

@@ -156,7 +156,10 @@ export const wordSchedule = (schedule: LocalSchedule): LocalSchedule =>
     ]),
   );
 
-/** The days from one date-time to another and the one after, each at the first one's time of day. */
+/**
+ * The days from one date-time to another and the one after, each at the first one's time of day.
+ * @deprecated Nothing uses it; take `addDays` of `@/shared/calendar/days`.
+ */
 export function getDatesInRange(start: Date, end: Date): Date[] {
   const limit = new Date(end);
   limit.setDate(limit.getDate() + 1);

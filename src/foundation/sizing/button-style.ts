@@ -1,7 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { fontSize, height } from './scale';
 
-/** A small shared button. Style factories are called with the palette; this one needs none of it. */
+/**
+ * A small shared button.
+ * @deprecated Nothing uses it; take `ActionButton`.
+ */
 export const style = (_colors?: unknown) =>
   StyleSheet.create({
     button: {

@@ -38,5 +38,8 @@ class Dimension {
   readonly inputRadius = width(4);
 }
 
-/** The common spacings, computed once so that style sheets take them as constants. */
+/**
+ * The common spacings, computed once so that style sheets take them as constants.
+ * @deprecated Nothing uses it; take `across` and `down`.
+ */
 export const dimension = new Dimension();

@@ -7,6 +7,7 @@ export const designHeight = 896;
 /** The sides of the window at start, short and long, whichever way the device was held. */
 export const screenWidth = Math.min(startWindow.width, startWindow.height);
 export const screenHeight = Math.max(startWindow.width, startWindow.height);
+/** @deprecated Nothing uses it; take `height`. */
 export const unifiedScreenHeight = withStatusBar(screenHeight);
 
 const isLong = screenHeight > 1000;

@@ -60,7 +60,10 @@ export type StringTable = (typeof appointmentsStrings)['en'] &
   (typeof uiKitStrings)['en'] &
   (typeof walletStrings)['en'];
 
-/** What the way in shows. The first screen waits for this file, so `inside.ts` adds the texts of all that follows. */
+/**
+ * What the way in shows. The first screen waits for this file, so `feature-texts.ts` adds the texts of all
+ * that follows.
+ */
 export const stringTables = {
   en: Object.assign({}, ...wayIn.map((part) => part.en)) as StringTable,
   ar: Object.assign({}, ...wayIn.map((part) => part.ar)) as StringTable,

@@ -7,6 +7,7 @@ dayjs.extend(utc);
 // Birth years up to this one are Hijri. Texts are compared, so a part of one or two characters is as well.
 const lastHijriYear = '1880';
 
+/** @deprecated Nothing uses it; take `ageOf`. */
 export function getDateFormatFoCheck18Years(date?: string | null) {
   const first = (date ?? '').split('/')[0] ?? '';
   if (first.length === 2) return 'DD/MM/YYYY';

@@ -7,7 +7,10 @@ export const HasPhone = (text: string) => /\b\+?\(?[0-9]{2,6}\)?[-\s.]?[-\s/.0-9
 export const HasEmail = (text: string) =>
   /(?:[^<>()[\]\\.,;:\s@"]|"[^"\n]+")@(?:\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[a-z\d-]+\.)+[a-z]{2,})/i.test(text);
 
-/** Stricter: one of the words is a valid mobile number of some country. */
+/**
+ * Stricter: one of the words is a valid mobile number of some country.
+ * @deprecated Nothing uses it; take `HasPhone`.
+ */
 export const HasPhone1 = (text: string) =>
   text
     .replace(/[% +*$@#.)=><({}|^/-]/g, ' ')

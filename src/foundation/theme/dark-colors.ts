@@ -38,7 +38,10 @@ const {
   dark,
 } = LIGHT_COLORS;
 
-/** An older palette without the base scale, so it can't serve the components as it is; never active. */
+/**
+ * An older palette without the base scale, so it can't serve the components as it is; never active.
+ * @deprecated Nothing uses it; take `useColors`.
+ */
 export const DARK_COLORS = {
   primary,
   backgroundColor,

@@ -16,7 +16,10 @@ export const lightTheme = {
   fonts,
 };
 
-/** Kept for the day a dark palette is complete; nothing makes it active. */
+/**
+ * Kept for the day a dark palette is complete; nothing makes it active.
+ * @deprecated Nothing uses it; take `useColors`.
+ */
 export const darkTheme = {
   dark: true,
   colors: { ...DarkTheme.colors, primary: '#47b3c3', background: 'rgb(0,0,0)' },

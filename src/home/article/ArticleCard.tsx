@@ -23,7 +23,7 @@ interface ArticleCardProps {
   item: Pick<BannerRecord, '_id' | 'name' | 'type'>;
   /** Opens the article. */
   onOpenModal: () => void;
-  /** While the carousel is dragged, a tap is none. */
+  /** While the carousel is dragged, a tap doesn't count. */
   isScrollingActive?: SharedValue<boolean>;
 }
 

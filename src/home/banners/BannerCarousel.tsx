@@ -89,7 +89,7 @@ export function BannerCarousel<Item>(props: BannerCarouselProps<Item>) {
 
 interface PlaceProps {
   at: number;
-  /** Of the row: the place in the middle. */
+  /** The place that is in the middle of the row. */
   position: SharedValue<number>;
   step: { first: number; further: number };
   card: number;

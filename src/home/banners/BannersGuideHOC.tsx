@@ -98,7 +98,7 @@ const ArticleBottomSheet = lazy(async () => ({
 
 interface CardProps {
   item: BannerEntry;
-  /** While the carousel is dragged, a tap is none. */
+  /** While the carousel is dragged, a tap doesn't count. */
   isScrollingActive: SharedValue<boolean>;
   onOpenModal: () => void;
 }

@@ -18,7 +18,7 @@ import { welcomeCircles, welcomePerson } from './pictures';
 interface FirstTimeInHalvioProps {
   /** Above the promotions the card has no record. */
   item?: BannerRecord;
-  /** While the carousel is dragged, a tap is none. */
+  /** While the carousel is dragged, a tap doesn't count. */
   isScrollingActive?: SharedValue<boolean>;
 }
 

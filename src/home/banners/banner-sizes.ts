@@ -6,7 +6,7 @@ export const BANNER_ROOM = Math.max(height(170), width(148));
 
 export const CARD_HEIGHT = width(132);
 
-/** Beside the one in the middle. */
+/** The scale of the cards beside the one in the middle. */
 export const SMALLER = 0.8;
 
 /** A card is as wide on a tablet as on a phone, where it leaves room for its neighbours to peek in. */

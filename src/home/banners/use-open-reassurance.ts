@@ -13,7 +13,7 @@ const openReassuranceKey = keyOf('open-reassurance');
 /** Milliseconds to wait for the database before the banners show. */
 const PATIENCE = 2000;
 
-/** Of several the last. Only "completed" closes one: an expired one stays. */
+/** The last of several. Only "completed" closes a session: an expired one stays. */
 const readOpen = (node: unknown): OpenReassurance =>
   Object.values(asRecord(node))
     .map(readVelmorAppointment)

@@ -45,7 +45,7 @@ function PatientBottom({ setRoom }: HomeBottomProps) {
 
   const reportHeight = ({ nativeEvent }: LayoutChangeEvent) =>
     treatmentPlanBannerHeight.set(nativeEvent.layout.height);
-  // Pushed aside its handle stays above the card that has taken its place.
+  // Once it is pushed aside, its handle stays above the card that has taken its place.
   const isProfileShown = card === 'profile' || (asksProfile && drag.isAside && card === 'next');
   const own =
     card === 'calledOff' && calledOff ? (

@@ -46,7 +46,7 @@ export function useOffers() {
   };
 }
 
-/** Read anew for each hold. What is on screen stays while the same record is read once more. */
+/** Read again for each hold. What is on screen stays while the same record is read once more. */
 function useHeldSession(held: Live['held']): Asked<HeldAppointment> {
   const appointment = useAppointmentById(held?.appointmentId);
   const consultant = useConsultantProfile(held?.consultantId);
@@ -140,7 +140,7 @@ export function newestPlan(node: unknown, now = serverNow()): PlanOffer | undefi
     .toSorted((a, b) => b.createdAt - a.createdAt)[0];
 }
 
-/** Of several sessions that are held the one that was entered last. */
+/** The held session. Of several it is the one that was entered last. */
 export function nextHeld(node: unknown, now = serverNow()): HeldOffer | undefined {
   return childrenOf(node)
     .map(({ entry }) => ({

@@ -67,7 +67,7 @@ function GoldenWarrantyConsultantsList({ data, autoMatchFlow }: GoldenWarrantyCo
 interface SuggestedConsultantProps {
   item: ConsultantCardItem;
   autoMatchFlow: string;
-  /** While the carousel is dragged, a tap is none. */
+  /** While the carousel is dragged, a tap doesn't count. */
   isScrollingActive?: SharedValue<boolean>;
 }
 
@@ -89,7 +89,7 @@ function GoldenWarrantyConsultantCard(props: SuggestedConsultantProps) {
     onPress: record,
     setShowErrorModal() {
       problem.open();
-      // Only the profile would have ended it.
+      // The recording would only end with the profile, which doesn't open.
       sessionRecorder.shutdown();
     },
   });

@@ -30,7 +30,7 @@ interface PrivacyCircles2Props {
   startAnimation: SharedValue<boolean>;
 }
 
-/** So far down in the block the figures begin. */
+/** How far down in the block the figures begin. */
 const MARK = height(274);
 
 /** Tells the patient that they are in good company: rings around the logo, then the figures of the service. */
@@ -41,7 +41,7 @@ export function PrivacyCircles2({ translateY, contentHeight, startAnimation }: P
     () => ({ end: translateY.get() + contentHeight.get(), drawn: drawn.get() }),
     ({ end, drawn: isDrawn }) => {
       if (!isDrawn || startAnimation.get()) return;
-      // What stands above it loads by and by, so its place is looked up anew each time.
+      // What stands above it loads by and by, so its place is looked up again each time.
       const place = measure(block);
       if (place && end > place.y + MARK) startAnimation.set(true);
     },

@@ -17,7 +17,7 @@ interface HeaderIconProps {
   icon: string;
   name: string;
   onPress: () => void;
-  /** Of `recordedAs`. */
+  /** What `recordedAs` gives. */
   recorded: object;
   /** Lies on the icon. */
   children?: ReactNode;

@@ -38,7 +38,7 @@ function Greeting() {
       <AppText look="body" strong>
         {strings.hi2}
       </AppText>
-      {/* In one text with a greeting in the other script a long name would lose its beginning. */}
+      {/* In one text with a greeting in another script, a long name would lose its beginning. */}
       {name ? (
         <AppText look="body" strong numberOfLines={1} style={styles.name}>
           {name}

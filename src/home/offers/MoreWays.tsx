@@ -114,7 +114,7 @@ const growthIcon = outline(
 
 interface BookingOptionProps {
   icon: string;
-  /** Of the tile. */
+  /** The colour of the tile. */
   color: string;
   title: string;
   subTitle: string;

@@ -1,4 +1,4 @@
-/** A row shows as many, and a way to the others. */
+/** How many a row shows, with a way to the others. */
 const SHOWN = 5;
 
 type List<Item> = { data: Item[] | undefined; isFetching: boolean };

@@ -38,7 +38,7 @@ export default function AddInsuranceScreen() {
   const otherSheets = useSharedValue(0);
   const isSheetUp = [identity, linking, checking, booking].some(({ show }) => show);
 
-  /** Whichever button was pressed: the first step that is missing has its turn. */
+  /** Every button leads to the first step that is missing. */
   const onStartPress = () => {
     if (!person?.isVerified) {
       report(insuranceEvents.identityPressed);

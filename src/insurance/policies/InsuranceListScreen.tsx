@@ -164,7 +164,7 @@ function useLinkNow(hasPolicy: boolean, openSheet: () => void) {
   }, insuranceListKey());
 }
 
-/** Stands in the blue bar, at the other end than the way back. */
+/** Stands in the blue bar, opposite the way back. */
 function HeaderActions({ onComplain }: { onComplain: () => void }) {
   const { top } = useCustomInsets();
   const openApprovals = useGuestStep(() => navigate('approvals-screen'));

@@ -64,7 +64,7 @@ function ConsultantGuideHOC() {
     const { mainClinics, subClinics } = params;
     return { ...store.getState().filtrationQuestions, mainClinics, subClinics };
   });
-  // Whoever comes back another day goes through the questions from the first one.
+  // A patient who comes back another day goes through the questions from the first one.
   useKeptAnswers({ answers, index: 0 }, params.isFromSessionsFlowB ? params : undefined);
   const { data: consultants, isError, isPaused, refetch } = useFindConsultantsGuide(key, answers);
 
@@ -243,7 +243,7 @@ function ConsultantGuideContentsFooter({ consultantId, onPress, onFailure, ...pl
 
 const PAUSE = 300;
 
-/** Asks the questions anew, those of the clinic where the patient came from one. */
+/** Asks the questions again: those of the clinic, where the patient came from one. */
 function useStartOver(clinic?: ClinicOfList) {
   const navigation = useRootNavigation();
   const dispatch = useAppDispatch();

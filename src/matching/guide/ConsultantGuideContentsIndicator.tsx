@@ -16,7 +16,7 @@ interface IndicatorProps {
   position: SharedValue<number>;
 }
 
-/** A mark for each page, for those who don't swipe also the way there. */
+/** A mark for each page. A press on it leads there, for those who don't swipe. */
 export function ConsultantGuideContentsIndicator({ labels, index, onPress, position }: IndicatorProps) {
   const { bottom } = useCustomInsets();
   const card = useOngoingAppointmentHeight();

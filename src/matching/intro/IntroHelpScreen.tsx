@@ -176,7 +176,7 @@ function useSpringAt(delay: number, { damping, mass, stiffness }: Spring) {
   return progress;
 }
 
-/** Comes up from below while it appears. `light` is the progress that it appears with, where that is another one. */
+/** Comes up from below while it appears. `light` is the progress of its opacity, where that differs. */
 function useRise(progress: SharedValue<number>, distance: number, light = progress, most = 1) {
   return useAnimatedStyle(() => ({
     opacity: interpolate(light.get(), [0, 0.1, 0.8, 1], [0, 0, most / 2, most], 'clamp'),

@@ -153,7 +153,7 @@ type Place = 0 | 1 | 2 | 3 | 4;
 type Light = 0 | 1 | 2;
 
 type Scene = {
-  /** So many of the groups have come in. */
+  /** How many of the groups have come in. */
   groups: number;
   /** Of each group. */
   lights: Light[];

@@ -24,7 +24,7 @@ import { type HelpFiltrationStepItem } from './step-data';
 
 interface HelpFiltrationContentsWrapperProps {
   steps: HelpFiltrationStepItem[];
-  /** Of the question in view. */
+  /** The place of the question in view. */
   index: number;
   onTurn: (index: number) => void;
   answers: Partial<FiltrationQuestionsState>;
@@ -55,7 +55,7 @@ export function HelpFiltrationContentsWrapper(props: HelpFiltrationContentsWrapp
   const back = () => {
     nextStep.cancel();
     if (index) props.onTurn(index - 1);
-    // Pressed twice, the key must not leave what it was to go back to.
+    // A second quick press must not leave the question that the first one went back to.
     else if (!isTurning) navigation.goBack();
   };
   useBackKey(true, back);

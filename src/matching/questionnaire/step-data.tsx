@@ -29,7 +29,7 @@ export type HelpFiltrationStepItem = {
   hint?: string;
   /** Missing while they load. */
   questions: HelpFiltrationChoice[] | undefined;
-  /** Of choices that the server gives. */
+  /** Only for choices that the server gives. */
   source?: Loading<unknown>;
   /** Several answers can stand side by side. */
   isMultiChoice?: boolean;

@@ -7,7 +7,10 @@ import { type SheetState, useOpenedSheet } from '@/ui-kit/sheets/sheet-state';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
 
-/** What the sheet gives. An invoice goes by the id of what was paid, a report by that of the finished one. */
+/**
+ * What the sheet gives. An invoice is found by the id of what was paid, a report by the id that it has once
+ * it is finished.
+ */
 export type SheetDocument =
   | { prescription: { _id: string; hasDispensingOrderRequest?: boolean } }
   | { medicalReport: string }

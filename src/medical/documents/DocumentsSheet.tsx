@@ -23,7 +23,10 @@ interface DocumentsSheetProps extends Omit<AppointmentDetailsVerifyIdProps, 'sta
   onOrderFound: (order: DispensingOrder | null) => void;
 }
 
-/** How long the patient's sealed record may take to open, in milliseconds. Then they can say anew who they are. */
+/**
+ * How long the patient's sealed record may take to open, in milliseconds. Then they can say again who they
+ * are.
+ */
 const PATIENCE = 8000;
 
 /** The server prints a birth date only in this form. */

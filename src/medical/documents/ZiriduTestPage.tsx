@@ -7,7 +7,7 @@ import { DocumentPdfDownload } from './DocumentPdfDownload';
 export const resultTitle = (test?: LaboratoryTest) => localText(test?.name) || strings.ziriduTest;
 
 interface ZiriduTestPageProps {
-  /** One with a result of its own. */
+  /** An order that has one result for all its tests. */
   ziriduOrder?: ZiriduOrderRecord;
   ziriduTest?: LaboratoryTest;
 }

@@ -67,7 +67,7 @@ export function useOrder({ showSuccess, showEarlier, showProblem }: OrderEnds) {
       }
       const { orderNo } = outcome;
       report(pharmacyEvents.ordered, { address: storeAddress, latitude, longitude, orderNo });
-      // Whoever has left must hear of it too, or they would order again.
+      // A patient who has left must hear of it too, or they would order again.
       if (!isInFront()) void tell(strings.sendSuccessfully, strings.prescriptionSentToPharmacy);
       if (!isDrawn()) return;
       showSuccess(() => {

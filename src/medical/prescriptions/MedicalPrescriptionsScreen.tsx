@@ -30,7 +30,10 @@ import { RefillMedicalRequestSent } from './RefillMedicalRequestSent';
 
 const REFILL = 'refill';
 
-/** Of which prescriptions more was asked for in this run: whoever comes again to look must not ask twice. */
+/**
+ * The prescriptions for which the patient has asked for more since the start: a second visit must not ask
+ * twice.
+ */
 const refilled = makeWatched<readonly string[]>([]);
 
 /** The medicine that was prescribed for the patient, each prescription with its document or its order. */

@@ -12,7 +12,10 @@ import { NewPaymentMethods } from './NewPaymentMethods';
 import { LandingFrame, type LandingPageProps, Prices, SavingBadge, Subscribe } from './pieces';
 import { useBenefits, usePeriod } from './use-benefits';
 
-/** Presents the membership with its benefits, each with a picture of its own. */
+/**
+ * Presents the membership with its benefits, each with a picture of its own.
+ * @deprecated Nothing uses it; take `HalvioPlusFlow2`.
+ */
 export const HalvioPlusFlow1 = ({ halvioPlusPrice, onAction }: LandingPageProps) => (
   <LandingFrame
     isBlue

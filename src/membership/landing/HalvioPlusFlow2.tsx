@@ -24,7 +24,6 @@ interface HalvioPlusFlow2Props extends LandingPageProps {
   /** The member's own. */
   data: Partial<HalvioPlusUsage>;
   onUnsubscribe: () => void;
-  /** The membership is being ended. */
   deletingHalvioPlusLoading: boolean;
 }
 

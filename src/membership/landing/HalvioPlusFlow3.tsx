@@ -13,7 +13,10 @@ import { NewPaymentMethods } from './NewPaymentMethods';
 import { LandingFrame, type LandingPageProps, Prices, SavingBadge, Subscribe } from './pieces';
 import { useBenefits, usePeriod } from './use-benefits';
 
-/** Presents the membership with a picture first and its price last. */
+/**
+ * Presents the membership with a picture first and its price last.
+ * @deprecated Nothing uses it; take `HalvioPlusFlow2`.
+ */
 export const HalvioPlusFlow3 = ({ halvioPlusPrice, onAction }: LandingPageProps) => (
   <LandingFrame title={<HalvioPlusFlow3TitleSection />} footer={<Subscribe onAction={onAction} />}>
     <HalvioPlusFlow3ContentSection halvioPlusPrice={halvioPlusPrice} />

@@ -65,7 +65,7 @@ export function SavingBadge({ price }: { price: HalvioPlusPrice }) {
 }
 
 interface LandingFrameProps {
-  /** Of the page's upper part: blue runs out into white. */
+  /** The upper part of the page is blue and fades into white. */
   isBlue?: boolean;
   /** Stands still above the contents. */
   title: ReactNode;

@@ -24,7 +24,10 @@ function useHasBadDay() {
   return isComing ? undefined : wasBad;
 }
 
-/** Offers the membership once: to those who haven't paid for a session yet, and to whoever has given five stars. */
+/**
+ * Offers the membership once: to those who haven't paid for a session yet, and to those who have given five
+ * stars.
+ */
 export default function HalvioPlusOfferModalHOC() {
   const dispatch = useAppDispatch();
   const { display: wasShown, have5StarRate } = useAppSelector((state) => state.halvioPlusModal);

@@ -68,7 +68,7 @@ function Content({ search }: { search: string }) {
   );
 }
 
-/** What the chosen plan costs. The sheet stays open below the payment, for whoever comes back. */
+/** What the chosen plan costs. The sheet stays open below the payment, for a patient who comes back. */
 function Footer({ selectedItem }: { selectedItem: HalvioPlusPlan }) {
   const { isBusy, start } = useStartPlus();
   const isGold = selectedItem.type === 'GOLD';

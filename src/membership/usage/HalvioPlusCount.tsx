@@ -11,7 +11,10 @@ import { freeWithPlus, useHalvioPlusSubscription } from '@/server/membership';
 import { AppText } from '@/ui-kit/text/AppText';
 import { VariantView } from '@/ui-kit/view/VariantView';
 
-/** The first day of the next month, when a member's free courses and groups begin anew, if the membership lasts. */
+/**
+ * The first day of the next month, when a member's free courses and groups begin again, if the membership
+ * lasts.
+ */
 export function renewalOf(end: ConfigType, now: ConfigType) {
   const next = dayjs(now).add(1, 'month');
   return next.isAfter(dayjs(end)) ? undefined : next.startOf('month');

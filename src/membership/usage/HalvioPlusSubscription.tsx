@@ -25,7 +25,7 @@ export interface UsageCardProps extends Collapsing {
   withMarginBottom?: boolean;
 }
 
-/** Of the whole ring. */
+/** The gap between two arcs, as a share of the whole ring. */
 const GAP = 0.05;
 
 /** The two arcs of the ring, with a gap after each unless one of them is the whole ring. */

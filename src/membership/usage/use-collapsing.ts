@@ -17,10 +17,13 @@ export interface Collapsing {
 const OPEN = height(64) + height(8);
 const SMALL = height(32) + height(2);
 
-/** So many points after its beginning, the way counts as half gone for what can't shrink. */
+/** Points after which the parts that can't shrink change over from the large card to the strip. */
 const TURN = 50;
 
-/** How the parts of the usage card become a thin strip while a list scrolls below it. Scrolling draws nothing anew. */
+/**
+ * How the parts of the usage card become a thin strip while a list scrolls below it. Scrolling draws nothing
+ * again.
+ */
 export function useHalvioPlusSubscriptionAnimatedValues({ scrollY, inputRange = [0, 100] }: Collapsing) {
   const standing = useSharedValue(inputRange[0]);
   const scroll = scrollY ?? standing;

@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   middle: { ...round(28), right: width(116), bottom: width(14) },
   small: { ...round(11), right: width(152), bottom: width(44) },
   drawing: { position: 'absolute', top: 0 },
-  // Its pencil leaves room there, which the title needs on the other side.
+  // The pencil of the picture leaves room on that side, which the title needs on the other.
   atLeft: { left: width(-16) },
   atRight: { right: 0 },
   words: { gap: down.edge, padding: across.edge },

@@ -65,7 +65,7 @@ const SHOWN = '@moodModalShownDate';
 const PATIENCE = 5000;
 const dateText = () => dayjs(serverNow()).format('DD-MM-YYYY');
 
-/** Asks by itself once a day, from the day after the first mood on this device. Not who is answering already. */
+/** Asks by itself once a day, from the day after the first mood here. Stops while the patient answers. */
 function useDailyPrompt(isAnswering: boolean) {
   const sheet = useQueuedSheet<string | undefined>();
   const userId = useUserId();

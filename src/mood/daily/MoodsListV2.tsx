@@ -21,7 +21,7 @@ export function MoodsListV2({ moods, moodsLoading, translateY, setModal }: Moods
   const { WhiteBase, Gray03 } = useColors();
   const lowered = useAnimatedStyle(() => {
     const way = Math.min(Math.max(translateY.get(), 0), heightForReAnimated(STRIP));
-    // Above the header lies the status bar, and the strip would show through it.
+    // The status bar lies above the header, and the strip would show through it.
     return { opacity: way > 0 ? 1 : 0, transform: [{ translateY: way }] };
   });
   return (

@@ -24,9 +24,9 @@ import { VariantView } from '@/ui-kit/view/VariantView';
 import { skies } from './skies';
 
 interface MyMoodComponentProps {
-  /** Of today. */
+  /** Today's record. */
   myMoodData: ShownRecord;
-  /** Of the last seven days, newest first. */
+  /** The records of the last seven days, newest first. */
   recordsData: readonly ShownRecord[];
   /** For the home in sections, which greets the patient already. */
   isV2?: boolean;

@@ -23,11 +23,14 @@ interface UpdateMoodModalProps {
   handleSetMood: (mood: ShownMood) => Promise<unknown>;
 }
 
-/** Changes today's mood. */
+/**
+ * Changes today's mood.
+ * @deprecated Nothing uses it; take `EditMoodModal`.
+ */
 export function UpdateMoodModal({ state, translateYModal, handleSetMood }: UpdateMoodModalProps) {
   const { data: moods = [] } = useMoods();
   const { data: daily } = useMyMood();
-  // A choice holds for the record that it was made over.
+  // The patient chose this over one record. When another record comes, the choice no longer counts.
   const [choice, setChoice] = useState<{ over: string | undefined; moodId: string }>();
   const [isUpdating, setIsUpdating] = useState(false);
   const problem = useSheet();

@@ -7,7 +7,7 @@ const hills = (far: string, near: string) =>
 
 const star = (x: number, y: number, r: number) => `<circle cx="${x}" cy="${y}" r="${r}" fill="#FFFFFF"/>`;
 
-/** Behind today's mood. Drawn for texts that run from right to left; the other way round it is mirrored. */
+/** Lies behind today's mood. Drawn for texts that run from right to left, and mirrored for the others. */
 export const skies = {
   day: {
     colors: ['#FFF8EA', '#FFEBC6'],

@@ -23,7 +23,9 @@ export function MoodRecommendationModalWrapper(props: MoodRecommendationModalWra
   return userId ? <Recommendations key={userId} {...props} /> : null;
 }
 
-/** For which mood they came up last. A change of language draws the home anew, and they would open once more. */
+/**
+ * The mood for which they were last shown. A change of language draws the home again and mustn't repeat them.
+ */
 let lastShown = '';
 const nameOf = ({ _id, mood }: TodaysMood) => `${_id} ${mood._id}`;
 
@@ -35,14 +37,14 @@ function Recommendations({ translateYRecommendationModal }: MoodRecommendationMo
   const sheet = useQueuedSheet<TodaysMood>();
 
   const show = useEffectEvent(() => {
-    // Marked as shown before that is answered, they would no longer be due.
+    // Before the server has said whether they are due, marking them as shown would make it say no.
     if (!daily || isDue === undefined) return;
     if (!isDue) mark(daily._id);
     else if (nameOf(daily) !== lastShown) sheet.open(daily);
   });
   useEffect(() => show(), [daily?._id, daily?.mood._id, isDue]);
 
-  // A sheet that still waits for its turn has helped nobody, and comes again if the patient leaves before.
+  // A sheet that still waits for its turn isn't marked: if the patient leaves before, it comes again.
   const noteShown = useEffectEvent(() => {
     lastShown = nameOf(sheet.value);
     mark(sheet.value._id);

@@ -13,7 +13,7 @@ export const MoodsList = lazy(async () => ({
   default: (await import('../daily/MoodsList')).MoodsList,
 }));
 
-/** The faces behind the home's header, for those who pull the page down. */
+/** The faces behind the home's header. They show when the patient pulls the page down. */
 export const MoodsListV2 = lazy(async () => ({
   default: (await import('../daily/MoodsListV2')).MoodsListV2,
 }));

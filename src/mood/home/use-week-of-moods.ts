@@ -14,7 +14,7 @@ export function useWeekOfMoods() {
     /** A guest's records are never asked for. */
     isComing: isPatient && !data && !isError && !isPaused,
     week: data ?? [],
-    /** The latest of today. */
+    /** The latest record of today. */
     mood: data?.find(({ date }) => date >= midnight && date <= end),
   };
 }

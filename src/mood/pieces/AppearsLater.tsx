@@ -14,7 +14,7 @@ interface AppearsLaterProps {
   children: ReactNode;
 }
 
-/** Comes into sight after a while. It can be pressed from the beginning, and is there at once for who asked for stillness. */
+/** Comes into sight after a while, at once for patients who asked for stillness. It can always be pressed. */
 export function AppearsLater({ delay, duration, children }: AppearsLaterProps) {
   const isStill = useReducedMotion();
   const opacity = useSharedValue(isStill ? 1 : 0);

@@ -20,9 +20,9 @@ import { VariantView } from '@/ui-kit/view/VariantView';
 
 interface FaceRowProps {
   moods: readonly ShownMood[];
-  /** For a page that says more than the mood: several faces are in sight, each with its name. */
+  /** For a page that is about more than the mood: several faces are in sight, each with its name. */
   isSmall?: boolean;
-  /** Of the mood in the middle: the one that is seen, and the one that is saved. */
+  /** The place of the mood in the middle, which is the one that is saved. */
   index: number;
   onChoose: (index: number) => void;
 }
@@ -52,7 +52,7 @@ export function FaceRow({ moods, isSmall = false, index, onChoose }: FaceRowProp
           <AppText look="title" size={rtl ? 32 : 28} textAlign="center" numberOfLines={1}>
             {moods[index]?.name}
           </AppText>
-          {/* For fingers and mice: the row itself is moved by keyboard. */}
+          {/* The dots are for fingers and mice: the keyboard moves the row itself. */}
           <Row aria-hidden justifyContent="center" style={styles.dots}>
             {moods.map(({ _id }, at) => (
               <Touchable key={_id} focusable={false} onPress={() => choose(at)} hitSlop={down.close}>

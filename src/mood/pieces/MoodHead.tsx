@@ -5,7 +5,7 @@ import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { AppText } from '@/ui-kit/text/AppText';
 
 interface MoodHeadProps {
-  /** Of its picture. */
+  /** The address of the mood's picture. */
   address: string;
   blurhash: string;
   name: string;
@@ -13,7 +13,7 @@ interface MoodHeadProps {
   date: string;
 }
 
-/** Which mood it is about, and of when. */
+/** Says which mood this is about, and when it was recorded. */
 export const MoodHead = ({ address, blurhash, name, date }: MoodHeadProps) => (
   <View style={styles.head}>
     <ImageWithBlurhash imageUri={address} blurhash={blurhash} imageStyle={styles.face} />

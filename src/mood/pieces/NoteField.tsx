@@ -7,7 +7,7 @@ interface NoteFieldProps {
   value: string;
   onChange: (note: string) => void;
   onFocus?: () => void;
-  /** It is being saved: words that came now would be left out. */
+  /** The note is being saved, and would miss words that are written now. */
   isBusy?: boolean;
 }
 

@@ -17,7 +17,7 @@ interface ReasonTilesProps {
   onChange?: (reason: string | undefined) => void;
 }
 
-/** What can be behind a mood. One reason at most is chosen, and a second tap takes it back. */
+/** The reasons that a mood can have. The patient chooses one at most, and a second tap takes it back. */
 export function ReasonTiles({ value, onChange }: ReasonTilesProps) {
   const { data } = useGetMoodReasons(useLang());
   return (

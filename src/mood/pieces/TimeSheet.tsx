@@ -14,7 +14,7 @@ interface TimeSheetProps {
   /** On the button. */
   answer: string;
   isBusy?: boolean;
-  /** Receives the time as "21:30", with the digits 0 to 9 whatever the language: a reminder rings by nothing else. */
+  /** Receives the time as "21:30". The digits are 0 to 9 in every language, or no reminder would ring. */
   onChoose: (time: string) => void;
 }
 
@@ -26,7 +26,7 @@ const MINUTES = Array.from({ length: 60 }, (_, minute) => twoDigits(minute));
 
 /** A time of the day, from three wheels. */
 export function TimeSheet({ state, title, answer, isBusy, onChoose }: TimeSheetProps) {
-  // The wheels hold it, so that the button knows it; each opening begins with another one.
+  // The time stands here and not in the wheels, since the button needs it. Each opening begins with its own.
   const [turned, setTurned] = useState<{ from: string | undefined; time: string }>();
   const time = turned?.from === state.value && turned ? turned.time : (state.value ?? '08:00');
   const close = () => {

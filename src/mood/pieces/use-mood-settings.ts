@@ -17,7 +17,7 @@ const onTheirWay = makeWatched<Partial<Record<string, Partial<MoodSettings>>>>({
 
 type Known = Partial<PatientUser> | undefined;
 
-/** Whether moods are shared and asked for, as a reply has it. What the patient has changed since it was asked is newer. */
+/** Whether moods are shared and asked for, by a reply. What was changed since the request is newer. */
 function switchesOf(reply: Known, before: Known, id: string) {
   const names = ['shareMoodsWithConsultant', 'isMoodReminderEnabled'] as const;
   const now: Known = signedInPatient();
@@ -27,7 +27,7 @@ function switchesOf(reply: Known, before: Known, id: string) {
   return Object.fromEntries(told.map((name) => [name, reply?.[name]])) as Partial<MoodSettings>;
 }
 
-/** The answer to one field says nothing of the others: two that cross would undo each other. */
+/** Saves one field, and takes only that one over: two requests that cross would undo each other's change. */
 const save = (name: keyof MoodSettings, changes: Partial<MoodSettings>, isFirst = false) =>
   locked(`mood setting ${name}`, async () => {
     const id = patientId();
@@ -44,7 +44,7 @@ const save = (name: keyof MoodSettings, changes: Partial<MoodSettings>, isFirst 
     }
   });
 
-/** Switches the reminder on. Sent apart from its time, it could ring at another one. */
+/** Switches the reminder on. Its time goes along, or it could ring at an older one. */
 const remindAt = (moodReminderTime: string) =>
   save('isMoodReminderEnabled', { isMoodReminderEnabled: true, moodReminderTime });
 

@@ -11,9 +11,9 @@ interface MoodWords {
 const none: { note?: string; reason?: string | null } = {};
 
 /**
- * What the patient tells about one mood. It is kept until it is saved: a tap beside the sheet, a call or a reload may
- * take the sheet away, and never what was told. `forget` is called with what has been saved; what was changed since
- * stays.
+ * What the patient tells about one mood. It is kept until it is saved, since a tap beside the sheet, a call
+ * or a reload can close the sheet. `forget` is called with what was saved, and keeps what the patient has
+ * changed since.
  */
 export function useMoodWords(recordId: string, saved: MoodWords) {
   const [draft, change, current] = useDraft(`mood note ${recordId}`, none);
@@ -24,7 +24,7 @@ export function useMoodWords(recordId: string, saved: MoodWords) {
     reason,
     /** The record doesn't hold all of it yet. */
     isWaiting: note !== (saved.description ?? '') || reason !== (saved.reason ?? undefined),
-    /** Blanks alone say nothing. */
+    /** A note of blanks is no note. */
     write: (words: string) => {
       if (!words || words.trim()) change({ note: words });
     },

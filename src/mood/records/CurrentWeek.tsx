@@ -11,7 +11,7 @@ import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 
-// Without it "Do", the day as "7th", is written as "7o".
+// Without this plugin "Do" gives "7o" in place of "7th".
 dayjs.extend(advancedFormat);
 
 interface CurrentWeekProps {

@@ -26,22 +26,22 @@ import { useMoodWords } from '../pieces/use-mood-words';
 import { ConfirmDeleteModal } from './ConfirmDeleteModal';
 
 interface EditMoodModalProps {
-  /** Of `useSheet`, opened with the record. */
+  /** The state from `useSheet`, opened with the record. */
   state: SheetState<MoodRecord>;
   /** Receives how far the sheet is open. */
   translateYModal: SharedValue<number>;
-  /** Called once the change is saved, if the patient has waited for it. */
+  /** Called once the change is saved, unless the patient has closed the sheet before. */
   onSuccess?: () => void;
 }
 
 /** Changes or deletes one mood that was recorded. */
 export function EditMoodModal(props: EditMoodModalProps) {
   const { visible, value } = props.state;
-  // It tells of a change that wasn't saved also when the patient has closed the sheet by then.
+  // This window stands outside the sheet: a change can fail after the patient has closed it.
   const problem = useSheet();
   return (
     <>
-      {/* Each opening begins with what is recorded by then. */}
+      {/* The contents are made again for each opening, so that they begin with what is recorded by then. */}
       {visible && value ? (
         <Content key={value._id} {...props} record={value} onFailure={() => problem.open()} />
       ) : null}
@@ -59,7 +59,7 @@ interface ContentProps extends EditMoodModalProps {
 
 function Content({ state, record, translateYModal, onSuccess, onFailure }: ContentProps) {
   const faces = useFaces(record);
-  // The record that the sheet was opened with doesn't learn what is saved here.
+  // The record in `state` stays as it was when the sheet opened, so what is saved here is kept beside it.
   const [saved, setSaved] = useState<Pick<MoodRecord, 'reason' | 'description'>>(record);
   const { note, reason, write, choose, forget } = useMoodWords(record._id, saved);
   const { data: reasons } = useGetMoodReasons(useLang());
@@ -82,7 +82,7 @@ function Content({ state, record, translateYModal, onSuccess, onFailure }: Conte
           nameObj,
           reason: reason ?? null,
           description: note || null,
-          // With the moment of saving, Tuesday's mood would become today's.
+          // The moment of saving would turn Tuesday's mood into today's.
           date: record.date,
         });
       } catch {
@@ -143,8 +143,8 @@ function Content({ state, record, translateYModal, onSuccess, onFailure }: Conte
 }
 
 /**
- * The scale as the row of faces takes it. It begins at the record's own mood, which stands there in its own words, also
- * before the scale is loaded or when that no longer has it: saving a note must not change the mood.
+ * The moods for the row of faces. The record's own mood is always among them, in its own words, even before
+ * the scale has loaded or when the scale no longer has it: saving a note must not change the mood.
  */
 function useFaces(record: MoodRecord) {
   const { data: scale = [] } = useMoods();
@@ -166,6 +166,6 @@ function useFaces(record: MoodRecord) {
 
 const styles = StyleSheet.create({
   contents: { gap: down.edge, paddingHorizontal: across.edge, paddingVertical: down.close },
-  // Those beside the chosen one go on to the edge of the sheet.
+  // The faces beside the chosen one go on to the edge of the sheet.
   faces: { marginHorizontal: -across.edge },
 });

@@ -24,7 +24,7 @@ import { EditMoodModal } from './EditMoodModal';
 interface HistoryListProps {
   /** The records of one day. */
   query: ReturnType<typeof useGetMoodRecords>;
-  /** Scrolls with them. */
+  /** Scrolls with the records. */
   header: ReactElement;
 }
 
@@ -100,7 +100,7 @@ function RecordRow({ record, isLast, onEdit }: RecordRowProps) {
   );
 }
 
-/** What the patient has told about the mood. What waits in the edit sheet has been told to nobody yet, and says so. */
+/** What the patient has told about the mood. Words that wait in the edit sheet are marked as not saved. */
 function Told({ record }: { record: ShownRecord }) {
   const { note, reason, isWaiting } = useMoodWords(record._id, record);
   return (

@@ -30,11 +30,11 @@ export function MoodNotificationToggles() {
       problem.open();
     }
   };
-  // It has nobody to tell of a failure: the patient has changed nothing.
+  // The patient has changed nothing yet, so a failure is nothing to tell them about.
   const beginOnce = useEffectEvent(() => void begin().catch(() => {}));
   useEffect(() => beginOnce(), []);
 
-  // Any day: only its hour and minute are shown.
+  // The day doesn't matter: only the hour and minute are shown.
   const time = formatDate(`2000-01-01T${moodReminderTime}`, 'hh:mm a');
   return (
     <View style={styles.block}>

@@ -25,7 +25,7 @@ interface FourthPageProps {
 /** Offers to ask every day. */
 export function FourthPage({ isActive, onClose }: FourthPageProps) {
   const time = useSheet<string>();
-  // A time at which the patient had a moment for it today.
+  // The time of now is offered: the patient had a moment for it today.
   const [now] = useState(() => formatDate(serverNow(), 'HH:mm', 'en'));
   return (
     <MoodPageFrame
@@ -37,7 +37,7 @@ export function FourthPage({ isActive, onClose }: FourthPageProps) {
       }
     >
       <View style={styles.page}>
-        {/* It rings whenever the patient comes here. */}
+        {/* The bell rings whenever the patient comes to this page. */}
         <View style={styles.bell}>{isActive ? <RingingBell size={BELL} /> : null}</View>
         <AppText look="title" accessibilityRole="header" textAlign="center">
           {strings.reminderOfMoodTracker}
@@ -58,7 +58,7 @@ interface NotificationTimeModalProps {
   onClose: () => void;
 }
 
-/** At which time the daily question comes. */
+/** Asks at which time the daily question comes. */
 function NotificationTimeModal({ state, onClose }: NotificationTimeModalProps) {
   const { isBusy, remindAt } = useMoodSettings();
   const problem = useSheet();

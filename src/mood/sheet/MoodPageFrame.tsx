@@ -17,7 +17,7 @@ export function MoodPageFrame({ action, scroller, children }: MoodPageFrameProps
   return (
     <>
       <GestureScrollView
-        // The gesture system describes the references of its views too loosely.
+        // The gesture system's type for the reference of its views is too loose.
         ref={scroller as never}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"

@@ -24,7 +24,7 @@ interface MoodSettingsModalProps {
   state: ReturnType<typeof useSheet<string | undefined>>;
   /** Receives how far the sheet is open, for the page behind it. */
   translateYModal?: SharedValue<number>;
-  /** Over the chat with a consultant nobody else is recommended. */
+  /** In the chat with a consultant no other consultants are recommended. */
   isInChat?: boolean;
 }
 
@@ -56,7 +56,7 @@ interface ContentProps {
 function Content({ progress, selectedId, isInChat, close }: ContentProps) {
   const { page, isFirstTime, selectedMood, goOn, change } = progress;
   const due = useRecommendationsDue(isInChat ? undefined : selectedMood);
-  // They are there by the time the patient has chosen a face.
+  // The reasons load now, and are there by the time the patient has chosen a face.
   useGetMoodReasons(useLang());
 
   const pages: MoodPage[] = isFirstTime

@@ -73,7 +73,7 @@ interface SectionProps<Item> {
   children: (item: Item) => ReactNode;
 }
 
-/** A row of a few cards. Where there are none, or they can't be had, the page does without. */
+/** A row of a few cards. It is left out when there are none or they can't be loaded. */
 function Section<Item>({ title, list, Placeholder, children }: SectionProps<Item>) {
   const { data, isFetching, isError } = list;
   if (isError || !(isFetching || data?.length)) return null;

@@ -46,12 +46,12 @@ export function ThirdPage({ selectedMood, saved, change, onPress }: ThirdPagePro
 
   const save = async () => {
     const changes = {
-      // Null takes out what was saved before the patient came back.
+      // The patient may have come back to empty what was saved before: null removes it from the record.
       ...(reason || saved.reason ? { reason: reason ?? null } : null),
       ...(note || saved.description ? { description: note || null } : null),
     };
     if (!Object.keys(changes).length) return;
-    // Also when the reply gets lost the record may hold them.
+    // The record may hold them even if the reply gets lost.
     change({ saved: { reason: reason ?? saved.reason, description: note || saved.description } });
     await edit({ id: recordId, date: recordDate, nameObj, ...changes });
     change({ saved: { reason, description: note } });
@@ -87,7 +87,7 @@ export function ThirdPage({ selectedMood, saved, change, onPress }: ThirdPagePro
           isBusy={isSaving}
           value={note}
           onChange={write}
-          // By then the keyboard is up, and would cover it.
+          // The keyboard is up by then, and would cover the field.
           onFocus={() => keyboard.start(() => scroller.current?.scrollToEnd(), 300)}
         />
         <ShareMoodsWithConsultantComponent />

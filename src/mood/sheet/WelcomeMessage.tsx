@@ -18,7 +18,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 const POSITIONS = [240, 200, 180, 90, 0].map(height);
 const LAST = POSITIONS.length - 1;
 
-/** When the groups of lines appear faintly and then wholly, in milliseconds, and from which position they come. */
+/** When the groups of lines appear, faintly and then wholly, in milliseconds, and from which position. */
 const GROUPS = [
   { appears: 550, settles: 1070, from: 0 },
   { appears: 2340, settles: 3140, from: 2 },
@@ -26,7 +26,7 @@ const GROUPS = [
   { appears: 5580, settles: 6450, from: 3 },
 ];
 
-/** When the lines up to `last` spring to their next position, each a moment after the one above. */
+/** When the lines up to `last` spring to their next position. Each follows a moment after the one above. */
 const MOVES = [
   { at: 550, first: 0, last: 1, to: 1 },
   { at: 1520, first: 0, last: 1, to: 2 },
@@ -52,7 +52,7 @@ const _translate = (translateLine: SharedValue<number>, delay = 0, translating =
 export function WelcomeMessage() {
   const { moodWelcome } = strings;
   return (
-    // Read aloud in one go: for a screen reader the lines are one text.
+    // The lines are one text for a screen reader, which reads them in one go.
     <View accessible aria-label={moodWelcome.flat().join(' ')} style={styles.message}>
       {moodWelcome.map((lines, group) => (
         <View key={group}>

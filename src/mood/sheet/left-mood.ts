@@ -19,13 +19,13 @@ export interface MoodProgress {
   /** All pages up to the one in view, which is the last. */
   way: MoodPage[];
   selectedMood?: RecordedMood;
-  /** What the record may hold already. */
+  /** What the record may hold already, even if the reply got lost. */
   saved: { reason?: string; description?: string };
 }
 
 export const MOOD_PROGRESS = 'mood sheet';
 
-/** What was being noted when the app ended. The next day it is over: nobody wants to begin with yesterday's mood. */
+/** The mood that was being noted when the app ended. It lasts for its day: nobody wants yesterday's mood. */
 export function leftMood(): MoodProgress | undefined {
   const left = leftUnsaved<MoodProgress>(MOOD_PROGRESS);
   return left && dayjs(left.selectedMood?.recordDate).isSame(serverNow(), 'day') ? left : undefined;

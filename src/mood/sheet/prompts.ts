@@ -3,7 +3,7 @@ import { store } from '@/foundation/store';
 
 const SECOND = 1000;
 
-/** Asks patients who never said so how they want to hear from us, a moment after a screen with the mood sheet shows. */
+/** Asks patients who have never said how they want to hear from us, a moment after the screen shows. */
 export function useChannelPrompt() {
   const patient = usePatient();
   const isUnknown = Boolean(patient) && !Array.isArray(patient?.communicationChannel);
@@ -12,7 +12,7 @@ export function useChannelPrompt() {
   });
 }
 
-/** Asks for a missing gender once the mood sheet has gone, unless somebody else is here by then. */
+/** Asks for a missing gender once the mood sheet has closed, unless another patient is signed in by then. */
 export async function promptForGender() {
   const isSamePatient = notePatient();
   await pause(SECOND);

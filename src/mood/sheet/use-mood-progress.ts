@@ -27,8 +27,8 @@ export function useMoodProgress(onClose: () => void) {
     page,
     change: (changes: Partial<MoodProgress>) => setProgress((before) => ({ ...before, ...changes })),
     /**
-     * Goes on from a page, or closes where nothing follows. Replies come late: the patient may have turned back
-     * meanwhile, or closed the sheet and opened another one.
+     * Goes on from a page, or closes the sheet where nothing follows. Replies come late: by then the patient
+     * may have gone back, or closed the sheet and opened another one.
      */
     goOn(from: MoodPage, to: MoodPage | undefined) {
       if (inView.current !== from) return;

@@ -36,7 +36,7 @@ export function Header() {
       </View>
     );
   }
-  // What couldn't be read says nothing: "no mood yet" would be wrong.
+  // Without the records it isn't known whether there is a mood, and "no mood yet" would be wrong.
   if (!records.data) return null;
   const days = getDaysLabel(data?.counter ?? 0, rtl);
   return (

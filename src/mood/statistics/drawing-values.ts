@@ -14,7 +14,7 @@ export const MIDDLE = levels.get(0)!;
 export const TOP = levels.get(1)!;
 export const levelOf = (rank: number) => levels.get(rank) ?? MIDDLE;
 
-/** Milliseconds: when the first line begins, and for each point of its length. */
+/** Milliseconds: when the first line begins, and how long each point of a line takes. */
 const FIRST = 500;
 const SPEED = 2;
 
@@ -24,7 +24,7 @@ export interface LineValues {
   /** The line to the next face; the last one has none. */
   line?: {
     duration: number;
-    /** Of its beginning, the middle of the face. */
+    /** The height of its beginning, the middle of the face. */
     bottom: number;
     /** Degrees, positive when it rises. */
     rotateZ: number;
@@ -35,8 +35,8 @@ export interface LineValues {
 type Day = { data?: { mood: { rank: number } } };
 
 /**
- * The lines from each recorded day to the next, one after the other. A day without a record takes its time too, so that
- * a face comes only when the line has reached it.
+ * The lines from each recorded day to the next, drawn one after the other. A day without a record takes its
+ * time too, or the next face would appear before the line has reached it.
  */
 export function calculateDrawingValues(days: readonly Day[]): LineValues[] {
   let delay = FIRST;
@@ -54,7 +54,7 @@ export function calculateDrawingValues(days: readonly Day[]): LineValues[] {
     }
     const from = levels.get(data.mood.rank);
     const to = levels.get(days[next]!.data!.mood.rank);
-    // A mood of no known level stands in the middle, and nothing leads to it.
+    // A mood of an unknown level stands in the middle, and no line leads to it.
     if (from === undefined || to === undefined) return { delay };
     const across = DAY * (next - at);
     const length = Math.hypot(across, to - from);

@@ -22,7 +22,10 @@ import { writingArabicIcon, writingEnglishIcon } from '../chat/icons';
 import { WelcomeMessage } from '../sheet/WelcomeMessage';
 import { MoodTrackerModalContext } from './mood-tracker-modal-context';
 
-/** Tells what the mood tracker is, in three slides. No screen opens it yet. */
+/**
+ * Tells what the mood tracker is, in three slides.
+ * @deprecated Nothing uses it; take `WelcomeMessage`.
+ */
 export function Swiper() {
   const [currentIndex, setCurrentIndex] = useState(0);
   const position = useSharedValue(0);

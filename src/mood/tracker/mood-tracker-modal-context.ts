@@ -1,6 +1,9 @@
 import { createContext, useContext } from 'react';
 
-/** The pages of the mood-tracker sheet; outside the sheet its parts see the first page, not in front. */
+/**
+ * The pages of the mood-tracker sheet.
+ * @deprecated Nothing uses it; take `PageRow`.
+ */
 export const MoodTrackerModalContext = createContext({
   currentIndex: 0,
   firstScreenIsFocused: false,
@@ -8,4 +11,5 @@ export const MoodTrackerModalContext = createContext({
   thirdScreenIsFocused: false,
 });
 
+/** @deprecated Nothing uses it; take `PageRow`. */
 export const useMoodTrackerModalContext = () => useContext(MoodTrackerModalContext);

@@ -8,7 +8,7 @@ import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar
 import { HEADER_HEIGHT, TAB_BAR_HEIGHT, useCollapsibleTabView } from './collapsing';
 
 interface CollapsibleAnimatedScrollViewProps {
-  /** Of the page in the row of pages. */
+  /** The place of this page in the row of pages. */
   index: number;
   children: ReactNode;
 }
@@ -21,7 +21,7 @@ export function CollapsibleAnimatedScrollView({ index, children }: CollapsibleAn
   const [viewport, setViewport] = useState(0);
   const onScroll = useAnimatedScrollHandler(
     ({ contentOffset }) => {
-      // The others are moved behind the patient's back: reported by them, the header would run back and forth.
+      // Lists out of view are moved to match this one. If they reported it, the header would run to and fro.
       if (front.get() === index) position.set(contentOffset.y);
     },
     [index],
@@ -33,16 +33,16 @@ export function CollapsibleAnimatedScrollView({ index, children }: CollapsibleAn
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       onLayout={({ nativeEvent }) => setViewport(nativeEvent.layout.height)}
-      // What has the focus doesn't come to rest behind the bar of tabs, nor behind the card of a running session.
+      // Keeps the row with the focus clear of the bar of tabs above and of a running session's card below.
       style={[
         styles.list,
         { scrollPaddingTop: TAB_BAR_HEIGHT, scrollPaddingBottom: paddingBottom } as object,
       ]}
       contentContainerStyle={{
-        // What the first row says above itself, such as "copied", isn't hidden by the bar.
+        // The first row can say something above itself, such as "copied". The bar must not hide it.
         paddingTop: HEADER_HEIGHT + (isGuest ? height(30) : TAB_BAR_HEIGHT + down.edge),
         paddingBottom,
-        // However short the page is, the header can go.
+        // Even a short page can be scrolled far enough for the header to go.
         minHeight: viewport && viewport + HEADER_HEIGHT,
       }}
     >

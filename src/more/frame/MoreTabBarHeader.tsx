@@ -59,7 +59,7 @@ export function MoreTabHeader() {
 interface MoreTabBarProps {
   selectedIndex: number;
   onChoose: (index: number) => void;
-  /** Which page is in view while they move. */
+  /** Where the pages are, also on the way from one to the next. */
   pagePosition: SharedValue<number>;
 }
 

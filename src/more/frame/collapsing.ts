@@ -14,7 +14,7 @@ export type PageList = RefObject<Animated.ScrollView | null>;
 interface CollapsibleTabView {
   /** How far the list in front is scrolled. The header follows it, and so do the other lists before they are seen. */
   position: SharedValue<number>;
-  /** Which page that is. */
+  /** The page that this list belongs to. */
   front: SharedValue<number>;
   lists: readonly PageList[];
 }

@@ -44,7 +44,7 @@ export default function NotificationsScreen() {
   );
 }
 
-/** Without a notice it is the outline of one. */
+/** One notice, or its outline while there is none. */
 function NotificationItem({ item }: { item?: NotificationRecord }) {
   const { Gray02, Gray03 } = useColors();
   const now = useNow();

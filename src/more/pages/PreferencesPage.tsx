@@ -138,7 +138,7 @@ function OwnLink() {
   return isRewarded ? <ReferrealKeyComponent /> : null;
 }
 
-/** For whoever tries a build that isn't released. */
+/** For people who try a build that isn't released. */
 function RequestLogRow() {
   const { navigate } = useRootNavigation();
   if (buildEnvironment === 'production') return null;

@@ -3,12 +3,12 @@ import { pause, rememberPlace } from '@/foundation/here';
 import { useIsUnder18 } from '@/shared/own-identity';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 
-/** Milliseconds. What opens then asks for the age again. */
+/** Milliseconds. If the age isn't known by then, the screen opens and asks for it itself. */
 const PATIENCE = 2000;
 
 /**
- * For what minors may not open. A tap right after the start waits until the patient's age can be read. `refusal` is the
- * state of the window that tells a minor.
+ * Opens what is closed to minors. A tap right after the start waits until the patient's age can be read.
+ * `refusal` is the state of the window that tells a minor.
  */
 export function useAdultsOnly() {
   const isUnder18 = useIsUnder18();

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/foundation/store';
 import { useMedicalPrescriptionsCount } from '@/server/medical';
 import { useWallet } from '@/server/wallet';
 
-/** Three pages count the balance and the prescriptions, each for itself: statistics are kept that way. */
+/** Three pages report the balance and the prescriptions, each for itself: the statistics rely on it. */
 export function useReportedFigures() {
   const isConnected = useAppSelector((state) => state.network.isConnected);
   const { data: balance } = useWallet();

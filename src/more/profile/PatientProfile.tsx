@@ -79,7 +79,7 @@ export default function PatientProfile() {
             autoCapitalize="none"
             autoComplete="email"
             keyboardType="email-address"
-            // Phone keyboards put a blank behind an address that they complete.
+            // Some phone keyboards add a blank when they complete an address.
             onChangeText={(text) => form.set('email', text.trim())}
             onBlur={() => form.leave('email')}
           />

@@ -8,7 +8,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 
 interface IntroductionProps {
   title: string;
-  /** 1 where nothing else names the page. */
+  /** Set to 1 where nothing else is the page's heading. */
   'aria-level'?: 1;
 }
 

@@ -12,14 +12,14 @@ interface Loading<Data> {
 
 interface ProfileGateProps<Data> {
   stored: Loading<Data>;
-  /** Stands above until the questions bring their own. */
+  /** Stands above until the questions bring a header of their own. */
   header: ReactNode;
   children: (data: Data) => ReactNode;
 }
 
 /**
- * Asks nothing before it is known what was answered already. What follows gets the first reply and no later one, which
- * would take away what the patient is writing.
+ * Waits with the questions until it is known what was answered already. They get the first reply only, since
+ * a later one would take away what the patient is writing.
  */
 export function ProfileGate<Data>({ stored, header, children }: ProfileGateProps<Data>) {
   const [first, setFirst] = useState<{ data: Data }>();

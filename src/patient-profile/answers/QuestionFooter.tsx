@@ -10,7 +10,7 @@ interface QuestionFooterProps {
   /** From 0 to 1. */
   progress: number;
   label: string;
-  /** Nothing was answered yet: the button is there, but doesn't press for an answer. */
+  /** Nothing was answered yet: the button can be pressed, but isn't blue, so as not to hurry the patient. */
   isQuiet?: boolean;
   isBusy?: boolean;
   /** Of `recordedAs`. */

@@ -28,7 +28,7 @@ export function QuestionsPicker({ data, selectedValue, likely, onValueChange }: 
   const index = Math.max(0, chosen < 0 ? placeOf(likely) : chosen);
   const touchedAt = useRef(0);
 
-  // Phones only report turns of a wheel. When the right year is in the middle from the start, a tap chooses it.
+  // Phones only report turns of a wheel. If the right year is in the middle from the start, a tap chooses it.
   const onTap = ({ nativeEvent }: GestureResponderEvent) => {
     const { pageY } = nativeEvent;
     if (chosen >= 0 || Math.abs(pageY - touchedAt.current) > 4) return;

@@ -7,7 +7,7 @@ import { type CaseStudyRelative } from '../case-study/types';
 /** What was answered in a questionnaire and isn't saved yet. */
 type Draft = {
   answers: Fields;
-  /** For each answer what was stored when it was given. */
+  /** What was stored for each answer when the patient gave it. */
   from?: Fields;
   /** What went out last, whether or not the server's reply came. */
   sent?: Fields;
@@ -27,7 +27,7 @@ const nothing: Draft = {
 
 const isRelative = (value: unknown) => typeof value === 'object' && value !== null;
 
-/** Relatives get new ids with each save, and the names of relations come in the present language. */
+/** For comparing: relatives get new ids with each save, and names of relations change with the language. */
 const plain = (value: unknown) =>
   JSON.stringify(
     Array.isArray(value) ? value.map((one) => (isRelative(one) ? sentRelative(one) : one)) : value,
@@ -35,7 +35,7 @@ const plain = (value: unknown) =>
 
 const isSame = (one: unknown, other: unknown) => plain(one ?? '') === plain(other ?? '');
 
-/** Without those whose question was answered anew since, on another device for instance: there the stored one holds. */
+/** Leaves out answers that were stored since, on another device for instance: the stored ones hold. */
 const newest = ({ answers, from, sent }: Draft, stored: Fields): Fields =>
   Object.fromEntries(
     Object.entries(answers).filter(
@@ -45,15 +45,15 @@ const newest = ({ answers, from, sent }: Draft, stored: Fields): Fields =>
   );
 
 /**
- * The draft of one questionnaire about one person, of whom `stored` was known when it opened. `given` also knows what
- * came since the last drawing.
+ * The draft of one questionnaire about one person. `stored` is what was known of them when it opened. `given`
+ * also knows the answers that came since the last drawing.
  */
 export function useAnswers(name: string, stored: Fields) {
   const [draft, change, current] = useDraft(name, nothing);
   const given = () => newest(current(), stored);
   const drop = () => change(nothing);
 
-  // The patient left while the answers were being sent. Once they are stored, the questionnaire begins anew.
+  // The patient left while the answers were being sent. Once they are stored, the draft can go.
   const beginAnew = useEffectEvent(() => {
     const isStored = Object.entries(given()).every(([key, answer]) => isSame(answer, stored[key]));
     if (current().sent && isStored) drop();
@@ -70,7 +70,7 @@ export function useAnswers(name: string, stored: Fields) {
     },
     notePage: (page: string) => change({ page }),
     noteRelative: (relative?: CaseStudyRelative) => change({ relative }),
-    /** For a save: what to lay over the answers that are stored by then. */
+    /** For a save: gives a function that lays the draft over the answers that are stored by then. */
     send() {
       change({ sent: given() });
       const sent = current();

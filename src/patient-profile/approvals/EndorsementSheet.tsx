@@ -25,7 +25,7 @@ const stay = () => {};
 const nothing = { nameInput: '', relativeInput: '', phoneInput: '' };
 const toRead = { ...nothing, setNameInput: stay, setRelativeInput: stay, setPhoneInput: stay };
 
-/** For whom has signed the declaration before, and not yet accepted the rights: nothing is signed a second time. */
+/** For patients who have signed the declaration, but not yet accepted the rights: nothing is signed twice. */
 export function EndorsementSheet({ show, onClose }: { show: boolean; onClose: () => void }) {
   const declaration = useSheet();
   const rights = useSheet();

@@ -17,7 +17,7 @@ const CaseStudyContent = lazy(async () => ({
 
 interface CaseStudyModalProps {
   state: SheetState;
-  /** Whom the questions are about; the patient without one. */
+  /** Whom the questions are about; the patient if it is missing. */
   memberId?: string | null;
   animatedValue?: ReportHolder;
 }

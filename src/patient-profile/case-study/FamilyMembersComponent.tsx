@@ -71,7 +71,7 @@ export function FamilyMembersComponent(props: FamilyMembersProps) {
 
   const remove = ({ id }: CaseStudyRelative) => {
     updateSelectedValues(id, 'new-member', 'familyMember');
-    // Or the next new relative would begin with these answers.
+    // Otherwise the next new relative would begin with these answers.
     if (entered?.id === id) setEntered(undefined);
   };
 

@@ -25,7 +25,7 @@ interface QuestionsPageProps {
   data: CaseStudyPage;
   selectedValues: SelectedValues;
   updateSelectedValues: UpdateSelectedValues;
-  /** Goes on in a moment, unless it is called with false before that. */
+  /** Goes on to the next page in a moment. A call with false stops that. */
   setPage: (goesOn: boolean) => void;
   /** A choice was made a moment ago, and the page is about to go on. */
   isGoingOn: boolean;
@@ -135,9 +135,9 @@ const MCQAnswer = ({ item, isSelected, updateSelectedValues, questionKey }: Answ
 );
 
 interface YesOrNoAnswerProps extends AnswerProps {
-  /** Hears what is chosen now; null when the answer was taken back. */
+  /** Receives what is chosen now, or null when the answer was taken back. */
   setPage?: (value: string | null) => void;
-  /** Takes the place of choosing. */
+  /** Called in place of choosing. */
   onPress?: () => void;
 }
 
@@ -176,7 +176,7 @@ interface FieldProps {
 
 function TextInputAnswer({ item, updateSelectedValues, selectedValues }: FieldProps) {
   const isNumber = item.questionKey === 'orderBetweenBrothers';
-  // Each letter counts at once: the way on doesn't always take the focus away.
+  // Each letter is stored at once: the button that leads on doesn't always end the editing of the field.
   const record = (typed: string) => {
     const text = convertArNumbersToEn(typed);
     updateSelectedValues(isNumber ? text.replace(/\D/g, '') : text, 'text-input', item.questionKey);
@@ -206,6 +206,6 @@ const styles = StyleSheet.create({
   grid: { flexWrap: 'wrap', rowGap: down.near, columnGap: across.near },
   whole: { width: '100%' },
   half: { flexBasis: '45%', flexGrow: 1 },
-  // As high as the one beside it.
+  // Makes the card as high as the one beside it.
   card: { flexGrow: 1 },
 });

@@ -36,7 +36,7 @@ export function completesPage(
   before: SelectedValues,
 ): boolean {
   if (value === null || page.goToNext === false) return false;
-  // An answer that brings up where to find help must not turn the page, or the patient would miss it.
+  // An answer that shows where to find help must not turn the page, or the patient would miss the help.
   if (hint && !hidesQuestions(page, { ...before, [questionKey]: value })) return false;
   return (
     value === 'false' ||

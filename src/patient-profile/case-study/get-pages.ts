@@ -23,7 +23,7 @@ const ask = (questionKey: string, text: string, { title, ...more }: More = {}): 
 const write = (questionKey: string, text: string, more?: More) =>
   ask(questionKey, text, { questionType: 'text-input', ...more });
 
-/** Below this age work and marriage are not asked about. */
+/** Work and marriage are not asked about below this age. */
 const ADULT = 18;
 
 /** What patients are asked about themselves in the personal questions. */
@@ -87,7 +87,7 @@ function basicPages({ name, age }: FamilyMemberRecord): CaseStudyPage[] {
   ];
 }
 
-/** All questions in the language of the moment; which of them are asked follows from the answers. */
+/** All questions, in the current language. The answers decide which of them are asked. */
 export function getPages(member: FamilyMemberRecord | null): CaseStudyPage[] {
   const texts = strings.caseStudyQuestions;
   const answers = worded(yesOrNo);

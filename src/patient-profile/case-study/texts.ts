@@ -1,8 +1,8 @@
 import { defineStrings } from '@/foundation/strings/define';
 
 /**
- * The same questions are asked about the patient and about a member of the family, so that they say neither "you" nor
- * "they". Those that only a member is asked name them.
+ * The same questions are asked about the patient and about a member of the family, so they avoid "you" and
+ * "they". Those that are only asked about a member use the name.
  */
 export const caseStudyTexts = defineStrings({
   en: {

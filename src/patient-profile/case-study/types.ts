@@ -6,7 +6,7 @@ export type CaseStudyQuestion = {
   id: string;
   /** The name under which the answer is kept. */
   questionKey: string;
-  /** Without one, a single answer is chosen. */
+  /** Without a type, the patient chooses one answer. */
   questionType?: 'text-input' | 'picker' | 'mcq';
   questionTitle: { title?: string; text: string };
   answers?: readonly { text: string; value: string }[];
@@ -18,14 +18,14 @@ export type CaseStudyQuestion = {
 };
 
 export type CaseStudyPage = {
-  /** Below "0" for what is asked about a member of the family only once. */
+  /** Below "0" for questions about a member of the family that are asked only once. */
   id: string;
   questions: CaseStudyQuestion[];
   pageTitle?: { text: string };
   isLastPage?: boolean;
   /** The answer without which the page can't be left. */
   pageKey?: string;
-  /** False where no answer leads on by itself. */
+  /** False on pages that wait for the button after any answer. */
   goToNext?: false;
   /** Of the list of relatives. */
   questionKey?: string;

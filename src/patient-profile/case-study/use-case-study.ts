@@ -31,7 +31,7 @@ function readRelative(value: unknown, relations: Relation[]): CaseStudyRelative 
   const relationId = asText(asRecord(relation)._id) || asText(relation);
   return {
     id: asText(_id),
-    // One that is no longer offered goes back as it came.
+    // A relation that is no longer offered is sent back as it came.
     relation: relationId
       ? (relations.find((offered) => offered._id === relationId) ?? { _id: relationId, name: '' })
       : null,
@@ -58,7 +58,7 @@ export function useCaseStudy(memberId: string | null) {
   const needed = memberId ? [theirs, member, relations] : [own, relations];
   const profile = memberId ? theirs.data?.patientProfile : own.data?.data;
   const isError = needed.some((part) => part.isError);
-  // Of an earlier reply it isn't known whether the basic questions were answered since.
+  // An earlier reply doesn't tell whether the basic questions were answered since, so a new one is awaited.
   const isReady = !isError && needed.every((part) => part.data !== undefined && !part.isFetching);
   const read = (stored: Fields | null) => readValues(stored, relations.data ?? []);
   const data: CaseStudy | undefined =
@@ -78,7 +78,7 @@ export function useCaseStudy(memberId: string | null) {
   };
 }
 
-/** Keeps in mind, here and on the server, that these questions were answered. */
+/** Notes, here and on the server, that these questions were answered. */
 function markAnswered(id: string | undefined, memberId: string | null, mark: Fields) {
   if (memberId) {
     updateFamilyMember(memberId, mark).catch(() => {});
@@ -103,7 +103,7 @@ export function useSaveCaseStudy(memberId: string | null) {
     } finally {
       setIsSaving(false);
     }
-    // Not before the end: until then the basic questions are asked again.
+    // The marks come last: until the answers are stored, the basic questions have to be asked again.
     const basics = memberId ? { hasBasicPatientProfileData: true } : null;
     markAnswered(id, memberId, { hasAdditionalPatientProfileData: true, ...basics });
   };
@@ -119,7 +119,7 @@ function changedRelatives(list: CaseStudyRelative[], value: unknown) {
   return isKnown ? list.map((entry) => (entry.id === value.id ? value : entry)) : [...list, value];
 }
 
-/** What an answer becomes: a relative joins the list or, given by its id, leaves it; one of several is turned over. */
+/** What an answer becomes. An id takes a relative out of the list; a second tap takes back a choice. */
 export function recordedAnswer(current: unknown, value: unknown, kind: AnswerKind): unknown {
   const list: unknown[] = Array.isArray(current) ? current : [];
   if (kind === 'new-member') return changedRelatives(list as CaseStudyRelative[], value);

@@ -20,7 +20,7 @@ interface ReasonsProps {
   myAppointmentsCount: number | undefined;
 }
 
-/** Why the patient leaves, and who may know. */
+/** Asks why the patient leaves, and who may know. */
 export function DeleteAccountModalHasPending(props: ReasonsProps) {
   const { toggleShow, onDelete, isDeleting, myAppointmentsCount } = props;
   const [reason, setReason] = useState<string>();
@@ -32,7 +32,7 @@ export function DeleteAccountModalHasPending(props: ReasonsProps) {
 
   const scroller = useRef<ScrollView>(null);
   const keyboard = useKeyboardHeight();
-  // The field for the reason comes below all others, and the sheet has made room for the keyboard by then.
+  // The field is the last of all. It is scrolled to once the sheet has made room for the keyboard.
   useAfter(isOther ? 350 : undefined, () => scroller.current?.scrollToEnd({ animated: true }), [keyboard]);
 
   const remove = () => {

@@ -109,10 +109,10 @@ export default function PatientGoals() {
   );
 }
 
-/** Either goals of the list by their ids, or one outside it in words. */
+/** Either the ids of goals from the list, or one other goal in words. */
 type ChosenGoals = { goals: string[] } | { otherGoals: string };
 
-/** Saves what the patient wants to work on. It answers whether that has worked; a second press does nothing. */
+/** Saves what the patient wants to work on, and tells whether that worked. A second press does nothing. */
 function useSaveGoals(onFailure: (failure: unknown) => void) {
   const { mutateAsync } = useSetPatientHook();
   const [isSaving, setIsSaving] = useState(false);
@@ -152,7 +152,7 @@ export const OTHER_GOAL = '-1';
 
 const MOST = 3;
 
-/** The chosen goals after a tap on one of them all, in the order of the taps; nothing when it would be one too many. */
+/** The chosen goals after a tap on one, in the order of the taps; nothing when it would be one too many. */
 export function chooseGoal(chosen: string[], tapped: string): string[] | undefined {
   if (chosen.includes(tapped)) return chosen.filter((id) => id !== tapped);
   if (tapped === OTHER_GOAL) return [OTHER_GOAL];

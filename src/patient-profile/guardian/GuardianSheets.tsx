@@ -4,7 +4,7 @@ import { EndorsementModal } from './EndorsementModal';
 import { Uder18AgeModal } from './Uder18AgeModal';
 
 interface GuardianSheetsProps {
-  /** For whom the session is; empty for the patient. */
+  /** The family member whom the session is for; empty for the patient. */
   familyMember?: string;
   isStopped: boolean;
   setIsStopped: (isStopped: boolean) => void;
@@ -18,7 +18,7 @@ export function GuardianSheets({ familyMember = '', isStopped, setIsStopped }: G
     setIsStopped(false);
     timer.start(() => setIsAsking(true), 500);
   };
-  // The guardian may be saved after the sheet was closed, when the next press has brought the notice back.
+  // The patient may have closed the sheet and pressed again before this comes, so the notice goes too.
   const end = () => {
     timer.stop();
     setIsStopped(false);

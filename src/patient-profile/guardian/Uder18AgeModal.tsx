@@ -10,7 +10,7 @@ interface Uder18AgeModalProps {
   show: boolean;
   onClose: () => void;
   onCloseAnimationFinished?: () => void;
-  /** Under 18 is said of a booking. */
+  /** The notice is about a booking. */
   appointment: boolean;
   /** Goes on to the guardian's details. */
   onPress: () => void;

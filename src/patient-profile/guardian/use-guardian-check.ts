@@ -1,10 +1,10 @@
 import { useAdultCheck, useGetFamilyMemberById } from '@/server/family';
 
-/** Without a connection no answer comes, and the press itself says why nothing can be booked. */
+/** Offline no answer comes. There is no wait for it then: the press itself says why nothing can be booked. */
 const isOnItsWay = ({ isLoading, isPaused }: { isLoading: boolean; isPaused: boolean }) =>
   isLoading && !isPaused;
 
-/** Whether a session has to wait for a guardian: under 18 one must be on record. Without a member, of the patient. */
+/** Whether a session waits for a guardian, whom each patient under 18 needs. No member means the patient. */
 export function useGuardianCheck(familyMember = '') {
   const adultCheck = useAdultCheck({ familyMemberId: familyMember });
   const member = useGetFamilyMemberById(familyMember);

@@ -62,7 +62,7 @@ function Questions({ known }: { known: Fields }) {
   const answer = answers[asked[index]!.valueKey];
 
   const isSaved = useRef(false);
-  // Not before the page has slid out of view: it would show the answers from before.
+  // The draft goes once the page has slid out of view. Until then it would show the earlier answers.
   const end = useEffectEvent(() => {
     if (isSaved.current) draft.drop();
   });
@@ -81,7 +81,7 @@ function Questions({ known }: { known: Fields }) {
     nextStep.cancel();
     show(to);
   };
-  // Leaving is possible during a request that never ends: the answers stay until they are stored.
+  // The patient can leave even if a request never ends: the answers stay until they are stored.
   const goBack = () => (index && !isSaving ? turnTo(index - 1) : navigation.goBack());
 
   const record = ({ valueKey, action }: IntakeQuestion, value: string | number) => {
@@ -127,7 +127,7 @@ interface IntakePageProps {
   question: IntakeQuestion;
   answer: unknown;
   onAnswer: (value: string | number) => void;
-  /** A choice, after which the questions go on by themselves. */
+  /** Called with a choice, after which the questions go on by themselves. */
   onChoose: (value: string) => void;
 }
 
@@ -179,7 +179,7 @@ const Choices = ({ question, choices, chosen, onChoose }: ChoicesProps) => (
   </View>
 );
 
-/** Saves the personal questions. It answers whether that has worked; a second press while it runs does nothing. */
+/** Saves the personal questions, and tells whether that worked. A second press does nothing meanwhile. */
 function useSaveAnswers(onFailure: (failure: unknown) => void) {
   const { mutateAsync } = useSaveProfile();
   const [isSaving, setIsSaving] = useState(false);
@@ -191,10 +191,10 @@ function useSaveAnswers(onFailure: (failure: unknown) => void) {
     try {
       await mutateAsync({ answers: (stored) => completeAnswers({ ...stored, ...answersOver(stored) }) });
       const mark = { hasBasicPatientProfileData: true };
-      // The answers are safe. The mark only saves the patient from being asked to begin.
+      // The answers are stored by now. If the mark fails, the patient is only invited once more to begin.
       updatePatientApi(id, mark).catch(() => {});
       updateStoredPatient(id, mark);
-      // Until this is over, the questions are still in view: what was answered now would be lost with them.
+      // Saving lasts until this is over: the questions are still in view, and a new answer would be lost.
       await getPatientProfile();
     } catch (failure) {
       onFailure(failure);

@@ -15,7 +15,7 @@ export default function ToPatientQuestions() {
   usePageTitle(strings.importance_of_questions);
   const start = () => {
     report(patientProfileEvents.questionsStarted);
-    // The way back from the questions leads past this page.
+    // Replaced, so that the way back from the questions doesn't come to this page again.
     navigation.replace('patient-questions');
   };
   return (

@@ -14,14 +14,14 @@ type TextKey = Texts[keyof typeof strings];
 export type IntakeQuestion = {
   questionKey: TextKey;
   valueKey: keyof PatientProfileState;
-  /** Tells the store of an answer. */
+  /** The action that stores the answer. */
   action: Exclude<PatientProfileAction['type'], `${string}-whole-app`>;
   chooses?: readonly { value: string; key: TextKey }[];
   /** Answered by the wheel of years. */
   date?: true;
   /** Shown under "yes", with those who can help. */
   hint?: { key: TextKey; danger: Danger };
-  /** Asked only when the answer to this one is "yes". Questions of this kind are answered in writing. */
+  /** This one is only asked when the other question is answered with "yes". It is answered in writing. */
   detailOf?: keyof PatientProfileState;
 };
 
@@ -131,7 +131,7 @@ export const questions: readonly IntakeQuestion[] = [
 export const askedQuestions = (answers: Fields) =>
   questions.filter(({ detailOf }) => !detailOf || isYes(answers[detailOf]));
 
-/** What goes to the server: a detail counts only as long as its question is answered with "yes". */
+/** What is sent to the server. A detail counts only while its question is answered with "yes". */
 export function completeAnswers(answers: Fields): Fields {
   const details = questions.flatMap(({ valueKey, detailOf }) =>
     detailOf ? [[valueKey, (isYes(answers[detailOf]) && answers[valueKey]) || '']] : [],

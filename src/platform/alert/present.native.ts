@@ -4,5 +4,5 @@ import { type AlertRequest } from './types';
 export const present = ({ title, message, buttons }: AlertRequest) =>
   Alert.alert(title, message, buttons, { cancelable: buttons.some(({ style }) => style === 'cancel') });
 
-/** The system takes none back. */
+/** The system has no way to take an alert back. */
 export const withdrawAlerts = () => {};

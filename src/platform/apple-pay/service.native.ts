@@ -6,7 +6,7 @@ import { none } from './none';
 import { standIn } from './stand-in';
 import { type ApplePayRequest, type ApplePayService } from './types';
 
-/** Types are checked against the library's side for browsers, where the browser's own class has this name. */
+/** Written out here: the library's type is the one for browsers, where a built-in class has this name. */
 type Agreed = {
   details: { applePayToken: { paymentData: object } };
   complete(outcome: string): Promise<void>;
@@ -45,7 +45,7 @@ const isClosedByPatient = (error: unknown) =>
 
 const phone: ApplePayService = {
   async canPay() {
-    // The phone answers for itself, whatever is to be paid.
+    // The phone's answer is the same for every payment, so an example will do.
     const request = await phoneRequest({
       merchantIdentifier: '',
       supportedNetworks: ['visa'],
@@ -63,7 +63,7 @@ const phone: ApplePayService = {
       const response = await asSystemSheet(() => request.show());
       return {
         token: { ...response.details.applePayToken.paymentData },
-        // A sheet that has stopped waiting has told the patient already.
+        // If the sheet has stopped waiting by then, it has already shown the patient a failure.
         finish: (isAccepted) =>
           response.complete(isAccepted ? PaymentComplete.SUCCESS : PaymentComplete.FAIL).catch(() => {}),
       };

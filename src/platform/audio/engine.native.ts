@@ -2,10 +2,10 @@ import { type AudioPlayer, type AudioStatus } from 'expo-audio';
 import { type Engine, type EngineOptions, type SignalOptions, type SoundState, UNLOADED } from './types';
 import { loadAudio, prepareSound, releaseSound } from './library.native';
 
-/** In milliseconds. A stream plays for long and is followed by several screens. */
+/** Milliseconds. A stream reports less often, since it plays for long and several screens follow it. */
 const REPORT_EVERY = { note: 100, stream: 500 };
 
-/** For so long a paused player may still report that it plays. */
+/** Milliseconds in which a paused player may still report that it plays. */
 const ECHO = 500;
 
 export function openEngine({ uri, goesOnAs, report }: EngineOptions): Engine {
@@ -14,7 +14,7 @@ export function openEngine({ uri, goesOnAs, report }: EngineOptions): Engine {
   let speed = 1;
   let earpiece = false;
   let isClosed = false;
-  /** Reports between the wish to play and the first sound still say that nothing plays. */
+  /** Until the first sound, reports still say that nothing plays. They don't end the wish to play. */
   let isStarting = false;
   let pausedAt = 0;
   let isPrepared = false;
@@ -42,7 +42,7 @@ export function openEngine({ uri, goesOnAs, report }: EngineOptions): Engine {
     const { error, playing, didJustFinish, isBuffering, currentTime, duration } = status;
     if (error) return fail();
     if (playing && Date.now() - pausedAt < ECHO) return;
-    // Started from outside the app, whose settings may be those of another sound.
+    // It was started from outside the app, which may still have the settings of another sound.
     if (playing && !state.isPlaying) prepare().catch(() => {});
     // The end is reported once, and the position stays there.
     const hasEnded = didJustFinish || (state.hasEnded && !playing);
@@ -65,7 +65,7 @@ export function openEngine({ uri, goesOnAs, report }: EngineOptions): Engine {
   async function start() {
     await ready;
     await prepare();
-    // A pause, a call or another sound may have come in between.
+    // The patient may have paused it meanwhile, or a call or another sound begun.
     if (!player || !isStarting) return;
     if (goesOnAs) player.setActiveForLockScreen(true, goesOnAs);
     player.setPlaybackRate(speed, 'high');
@@ -84,7 +84,7 @@ export function openEngine({ uri, goesOnAs, report }: EngineOptions): Engine {
       pausedAt = Date.now();
       player?.pause();
       tell({ isPlaying: false });
-      // The locked phone still offers to go on with a stream.
+      // A stream keeps its settings: the locked phone still offers to go on with it.
       if (!goesOnAs) release();
     },
     async seek(seconds) {
@@ -114,7 +114,7 @@ export function openEngine({ uri, goesOnAs, report }: EngineOptions): Engine {
 
 export async function signal(sound: number, { volume, times, gap }: SignalOptions) {
   const { createAudioPlayer } = await loadAudio();
-  // Neither the sound's settings nor its session are touched: they may be a call's.
+  // A call may own the sound's settings and session, so neither is touched.
   const player = createAudioPlayer(sound, { keepAudioSessionActive: true });
   player.volume = volume;
   let left = times;

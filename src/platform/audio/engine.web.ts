@@ -14,7 +14,7 @@ const EVENTS = [
   'error',
 ];
 
-/** The page's own player: it starts within the tap, which some browsers insist on. Pages go on behind others. */
+/** The page's own player. It starts within the tap, as some browsers want, and plays on in a hidden page. */
 export function openEngine({ uri, goesOnAs, report }: EngineOptions): Engine {
   const media = new Audio(uri);
   const tell = () =>
@@ -39,7 +39,7 @@ export function openEngine({ uri, goesOnAs, report }: EngineOptions): Engine {
   return {
     play() {
       label(goesOnAs);
-      // Refused, or paused before it began: either way the player says that it stands still.
+      // This fails when the browser refuses, or after an early pause. Either way the player reports a pause.
       media.play().catch(tell);
     },
     pause: () => media.pause(),

@@ -5,7 +5,7 @@ export type { RecordedSound, Recording, RecordingListeners } from './recording';
 export { openSound } from './sound';
 export type { Sound, SoundOptions } from './sound';
 export type { Output, RecordingReport, SoundLabel, SoundState } from './types';
-/** The calls say that one begins before they open their own sound, and when it has ended. */
+/** Calls report here when one begins, before they open their own sound, and when it has ended. */
 export { isInCall, setInCall, watchInCall } from './turn';
 
 /**
@@ -13,5 +13,5 @@ export { isInCall, setInCall, watchInCall } from './turn';
  * several times, it rests for `gap` milliseconds in between.
  */
 export const playSignal = (sound: number, { volume = 1, times = 1, gap = 0 } = {}): void =>
-  // A signal that can't be heard is no failure.
+  // A signal that can't be played is no failure.
   void signal(sound, { volume, times, gap }).catch(() => {});

@@ -5,7 +5,7 @@ export const loadAudio = () => import('expo-audio');
 
 type Use = { records?: boolean; earpiece?: boolean; goesOn?: boolean };
 
-/** Sets the phone's sound up for what comes next. With the silent switch on, what a patient starts is still heard. */
+/** Sets the phone's sound up for what comes next. What a patient starts is heard even on a silent phone. */
 export async function prepareSound({ records = false, earpiece = false, goesOn = false }: Use = {}) {
   const { setAudioModeAsync } = await loadAudio();
   if (isInCall()) return;
@@ -20,8 +20,8 @@ export async function prepareSound({ records = false, earpiece = false, goesOn =
 }
 
 /**
- * Lets the music of another app go on. The library would do so on iPhones a moment after every pause, and by then the
- * sound may belong to a call: so players are told to leave it alone, and this asks first.
+ * Lets the music of another app go on. On iPhones the library would do so a moment after every pause, and by
+ * then the sound may belong to a call. So players are told not to, and this checks for a call first.
  */
 export async function releaseSound() {
   const { setIsAudioActiveAsync } = await loadAudio();

@@ -23,7 +23,7 @@ export async function openRecorder(): Promise<Recorder> {
   await prepareSound({ records: true });
   if (isInCall()) throw new Error('A call has begun.');
   const recorder = new (AudioModule as unknown as PhoneModule).AudioRecorder(options);
-  // The system can end a recording too, and only this report says whether there is a file.
+  // The system can end a recording too. Only this report says whether there is a file.
   const outcome = new Promise<RecordingStatus>((resolve) => {
     recorder.addListener('recordingStatusUpdate', (status) => status.isFinished && resolve(status));
   });

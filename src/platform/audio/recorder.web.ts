@@ -16,7 +16,7 @@ export async function openRecorder(): Promise<Recorder> {
   const wave = new Float32Array(meter.fftSize);
   context.createMediaStreamSource(stream).connect(meter);
 
-  // Pulling the microphone's plug stops it too.
+  // The recorder also stops when the microphone is unplugged.
   const stopped = new Promise<void>((resolve) => {
     recorder.onstop = () => {
       stream.getTracks().forEach((track) => track.stop());
@@ -42,7 +42,7 @@ export async function openRecorder(): Promise<Recorder> {
       await stopped;
       const type = recorder.mimeType.split(';')[0] ?? '';
       const data = new Blob(parts, { type });
-      // What ends as soon as it began has no sound in it.
+      // A recording that ended as soon as it began has no sound in it.
       if (!data.size) return undefined;
       const name = type === 'audio/mp4' ? 'voice.m4a' : 'voice.webm';
       return { uri: addressOf(data), name, mimeType: type, size: data.size };

@@ -8,7 +8,7 @@ export type RecordedSound = LocalFile & { duration: number };
 export type RecordingListeners = {
   /** Ten times a second. */
   onReport?: (report: RecordingReport) => void;
-  /** A call or a sound has ended the recording. What there is of it comes with `stop`. */
+  /** A call or a sound has ended the recording. `stop` still gives what there is of it. */
   onInterrupt?: () => void;
 };
 
@@ -20,8 +20,8 @@ export type Recording = {
 const REPORT_EVERY = 100;
 
 /**
- * Each recording has a file of its own. Rejects during a call and without the permission "microphone". A screen that is
- * left while it still begins stops it as soon as it is there.
+ * Records into a file of its own. Rejects during a call and without the permission "microphone". If the
+ * screen is left before the recording has begun, the caller stops it as soon as it is there.
  */
 export async function startRecording(listeners: RecordingListeners = {}): Promise<Recording> {
   let recording: Recording | undefined;

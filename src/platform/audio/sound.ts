@@ -4,24 +4,24 @@ import { type Output, type SoundLabel, type SoundState, UNLOADED } from './types
 import { leaveTurn, takeTurn } from './turn';
 
 export type SoundOptions = {
-  /** The known length. Recordings made in a browser don't tell theirs. */
+  /** The length, if it is known. Recordings made in a browser don't tell theirs. */
   duration?: number;
-  /** Makes a stream of it, which goes on behind other apps and with the phone locked, under this label. */
+  /** Makes it a stream with this label, which goes on behind other apps and while the phone is locked. */
   goesOnAs?: SoundLabel;
 };
 
 export type Sound = {
-  /** With `watch` for `useSyncExternalStore`. */
+  /** Made for `useSyncExternalStore`, together with `watch`. */
   get: () => SoundState;
   watch: (listener: () => void) => () => void;
-  /** Stops what else is heard, and begins anew after the end. Does nothing during a call. */
+  /** Stops other sounds, and starts from the beginning after the end. Does nothing during a call. */
   play: () => void;
   pause: () => void;
-  /** Ends when the new place is reached. */
+  /** Resolves when the new place is reached. */
   seek: (seconds: number) => Promise<void>;
   setSpeed: (speed: number) => void;
   setOutput: (output: Output) => void;
-  /** Stops for good. A screen calls it for its sounds when it is left, or they play on. */
+  /** Stops for good. A screen has to close its sounds when it is left, or they play on. */
   close: () => void;
 };
 
@@ -31,7 +31,7 @@ export function openSound(uri: string, { duration = 0, goesOnAs }: SoundOptions 
     uri,
     goesOnAs,
     report(next) {
-      // Locked phones and headphones start it too, and know neither of a call nor of another sound.
+      // A locked phone or headphones can start it too, without regard to a call or another sound.
       if (next.isPlaying && !takeTurn(engine.pause)) return engine.pause();
       if (next.hasEnded || next.hasFailed) leaveTurn(engine.pause);
       state.set({ ...next, duration: next.duration || duration });

@@ -12,8 +12,8 @@ function passTurn(next?: () => void) {
 }
 
 /**
- * One sound, film or recording at a time: who takes the turn stops the one before. False during a call, whose sound
- * settings and microphone must stay as they are.
+ * Only one sound, film or recording runs at a time: taking the turn stops the one before. False during a
+ * call, whose sound settings and microphone must stay as they are.
  */
 export function takeTurn(stop: () => void): boolean {
   if (call.get()) return false;

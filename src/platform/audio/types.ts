@@ -2,16 +2,16 @@ import { type LocalFile } from '../files';
 
 /** Times are in seconds. */
 export type SoundState = {
-  /** False also where a browser loads nothing before the first tap on play. */
+  /** Also false in browsers that load nothing before the first tap on play. */
   isLoaded: boolean;
   isPlaying: boolean;
   position: number;
   /** 0 until it is known. */
   duration: number;
-  /** How far it can be heard without waiting. Phones don't tell; there it is the position. */
+  /** How far it can be heard without waiting. Phones don't tell, so there it is the position. */
   buffered: number;
   hasEnded: boolean;
-  /** For another try, open the sound anew. */
+  /** To try again, open the sound again. */
   hasFailed: boolean;
 };
 
@@ -34,7 +34,7 @@ export type EngineOptions = {
   report: (state: SoundState) => void;
 };
 
-/** Milliseconds of rest between two times. */
+/** Milliseconds of rest between two repeats. */
 export type SignalOptions = { volume: number; times: number; gap: number };
 
 export const UNLOADED: SoundState = {
@@ -52,9 +52,9 @@ export type RecordingReport = { position: number; level: number };
 
 /** Records from the moment it is opened. */
 export type Recorder = {
-  /** Nothing while it stands still, as when the app is behind others. */
+  /** Nothing while the recorder stands still, for instance when the app is behind others. */
   look: () => RecordingReport | undefined;
-  /** Switches the microphone off. Nothing when what was recorded is too short to become a file. */
+  /** Switches the microphone off. Gives nothing when the recording is too short to become a file. */
   stop: () => Promise<LocalFile | undefined>;
 };
 

@@ -12,14 +12,14 @@ export function makeBackHandlers() {
       set([...get(), entry]);
       return () => set(get().filter((other) => other !== entry));
     },
-    /** Whether one of them has dealt with it. */
+    /** True if one of the handlers has dealt with it. */
     press: () => Boolean(get().findLast(({ handler }) => handler())),
     count: () => get().length,
     watch,
   };
 }
 
-/** Those of the app's own window. */
+/** The handlers of the app's own window. */
 export const backHandlers = makeBackHandlers();
 
 let stop: (() => void) | undefined;

@@ -1,4 +1,4 @@
-/** Hears Escape. The back button belongs to the browser's history, which the navigation keeps. */
+/** Hears Escape only. The navigation handles the back button through the browser's history. */
 export function listen(press: () => boolean) {
   const onKeyUp = (event: KeyboardEvent) => {
     if (event.key === 'Escape' && !event.isComposing && !event.defaultPrevented) press();

@@ -11,7 +11,7 @@ const isInFront = () => AppState.currentState === 'active';
 
 const devices = ['microphone', 'camera'] as const;
 
-/** Android ends an app whose task says that it uses what the patient hasn't allowed, or what can't begin from behind. */
+/** What the task says it uses. If that isn't allowed or can't begin from behind, Android ends the app. */
 async function typesNow() {
   const asked = isInFront() ? devices : [];
   const answers = await Promise.all(asked.map(checkPermission));
@@ -50,7 +50,7 @@ export const startTask = ({ describe, ...notice }: TaskNotice) =>
     };
     const keepUp = async () => {
       if (timer !== own) return;
-      // What the patient allows during the call must go on behind other apps too.
+      // The patient may allow more during the call, which must then go on behind other apps too.
       const isComplete = runner.isRunning() && types.length > devices.length;
       if (!isComplete && isInFront() && (await typesNow()).length > types.length) {
         if (runner.isRunning()) await runner.stop();

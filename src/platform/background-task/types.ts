@@ -3,6 +3,6 @@ export type TaskNotice = {
   taskName: string;
   taskTitle: string;
   taskDesc: string;
-  /** Asked every second for what the notice says by then. */
+  /** Asked every second, for the text that the notice then shows. */
   describe?: () => string;
 };

@@ -21,7 +21,7 @@ function folded(line: string) {
   return text;
 }
 
-/** An entry as calendar apps read it. One that comes again with its alarm takes the place of the first. */
+/** An entry as calendar apps read it. If it is given again with an alarm, it replaces the first. */
 export function calendarFile(
   id: string,
   { title, start, end }: CalendarEntry,

@@ -4,8 +4,8 @@ import { type CalendarEntry } from './types';
 export type { CalendarEntry };
 
 /**
- * Writes an entry into the patient's own calendar, asking for the right to do so first. Gives the entry's id, or null
- * when the patient refuses. A browser gives them the entry as a file; call it while a tap is handled.
+ * Writes an entry into the patient's own calendar, after asking for the permission. Gives the entry's id, or
+ * null when the patient refuses. A browser gives the entry as a file; call it while a tap is handled.
  */
 export const addToCalendar = (entry: CalendarEntry): Promise<string | null> => addEntry(entry);
 

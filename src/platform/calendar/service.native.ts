@@ -3,13 +3,13 @@ import { type Calendar } from 'expo-calendar/legacy';
 import { isIos } from '../device';
 import { type CalendarEntry } from './types';
 
-/** Types are checked against the library's side for browsers, which lacks these fields. */
+/** The library's types describe its browser version, which lacks these fields. */
 type PhoneCalendar = ExpoCalendar & Partial<Calendar>;
 type PhoneEvent = ExpoCalendarEvent & { id: string };
 
 const library = () => import('expo-calendar');
 
-/** Android names no calendar as the one to write into. */
+/** Android doesn't say which calendar new entries belong in, so this chooses one. */
 async function calendarToWriteInto() {
   const { EntityTypes, getCalendars, getDefaultCalendarSync } = await library();
   if (isIos) return getDefaultCalendarSync();

@@ -17,7 +17,7 @@ let library: Library | undefined;
 let engineItself: IRtcEngine | undefined;
 
 const extra = Constants.expoConfig?.extra as { settings?: { CALL_ENGINE_APP_ID?: string } } | undefined;
-/** Without it every call is refused, as in builds for the local service. */
+/** Without it every call is refused, as in local builds. */
 const appId = extra?.settings?.CALL_ENGINE_APP_ID ?? '';
 
 /** How often it tells how loud everybody is, in milliseconds, and how much that is smoothed. */
@@ -38,7 +38,7 @@ const tell = <Name extends keyof CallListeners>(
 
 let channel: string | undefined;
 let isLoud = true;
-/** Settles the join that is under way. */
+/** Resolves the join that is still running. */
 let settle: ((isIn: boolean) => void) | undefined;
 
 function uplinkOf({ QualityType }: Library, quality: number): Uplink {
@@ -134,14 +134,14 @@ export const engine: CallEngine = {
     let isIn = false;
     try {
       const loaded = (library ??= await import('react-native-agora'));
-      // The patient may have hung up while the library came.
+      // The patient may have hung up while the library was loading.
       if (channel !== joining.channel) return false;
       engineItself = loaded.createAgoraRtcEngine();
       engineItself.initialize({ appId });
       engineItself.registerEventHandler(handlers(loaded));
       isIn = await enter(engineItself, loaded, joining);
     } finally {
-      // What has failed halfway would keep every later call out.
+      // A join that failed halfway would keep every later call out.
       if (!isIn && channel === joining.channel) await engine.leave();
     }
     return isIn;
@@ -166,7 +166,7 @@ export const engine: CallEngine = {
   },
   async setCamera(isOn) {
     const isDone = done(engineItself?.enableLocalVideo(isOn));
-    // A camera that was off is no longer sent by itself.
+    // Once a camera was off, it isn't sent again by itself.
     if (isDone && isOn) engineItself?.updateChannelMediaOptions({ publishCameraTrack: true });
     return isDone;
   },
@@ -178,7 +178,7 @@ export const engine: CallEngine = {
   isLoudspeakerOn: () => isLoud,
 };
 
-/** The own picture has the number 0. */
+/** The number 0 stands for this device's own picture. */
 const OWN: PartyId = 0;
 
 export function PartyVideo({ uid = OWN, fit, isAbove = false, style }: PartyVideoProps) {

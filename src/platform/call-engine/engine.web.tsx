@@ -33,7 +33,7 @@ type Held = {
   channel?: string;
   room: Room;
   meter: ReturnType<typeof makeMeter>;
-  /** Sound plays from here, whatever is on screen. */
+  /** The sound plays from here, so it doesn't depend on what is on screen. */
   players: Map<PartyId, HTMLAudioElement>;
   own: Partial<Record<Kind, MediaStreamTrack>>;
   ownPicture?: MediaStream;
@@ -46,11 +46,11 @@ let held: Held | undefined;
 const pictures = makeWatched(0);
 const redraw = () => pictures.set(pictures.get() + 1);
 
-/** A page can't choose the earpiece, so it speaks softly instead. */
+/** A page can't choose the earpiece, so it plays more softly instead. */
 let isLoud = true;
 const volume = () => (isLoud ? 1 : 0.3);
 
-/** A page that has not been touched yet may be silent: the next tap or key brings the sound. */
+/** Browsers may keep a page silent that wasn't touched yet: the next tap or key brings the sound. */
 function wake() {
   held?.meter.wake();
   for (const player of held?.players.values() ?? []) if (player.paused) void player.play().catch(() => {});
@@ -59,7 +59,7 @@ const touches = ['pointerdown', 'keydown'] as const;
 
 function play(call: Held, uid: PartyId, stream: MediaStream) {
   const player = call.players.get(uid) ?? new Audio();
-  // With a picture in it, the player would wait for the camera too.
+  // With the picture in the same stream, the player would wait for the camera too.
   player.srcObject = new MediaStream(stream.getAudioTracks());
   player.volume = volume();
   call.players.set(uid, player);
@@ -98,7 +98,7 @@ async function setTrack(kind: Kind, isOn: boolean): Promise<boolean> {
       const stream = await navigator.mediaDevices.getUserMedia({ [kind]: true });
       [track] = stream.getTracks();
     } catch {
-      // Refused, or there is none.
+      // The patient refused, or the device has none.
     }
   }
   // The patient may have hung up, or pressed again, while the browser was asking.
@@ -116,7 +116,7 @@ async function setTrack(kind: Kind, isOn: boolean): Promise<boolean> {
   return isOn === Boolean(track);
 }
 
-/** Before the other party is there, nothing is sent that could be measured. */
+/** Tells how well sound and picture get out. Before the other party is there, nothing can be measured. */
 async function tellUplink(room: Room) {
   const links = room.links();
   if (links.length) tell('uplink', await readUplink(links));
@@ -167,7 +167,7 @@ function enter({ channel, uid, token }: Joining): Promise<boolean> {
       setInterval(() => void tellUplink(room), ASKS_EVERY),
     ];
     touches.forEach((touch) => addEventListener(touch, wake, true));
-    // A call that is left before the service answers was never joined.
+    // If the patient leaves before the service answers, the call was never joined.
     ended = () => settle(false);
   });
 }
@@ -227,7 +227,7 @@ export function PartyVideo({ uid, fit, style }: PartyVideoProps) {
   const video = useRef<HTMLVideoElement>(null);
   useEffect(() => {
     const stream = streamOf(uid) ?? null;
-    // Given again, the same picture would go dark for a moment.
+    // Setting the same picture again would make it dark for a moment.
     if (video.current && video.current.srcObject !== stream) video.current.srcObject = stream;
   }, [uid, version]);
   return (
@@ -242,7 +242,7 @@ export function PartyVideo({ uid, fit, style }: PartyVideoProps) {
           width: '100%',
           height: '100%',
           objectFit: fit,
-          // People know themselves from the mirror.
+          // People know their own face from the mirror.
           transform: uid === undefined ? 'scaleX(-1)' : undefined,
         }}
       />

@@ -1,6 +1,6 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 
-/** Since Android 12 the sound of a call finds no wireless headset without this right. */
+/** Since Android 12 a call finds no wireless headset without this permission. */
 export async function askForHeadset() {
   if (Platform.OS !== 'android' || Number(Platform.Version) < 31) return;
   const right = PermissionsAndroid.PERMISSIONS.BLUETOOTH_CONNECT;

@@ -13,13 +13,13 @@ export type Told =
   | ({ kind: 'joined' | 'state'; uid: number } & Media)
   | { kind: 'left'; uid: number }
   | { kind: 'signal'; from: number; signal: Signal }
-  /** The other party in development: a page to open out of sight. */
+  /** The other party in development: the address of a page, to be opened out of sight. */
   | { kind: 'company'; address: string }
   /** A test tells this party what to do. */
   | ({ kind: 'order'; leave?: boolean } & Partial<Media>);
 
 type RoomListeners = {
-  /** Also each time that the connection has come back. */
+  /** Called when the room is entered, also each time that the connection comes back. */
   entered?: () => void;
   joined?: (uid: number) => void;
   left?: (uid: number) => void;
@@ -28,7 +28,7 @@ type RoomListeners = {
   stream?: (uid: number, stream: MediaStream) => void;
   company?: (address: string) => void;
   order?: (order: Extract<Told, { kind: 'order' }>) => void;
-  /** The service has refused, or can't be reached any more. */
+  /** The service refuses this party, or can't be reached any more. */
   closed?: () => void;
 };
 
@@ -75,7 +75,7 @@ export function openRoom(address: string, listeners: RoomListeners) {
     peers.set(uid, { link, stream, media });
     if (!isCaller) return;
     for (const kind of ['audio', 'video'] as const) {
-      // Both ways from the start, so that a microphone or camera switched on later needs no new agreement.
+      // Both directions from the start: a microphone or camera that comes later needs no new agreement.
       link.addTransceiver(tracks[kind] ?? kind, { direction: 'sendrecv' });
     }
     void offer(uid, link);
@@ -136,7 +136,7 @@ export function openRoom(address: string, listeners: RoomListeners) {
         return listeners.state?.(uid, { sound, picture });
       }
       case 'signal':
-        // What comes for a connection that has just closed is dropped.
+        // A signal for a connection that has just closed fails, which doesn't matter.
         return void hear(told.from, told.signal).catch(() => {});
       case 'company':
         return listeners.company?.(told.address);
@@ -150,7 +150,7 @@ export function openRoom(address: string, listeners: RoomListeners) {
     socket.onmessage = ({ data }) => receive(JSON.parse(String(data)) as Told);
     socket.onclose = ({ code }) => {
       if (isClosed) return;
-      // 4000 and above: the service wants no more of this party.
+      // With 4000 and above the service refuses this party for good.
       if (code >= 4000 || retries >= MOST_RETRIES) return listeners.closed?.();
       retries += 1;
       setTimeout(() => isClosed || connect(), RETRY_EVERY);

@@ -21,15 +21,15 @@ export type Uplink =
 export type CallListeners = {
   joined?: () => void;
   partyJoined?: (uid: PartyId) => void;
-  /** Its sound and picture were reported as off before. */
+  /** The party's sound and picture were reported as off before. */
   partyLeft?: (uid: PartyId) => void;
-  /** A stream that only stalls is not reported; its level falls to 0. */
+  /** Not called for a sound that only stalls: its level falls to 0. */
   partySound?: (uid: PartyId, isOn: boolean) => void;
   partyPicture?: (uid: PartyId, isOn: boolean) => void;
   /** 0 to 255, about 60 times a second. The key 0 is this device. */
   levels?: (levels: ReadonlyMap<PartyId, number>) => void;
   uplink?: (quality: Uplink) => void;
-  /** The channel is gone for good: there is no sound until it is joined anew. */
+  /** The channel is gone for good: there is no sound until it is joined again. */
   lost?: () => void;
 };
 
@@ -37,19 +37,19 @@ export type CallListeners = {
 export interface CallEngine {
   /** The channel that is held: connecting, connected or reconnecting. */
   channel(): string | undefined;
-  /** False when refused, also while another channel is held. */
+  /** False when refused, and while another channel is held. */
   join(joining: Joining): Promise<boolean>;
-  /** Ends all listeners, leaves, gives microphone and camera back. Harmless when repeated. */
+  /** Removes all listeners, leaves the channel, and gives microphone and camera back. May be called again. */
   leave(): Promise<void>;
   listen(listeners: CallListeners): () => void;
-  /** True when the device has done it; so are the next two. */
+  /** True when the device has done it. The same holds for the next two. */
   setMicrophone(isOn: boolean): Promise<boolean>;
   setCamera(isOn: boolean): Promise<boolean>;
   setLoudspeaker(isOn: boolean): Promise<boolean>;
   isLoudspeakerOn(): boolean;
 }
 
-/** One party's picture, or the own camera without `uid`. */
+/** Shows one party's picture, or the own camera without `uid`. */
 export type PartyVideoProps = {
   uid?: PartyId;
   fit: 'cover' | 'contain';

@@ -1,6 +1,6 @@
 import { type Uplink } from './types';
 
-/** By the share of what got lost on the way, and the seconds that an answer takes. */
+/** Judges by the share of packets that got lost, and by the seconds until an answer comes. */
 export function uplinkOf(lost: number, delay: number): Uplink {
   if (lost > 0.3 || delay > 2) return 'very-bad';
   if (lost > 0.12 || delay > 0.8) return 'bad';
@@ -9,7 +9,7 @@ export function uplinkOf(lost: number, delay: number): Uplink {
   return 'excellent';
 }
 
-/** What the others report of this device's sound and picture; the worst of them counts. */
+/** Reads how this device's sound and picture reach the others. The worst connection counts. */
 export async function readUplink(links: RTCPeerConnection[]): Promise<Uplink> {
   if (links.every(({ connectionState }) => ['disconnected', 'failed'].includes(connectionState)))
     return 'down';

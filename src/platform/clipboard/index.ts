@@ -2,8 +2,8 @@ import { getStringAsync, hasStringAsync, setStringAsync } from 'expo-clipboard';
 import { isPhoneApp } from '../device';
 
 /**
- * Whether there is something to paste, found out without reading it: phones tell the user about every read,
- * and a browser would ask for permission, so there the answer is yes and the read on a press decides.
+ * Whether there is something to paste, without reading it: phones tell the user about every read. A browser
+ * would ask for permission, so there the answer is always yes, and the read at a press finds out.
  */
 export async function hasText(): Promise<boolean> {
   if (!isPhoneApp) return typeof navigator !== 'undefined' && Boolean(navigator.clipboard?.readText);

@@ -40,7 +40,7 @@ async function readAll(): Promise<DeviceContact[]> {
 export async function read(): Promise<DeviceContact[]> {
   const contacts = await readAll();
   if (contacts.length || (await checkPermission('contacts')) !== 'limited') return contacts;
-  // With access to chosen contacts only, the patient may have chosen none yet: the list would stay empty.
+  // If the patient shares only chosen contacts, they may have chosen none yet, and the list would stay empty.
   const { Contact } = await import('expo-contacts');
   await Contact.presentAccessPicker();
   return readAll();

@@ -1,6 +1,6 @@
 import { newUuid } from '../uuid';
 
-/** A key of its own: signing out empties the app's stores, and the device must stay the same device. */
+/** Kept apart from the app's stores, which are emptied at sign-out: the device must stay the same device. */
 const KEY = 'halvio.device-id';
 
 let known: string | null = null;
@@ -10,7 +10,7 @@ export async function readUniqueId(): Promise<string> {
     known = localStorage.getItem(KEY) ?? known ?? newUuid();
     localStorage.setItem(KEY, known);
   } catch {
-    // A browser that keeps nothing gets an id for as long as the page stays open.
+    // If the browser keeps nothing, the id lasts as long as the page.
     known ??= newUuid();
   }
   return known;

@@ -8,8 +8,8 @@ export type { Kept, LocalFile, Owner, Picked };
 export const pickDocument = (mimeTypes: string[] = ['*/*']): Promise<Picked> => pick(mimeTypes);
 
 /**
- * Fetches a file into the cache. Addresses and names come from messages too, so nothing about the patient goes along
- * unless the address lies on the owner's own server.
+ * Fetches a file into the cache. Addresses and names also come from messages, so the patient's token goes
+ * along only to the owner's own server.
  */
 export async function download(address: string, name: string, owner?: Owner): Promise<LocalFile> {
   const { origin, protocol } = new URL(address);
@@ -18,31 +18,31 @@ export async function download(address: string, name: string, owner?: Owner): Pr
   return fetchFile(address, safeName(name), isOwn ? { Authorization: `Bearer ${owner.token}` } : {});
 }
 
-/** Shows the file in the phone's own viewer. A browser saves it: shown as a page it could read what the app stores. */
+/** Shows the file in the phone's own viewer. A browser saves it: a page could read what the app stores. */
 export const openFile = (file: LocalFile): Promise<void> => show(file);
 
 /**
- * Puts the file where the patient finds it again: on iPhones from the system's viewer, in a browser among the downloads,
- * on Android in this folder of the downloads, or else in one that they choose.
+ * Puts the file where the patient finds it again. On iPhones they save it from the system's viewer, in a
+ * browser it goes to the downloads, on Android to this folder of the downloads or one that they choose.
  */
 export const keepFile = (file: LocalFile, folder?: string): Promise<Kept> => keep(file, folder);
 
-/** What an upload's form takes as a file. */
+/** The file in the form that an upload takes. */
 export const toFormPart = (file: LocalFile): Promise<Blob> => formPart(file);
 
-/** What is in the file. */
+/** The contents of the file. */
 export const bytesOf = (file: LocalFile): Promise<Uint8Array> => read(file);
 
-/** For a file that the app has made itself, such as a recording, and no longer needs. */
+/** Deletes a file that the app has made itself, such as a recording, and no longer needs. */
 export const dropFile = (file: LocalFile): void => void remove(file).catch(() => {});
 
 /** Removes every document, picture and recording that the app has fetched or made on this device. */
 export const clearFiles = (): Promise<void> => clear();
 
 /**
- * The address of a file that was stored on a phone under this name, among the downloads on Android and in the app's cache
- * on iPhones. It asks for no permission: what the app may not see isn't there.
+ * The address of a file that was stored on a phone under this name: among the downloads on Android, in the
+ * app's cache on iPhones. It asks for no permission, so a file that the app may not see counts as missing.
  */
 export const storedFile = async (name: string): Promise<string | undefined> =>
-  // The server gives the name. It must not lead out of the folder.
+  // The name comes from the server, and must not lead out of the folder.
   /^[^/\\]+$/.test(name) ? findStored(name).catch(() => undefined) : undefined;

@@ -28,8 +28,8 @@ const endingOf = (name: string) => /\.([^.]+)$/.exec(name)?.[1]?.toLowerCase() ?
 export const mimeTypeOf = (name: string): string => MIME_TYPES[endingOf(name)] ?? 'application/octet-stream';
 
 /**
- * The sender of a file gives its name. What is left of one can't lead out of its folder, hide what kind of file it
- * is, or grow too long for the device.
+ * The sender of a file chooses its name. This takes out whatever could lead out of the folder, hide what kind
+ * of file it is, or be too long for the device.
  */
 export function safeName(name: string): string {
   const ending = endingOf(name);

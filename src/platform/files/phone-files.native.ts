@@ -1,6 +1,6 @@
 import { type LocalFile } from './types';
 
-/** The library's types are those of its browser side, which can do nothing. */
+/** The library's types describe its browser version, which can do nothing. */
 type Entry = { uri: string; exists: boolean; delete(): void };
 type PhoneFile = Entry & {
   size: number;
@@ -44,10 +44,10 @@ export async function ownFolder(name: string) {
   return folder;
 }
 
-/** Some libraries give a bare path. */
+/** Some libraries give a path without "file://". */
 export const toAddress = (path: string): string => (path.startsWith('/') ? `file://${path}` : path);
 
-/** Takes over a file that a library has left somewhere. The folder keeps the newest one only. */
+/** Moves a file that a library has left somewhere into this folder, which keeps only the newest one. */
 export async function adopt(uri: string, folderName: string, file: Omit<LocalFile, 'uri'>) {
   const { File } = await fileSystem();
   (await ownFolder(folderName)).delete();

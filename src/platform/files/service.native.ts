@@ -9,7 +9,7 @@ import { type Kept, type LocalFile, type Picked } from './types';
 /** Where the pickers, the picture editor and the recorder of the two systems leave their files. */
 const LEFT_BY_LIBRARIES = ['DocumentPicker', 'ImagePicker', 'ImageManipulator', 'Audio', 'ExpoAudio'];
 
-/** Android refuses the whole storage and its downloads, so the question starts where a yes is possible. */
+/** Android refuses the whole storage and the downloads, so the dialog starts in a folder that it allows. */
 const FIRST_FOLDER = 'content://com.android.externalstorage.documents/document/primary%3ADocuments';
 
 export async function pick(mimeTypes: string[]): Promise<Picked> {
@@ -27,7 +27,7 @@ export async function fetchFile(
   headers: Record<string, string>,
 ): Promise<LocalFile> {
   const { File } = await fileSystem();
-  // Two senders may give their files one name; each address has a folder of its own.
+  // Two senders may give their files the same name, so each address has a folder of its own.
   const folder = await ownFolder(bytesToHex(sha256(utf8ToBytes(address))));
   const file = await File.downloadFileAsync(address, new File(folder, name), { headers, idempotent: true });
   return { uri: file.uri, name, mimeType: mimeTypeOf(name), size: file.size };
@@ -41,7 +41,7 @@ export async function show({ uri, mimeType }: LocalFile) {
 const isCancel = (error: unknown) =>
   error instanceof Error && 'code' in error && error.code === 'ERR_PICKER_CANCELLED';
 
-/** False before Android 10, where the downloads are closed to apps without a permission. */
+/** False before Android 10, where an app needs a permission for the downloads. */
 async function putIntoDownloads({ uri, name, mimeType }: LocalFile, parentFolder: string) {
   const { default: blobs } = await import('react-native-blob-util');
   const path = decodeURI(uri.replace(/^file:\/\//, ''));

@@ -25,14 +25,14 @@ export async function fetchFile(
   try {
     reply = await fetch(address, { headers, credentials: 'omit' });
   } catch (error) {
-    // Many file servers let no page read their files. The browser itself can still open them.
+    // Many file servers let no page read their files, but the browser itself can still open them.
     if (navigator.onLine && isElsewhere(address) && !headers.Authorization) {
       return { uri: address, name, mimeType };
     }
     throw error;
   }
   if (!reply.ok) throw new Error(`The file could not be fetched (${reply.status}).`);
-  // Without a kind that browsers show, so that the file can't run as a page of the app.
+  // This kind is one that browsers don't show, so the file can't run as a page of the app.
   const data = new Blob([await reply.arrayBuffer()], { type: 'application/octet-stream' });
   return { uri: addressOf(data), name, mimeType, size: data.size };
 }

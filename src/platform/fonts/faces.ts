@@ -27,7 +27,7 @@ const latin = {
   extraBold: Figtree_800ExtraBold,
 };
 
-/** The families that texts ask for where every weight is a family of its own. */
+/** The families that texts ask for on systems where each weight is a family of its own. */
 export const arabicFamilies = {
   'alfont_com_IBMPlexArabic-Thin': arabic.light,
   'alfont_com_IBMPlexArabic-Light': arabic.light,
@@ -67,7 +67,7 @@ const byWeight = (faces: typeof arabic) => ({
   900: faces.bold,
 });
 
-/** The families that iOS asks for by weight. */
+/** The families that iOS finds by weight. */
 export const weightedFamilies = {
   'IBM Plex Arabic': byWeight(arabic),
   'Airbnb Cereal App': byWeight(latin),

@@ -17,7 +17,7 @@ function weightedFaces() {
 
 export const load = () => loadAsync(isIos ? weightedFaces() : { ...arabicFamilies, ...latinFamilies });
 
-/** The app package holds them all. */
+/** The app package holds all fonts already. */
 export const fetchCommon = (_language: 'ar' | 'en') => {};
 
 export const ready = async () => {};

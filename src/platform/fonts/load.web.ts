@@ -6,14 +6,14 @@ const STYLE_ID = 'halvio-fonts';
 
 const ARABIC_LETTERS = 'U+0600-06FF, U+0750-077F, U+08A0-08FF, U+FB50-FDFF, U+FE70-FEFF';
 
-/** The family stands for one weight, so that no browser thickens it for a text that asks for another. */
+/** One family stands for one weight. It claims all weights, or browsers would thicken it for bolder texts. */
 function rule(family: string, face: number, letters?: string) {
   const { uri } = Asset.fromModule(face);
   const range = letters ? `unicode-range:${letters};` : '';
   return `@font-face{font-family:"${family}";src:url("${uri}");font-weight:1 1000;font-display:swap;${range}}`;
 }
 
-/** Browsers fetch a font when a text on screen needs it, so that naming them all costs nothing. */
+/** Naming all fonts costs nothing: browsers fetch one only when a text on screen needs it. */
 export async function load() {
   if (typeof document === 'undefined' || document.getElementById(STYLE_ID)) return;
   const style = document.createElement('style');
@@ -21,19 +21,19 @@ export async function load() {
   style.textContent = [
     ...Object.entries(arabicFamilies).map(([family, face]) => rule(family, face)),
     ...Object.entries(latinFamilies).map(([family, face]) => rule(family, face)),
-    // Names of people stay in Arabic in the English interface.
+    // Names of people stay in Arabic in the English interface, so these families need Arabic letters too.
     ...Object.keys(latinFamilies).map((family) => rule(family, arabicFor(family), ARABIC_LETTERS)),
   ].join('\n');
   document.head.append(style);
 }
 
-/** What most texts of a first screen are set in. */
+/** The fonts of most texts on a first screen. */
 const common = {
   ar: ['alfont_com_IBMPlexArabic-Medium', 'alfont_com_IBMPlexArabic-Regular'],
   en: ['AirbnbCerealMedium', 'AirbnbCerealBook'],
 };
 
-/** Has the letters on their way while the first screen is still being built. */
+/** Starts to fetch the common fonts while the first screen is still being built. */
 export function fetchCommon(language: 'ar' | 'en') {
   if (typeof document === 'undefined' || !document.fonts) return;
   const letter = language === 'ar' ? 'ع' : 'a';
@@ -49,7 +49,7 @@ function arabicFor(latinFamily: string) {
 
 export async function ready() {
   if (typeof document === 'undefined' || !document.fonts) return;
-  // Texts ask for their fonts when they are laid out, which reading a size brings about.
+  // Texts ask for their fonts when the browser lays them out. Reading a size makes it do that now.
   document.body.getBoundingClientRect();
   await Promise.race([document.fonts.ready, new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT))]);
 }

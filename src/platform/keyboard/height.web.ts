@@ -1,4 +1,4 @@
-/** Browser bars that slide in and out also change the visible part; no keyboard is this low. */
+/** Browser bars that slide in and out change the visible part too, but by less than any keyboard. */
 const SMALLEST_KEYBOARD = 120;
 
 /** No browser reports its keyboard, but the visible part of the page shrinks by it. */
@@ -12,7 +12,7 @@ function measure() {
 let watchers = 0;
 let height = 0;
 
-/** Measuring has the browser lay out the page first, so it is done once for each change and not with each drawing. */
+/** Measuring makes the browser lay out the page: it is done once for each change, not for each drawing. */
 export const keyboardHeight = () => (watchers ? height : measure());
 
 export function watchKeyboard(changed: () => void) {

@@ -5,7 +5,7 @@ import ownLinks from './own-links.json';
 const origin = `${buildSetting('LINK_ORIGIN')}/`;
 const beginnings = ownLinks.map((beginning) => `${origin}ar/${beginning}/`);
 
-/** An iPhone opens the service's own links in its browser when the app hands them over, and nobody is signed in there. */
+/** If the app hands its own links to an iPhone, they open in the browser, where nobody is signed in. */
 const withinApp = (url: string) =>
   beginnings.some((beginning) => url.startsWith(beginning)) ? url.replace(origin, 'halvioapp://') : url;
 

@@ -9,7 +9,7 @@ const ownPrefixes = (Array.isArray(scheme) ? scheme : [scheme]).filter(Boolean).
 const isScript = (url: URL) => ['javascript:', 'data:', 'vbscript:', 'blob:'].includes(url.protocol);
 
 export async function openAddress(address: string) {
-  // A browser knows nothing of the app's own scheme, so the page keeps those links to itself.
+  // A browser doesn't know the app's own scheme, so the page handles those links itself.
   if (ownPrefixes.some((prefix) => address.startsWith(prefix))) {
     listeners.forEach((listener) => listener(address));
     return;

@@ -4,8 +4,8 @@ import { type Position } from './types';
 export type { Position };
 
 /**
- * Where the device is, read once. Nothing when it can't be told, or not within so many milliseconds. Ask for the
- * permission first: this doesn't.
+ * Reads once where the device is. Gives nothing if that can't be told, or takes longer than `limit`
+ * milliseconds. Ask for the permission first: this doesn't.
  */
 export async function readPosition(limit: number): Promise<Position | undefined> {
   let timer: ReturnType<typeof setTimeout> | undefined;

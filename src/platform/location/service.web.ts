@@ -1,6 +1,6 @@
 import { type Position } from './types';
 
-/** A place that was read a moment ago is near enough, and there at once. */
+/** A position that was read a moment ago is near enough, and comes at once. */
 const RECENT = 60_000;
 
 export const read = () =>

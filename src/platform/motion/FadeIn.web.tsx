@@ -3,7 +3,7 @@ import { type FadeInProps } from './types';
 
 const animationKeyframes = { from: { opacity: 0 }, to: { opacity: 1 } };
 
-/** The browser moves it by itself, so that the first screen needn't wait for the library that moves the others. */
+/** The browser moves it, so the first screen doesn't wait for the library that moves all others. */
 export function FadeIn({ duration, delay = 0, style, ...rest }: FadeInProps) {
   // Keyframes exist in the browser's styles only.
   const appearing = {

@@ -1,7 +1,7 @@
-/** As the motion library names them in the style of what it lets go. */
+/** What fades out. The motion library writes these names into its style. */
 const leaving = ':is([style*="FadeOut"], [style*="ZoomOut"])';
 
-/** A button that fades out while its successor stands there already would be found twice, by keys and screen readers. */
+/** A button that fades out beside its successor would be found twice, by keys and by screen readers. */
 function leaveOut({ animationName, target }: AnimationEvent) {
   if (!animationName.includes('Out')) return;
   (target as Element).setAttribute('aria-hidden', 'true');
@@ -9,8 +9,8 @@ function leaveOut({ animationName, target }: AnimationEvent) {
 }
 
 /**
- * What fades out takes no taps: they are meant for what lies below. Parts of a closed screen, which come to lie in the
- * place of all screens, aren't to be seen any more. Gives a function that ends this.
+ * What fades out lets taps through to what lies below. Parts of a closed screen that land in `screens` are
+ * hidden. Returns a function that ends this.
  */
 export function letTapsThroughLeaving(screens: string) {
   const style = document.createElement('style');

@@ -4,7 +4,7 @@ import { type ViewProps } from 'react-native';
 export interface FadeInProps extends ViewProps {
   /** In milliseconds. */
   duration: number;
-  /** Milliseconds before it begins; until then nothing is seen. */
+  /** Milliseconds before it begins. Until then the view is invisible. */
   delay?: number;
   children?: ReactNode;
 }

@@ -13,10 +13,10 @@ function report(next: boolean) {
   listeners.forEach((listener) => listener(next));
 }
 
-/** Connected and the internet reachable; what isn't known yet counts as offline. Only known while it is watched. */
+/** Whether the device reaches the internet; false until that is known. Only known while it is watched. */
 export const isOnline = () => online;
 
-/** Reports the state as soon as it is known and then every change. Returns the end of watching. */
+/** Reports the state as soon as it is known, and then every change. Returns a function that stops it. */
 export function watchNetwork(listener: (online: boolean) => void): () => void {
   listeners.add(listener);
   if (stopSource) {

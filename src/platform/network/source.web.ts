@@ -3,7 +3,7 @@ import { type NetworkSource } from './types';
 const RETRY_AFTER = 4000;
 const LONGEST_CHECK = 8000;
 
-/** The server of the page itself: no other host has to exist for this check. */
+/** Asks the page's own server, so that this check depends on no other host. */
 async function serverAnswers() {
   const limit = new AbortController();
   const timer = setTimeout(() => limit.abort(), LONGEST_CHECK);
@@ -18,8 +18,8 @@ async function serverAnswers() {
 }
 
 /**
- * A browser calls itself offline when the machine has no network card in use, also while the server runs on
- * the same machine. So its "offline" is believed at once, but checked again until the server answers.
+ * A browser calls itself offline when the machine has no network card in use, even if the server runs on the
+ * same machine. So its "offline" is believed at once, but checked again until the server answers.
  */
 export const source: NetworkSource = (report) => {
   let stopped = false;

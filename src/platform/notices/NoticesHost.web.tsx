@@ -20,7 +20,7 @@ export function NoticesHost() {
 
 const styles = StyleSheet.create({
   host: {
-    // A fixed place is known to the browser's styles only.
+    // Only the browser's own styles know a fixed position.
     position: 'fixed' as 'absolute',
     top: 0,
     left: 0,

@@ -10,10 +10,10 @@ export function nameChannels(name: string) {
   title = name;
 }
 
-/** The app package holds its sounds in the one format that both systems play. */
+/** The app package holds the sounds in the one format that both systems play. */
 export const soundFile = (name: string) => name.replace(/(\.\w+)?$/, '.wav');
 
-/** Android fixes the sound with the channel, so that every channel has a silent twin. */
+/** On Android the sound belongs to the channel, so every channel has a silent twin. */
 export async function openChannel(channel = MAIN_CHANNEL, sound?: string): Promise<string> {
   const id = sound ? channel : `${channel}.silent`;
   if (Platform.OS !== 'android') return id;

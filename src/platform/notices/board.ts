@@ -14,11 +14,11 @@ export const pageNotices = get;
 
 export const watchPageNotices = watch;
 
-/** What a notice takes the place of on the screen: the messages of a chat share one card. */
+/** Notices with the same card replace each other on the screen, such as the messages of a chat. */
 export const cardOf = ({ id, data: { action, consultant, appointmentId } }: ReportedNotice) =>
   action === 'new_message_to_patient' ? `chat ${String(consultant ?? appointmentId)}` : id;
 
-/** Earlier notices make room and don't come back: a burst of them covers the page no longer than one does. */
+/** Earlier notices give way and don't come back: a burst of them covers the page no longer than one does. */
 export function putUp(notice: Omit<PageNotice, 'onScreen'>) {
   const others = get().filter(({ id }) => id !== notice.id);
   const stay = others
@@ -28,7 +28,7 @@ export function putUp(notice: Omit<PageNotice, 'onScreen'>) {
   set([{ ...notice, onScreen: true }, ...behind].slice(0, MOST_KEPT));
 }
 
-/** Takes notices off the screen and out of the list; all of them without ids. */
+/** Takes notices off the screen and out of the list, or all of them without `ids`. */
 export const takeDown = (ids?: string[]) => set(ids ? get().filter(({ id }) => !ids.includes(id)) : []);
 
 /** Takes a notice off the screen only. */

@@ -23,22 +23,22 @@ export const requestPermission = (): Promise<NoticesPermission> => askPermission
 
 /** The address of this device for push messages. Rejects when the push service gives none. */
 export const getToken = service.getToken;
-/** The same address as the phone's own system gives it: an iPhone has one for Apple's pushes alone. */
+/** The address that the phone's own system gives. On iPhones it is another one, for Apple's pushes alone. */
 export const systemToken = service.systemToken;
-/** Ends all pushes to the address of now; the next one is new. A phone may need a connection for it. */
+/** Ends all pushes to the present address. The next token is new. A phone may need a connection for this. */
 export const deleteToken = service.deleteToken;
 export const onTokenRefresh = service.onTokenRefresh;
 
 /** Push messages that arrive while the app is in front. The system shows nothing for them. */
 export const onForegroundMessage = service.onForegroundMessage;
-/** Push messages that arrive behind another app, for as long as this one is kept alive there. */
+/** Push messages that arrive while the app is behind others, as long as the system keeps it alive. */
 export const onBackgroundMessage = service.onBackgroundMessage;
 /** Push messages whose notice was tapped while the app was behind. */
 export const onMessageOpened = service.onMessageOpened;
-/** The push message whose notice started the app; given out once. */
+/** The push message whose notice started the app. Only the first call gets it. */
 export const getLaunchMessage = service.getLaunchMessage;
 
-/** Notices of the app's own that were pressed, also the one that started it. */
+/** Notices of the app's own that were pressed, including the one that started the app. */
 export const onPressed = service.onPressed;
 
 /** Shows a notice at once and gives its id. */
@@ -48,7 +48,7 @@ export async function showNow(notice: DeviceNotice): Promise<string> {
   return id;
 }
 
-/** Shows a notice at its date, also when the app isn't running, and gives its id. A date gone by shows nothing. */
+/** Shows a notice at its date, even if the app isn't running, and gives its id. A past date shows nothing. */
 export async function schedule(notice: ScheduledNotice): Promise<string> {
   const id = idOf(notice);
   if (notice.date.getTime() > Date.now()) await service.schedule(id, notice);

@@ -6,7 +6,7 @@ const pushOf = ({ request: { trigger } }: Notification) =>
 
 export const isPush = (notification: Notification) => Boolean(pushOf(notification));
 
-/** The library's own copy of a field, and what the system needs to show the notice. */
+/** Fields that nobody sent as data: the library's copy of one, and what the system needs for the notice. */
 const NOT_DATA = ['dataString', 'aps'];
 
 function texts(data: Record<string, unknown>): Record<string, string> {
@@ -20,7 +20,7 @@ export function messageFrom(notification: Notification): RemoteMessage {
   const { identifier, content } = notification.request;
   const push = pushOf(notification);
   const data = push?.remoteMessage?.data ?? push?.payload ?? content.data ?? {};
-  // Android gives titles to messages that came without any; what was sent is beside it.
+  // Android invents a title for messages that came without one. The original stands in `remoteMessage`.
   const shown = push?.remoteMessage ? push.remoteMessage.notification : content;
   const hasNotice = Boolean(shown?.title || shown?.body);
   return {
@@ -32,7 +32,7 @@ export function messageFrom(notification: Notification): RemoteMessage {
   };
 }
 
-/** An iPhone brings the engagement service's campaigns here too. Taps on them are that service's. */
+/** On iPhones the engagement service's campaigns come here too, but taps on them go to that service. */
 export const isCampaign = (notification: Notification) =>
   isPush(notification) && messageFrom(notification).data.source === 'webengage';
 

@@ -35,7 +35,7 @@ export function pushToken() {
   return token;
 }
 
-/** Starts listening with the first token that is asked for; the browser connects again by itself. */
+/** Starts to listen when the first token is asked for. The browser reconnects by itself. */
 export function connect(arrived: (message: RemoteMessage) => void) {
   if (!address || connection || typeof EventSource === 'undefined') return;
   connection = new EventSource(`${address}?token=${encodeURIComponent(pushToken())}`);
@@ -52,11 +52,11 @@ export function deleteToken() {
   try {
     localStorage.removeItem(TOKEN_KEY);
   } catch {
-    // Nothing was kept either.
+    // Then no token was kept there either.
   }
 }
 
-/** Only builds that talk to the local service take a message from the page's address: any link could bring one. */
+/** Only builds for the local service take a message from the page's address: any link could hold one. */
 export function takeLaunchMessage() {
   if (!address) return null;
   const page = new URL(location.href);

@@ -3,10 +3,10 @@ import { isIos } from '../device';
 
 const library = () => import('@react-native-firebase/messaging');
 
-/** The servers send all pushes through Firebase. Android's own address is one of Firebase's; an iPhone's is Apple's. */
+/** The servers send all pushes through Firebase. It knows Android's own address, but not an iPhone's. */
 const needsOwn = () => isIos && Boolean(buildSetting('HAS_FIREBASE'));
 
-/** The address that the servers reach this phone by, for the one that its system gave. */
+/** The address at which the servers reach this phone, found from the one that its system gave. */
 export async function serverToken(systemToken: string): Promise<string> {
   if (!needsOwn()) return systemToken;
   const { getMessaging, getToken, setAPNSToken } = await library();

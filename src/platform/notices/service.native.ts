@@ -16,7 +16,7 @@ let launchMessage: RemoteMessage | null = null;
 let lastResponse: string | undefined;
 let lastToken: string | undefined;
 
-/** Both the start and the listener report the tap that started the app; it counts once. */
+/** The start and the listener both report the tap that started the app. It must count only once. */
 function isNew({ notification, actionIdentifier }: Notifications.NotificationResponse) {
   const key = `${notification.request.identifier} ${notification.date}`;
   if (key === lastResponse || actionIdentifier !== Notifications.DEFAULT_ACTION_IDENTIFIER) return false;
@@ -56,8 +56,8 @@ export const service: NoticesService = {
   configure({ channelName }) {
     if (channelName) nameChannels(channelName);
     Notifications.setNotificationHandler({
-      // Whether a push in front becomes a notice is decided by the app. Its own notices are always shown, and
-      // campaigns, of which it knows nothing.
+      // The app decides whether a push in front becomes a notice. Its own notices are always shown, and so
+      // are campaigns, which the app doesn't know.
       handleNotification: async (notification) => {
         const isShown = !isPush(notification) || isCampaign(notification);
         return {
@@ -97,7 +97,7 @@ export const service: NoticesService = {
   onTokenRefresh(listener) {
     const subscription = Notifications.addPushTokenListener(({ data }) => {
       const token = String(data);
-      // Asking for the token is reported like a new one.
+      // The library reports the token that was asked for as if it were new.
       if (token === lastToken) return;
       lastToken = token;
       serverToken(token).then(listener, () => {});

@@ -21,7 +21,7 @@ function show(id: string, { title, body, subtitle, data = {}, sound }: DeviceNot
 
 const timetable = createTimetable(show);
 
-/** What a phone does: in front the app decides, behind it the system shows the notice. */
+/** Does what a phone does: in front the app decides, behind others the system shows the notice. */
 function arrived(message: RemoteMessage) {
   if (!document.hidden) {
     foreground.tell(message);
@@ -45,14 +45,14 @@ export const service: NoticesService = {
     timetable.start();
   },
   async getToken() {
-    // Else the servers would hold an address that no push can reach.
+    // Otherwise the servers would store an address that no push can reach.
     if (!hasPushSource()) throw new Error('Nothing sends pushes to this page.');
     connect(arrived);
     return pushToken();
   },
   systemToken: () => undefined,
   deleteToken: async () => deleteToken(),
-  // The page keeps its token.
+  // A page's token never changes by itself.
   onTokenRefresh: () => () => {},
   onForegroundMessage: foreground.listen,
   onBackgroundMessage: background.listen,

@@ -6,7 +6,7 @@ const LONGEST_TIMER = 2 ** 31 - 1;
 
 type Entry = Omit<ScheduledNotice, 'date' | 'id'> & { id: string; time: number };
 
-/** Notices for later. A page can only show them while it is open; those it missed come when it opens again. */
+/** Notices for later. A page only shows them while it is open: those it missed come when it opens again. */
 export function createTimetable(due: (id: string, notice: DeviceNotice) => void) {
   let entries: Entry[] = [];
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -14,7 +14,7 @@ export function createTimetable(due: (id: string, notice: DeviceNotice) => void)
   try {
     entries = JSON.parse(localStorage.getItem(KEY) ?? '[]') as Entry[];
   } catch {
-    // Nothing readable was kept.
+    // What was stored can't be read, so there is nothing to wait for.
   }
 
   function save(next: Entry[]) {
@@ -22,7 +22,7 @@ export function createTimetable(due: (id: string, notice: DeviceNotice) => void)
     try {
       localStorage.setItem(KEY, JSON.stringify(entries));
     } catch {
-      // They still come while this page is open.
+      // The notices couldn't be stored, but still come while this page is open.
     }
     wait();
   }

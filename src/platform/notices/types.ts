@@ -26,7 +26,7 @@ export type ScheduledNotice = DeviceNotice & { date: Date };
 export type ReportedNotice = { id: string; title: string; body: string; data: NoticeData };
 
 type NoticesSettings = {
-  /** The local service's address for pushes; given to local builds only. */
+  /** Where the local service sends pushes from. Only local builds have it. */
   pushSource?: string;
   /** What the system settings call the notices of this app. */
   channelName?: string;
@@ -34,7 +34,7 @@ type NoticesSettings = {
 
 export type NoticesPermission = 'granted' | 'denied' | 'blocked' | 'limited' | 'unavailable';
 
-/** Removes the listener that it was given for. */
+/** Removes the listener that was added. */
 export type Stop = () => void;
 
 /** What each platform provides. */

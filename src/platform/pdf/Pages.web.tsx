@@ -2,7 +2,7 @@ import { type PDFPageProxy } from 'pdfjs-dist';
 import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type PagesProps } from './types';
 
-/** A page stays sharp on fine screens, and when the patient enlarges it a little. */
+/** Enough for a page to stay sharp on fine screens, and when the patient enlarges it a little. */
 const PIXELS_ACROSS = 1640;
 
 export function PdfPages({ uri, onLoad, onFail }: PagesProps) {
@@ -28,7 +28,7 @@ export function PdfPages({ uri, onLoad, onFail }: PagesProps) {
     };
   }, [uri]);
   return (
-    // Without a place in the tab order the arrow keys could not scroll it.
+    // The arrow keys can only scroll it if it can have the focus.
     <div style={styles.scroller} tabIndex={0}>
       {pages.map((page) => (
         <Page key={page.pageNumber} page={page} />
@@ -65,7 +65,7 @@ function Drawing({ page }: { page: PDFPageProxy }) {
     canvas.current!.width = viewport.width;
     canvas.current!.height = viewport.height;
     const drawing = page.render({ canvas: canvas.current, viewport });
-    // A page that has been scrolled past is given up.
+    // Stops drawing a page that was scrolled past.
     drawing.promise.catch(() => {});
     return () => drawing.cancel();
   }, [page]);

@@ -18,8 +18,8 @@ function OpenPdf({ document, title, waiting, onFail, style }: PdfViewProps) {
     onFail?.();
   };
 
-  // Phones can't read the app's own files where they lie, so these are copied first. In browsers such a file is
-  // known by its address, a text.
+  // Phones can't read the app's own files in place, so these are copied first. In browsers such a file is
+  // already known by its address, a text.
   const unpack = useEffectEvent((own: number) => {
     const asset = Asset.fromModule(own);
     asset.downloadAsync().then(() => setUri(asset.localUri ?? asset.uri), fail);

@@ -1,16 +1,16 @@
 import { unzlibSync } from 'fflate';
 
-/** What isn't text may be torn apart by any other way to read it, and phones know none that keeps one letter a byte. */
+/** Reads one letter for each byte, for which phones have nothing. Any other way damages the packed parts. */
 function latin(bytes: Uint8Array) {
   const parts = [];
-  // A call takes only so many letters.
+  // A single call can only take so many letters.
   for (let at = 0; at < bytes.length; at += 8192) {
     parts.push(String.fromCharCode(...bytes.subarray(at, at + 8192)));
   }
   return parts.join('');
 }
 
-/** The innermost dictionary that holds the place. */
+/** The innermost dictionary around this place. */
 function dictionaryAround(text: string, place: number) {
   let depth = 0;
   let start = place;
@@ -35,7 +35,7 @@ function dictionaryAround(text: string, place: number) {
   return text.slice(start, end);
 }
 
-/** A document has a tree of pages; its root counts them all. */
+/** The pages of a document form a tree, whose root has their number. */
 const countsIn = (text: string) =>
   [...text.matchAll(/\/Type\s*\/Pages\b/g)].map(({ index }) =>
     Number(/\/Count\s+(\d+)/.exec(dictionaryAround(text, index))?.[1] ?? 0),

@@ -4,7 +4,7 @@ export { PdfView } from './PdfView';
 
 const known = new Map<string, Promise<number>>();
 
-/** How many pages the PDF at this address has, or 0. It is fetched for that once. */
+/** How many pages the PDF at this address has, or 0. The file is fetched once for that. */
 export function pagesOf(address: string): Promise<number> {
   const asked = known.get(address);
   if (asked) return asked;
@@ -16,7 +16,7 @@ export function pagesOf(address: string): Promise<number> {
     return countPages(await bytesOf(file));
   })();
   known.set(address, pages);
-  // The next one may have a better connection.
+  // A failure isn't kept: the next try may have a better connection.
   pages.catch(() => known.delete(address));
   return pages.catch(() => 0);
 }

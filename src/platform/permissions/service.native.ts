@@ -60,7 +60,7 @@ const androidOnly: Partial<Record<PermissionKind, Permission[]>> = {
   writeStorage: [WRITE_EXTERNAL_STORAGE],
 };
 
-/** Android tells a refusal for good only in answer to a question, so a check says granted or denied. */
+/** Android only reports "refused for good" in answer to a question, so a check says granted or denied. */
 async function lookOnAndroid(permissions: Permission[]): Promise<PermissionStatus> {
   const granted = await Promise.all(permissions.map((permission) => PermissionsAndroid.check(permission)));
   return granted.every(Boolean) ? 'granted' : 'denied';

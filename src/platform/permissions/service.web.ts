@@ -1,6 +1,6 @@
 import { type PermissionKind, type PermissionStatus } from './types';
 
-/** What a page may do without asking: notices are drawn in it, files come and go through the browser's own dialogs. */
+/** What a page may do without asking: it draws notices itself, and files go through the browser's dialogs. */
 const neverAsked: Partial<Record<PermissionKind, PermissionStatus>> = {
   notifications: 'granted',
   photos: 'granted',
@@ -29,12 +29,12 @@ export async function look(kind: PermissionKind): Promise<PermissionStatus> {
     if (state === 'prompt') return 'denied';
     return state === 'granted' ? 'granted' : 'blocked';
   } catch {
-    // Some browsers know no such name; there only asking tells.
+    // Some browsers don't know this permission's name. Only asking tells there.
     return 'denied';
   }
 }
 
-/** The browser asks when the device is used, so it is switched on for a moment. */
+/** The browser asks when the device is switched on, so that is done for a moment. */
 async function switchOn(constraints: MediaStreamConstraints) {
   const stream = await navigator.mediaDevices.getUserMedia(constraints);
   stream.getTracks().forEach((track) => track.stop());
@@ -44,7 +44,7 @@ const locate = () =>
   new Promise<void>((resolve, reject) => {
     navigator.geolocation.getCurrentPosition(
       () => resolve(),
-      // Only a refusal says something about the permission; no signal doesn't.
+      // Only a refusal tells about the permission. A missing signal doesn't.
       (error) => (error.code === error.PERMISSION_DENIED ? reject(error) : resolve()),
       { maximumAge: Infinity, timeout: 10_000 },
     );

@@ -1,6 +1,6 @@
 import { type Cut, type Frame, type Size } from './types';
 
-/** The whole points of the frame that lie inside the picture; editors refuse anything else. */
+/** The part of the frame within the picture, in whole points. Picture editors refuse anything else. */
 function within({ x, y, width, height }: Frame, picture: Size): Frame {
   const hold = (value: number, most: number) => Math.min(Math.max(Math.round(value), 0), most);
   const left = hold(x, picture.width - 1);
@@ -21,5 +21,5 @@ export function planCut(picture: Size, { frame, largest }: Cut): { part: Frame; 
   return { part, size: { width: scaled(part.width), height: scaled(part.height) } };
 }
 
-/** The picture's own name, with the ending of what it is now. */
+/** The picture's own name, ending in ".jpg" now. */
 export const jpegName = (name: string): string => `${name.replace(/\.[^.]*$/, '') || 'photo'}.jpg`;

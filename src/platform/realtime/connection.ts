@@ -6,14 +6,14 @@ let settings: RealtimeSettings | undefined;
 let opening: Promise<RealtimeClient> | undefined;
 let opened: RealtimeClient | undefined;
 
-/** Where the database is. Nothing is loaded or connected before it is first used. */
+/** Says where the database is. Nothing is loaded or connected before its first use. */
 export function configureRealtime(given: RealtimeSettings) {
   settings = given;
 }
 
 export function client(): Promise<RealtimeClient> {
   opening ??= open().catch((error: unknown) => {
-    // A part of the app that failed to load can be loaded at the next try.
+    // The next call tries again to load this part of the app.
     opening = undefined;
     throw error;
   });

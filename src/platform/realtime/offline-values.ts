@@ -1,7 +1,7 @@
 import { openStore, type Store } from '../storage';
 import { type RealtimeTarget } from './types';
 
-/** What is kept has to be written as a whole, so it stays small: the latest values, and no very large ones. */
+/** The values are written all at once, so they stay small: only the latest ones, and no very large ones. */
 const MOST_VALUES = 60;
 const LONGEST_VALUE = 8000;
 const WRITE_AFTER = 1000;
@@ -16,7 +16,7 @@ const keyOf = (target: RealtimeTarget) => (typeof target === 'string' ? target :
 const pathOf = (target: RealtimeTarget) => (typeof target === 'string' ? target : target.path);
 const plain = (path: string) => `${path.replace(/^\/+|\/+$/g, '')}/`;
 
-/** Holds the latest values of listened nodes over restarts. A store that fails costs the values, nothing else. */
+/** Keeps the latest values of listened nodes over restarts. If the store fails, only these are lost. */
 export function createOfflineValues(openStore: () => ValueStore) {
   let store: ValueStore | undefined;
   let owner: string | undefined;
@@ -44,7 +44,7 @@ export function createOfflineValues(openStore: () => ValueStore) {
     try {
       store?.delete(KEY);
     } catch {
-      // Nothing was kept then.
+      // If the store fails here, it has kept nothing either.
     }
   }
 
@@ -64,7 +64,7 @@ export function createOfflineValues(openStore: () => ValueStore) {
     },
     read: (target: RealtimeTarget): Kept | undefined => (store ? values.get(keyOf(target)) : undefined),
     keep(target: RealtimeTarget, value: unknown) {
-      // What the client says of itself, such as how far the clock is off, is true for this run only.
+      // What the client says about itself, such as how far the clock is off, only holds until the app ends.
       if (!store || pathOf(target).startsWith('.')) return;
       const key = keyOf(target);
       values.delete(key);
@@ -73,7 +73,7 @@ export function createOfflineValues(openStore: () => ValueStore) {
       if (values.size > MOST_VALUES) values.delete(values.keys().next().value!);
       saveSoon();
     },
-    /** A write to a node makes what is kept of it, above it and below it wrong. */
+    /** A write makes the kept values of this node wrong, and those of all nodes above and below it. */
     forget(path: string) {
       const written = plain(path);
       for (const [key, kept] of values) {

@@ -37,7 +37,7 @@ export class RealtimeError extends Error {
   }
 }
 
-/** The database writes its codes in two ways, and neither names the service that they belong to. */
+/** The database writes its codes in two ways, and both leave out the name of the service. */
 export function realtimeError(cause: unknown): RealtimeError {
   if (cause instanceof RealtimeError) return cause;
   const { code, message } = (cause ?? {}) as { code?: unknown; message?: unknown };

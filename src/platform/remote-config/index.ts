@@ -6,7 +6,7 @@ let address = '';
 let defaults: Record<string, Value> = {};
 let active: Record<string, Value> = {};
 
-/** The local service's address, for local builds. Others have a service of their own, or the defaults hold. */
+/** Says where local builds ask. Others have a service of their own, or keep to the defaults. */
 export function configureRemoteConfig({ url }: { url: string }) {
   address = url;
 }
@@ -34,7 +34,7 @@ export async function fetchAndActivate(): Promise<boolean> {
   }
 }
 
-/** Read at once, without waiting. A text counts as true when it says so, as the service writes its flags. */
+/** The value of now, without waiting. The service writes flags as texts, and "true" counts as true. */
 export function getBoolean(key: string): boolean {
   const value = active[key] ?? defaults[key];
   if (typeof value === 'string') return /^(1|true|t|yes|y|on)$/i.test(value.trim());

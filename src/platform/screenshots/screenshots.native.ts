@@ -8,10 +8,10 @@ import { isIos } from '../device';
 
 const quietly = (change: () => Promise<void>) => void change().catch(() => {});
 
-/** Neither pictures of the window nor its preview among the open apps show anything. Gives a function that ends this. */
+/** Hides the app from screenshots and from the preview of open apps. Returns a function that ends this. */
 export function preventScreenshots(): () => void {
   quietly(preventScreenCaptureAsync);
-  // Android hides both at once.
+  // On Android one setting does both.
   if (isIos) quietly(enableAppSwitcherProtectionAsync);
   return () => {
     quietly(allowScreenCaptureAsync);

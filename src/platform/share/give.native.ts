@@ -9,7 +9,7 @@ const outcome = (shared: boolean, copied = false): Shared => ({ shared, copied, 
 
 async function giveOnIos(content: Shareable) {
   const { title, text, link, file } = content;
-  // There is room for one address: the file's, when there is one, and the link then stands in the text.
+  // The sheet takes one address. If that is the file's, the link goes into the text.
   const message = (file ? wordsOf(content) : text) || undefined;
   const items = { message, url: file?.uri ?? link } as ShareContent;
   const { action } = await asSystemSheet(() => Share.share(items, { subject: title }));

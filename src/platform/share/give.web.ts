@@ -3,7 +3,7 @@ import { keepFile, toFormPart } from '../files';
 import { type Shareable, type Shared } from './types';
 import { wordsOf } from './words';
 
-/** Undefined where the browser shares nothing, not this, or not now. */
+/** Undefined where the browser can't share, not this content, or not at this moment. */
 async function shareHere({ title, text, link, file }: Shareable): Promise<boolean | undefined> {
   if (!navigator.canShare) return undefined;
   try {

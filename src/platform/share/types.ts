@@ -1,9 +1,9 @@
 import { type LocalFile } from '../files';
 
-/** What is given away together. */
+/** What is shared together. */
 export type Shareable = { title?: string; text?: string; link?: string; file?: LocalFile };
 
-/** What happened. All false: the patient changed their mind. */
+/** What happened. If all are false, the patient changed their mind. */
 export type Shared = {
   /** Handed to the device's own sharing. */
   shared: boolean;

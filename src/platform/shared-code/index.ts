@@ -1,4 +1,4 @@
-// Expo brings the function that is replaced here.
+// Expo defines the function that is replaced here, so it has to load first.
 import 'expo';
 
 type Load = (file: string) => Promise<void>;
@@ -12,9 +12,9 @@ const noted = () =>
     : document.querySelector<HTMLMetaElement>('meta[name=shared-code]')?.content;
 
 /**
- * The bundler puts all that two later parts have in common into one file, which would hold up the first screen and
- * grow with every feature. The build of the web app notes that file's address in the page instead, and it is fetched
- * here, before the first part that may need it.
+ * The bundler puts everything that two later parts have in common into one file, which would hold up the
+ * first screen and grow with every feature. So the web build only notes that file's address in the page, and
+ * it is fetched here before the first part that may need it.
  */
 export function fetchSharedCodeLater() {
   const shared = noted();
@@ -22,9 +22,9 @@ export function fetchSharedCodeLater() {
   if (!shared || !load) return;
   let isThere = false;
   bundler.__loadBundleAsync = async (file) => {
-    // A part whose file is there runs as soon as it is asked for again. Without the shared code it would fail, and
-    // stay failed until the page is opened anew: both are on their way together, but the part's own comes last.
-    // Into the browser's store. It would keep a failed download for the page, had the page asked for it.
+    // A part runs as soon as its file is there, and without the shared code it would fail until the page is
+    // opened again. So the shared code comes first. The part's file is fetched meanwhile, into the browser's
+    // store only: if the page itself asked for it and failed, the browser would keep the failure.
     if (!isThere) fetch(file).catch(() => {});
     await load(shared);
     isThere = true;

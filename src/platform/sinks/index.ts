@@ -20,7 +20,7 @@ const visits = makeSink('productAnalytics', ['track', 'identify', 'screen', 'res
 
 export const productAnalytics = {
   ...visits,
-  /** The service's own code may never come, or too late for a patient who closes the app after the sign-out. */
+  /** Empties the ids here: the service's own code may come only after the patient has closed the app. */
   reset() {
     visits.reset();
     openAnalyticsIds().clearAll();
@@ -38,9 +38,9 @@ export const engagement = {
     'setHashedPhone',
     'setDevicePushOptIn',
   ]),
-  /** Fails while a service can't be told anything yet: on phones it begins with the app's second start. */
+  /** Rejects while a service can't be told anything yet. On phones it begins with the app's second start. */
   ready: () => Promise.all(registered('engagement').map((service) => service.ready?.())),
-  /** Hears every tap on a push that the engagement service sent. Returns its removal. */
+  /** Hears every tap on a push that the engagement service sent. Returns a function that stops it. */
   onPushClick(listener: (data: PushClick) => void): () => void {
     const removals = [
       onRecordedPushClick(listener),
@@ -75,8 +75,8 @@ export const sessionRecording = {
     recordings.shutdown();
   },
   /**
-   * The address of the running recording, or null. Without a service the session still has an address of its
-   * own, since callers ask again and again until there is one.
+   * The address of the running recording, or null. If there is no service, it gives an invented address,
+   * since callers ask again and again until there is one.
    */
   async getCurrentSessionURL(): Promise<string | null> {
     const services = registered('sessionRecording').filter((service) => service.getCurrentSessionURL);
@@ -106,7 +106,7 @@ export const supportMessaging = {
     'presentSpace',
     'logout',
   ]),
-  /** A visitor has no conversation before it. */
+  /** Visitors need this before they can have a conversation. */
   loginUnidentifiedUser: askSupport('loginUnidentifiedUser'),
   prepare: askSupport('prepare'),
 };

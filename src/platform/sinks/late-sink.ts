@@ -3,15 +3,15 @@ import { type PushClick, type SinkName } from './types';
 
 const MOST_KEPT = 200;
 
-/** Whoever the service was told of before one of these has left: nothing may begin for them any more. */
+/** After one of these, the service must not hear anything more about the patient it was told of before. */
 const ENDINGS = ['reset', 'logout', 'shutdown'];
 
-/** Their callers wait for an answer. */
+/** Operations whose callers wait for an answer. */
 const ANSWERED = ['getCurrentSessionURL', 'loginUnidentifiedUser', 'prepare', 'ready'];
 
 /**
- * Registers a service whose code comes later. What it is told until then is kept for it, in order. Should the code not
- * come, nobody notices, and it is fetched again for whoever waits for an answer or leaves.
+ * Registers a service whose code comes later. What it is told until then is kept, in order. If the code fails
+ * to load, nobody notices; it is fetched again when a caller waits for an answer or a patient leaves.
  */
 export function registerLateSink<Name extends SinkName>(
   name: Name,
@@ -31,7 +31,7 @@ export function registerLateSink<Name extends SinkName>(
       return there;
     } catch (failure) {
       arrival = undefined;
-      // Whenever it comes after all, it has to forget who has left.
+      // If the code comes after all, the service still has to forget the patients who have left.
       kept = kept.filter(([operation]) => ENDINGS.includes(operation));
       throw failure;
     }

@@ -22,7 +22,7 @@ export function registerSink<Name extends SinkName>(name: Name, implementation: 
 export const registered = <Name extends SinkName>(name: Name) =>
   [...(implementations.get(name) ?? [])] as SinkImplementation<Name>[];
 
-/** A service that fails, now or later, must never be noticed by the screen that told it something. */
+/** The screen that tells a service something must never notice its failure, now or later. */
 export function tell(implementation: Service, operation: string, args: unknown[]) {
   try {
     const outcome = implementation[operation]?.(...args);

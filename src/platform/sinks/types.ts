@@ -16,7 +16,7 @@ interface ProductAnalytics {
   reset(): void;
 }
 
-/** What the patient tapped in the system's notification list when the engagement service had sent it. */
+/** What the service sent with a push that the patient tapped. */
 export type PushClick = { deepLink?: string } & Record<string, unknown>;
 
 interface Engagement {
@@ -42,7 +42,7 @@ interface SessionRecording {
   shutdown(): void;
   identify(userId: string, properties?: { displayName?: string }): void;
   event(name: string, properties?: EventProperties): void;
-  /** The same number ends the page: a new one can start before the last has ended. */
+  /** `endPage` gets the same number, since a new page can start before the last one has ended. */
   startPage(id: number, name: string, properties?: EventProperties): void;
   endPage(id: number): void;
 }
@@ -57,7 +57,7 @@ type SupportUser = {
 
 interface SupportMessaging {
   logEvent(name: string, metadata?: EventProperties): void;
-  /** Fails with what the service answers; its `code` tells why. */
+  /** Rejects with the service's answer, whose `code` tells why. */
   loginUnidentifiedUser(): Promise<void>;
   loginUserWithUserAttributes(user: SupportUser): void;
   updateUser(user: SupportUser): void;
@@ -87,7 +87,7 @@ export interface Sinks {
 
 export type SinkName = keyof Sinks;
 
-/** Besides its operations an implementation may report back; both are optional. */
+/** What an implementation may report back, besides its operations. Both are optional. */
 export interface SinkReports {
   engagement: { onPushClick?(listener: (data: PushClick) => void): () => void; ready?(): unknown };
   sessionRecording: { getCurrentSessionURL?(): Promise<string | null | undefined> };

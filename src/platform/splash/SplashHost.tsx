@@ -6,10 +6,10 @@ import { releaseSystemSplash } from './native-splash';
 import { isSplashVisible, setSplash, watchSplash } from './state';
 import { WordMark } from './WordMark';
 
-/** A screen that fails before it can lift the cover must not leave the patient in front of it. */
+/** Milliseconds. If a screen fails before it lifts the cover, the patient must not stay in front of it. */
 const LONGEST = 12_000;
 
-/** Lies outside the tree that a change of language rebuilds, so that it can cover the change. */
+/** Stands outside the tree that a change of language builds again, so that it can cover the change. */
 export function SplashHost() {
   const visible = useSyncExternalStore(watchSplash, isSplashVisible, () => true);
   const [opacity] = useState(() => new Animated.Value(1));

@@ -5,13 +5,13 @@ export { SplashHost } from './SplashHost';
 
 let turn = 0;
 
-/** Covers the app while it is built anew, as at a change of language. */
+/** Covers the app while it is built again, for instance after a change of language. */
 export function showSplash(): void {
   turn += 1;
   setSplash(true);
 }
 
-/** Called by the first screen that has something to show. The cover stays for the moment that its fonts need. */
+/** Called by the first screen that has something to show. The cover stays until the fonts are there. */
 export function hideSplash(): void {
   const asked = turn;
   void fontsReady().then(() => {

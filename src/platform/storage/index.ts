@@ -9,16 +9,16 @@ export { watchOtherTabs } from './other-tabs';
 
 let isLeaving = false;
 
-/** Loads the page again. What this one still does until it is gone changes nothing that is stored. */
+/** Loads the page again. Until that happens, nothing that this page still does changes what is stored. */
 export function startAnew() {
   isLeaving = true;
   reload();
 }
 
 /**
- * A synchronous store that outlives the process, encrypted where the device can keep a key. While the device
- * refuses that key the store lasts one run: the stored values stay untouched for the next start. It throws when a
- * value finds no room.
+ * A synchronous store that outlives the process, encrypted where the device can keep a key. If the device
+ * refuses that key, the store only lasts until the app ends, and the stored values stay untouched for the
+ * next start. Throws when a value finds no room.
  */
 export function openCache(id: string): Store {
   const configuration = protect(id);
@@ -36,12 +36,12 @@ export function openCache(id: string): Store {
   };
 }
 
-/** The same for values that are needed: one that finds no room, also after `makeRoom`, lasts one run. */
+/** Like `openCache`, for values that are needed: one that finds no room after `makeRoom` lasts one run. */
 export const openStore = (id: string, makeRoom = () => {}) => keepAll(openCache(id), makeRoom);
 
 /**
- * The same for what must not stay readable in a browser: there it ends with the tab, but outlives a reload. A phone
- * has no tabs, and encrypts it like everything else.
+ * Like `openStore`, for what must not stay readable in a browser: there it outlives a reload, but ends with
+ * the tab. A phone has no tabs, and encrypts it like everything else.
  */
 export const openTabStore = (id: string) => keepAll(tabCache(id) ?? openCache(id), () => {});
 

@@ -6,7 +6,7 @@ export type Store = {
   getAllKeys(): string[];
 };
 
-/** Lasts one run. */
+/** Lasts until the app ends. */
 export function memoryStore(): Store {
   const values = new Map<string, string>();
   return {

@@ -3,10 +3,10 @@ import { type Configuration } from 'react-native-mmkv';
 import { newUuid } from '@/platform/uuid';
 
 const name = 'storage-key';
-// Calls reach the app while the phone is locked, and must find who is signed in. No copy of the phone gets the key.
+// Calls come while the phone is locked, and need to know who is signed in. A copy of the phone gets no key.
 const options = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
-/** The key's own name, a dot and the 32 characters of the key. */
+/** The name of the key, a dot, and the 32 characters of the key itself. */
 function readKey() {
   const held = getItem(name, options);
   if (held) return held;
@@ -16,8 +16,8 @@ function readKey() {
 }
 
 /**
- * Files restored from a backup outlive their key. Named after the key they were written with, they are never
- * opened with another one.
+ * Files that come back from a backup have lost their key. Each file has the name of its key, so that it is
+ * never opened with another one.
  */
 export function protect(id: string): Configuration | undefined {
   try {

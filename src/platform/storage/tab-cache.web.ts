@@ -1,6 +1,6 @@
 import { memoryStore, type Store } from './memory-store';
 
-/** Lasts as long as the tab. Where the browser refuses that to the page, it lasts one run. */
+/** Lasts as long as the tab, or where the browser refuses that, until the page ends. */
 export function tabCache(id: string): Store | undefined {
   const prefix = `${id}\\`;
   let tab: Storage;

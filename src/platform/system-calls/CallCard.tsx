@@ -12,7 +12,7 @@ const texts = {
   en: { incoming: 'Incoming call on Halvio', answer: 'Answer', decline: 'Decline' },
 };
 
-/** This layer knows no language but that of the page. */
+/** This layer doesn't know the app's language, only that of the page. */
 const pageTexts = () => texts[document.documentElement.lang === 'en' ? 'en' : 'ar'];
 
 /** What a page shows in place of a phone's call screen. */

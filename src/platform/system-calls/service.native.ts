@@ -13,13 +13,13 @@ const token = makeEvent<string>({ holds: true });
 const answered = makeEvent<string>({ holds: true });
 const ended = makeEvent<string>({ holds: true });
 
-/** iPhones write the letters of an id large in some places and small in others. */
+/** iPhones write an id in capital letters in some places and in small ones in others. */
 const idOf = (id: string) => (isIos ? id.toLowerCase() : id);
 
-/** Answers come twice when the app was started by one. */
+/** Calls whose answer was told already. If an answer started the app, it is reported twice. */
 const known = new Set<string>();
 const open = new Set<string>();
-/** Their end comes back as an event, as if the patient had hung up. */
+/** Calls that the app has ended. The system reports their end as if the patient had hung up. */
 const endedHere = new Set<string>();
 
 function tellAnswer(given: string) {
@@ -29,7 +29,7 @@ function tellAnswer(given: string) {
   answered.tell(id);
 }
 
-/** The calls for which Android keeps the app going, and what lets go of it. */
+/** The calls for which Android keeps the app running, each with the function that ends that. */
 const kept = new Map<string, () => void>();
 
 function letGo(id: string) {
@@ -79,7 +79,7 @@ function followIphone() {
       if (name === 'RNVoipPushRemoteNotificationsRegisteredEvent') token.tell(data as string);
     }
   });
-  // The library loses an answer that was given before the app had loaded; the system still knows of it.
+  // The library loses an answer that was given before the app had loaded, but the system still knows it.
   void CallKeep.getCalls()
     .then((calls) => {
       for (const { callUUID, hasConnected, hasEnded, outgoing } of calls ?? []) {
@@ -98,30 +98,30 @@ function readData(payload: Notifications.NotificationTaskPayload): Record<string
   try {
     return { ...fields, ...(JSON.parse(dataString ?? '{}') as object) };
   } catch {
-    // The push's own field "body" arrives under this name, and may be any text.
+    // `dataString` can also hold the push's own field "body", which may be any text.
     return fields;
   }
 }
 
 function followAndroid() {
-  // The system starts this task with a push, also when the app is closed. In front the app rings by itself.
+  // The system runs this task when a push comes, also when the app is closed. In front the app rings itself.
   TaskManager.defineTask<Notifications.NotificationTaskPayload>(TASK, async ({ data }) => {
     const push = AppState.currentState === 'active' ? undefined : callPushFrom(readData(data));
     if (!push || kept.has(push.id)) return;
-    // With the task an app that was closed ends: the answer would be lost, and no clock would stop the ringing.
+    // When the task ends, a closed app ends too: the answer would be lost, and nothing would end the ringing.
     const isOver = new Promise<void>((resolve) => kept.set(push.id, resolve));
     pushed.tell(push);
     await isOver;
   });
   void Notifications.registerTaskAsync(TASK).catch(() => {});
-  // The call screen starts this one when it is asked to call from outside the app. There is nothing to do.
+  // The call screen starts this task when somebody calls back from outside the app. There is nothing to do.
   AppRegistry.registerHeadlessTask('RNCallKeepBackgroundMessage', () => async () => {});
 }
 
 if (isIos) followIphone();
 else followAndroid();
 
-/** Operations that the library keeps to itself. Its own set-up would put up a question in its own words. */
+/** Operations that the library doesn't offer. Its own set-up would ask the patient in its own words. */
 const calls = NativeModules.RNCallKeep as {
   setup(options: object): void;
   openPhoneAccounts(): void;
@@ -130,7 +130,7 @@ const calls = NativeModules.RNCallKeep as {
 
 let asked: Promise<unknown> | undefined;
 
-/** Newer Androids only tell with this right whether an account is on. It is asked for once in each start. */
+/** Newer Androids need this right to tell whether an account is on. It is asked for once in each start. */
 async function maySeeAccount() {
   if (Number(Platform.Version) < 30) return true;
   const right = PermissionsAndroid.PERMISSIONS.READ_PHONE_NUMBERS;

@@ -17,11 +17,11 @@ export function decline(id: string) {
   ended.tell(id);
 }
 
-/** Opened when it is first needed, as it keeps a process alive that is no page. */
+/** Opened when it is first needed, since it would keep a process alive that is no page, such as a test. */
 let tabs: BroadcastChannel | undefined;
 const openTabs = () => (tabs ??= new BroadcastChannel('halvio-calls'));
 
-/** A page that is behind others rings with a card of its own. It shows no calls that were answered. */
+/** Pages that are behind others ring with a card of their own. They don't show calls that were answered. */
 export const service: SystemCalls = {
   prepare: async () => 'ready',
   openAccountSettings() {},

@@ -2,7 +2,7 @@ type Stop = () => void;
 
 /** The phone's own call screen, for calls that come while the app is behind others or closed. */
 export interface SystemCalls {
-  /** "no-account": the patient must first allow calls in the phone's settings. */
+  /** "no-account": the patient has to allow calls in the phone's settings first. */
   prepare(texts: { appName: string; notice: string }): Promise<'ready' | 'no-account' | 'failed'>;
   openAccountSettings(): void;
   /** Call pushes while the app is behind or closed. */
@@ -11,17 +11,17 @@ export interface SystemCalls {
   onToken(listener: (token: string) => void): Stop;
   /** iPhones show the call by themselves. */
   show(call: SystemCall): void;
-  /** Also tells an answer that was given before it was called. */
+  /** Also reports an answer that was given before the listener was added. */
   onAnswered(listener: (id: string) => void): Stop;
-  /** The patient declined or hung up there. Never caused by `end` or `endAll`. */
+  /** The patient declined or hung up on the phone's call screen. `end` and `endAll` never cause this. */
   onEnded(listener: (id: string) => void): Stop;
   bringToFront(id: string): void;
-  /** The call that was answered there is open in the app. */
+  /** The app has opened the call that was answered there. */
   opened(id: string): void;
   end(id: string): void;
-  /** Ends all calls that were open in the app. One that rings, or was answered just now, goes on. */
+  /** Ends all calls that were open in the app. A call that rings or was only just answered goes on. */
   endAll(): void;
-  /** Pages only: each tab of a browser rings for itself, and the others learn here that one of them has settled it. */
+  /** Pages only. Each tab of a browser rings for itself, so one that has settled a call tells the others. */
   tellSettled(channelName: string): void;
   onSettled(listener: (channelName: string) => void): Stop;
 }

@@ -8,11 +8,11 @@ interface TopLayerProps {
   children: ReactNode;
 }
 
-/** Draws above everything on iPhones, an open window of the system included. */
+/** Draws above everything on iPhones, even above an open window of the system. */
 export function TopLayer({ isShown, children }: TopLayerProps) {
   const isSeen = !useIsSystemSheetOpen() && isShown;
   return (
-    // A screen reader would be kept inside a layer that is out of sight.
+    // While the layer is hidden it must not be modal, or a screen reader couldn't leave it.
     <FullWindowOverlay {...{ unstable_accessibilityContainerViewIsModal: isSeen }}>
       <View collapsable={false} style={[styles.layer, !isSeen && styles.hidden]}>
         {children}
@@ -23,6 +23,6 @@ export function TopLayer({ isShown, children }: TopLayerProps) {
 
 const styles = StyleSheet.create({
   layer: { flex: 1 },
-  // Without room its sheets would lose their height.
+  // The layer keeps its size while it is hidden, or its sheets would lose their height.
   hidden: { opacity: 0, pointerEvents: 'none' },
 });

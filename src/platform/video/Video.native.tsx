@@ -13,14 +13,14 @@ import { type VideoProps } from './types';
 
 const REPORT_EVERY = 0.25;
 
-/** The library's types are those of its browser side. */
+/** The library's types describe its browser version. */
 type ViewedPlayer = ComponentProps<typeof VideoView>['player'];
 
 type Place = { uri: string; position: number };
 
 /**
- * On iPhones even a silent player takes the microphone from a call, so during one there is none. Afterwards the film
- * stands where it was.
+ * On iPhones even a silent player takes the microphone from a call, so there is no player during one.
+ * Afterwards the film goes on where it was.
  */
 export function Video(props: VideoProps) {
   const isCalling = useSyncExternalStore(watchInCall, isInCall);
@@ -30,7 +30,7 @@ export function Video(props: VideoProps) {
   );
 }
 
-/** The library's player is steered by setting its fields. */
+/** The library's player is controlled by setting its fields. */
 const set = (player: VideoPlayer, fields: Partial<VideoPlayer>) => void Object.assign(player, fields);
 
 function Player({ uri, isPlaying, placeRef, ...rest }: VideoProps & { placeRef: React.RefObject<Place> }) {
@@ -58,7 +58,7 @@ function Player({ uri, isPlaying, placeRef, ...rest }: VideoProps & { placeRef: 
       player.pause();
       interrupted();
     }
-    // The player's own buttons start it and switch the sound on too.
+    // The player's own buttons can start it and switch the sound on too.
     function claimTurn() {
       if (!player.playing) return;
       if (player.muted) leaveTurn(stop);
@@ -67,7 +67,7 @@ function Player({ uri, isPlaying, placeRef, ...rest }: VideoProps & { placeRef: 
     let isLoaded = false;
     function noteStatus(status: string) {
       if (status === 'error') failed();
-      // Comes again after every wait for the network.
+      // This status also comes after every wait for the network.
       if (status !== 'readyToPlay' || isLoaded) return;
       isLoaded = true;
       loaded();
@@ -79,7 +79,7 @@ function Player({ uri, isPlaying, placeRef, ...rest }: VideoProps & { placeRef: 
       player.addListener('playToEnd', () => ended()),
       player.addListener('statusChange', ({ status }) => noteStatus(status)),
     ];
-    // It may have loaded while the page was still being drawn.
+    // The film may have loaded while the page was still being drawn.
     noteStatus(player.status);
     return () => {
       leaveTurn(stop);
@@ -91,7 +91,7 @@ function Player({ uri, isPlaying, placeRef, ...rest }: VideoProps & { placeRef: 
 
   useEffect(() => {
     if (!isPlaying) player.pause();
-    // Phones stay at the end of a film until they are sent back.
+    // A phone's film stays at its end until it is set back.
     else if (player.duration > 0 && player.currentTime >= player.duration) player.replay();
     else player.play();
   }, [player, isPlaying]);

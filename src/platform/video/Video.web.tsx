@@ -6,7 +6,7 @@ import { type VideoProps } from './types';
 
 const filled = { position: 'absolute', width: '100%', height: '100%' } as const;
 
-/** What a browser calls a film whose first picture is there. */
+/** The browser's number for a film whose first picture is there. */
 const HAVE_CURRENT_DATA = 2;
 
 const progressOf = (video: HTMLVideoElement) => ({
@@ -15,7 +15,7 @@ const progressOf = (video: HTMLVideoElement) => ({
   buffered: bufferedOf(video),
 });
 
-/** The page's own element: unlike the library's it says when the browser refuses to start. */
+/** The page's own element. Unlike the library's player it says when the browser refuses to start. */
 export function Video({
   uri,
   isPlaying,
@@ -70,7 +70,7 @@ export function Video({
     if (!isPlaying) video?.pause();
     else {
       video?.play().catch((error: unknown) => {
-        // A pause that came first is no refusal.
+        // Only a refusal counts. An early pause fails here too.
         if (error instanceof DOMException && error.name === 'NotAllowedError') interrupted();
       });
     }
@@ -87,7 +87,7 @@ export function Video({
     told.current.failed = uri;
     onFail?.();
   };
-  // A film that the browser has at hand can be there before its page is, and then nobody has heard of it.
+  // A film in the browser's store can be ready before the page listens, and then no event comes.
   const catchUp = useEffectEvent(() => {
     const video = element.current;
     if (video?.error) tellFailed();

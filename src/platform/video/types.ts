@@ -11,8 +11,8 @@ export type VideoProgress = { position: number; duration: number; buffered: numb
 export type VideoProps = {
   uri: string;
   /**
-   * The wish to play. A call, another sound or a browser can be against it; `onInterrupt` says so, and the film stays
-   * still until this is set to false and true again.
+   * Whether it should play. A call, another sound or a browser can prevent that: `onInterrupt` says so, and
+   * the film stays still until this changes to false and back to true.
    */
   isPlaying: boolean;
   /** A silent film stops no other sound. */
@@ -23,7 +23,7 @@ export type VideoProps = {
   fit?: 'contain' | 'cover';
   style?: StyleProp<ViewStyle>;
   ref?: React.Ref<VideoHandle>;
-  /** The first picture is there; once for each film. */
+  /** The first picture is there. Called once for each film. */
   onLoad?: (progress: VideoProgress) => void;
   /** Four times a second, and after each seek. */
   onProgress?: (progress: VideoProgress) => void;

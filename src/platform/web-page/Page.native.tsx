@@ -4,7 +4,7 @@ import { WebView } from 'react-native-webview';
 import { isHeard, mayOpen } from './address';
 import { type WebPageProps } from './types';
 
-/** Frames inside a bank's page start empty and are filled by its scripts. */
+/** Frames inside a bank's page start empty, and the page's scripts fill them. */
 const isFilledByPage = (url: string) => /^(about|data|blob):/.test(url);
 
 export function Page({ url, homeUrl, title, onMessage, onLoad, onFail }: Omit<WebPageProps, 'style'>) {
@@ -18,7 +18,7 @@ export function Page({ url, homeUrl, title, onMessage, onLoad, onFail }: Omit<We
       source={{ uri: url }}
       accessibilityLabel={title}
       style={styles.page}
-      // The library hands addresses outside this list to other apps before it asks.
+      // The library would hand addresses outside this list to other apps without asking.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url: next, isTopFrame }) =>
         mayOpen(next) || (isTopFrame === false && isFilledByPage(next))
@@ -32,7 +32,7 @@ export function Page({ url, homeUrl, title, onMessage, onLoad, onFail }: Omit<We
       onLoadStart={() => {
         failed.current = false;
       }}
-      // Also comes after a page that the server refused.
+      // This also comes after a page that the server refused.
       onLoad={() => {
         if (!failed.current) onLoad?.();
       }}
@@ -45,5 +45,5 @@ export function Page({ url, homeUrl, title, onMessage, onLoad, onFail }: Omit<We
   );
 }
 
-// As in a browser, what stands behind shows until there is something to see.
+// What stands behind shows until the page has something to show, as in a browser.
 const styles = StyleSheet.create({ page: { backgroundColor: 'transparent' } });

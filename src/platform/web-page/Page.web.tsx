@@ -3,8 +3,8 @@ import { isHeard } from './address';
 import { type WebPageProps } from './types';
 
 /**
- * A frame says "loaded" for the browser's own error page too, and can't be looked into. So the server is asked for its
- * start page: the address itself may work only once.
+ * A frame reports "loaded" for the browser's own error page too, and can't be looked into. So this asks the
+ * server for its start page, and not for the address itself, which may work only once.
  */
 const isReachable = (url: string) =>
   fetch(new URL(url).origin, { method: 'HEAD', mode: 'no-cors', credentials: 'omit' }).then(
@@ -12,7 +12,7 @@ const isReachable = (url: string) =>
     () => false,
   );
 
-/** Milliseconds. A later answer must not take the page away: the patient may be paying on it. */
+/** Milliseconds. A later answer must not take the page away, since the patient may be paying on it. */
 const LATEST = 1000;
 const silence = () => new Promise<true>((passed) => setTimeout(passed, LATEST, true));
 
@@ -29,7 +29,7 @@ export function Page({ url, homeUrl, title, onMessage, onLoad, onFail }: Omit<We
     return () => window.removeEventListener('message', listener);
   }, []);
 
-  // Asked with the page, so that the answer is there when the browser has given up on it.
+  // Asked at the same time as the page, so that the answer is there when the browser gives up.
   const asked = useRef<Promise<boolean>>(undefined);
   useEffect(() => {
     asked.current = isReachable(url);
@@ -47,7 +47,7 @@ export function Page({ url, homeUrl, title, onMessage, onLoad, onFail }: Omit<We
       ref={frame}
       src={url}
       title={title}
-      // Without the right to lead the whole window elsewhere, which would end the app.
+      // The missing right is the one to lead the whole window elsewhere, which would end the app.
       sandbox="allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts"
       allow="payment"
       onLoad={() => void finish()}

@@ -4,7 +4,7 @@ import { mayOpen } from './address';
 import { Page } from './Page';
 import { type WebPageProps } from './types';
 
-/** A page of others inside the app, such as a bank's. It learns nothing about the patient from the app. */
+/** Another party's page inside the app, such as a bank's. The app tells it nothing about the patient. */
 export function WebPage({ style, ...page }: WebPageProps) {
   const opens = mayOpen(page.url);
   const refuse = useEffectEvent(() => page.onFail?.());

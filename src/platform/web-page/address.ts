@@ -8,13 +8,13 @@ function read(address: string) {
   }
 }
 
-/** What comes over http can be read and changed on its way. */
+/** Others can read and change on its way what comes over http. */
 export function mayOpen(address: string): boolean {
   const protocol = read(address)?.protocol;
   return protocol === 'https:' || (isLocalBuild && protocol === 'http:');
 }
 
-/** Whether what a page at this address says is listened to: on its way a payment passes pages of others. */
+/** Whether to listen to messages from this address. A payment also passes through pages of others. */
 export function isHeard(address: string, { url, homeUrl = url }: { url: string; homeUrl?: string }): boolean {
   const origin = read(address)?.origin;
   return origin !== undefined && [url, homeUrl].some((own) => read(own)?.origin === origin);

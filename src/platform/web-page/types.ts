@@ -7,13 +7,14 @@ export type WebPageProps = {
   title: string;
   style?: StyleProp<ViewStyle>;
   /**
-   * Texts that the page posts, on phones with `window.ReactNativeWebView.postMessage(text)`, in a browser with
-   * `parent.postMessage(text, '*')`. They may close the page; whether something was paid, the server alone knows.
+   * Called with texts that the page posts, on phones with `window.ReactNativeWebView.postMessage(text)`, in a
+   * browser with `parent.postMessage(text, '*')`. They may close the page, but don't prove that anything
+   * was paid: only the server knows that.
    */
   onMessage?: (text: string) => void;
-  /** Our own server's address, when the way leads back to it: beside those of `url` its pages are heard. */
+  /** The address of our own server, if the payment leads back to it. Its messages count too. */
   homeUrl?: string;
-  /** Comes after every page of a longer way. */
+  /** Called after every page, if there are several. */
   onLoad?: () => void;
   onFail?: () => void;
 };

@@ -1,6 +1,6 @@
 let isFree = false;
 
-/** Has a browser ask before it leaves a page that holds what can't come back. Returns the end of it. */
+/** Has a browser ask before it leaves a page with something that can't come back. Returns the end of this. */
 export function guardPage(hasLosses: () => boolean) {
   if (typeof document === 'undefined') return () => {};
   const ask = (event: Event) => !isFree && hasLosses() && event.preventDefault();
@@ -8,7 +8,7 @@ export function guardPage(hasLosses: () => boolean) {
   return () => window.removeEventListener('beforeunload', ask);
 }
 
-/** For a page that has to go, whatever it holds. */
+/** Lets the page go without a question, whatever it holds. */
 export const freePage = () => {
   isFree = true;
 };

@@ -28,7 +28,7 @@ export function forbidSystemMirroring() {
   I18nManager.forceRTL(false);
 }
 
-/** The second click of a hasty patient falls on what the first one has opened. A browser would mark its texts. */
+/** The second click of a hasty patient hits what the first has opened, and a browser would mark its texts. */
 export function forbidMarkingByButtons() {
   if (typeof document === 'undefined') return;
   let isOnButton = false;
@@ -40,7 +40,7 @@ export function forbidMarkingByButtons() {
   document.addEventListener('mousedown', watch, true);
 }
 
-/** Tells a browser's screen reader in which language to read. The direction is the app's own concern. */
+/** Tells a browser's screen reader which language to read. The app sets the direction itself. */
 export function setPageLanguage(language: string) {
   if (typeof document !== 'undefined') document.documentElement.lang = language;
 }
@@ -50,9 +50,9 @@ export function setPageTitle(title: string) {
   if (typeof document !== 'undefined') document.title = title;
 }
 
-/** Only Android tells it, and says 0 when a push has started the app without a window. */
+/** Only Android gives it. It says 0 if a push has started the app without a window. */
 const statusBarHeight = StatusBar.currentHeight ?? 0;
 
-/** The height of a window together with the status bar above it, which some versions of Android count in already. */
+/** The height of a window with the status bar above it. Some versions of Android include the bar already. */
 export const withStatusBar = (height: number) =>
   Math.min(height + statusBarHeight, Math.max(height, Dimensions.get('screen').height));

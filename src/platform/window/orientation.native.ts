@@ -6,7 +6,7 @@ export type { Orientation };
 
 const { Orientation: Reported } = ScreenOrientation;
 
-/** The system names landscape by the side of the home button, which lies opposite the top of the device. */
+/** The system names landscape after the side of the home button, which is opposite the top of the device. */
 const names: Partial<Record<ScreenOrientation.Orientation, Orientation>> = {
   [Reported.PORTRAIT_UP]: 'PORTRAIT',
   [Reported.PORTRAIT_DOWN]: 'PORTRAIT-UPSIDEDOWN',
@@ -23,7 +23,7 @@ ScreenOrientation.getOrientationAsync()
   .then((orientation) => (latest = nameOf(orientation)))
   .catch(() => {});
 
-/** What the device reported last, so that a screen drawn later starts right. */
+/** The orientation that the device reported last, for screens that are drawn later. */
 export const getInitialOrientation = (): Orientation => latest;
 
 export function onOrientation(listener: (orientation: Orientation) => void): () => void {

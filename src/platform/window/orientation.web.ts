@@ -23,7 +23,7 @@ export function onOrientation(listener: (orientation: Orientation) => void): () 
   return () => orientation?.removeEventListener('change', changed);
 }
 
-/** Browsers lock only full-screen pages; the layout holds in every window instead. */
+/** Browsers only lock full-screen pages. The layout works in every window instead. */
 export function lockToPortrait() {}
 
 export function unlockOrientation() {}

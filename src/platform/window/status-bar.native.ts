@@ -7,7 +7,7 @@ export function setTranslucentStatusBar() {
   StatusBar.setTranslucent(true);
 }
 
-/** Screens are light: Android's own clock and battery would be white on white wherever a screen asks for nothing else. */
+/** Screens are light. Unless told otherwise, Android would draw its clock and battery in white on white. */
 export function prepareStatusBar() {
   StatusBar.setBarStyle('dark-content');
   setTranslucentStatusBar();

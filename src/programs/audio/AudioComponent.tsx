@@ -84,7 +84,7 @@ function ProgressCircle({ isInHome }: { isInHome: boolean }) {
   const dispatch = useAppDispatch();
   const { isPlaying } = useAudioState();
   const { progress } = useAudioProgressState();
-  // Several bands can stand there at once, and one of them tells.
+  // The band can stand in several places at once, so only the one at home tells.
   useListenedMark(isInHome && progress > 0.9);
   return (
     <ProgressRing
@@ -105,7 +105,7 @@ function ProgressCircle({ isInHome }: { isInHome: boolean }) {
   );
 }
 
-/** Whoever has heard nine tenths has heard the track. */
+/** Nine tenths of a track count as the whole of it. */
 function useListenedMark(isHeard: boolean) {
   const data = useAudioData();
   const { mutate } = useUpdateAudio();

@@ -5,10 +5,10 @@ import { useAudioData } from '@/foundation/store/slices/audio';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { useHasBand } from './use-has-band';
 
-// The tab bar stands in the code that everybody loads first, and few of them have a track.
+// Everybody loads the tab bar's code first, but few patients have a track.
 const AudioComponent = lazy(() => import('./AudioComponent'));
 
-/** Where the track of a program shows that plays under all screens. The page of another program does without. */
+/** Shows the track of a program that plays under all screens. The page of another program hides it. */
 export function AudioComponentContainer({ programId }: { programId?: string }) {
   const { name } = useRoute();
   const { bottom } = useCustomInsets();

@@ -97,7 +97,7 @@ function AudioButtons({ onOutput }: { onOutput: () => void }) {
         gestureHandler
         accessibilityLabel={isPlaying ? strings.pauseMeditation : strings.playMeditation}
         activeOpacity={0.7}
-        // What couldn't be loaded is loaded anew.
+        // A track that failed is loaded again.
         onPress={() => dispatch(isError ? refreshKey() : toggleIsPlaying())}
         style={styles.play}
       >
@@ -112,14 +112,14 @@ function AudioButtons({ onOutput }: { onOutput: () => void }) {
           onPress={onOutput}
         />
       ) : (
-        // Browsers leave it to the device where the sound comes from.
+        // In a browser the device itself chooses where the sound comes from.
         <View style={styles.noOutput} />
       )}
     </Row>
   );
 }
 
-/** Gives away the program that the track belongs to. */
+/** Shares the program that the track belongs to. */
 function ShareButton() {
   const { program } = useAudioData();
   const [isCopied, share] = useSharing();
@@ -147,7 +147,7 @@ function ShareButton() {
 
 const outputs = ['earpiece', 'speaker'] as const;
 
-/** It stays after a choice, until the patient presses somewhere else. */
+/** The menu stays open after a choice, until the patient presses somewhere else. */
 function OutputMenu({ onClose }: { onClose: () => void }) {
   const dispatch = useAppDispatch();
   const { audioOutput } = useAudioState();

@@ -29,13 +29,13 @@ const JUMP = 300;
 export function AudioSlider({
   start,
 }: {
-  /** The sheet is up: until then nothing moves in it. */ start: boolean;
+  /** The sheet has come up. Until then nothing moves in it. */ start: boolean;
 }) {
   const dispatch = useAppDispatch();
   const { duration, isPlaying, seekValue } = useAudioState();
   const { currentTime, currentTimeLabel, playableDuration } = useAudioProgressState();
   const wasPlaying = useRef(false);
-  /** Where the finger is, and where the player is still on its way to. */
+  /** Where the finger is, or the place that the player is still on its way to. */
   const [dragged, setDragged] = useState<number | null>(null);
   const [lastSeek, setLastSeek] = useState(seekValue);
   if (seekValue !== lastSeek) {
@@ -50,13 +50,13 @@ export function AudioSlider({
   useEffect(() => {
     if (!start) return;
     if (dragged !== null) return played.set(next);
-    // From report to report: on a slow network the bar stands still with the sound.
+    // The bar moves on only with the player's reports: on a slow network it stands still with the sound.
     const isJump = Math.abs(played.get() - next) * duration > 2;
     played.set(
       withTiming(next, {
         duration: isJump ? JUMP : REPORT,
         easing: Easing.linear,
-        // Without movement it would always be ahead.
+        // If the bar jumped for patients who asked for stillness, it would always be ahead of the sound.
         reduceMotion: ReduceMotion.Never,
       }),
     );

@@ -13,9 +13,9 @@ import {
 import { isInCall, openSound, type Output, type Sound } from '@/platform/audio';
 import { mayOpen } from '@/platform/web-page/address';
 
-/** Loads a track of a joined program and plays it; one that is playing already begins anew. */
+/** Loads a track of a joined program and plays it. One that is playing already starts again. */
 export function playTrack(track: Parameters<typeof setData>[0]) {
-  // Here, not in a screen: the sound begins within the tap, as browsers want it, and goes on under every screen.
+  // The player belongs to no screen: it starts within the tap, as browsers want it, and outlives the screen.
   if (!isReady) startPlayer();
   isReady = true;
   store.dispatch(setData(track));
@@ -54,7 +54,7 @@ function startPlayer() {
     store.dispatch(onLoadStart());
     const address = data.audioItem?.track?.trackPath ?? '';
     if (!mayOpen(address)) return void store.dispatch(onError());
-    // A locked phone shows it to others: the name of the program would say too much.
+    // A locked phone shows this to others, and the name of the program would say too much about the patient.
     const opened = openSound(address, { goesOnAs: { title: trackTitle(data) ?? '', artist: 'Halvio' } });
     sound = opened;
     opened.watch(() => {
@@ -119,7 +119,7 @@ function startPlayer() {
     if (!isPlaying) return sound.pause();
     sound.play();
     if (!isInCall()) return;
-    // It stays silent then.
+    // The track stays silent then.
     done.isPlaying = false;
     store.dispatch(setIsPlaying(false));
   });

@@ -4,7 +4,7 @@ import { strings } from '@/foundation/strings';
 import { AppText } from '@/ui-kit/text/AppText';
 import ProgramsScreen from './ProgramsScreen';
 
-/** The programs as one of the app's tabs, which have no way back. */
+/** The programs as one of the app's tabs, which has no way back. */
 export default function ProgramsTab() {
   return (
     <ProgramsScreen

@@ -25,7 +25,7 @@ export default function ConsultantCompanyHOC({ companyId }: { companyId: string 
   );
 }
 
-/** Milliseconds without a key after which a name is looked for. */
+/** Milliseconds without a key press before the search starts. */
 const SETTLED = 700;
 
 function ProgramCompanyConsultant() {

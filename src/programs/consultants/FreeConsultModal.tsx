@@ -37,7 +37,7 @@ export function FreeConsultModal({ companyId, translateY }: FreeConsultModalProp
   const sheet = useOpenedSheet({
     show: showBookingModal,
     onClose: () => setShowBookingModal(false),
-    // The next opening begins with the lengths again. Sooner, the times would vanish from a sheet that is still in sight.
+    // The next opening begins with the lengths again. Any sooner, the times would vanish while in sight.
     onCloseAnimationFinished: () => setDuration(undefined),
   });
   return sheet ? <DirectBooking {...{ sheet, companyId, translateY }} /> : null;

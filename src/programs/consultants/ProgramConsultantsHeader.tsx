@@ -15,7 +15,7 @@ export const ProgramConsultantsHeader = ({ name, search }: ProgramConsultantsHea
     <ConsultantSearchField
       text={name}
       onChangeText={(text) => {
-        // Blanks alone look for nobody.
+        // A search for blanks alone would find nobody.
         if (!text || text.trim()) search(text);
       }}
     />

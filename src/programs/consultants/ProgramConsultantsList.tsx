@@ -14,11 +14,11 @@ import { type ConsultantChoice } from './shown-consultant';
 import { ShimmerConsultantCards } from './ShimmerConsultantCards';
 
 interface ProgramConsultantsListProps {
-  /** Those who match the text of the search. */
+  /** The consultants who match the text of the search. */
   list: Pages<ConsultantChoice>;
   name: string;
   search: (name: string) => void;
-  /** Stands in the place of the rows when there is nobody, whatever is searched for. */
+  /** Shown in place of the rows when there is nobody at all, whatever the search. */
   empty: ReactNode;
   chosenId: string | undefined;
   onPress: (choice: ConsultantChoice) => void;

@@ -20,16 +20,16 @@ import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { ProgramConsultantsList } from './ProgramConsultantsList';
 import { type ConsultantChoice, hasAvailableSeats, type ShownConsultant } from './shown-consultant';
 
-/** Few screens lead to a company's list. */
+/** Loaded later, since few screens lead to a company's list. */
 const ConsultantCompanyHOC = lazy(() => import('./ConsultantCompanyHOC'));
 
-/** With whom the patient takes a program, a free session, or one that a company pays for. */
+/** Offers the consultants for a program, for a free session, or for one that a company pays for. */
 export default function ProgramConsultantsScreen() {
   const { companyId } = useRouteParams<'program-consultants'>();
   return companyId ? <ConsultantCompanyHOC companyId={companyId} /> : <ProgramConsultants />;
 }
 
-/** The booking itself begins on the profile of whoever is chosen here. */
+/** Only chooses a consultant. The booking itself begins on their profile. */
 function ProgramConsultants() {
   const { programId, programDuration, ...route } = useRouteParams<'program-consultants'>();
   const { isFreeConsultants } = route;
@@ -72,7 +72,7 @@ function ProgramConsultants() {
   );
 }
 
-/** Worked out anew from all rows, so that whoever a typing mistake has hidden comes back with its correction. */
+/** Always filters all rows, so that a corrected typing mistake brings consultants back. */
 function withName(all: Pages<ConsultantChoice>, name: string): Pages<ConsultantChoice> {
   const wanted = name.trim();
   const isMeant = ({ consultant }: ConsultantChoice) => hasWords(consultant.name, wanted);

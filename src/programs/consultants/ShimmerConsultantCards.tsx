@@ -5,7 +5,7 @@ import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 
-/** What people write of themselves is of different length. */
+/** The outlines differ, since people write texts of different length about themselves. */
 const descriptions = [[300, 200], [300], [200]];
 
 const bar = (length: number) => (

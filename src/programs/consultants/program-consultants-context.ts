@@ -5,14 +5,14 @@ import { type LoadedTimes } from '@/shared/calendar/free-times';
 import { type useSheet } from '@/ui-kit/sheets/use-sheet';
 import { type AlreadyJoined } from '../details/AlreadyJoinedSheet';
 
-/** What is chosen where a session of a program, a free one or one that a company pays for is booked. */
+/** The state of booking a session of a program, a free session, or one that a company pays for. */
 export type ProgramConsultantsState = {
   /** Absent until one is chosen. */
   consultant: ConsultantRecord | ConsultantProfile | undefined;
   setSelectedConsultant: (consultant: ConsultantRecord | ConsultantProfile | undefined) => void;
   showBookingModal: boolean;
   setShowBookingModal: (isShown: boolean) => void;
-  /** That of the program or of the company's plan, where these fix one. */
+  /** The length that the program or the company's plan fixes, or else the one that the patient chose. */
   duration: SessionDuration | undefined;
   setDuration: (duration: SessionDuration | undefined) => void;
   schedule: LoadedTimes;
@@ -22,13 +22,13 @@ export type ProgramConsultantsState = {
   selectedEndOfMonth: string;
   setSelectedEndOfMonth: (end: string) => void;
   setSelectedStartOfMonth: (start: string) => void;
-  /** Hands a program with all that was chosen to checkout, and closes the sheet. A guest signs in first. */
+  /** Takes a program with all that was chosen to checkout, and closes the sheet. A guest signs in first. */
   goToPaymentScreen: (speciality?: string) => void;
-  /** The program is being read anew for checkout. */
+  /** The program is being read again for checkout. */
   isHandingOver: boolean;
-  /** Asks before a program that the patient has is sold again. */
+  /** Opened when the patient has the program already, to ask before it is sold again. */
   already: ReturnType<typeof useSheet<AlreadyJoined>>;
-  /** Books at once what costs the patient nothing. It doesn't fail towards its caller: `problem` tells. */
+  /** Books at once a session that costs the patient nothing. It never rejects: `problem` shows a failure. */
   bookFreeAppointment: () => Promise<void>;
   isBooking: boolean;
   /** Why the patient can't go on. */

@@ -7,16 +7,16 @@ import { AppText } from '@/ui-kit/text/AppText';
 
 export type AlreadyJoined = {
   programId: string;
-  /** The patient's running record of it. */
+  /** The patient's running subscription to the program. */
   programSubscriptionId: string;
   onBuyAgain: () => void;
 };
 
-/** Nobody pays for a program a second time without knowing it. */
+/** Tells patients that they have the program already, so that nobody pays twice without knowing it. */
 export function AlreadyJoinedSheet({ state }: { state: ReturnType<typeof useSheet<AlreadyJoined>> }) {
   const open = () => {
     const { programId, programSubscriptionId } = state.value;
-    // Its page may lie below: it then shows the program as joined.
+    // If the program's page lies below, it now shows the program as joined.
     state.close(() => navigate('program-details', { programId, programSubscriptionId }, { pop: true }));
   };
   return (

@@ -41,7 +41,7 @@ export function ProgramIncludesComponent() {
 
 interface ProgramIncludeItemProps {
   svgIcon: string;
-  /** Without one there is none of it, and no box. */
+  /** Without a text the program has nothing of this kind, and there is no box. */
   itemText: string | null | undefined;
 }
 
@@ -49,7 +49,7 @@ function ProgramIncludeItem({ svgIcon, itemText }: ProgramIncludeItemProps) {
   const { isBigScreen } = useIsBigScreen();
   const { contents } = usePageWidth();
   const inLine = isBigScreen ? 3 : 2;
-  // Rounded down: a line that is a hair too long would break.
+  // Rounded down: if a line were a hair too long, its last box would move to the next one.
   const side = Math.floor((contents - (inLine + 1) * across.edge) / inLine);
   if (!itemText) return null;
   return (
@@ -88,6 +88,6 @@ const styles = StyleSheet.create({
   box: { borderWidth: 1, borderRadius: corner.box, padding: across.near, gap: across.close },
   boxText: { flexShrink: 1 },
   disc: { width: width(40), height: width(40), borderRadius: width(20) },
-  // Each goal brings its distance to the one above.
+  // Each goal has a distance above it, which the first one doesn't need.
   goals: { marginTop: -down.edge },
 });

@@ -8,11 +8,11 @@ import { type MilestoneItem } from './use-milestone-items';
 
 interface JoinedEntriesProps {
   stage: ShownMilestone;
-  /** Opens what was pressed: `onMileStonePress` of the screen. */
+  /** Opens what was pressed: the screen's `onMileStonePress`. */
   onPress: (item: MilestoneItem) => void;
   /** The session that is about to open. */
   openingId: string | undefined;
-  /** A session that is left to its follow-up counts as done. */
+  /** A session of which only the follow-up is left counts as done. */
   isFollowUpDone?: boolean;
   /** Whether a line sets off the first entry too. */
   hasLineAbove?: boolean;

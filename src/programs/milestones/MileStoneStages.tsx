@@ -14,11 +14,11 @@ import { VariantView } from '@/ui-kit/view/VariantView';
 interface MileStoneStagesProps {
   icon: string;
   title: string;
-  /** Of a session: when it is, and the number by which the service knows it. */
+  /** For sessions: when it is, and the number by which the service knows it. */
   time?: string;
   uniqueID?: string;
   hasLineAbove: boolean;
-  /** How far it is, such as a mark. */
+  /** Shows how far it is, for instance by a tick. */
   end: ReactNode;
   onPress?: () => void;
 }
@@ -56,7 +56,7 @@ export function MileStoneStages(props: MileStoneStagesProps) {
   );
 }
 
-/** Beside the row's own target: a press on it copies the number and opens nothing. */
+/** A control of its own within the row: a press copies the number and doesn't open the session. */
 function SessionNumber({ uniqueID }: { uniqueID: string }) {
   const [isCopied, copy] = useCopying(uniqueID);
   return (

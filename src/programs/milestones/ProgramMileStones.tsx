@@ -35,7 +35,7 @@ export function ProgramMileStones() {
           ))}
         </View>
       ) : (
-        // Padlocks would tell the patient that what they have paid for is closed.
+        // Locked stages would tell patients that what they have paid for is closed.
         <LoadProblem
           isOffline={isPaused}
           title={strings.progressNotLoaded}
@@ -57,7 +57,7 @@ function MileStoneItem({ item, isJoined }: MileStoneItemProps) {
   const { Gray03 } = useColors();
   return (
     <Animated.View
-      // Browsers would stretch the letters on the way.
+      // Browsers would stretch the letters during the movement.
       layout={isPhoneApp ? LinearTransition : undefined}
       style={[styles.card, { borderColor: Gray03 }]}
     >

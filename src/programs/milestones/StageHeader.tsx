@@ -43,7 +43,7 @@ function StageRing({ progress }: { progress: number }) {
   const { BlueBase, Gray03 } = useColors();
   return (
     <ProgressRing arcs={[{ share: progress, color: BlueBase }]} rest={Gray03} size={width(40)} thickness={2}>
-      {/* The whole of it needs the room. */}
+      {/* "100%" needs smaller letters. */}
       <AppText look={progress === 1 ? 'badge' : 'note'} weight="500" variant="Black02">
         {`${Math.round(progress * 100)}%`}
       </AppText>

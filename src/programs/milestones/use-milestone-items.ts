@@ -20,7 +20,7 @@ export type JoinedProgram = {
   program: { id: string; name: LocalizedText; price?: number };
 };
 
-/** Opens what a stage holds. Of several sessions that are pressed, the last one opens. */
+/** Opens what a stage holds. If several sessions are pressed, only the last one opens. */
 export function useMilestoneItems() {
   const [showErrorModal, setShowErrorModal] = useState(false);
   const [openingId, setOpeningId] = useState<string>();
@@ -58,7 +58,7 @@ export function useMilestoneItems() {
     onMileStonePress,
     /** The session whose page is about to open. */
     openingId,
-    /** A session couldn't be opened. */
+    /** Opens when a session couldn't be loaded. */
     showErrorModal,
     setShowErrorModal,
   };

@@ -34,7 +34,7 @@ export function MyProgramCard({ item }: { item: ProgramCardItem }) {
   };
   return (
     <Animated.View
-      // Browsers would stretch the letters on the way.
+      // Browsers would stretch the letters during the movement.
       layout={isPhoneApp ? LinearTransition : undefined}
       style={[styles.card, { backgroundColor: WhiteBase, borderColor: Gray03 }]}
     >

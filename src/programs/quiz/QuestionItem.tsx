@@ -22,7 +22,7 @@ interface QuestionProps {
   isInFront: boolean;
 }
 
-/** A question on the upper half of its page; on the lower one its answer, or what it is answered with. */
+/** A question on the upper half of its page. The lower half has its answer, or the controls to answer it. */
 export const QuestionItem = ({ item, isInFront }: QuestionProps) => (
   <>
     <ScrollView
@@ -94,7 +94,7 @@ function MCQComponent({ item }: { item: ProgramQuestion }) {
         <ChoiceCard
           key={at}
           label={choiceLabel}
-          // It may have been chosen before the language was changed.
+          // The answer may have been chosen before the language was changed.
           isChosen={[choice.ar, choice.en].includes(String(item.tempAnswer))}
           onPress={() => choose(item._id, choiceLabel)}
         />
@@ -103,7 +103,7 @@ function MCQComponent({ item }: { item: ProgramQuestion }) {
   );
 }
 
-/** What the patient has answered, until they want to change it. */
+/** The patient's answer, until they want to change it. */
 function AnswerComponent({ item }: { item: ProgramQuestion }) {
   const { edit } = useProgramQuestionsContext();
   return (
@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
     paddingTop: height(56),
     paddingBottom: corner.sheet + down.close,
   },
-  // The card of a running session lies over the end of a page. Nothing may stay under it.
+  // The card of a running session lies over the end of a page, and must cover nothing.
   answer: { flexGrow: 1, paddingHorizontal: across.edge, paddingTop: down.edge, paddingBottom: height(96) },
   text: { gap: down.edge },
   field: { marginBottom: 0 },

@@ -14,7 +14,7 @@ import { VariantView } from '@/ui-kit/view/VariantView';
 import { pointerIcon } from './icons';
 import { useProgramQuestionsContext } from './quiz-context';
 
-/** A point on a scale that begins where reading does: 1 stands at the right in Arabic. */
+/** A point on a scale. It begins where reading does, so in Arabic the 1 stands on the right. */
 export function ScaleComponent({ item }: { item: ProgramQuestion }) {
   const { answer } = useProgramQuestionsContext();
   const rtl = useRtl();
@@ -22,7 +22,7 @@ export function ScaleComponent({ item }: { item: ProgramQuestion }) {
   const points = Math.max(item.scale, 1);
   const value = Number(item.tempAnswer);
   const choose = (point: number) => answer(item._id, point);
-  /** From the left edge, in percent. */
+  /** The distance from the left edge, in percent. */
   const placeOf = (point: number) => {
     const part = (point - 1) / Math.max(points - 1, 1);
     return 100 * (rtl ? 1 - part : part);
@@ -77,7 +77,7 @@ export function ScaleComponent({ item }: { item: ProgramQuestion }) {
           choose(point);
         }}
       />
-      {/* For fingers: keys and screen readers have the slider. */}
+      {/* The numbers are for fingers: keys and screen readers use the slider. */}
       <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.numbers}>
         {Array.from({ length: points }, (_, at) => at + 1).map((point) => (
           <Touchable

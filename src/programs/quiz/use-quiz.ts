@@ -21,7 +21,7 @@ const nothing: Record<string, Answer | undefined> = {};
 
 const isAnswer = (answer: Answer | null | undefined): answer is Answer => Boolean(answer);
 
-/** A text or a choice must be given. A scale always stands somewhere. */
+/** Whether the answer is missing. Only texts and choices can be: a scale always stands somewhere. */
 export const getIsContinueDisabledValue = (question: ProgramQuestion | undefined) =>
   !question || (['text-input', 'MCQ'].includes(question.type) && !isAnswer(question.tempAnswer));
 
@@ -33,8 +33,8 @@ type QuizIds = { quizId: string; programSubscriptionId: string; mileStoneId: str
 const nameOf = ({ quizId, programSubscriptionId }: QuizIds) => `quiz ${quizId} of ${programSubscriptionId}`;
 
 /**
- * False while an answer is still on its way that the patient gave before they left and came back: the server would tell
- * of the one before, and the new one would seem lost.
+ * False while an answer is being sent that the patient gave before they left and came back. The server would
+ * still tell the earlier one, and the new one would seem lost.
  */
 export function useHasArrived(ids: QuizIds) {
   const isSending = useLocked(nameOf(ids));
@@ -44,8 +44,8 @@ export function useHasArrived(ids: QuizIds) {
 }
 
 /**
- * The questions of a quiz, one after the other. What is answered is a draft until the server has it, so that neither a
- * broken connection nor a reload takes it away; whatever is still missing goes out with the last answer.
+ * The questions of a quiz, one after the other. An answer is a draft until the server has it, so that neither
+ * a broken connection nor a reload takes it away. What is still missing then goes out with the last answer.
  */
 export function useQuiz(ids: QuizIds) {
   const { quizId, programSubscriptionId, mileStoneId } = ids;
@@ -64,7 +64,7 @@ export function useQuiz(ids: QuizIds) {
 
   const questionsWithAnswers = quiz.questionsWithAnswers.map((question) => {
     const answer = unsent[question._id];
-    // Whoever has emptied a saved answer and left finds it again: with nothing there they couldn't go on.
+    // A patient who emptied a saved answer and left finds it again: with an empty field they couldn't go on.
     const isEmptied = answer === '' && !question.isEditing;
     return answer === undefined || isEmptied
       ? question
@@ -74,7 +74,7 @@ export function useQuiz(ids: QuizIds) {
 
   const turnTo = (to: number) => {
     turnedAt.current = Date.now();
-    // Whoever has gone back while the answer was on its way stays there.
+    // A patient who has gone back while the answer was being sent stays there.
     setPage((now) => (now === page ? to : now));
   };
 
@@ -89,7 +89,7 @@ export function useQuiz(ids: QuizIds) {
     });
     const index = questionsWithAnswers.findIndex(({ _id }) => _id === id);
     updateList(index, { answer, tempAnswer: answer, isEditing: false });
-    // It may have been changed since, and then the new one is still to be sent.
+    // The answer may have been changed meanwhile. Then the new one has still to be sent.
     if (current()[id] === answer) note({ [id]: undefined });
   };
 
@@ -143,11 +143,11 @@ export function useQuiz(ids: QuizIds) {
     },
     /** Keeps what the patient has entered so far. */
     answer(id: string, answer: Answer) {
-      // Whoever answers has seen the new page.
+      // A patient who answers has seen the new page, so the next tap is meant for it.
       turnedAt.current = 0;
       note({ [id]: answer });
     },
-    /** A choice leads on by itself; until then no other one counts. */
+    /** Notes a choice, which then turns the page by itself. Until then no other choice counts. */
     choose(id: string, answer: Answer) {
       if (step.isPlanned) return;
       vibrate();

@@ -35,6 +35,7 @@ export const useCompleteProfile = () =>
       CompleteProfileAPI(BODY, config),
   });
 
+/** @deprecated Nothing uses it; take `logout`. */
 export const useLogout = (deviceId: string) =>
   useServerQuery({
     queryKey: ['logout', deviceId],

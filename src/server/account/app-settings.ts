@@ -41,7 +41,7 @@ const texts = [
   'forceUpdateText',
 ] as const;
 
-/** The app has its own where one of these is missing. */
+/** If one of these is missing, the app uses a text or picture of its own. */
 const ownTexts = ['referralBannerText', 'halvioPlusBanners', 'orgBannerImageUrl'] as const;
 
 /** A service that is offered without a chosen consultant. Prices are for 60 minutes. */
@@ -64,7 +64,7 @@ function readInstantService(value: unknown): InstantServiceType {
   };
 }
 
-/** The server's switches and texts. One that is missing counts as off or empty, but for `allowHalvioBusiness`. */
+/** The server's switches and texts. A missing one counts as off or empty, but for `allowHalvioBusiness`. */
 export type AppSettings = Record<(typeof flags)[number], boolean> &
   Record<(typeof texts)[number] | (typeof ownTexts)[number], LocalText> & {
     allowHalvioBusiness: boolean;

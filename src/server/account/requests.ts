@@ -42,7 +42,7 @@ export type NewProfile = {
   deviceId?: string;
 };
 
-/** The reply of a code check as a session. A new patient's has no `name` yet, an access request's not even an id. */
+/** Reads a code check's reply as a session. A new patient's has no `name`, an access request's no id. */
 export function readSession(body: unknown): AuthSession {
   const record = asRecord(body);
   const user = asRecord(record.user);
@@ -55,7 +55,7 @@ export function readSession(body: unknown): AuthSession {
 
 const withSession = (reply: AxiosResponse<unknown>) => ({ ...reply, data: readSession(reply.data) });
 
-/** Sending a code costs money: the server wants to see that the app asks. */
+/** Sending a code costs money, so the server checks that it is the app that asks. */
 const withCodeToken = <Fields extends object>(fields: Fields) => ({
   ...fields,
   TWILIO_TOKEN: envConfig.TWILIO_TOKEN,
@@ -97,7 +97,7 @@ export const verifyCodeUpdateApi = (fields: Phone & { otp: string }) =>
 export const CompleteProfileAPI = (body: NewProfile, config: AxiosRequestConfig) =>
   http.post<unknown>('api/profile/complete', body, config);
 
-/** Signing out waits for this, so a weak connection may not hold it up for long. */
+/** Signing out waits for this request, so it must end soon on a weak connection. */
 export const LogOutUserAPI = (deviceId: string) =>
   http.get(path`api/logout?deviceId=${deviceId}`, { timeout: 5000 });
 

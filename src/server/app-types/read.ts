@@ -25,7 +25,7 @@ export const asMoment = momentOf;
 
 export const asFlag = (value: unknown): boolean => Boolean(value) && value !== 'false';
 
-/** Each entry through its reader; anything but a list is an empty list. */
+/** Reads each entry with the given reader. Anything but a list becomes an empty list. */
 export const asList = <Item>(value: unknown, read: (entry: unknown) => Item): Item[] =>
   Array.isArray(value) ? value.map((entry) => read(entry)) : [];
 
@@ -46,7 +46,7 @@ export function asLocalText(value: unknown): LocalText {
   return { ar: asText(ar) || asText(en), en: asText(en) || asText(ar) };
 }
 
-/** For what has a replacement of the app's own in each language: neither borrows the other's. */
+/** For texts that the app can replace in each language: a missing one isn't taken from the other language. */
 export function asOwnTexts(value: unknown): LocalText {
   const { ar, en } = asRecord(value);
   return { ar: asText(ar), en: asText(en) };

@@ -29,7 +29,7 @@ import {
   updateAcceptedMethod,
 } from './requests';
 
-/** What changes behind the app's back is asked anew at every opening, and fails at once. */
+/** Other people change these, so each opening of a screen asks again. A failure shows at once. */
 const readAfresh = { gcTime: 0, staleTime: 0, retry: false, retryDelay: 0 };
 
 const theAppointment = (appointmentId?: string | null) => ({
@@ -38,7 +38,10 @@ const theAppointment = (appointmentId?: string | null) => ({
   enabled: Boolean(appointmentId),
 });
 
-/** An appointment worded for the patient. */
+/**
+ * An appointment worded for the patient.
+ * @deprecated Nothing uses it; take `useAppointmentById`.
+ */
 export function useAppointment(appointmentId?: string | null) {
   const rtl = useRtl();
   const { data, isLoading } = useServerQuery({
@@ -125,7 +128,7 @@ export const useCancelReasons = () =>
 
 type FormerPatient = { consultantId: string; patientId: string; enabled: boolean };
 
-/** Some consultants take only patients whom they have met before. */
+/** Some consultants only take patients whom they have met before. */
 export const useCheckHaveOldAppointment = ({ consultantId, patientId, enabled }: FormerPatient) =>
   useServerQuery({
     queryKey: ['old-appointments', patientId, consultantId],

@@ -7,7 +7,7 @@ import { type SessionRecord } from './appointment-record';
 import { readAnew } from './cached';
 import { rejectTransferredConsultantAPI, type TransferRejection } from './requests';
 
-/** `readReply` finds in the appointment what a lost reply would have said, or nothing where the change wasn't made. */
+/** `readReply` reads what a lost reply would have said, or gives nothing if the change wasn't made. */
 const changed = <Reply>(
   appointmentId: string,
   request: Promise<Reply>,
@@ -31,7 +31,7 @@ export const cancelAppointmentAPI = (cancellation: Cancellation) =>
 
 export type NewTime = { appointmentId: string; slot: ScheduleSlot };
 
-/** Moves an appointment to a time of its consultant's schedule. Gives the time as its record has it. */
+/** Moves an appointment to another time in its consultant's schedule. Gives the time in its record. */
 export function rescheduleAppointmentAPI({ appointmentId, slot }: NewTime) {
   const complementaryDate = slot.complementaryDate ?? undefined;
   const { date, slot: startSlot } = slotInServerTime(slot);
@@ -41,7 +41,7 @@ export function rescheduleAppointmentAPI({ appointmentId, slot }: NewTime) {
     appointmentId,
     mapped(http.put<unknown>('api/appointments/reschedule', body)).then(() => time),
     (now) => (sessionStart(now) === sessionStart({ ...now, ...time }) ? time : undefined),
-    // The time may be taken by this very session, since a press whose reply was lost.
+    // The time may be taken by this same session, if an earlier press worked and its reply got lost.
     (failure) => isUncertain(failure) || failure instanceof ConflictError,
   );
 }
@@ -68,7 +68,7 @@ export const rateConsultantAPI = (rating: ConsultantRating) =>
       (): NonNullable<SessionRecord['rate']> => ({ rate: rating.rate, details: rating.details }),
     ),
     ({ rate }) => (rate?.rate ? rate : undefined),
-    // After a lost reply the next press is refused: the session is rated already.
+    // The next press after a lost reply is refused, since the session is rated already.
     () => true,
   );
 

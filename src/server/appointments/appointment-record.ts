@@ -30,7 +30,7 @@ const numbers = ['startSlot', 'endSlot', 'duration', 'durationPercentage', 'unse
 const moments = ['end_time', 'completed_at'] as const;
 const ids = ['firstCompletedPaidAppointment'] as const;
 
-/** Only the fields that are there: some mean one thing when they are false and another when they are missing. */
+/** Reads only the fields that are there. For some, being missing means something else than being false. */
 const readGiven = <Name extends string, Value>(
   names: readonly Name[],
   record: Fields,

@@ -24,10 +24,10 @@ export function refreshAppointments() {
   }
 }
 
-/** Milliseconds in which nothing is asked twice: a push reads an appointment, and so does the screen that it opens. */
+/** Milliseconds in which nothing is read twice: a push reads an appointment, as does the screen it opens. */
 const JUST_READ = 5000;
 
-/** Whether `readAnew` has just brought what there is to know. */
+/** Whether the appointment was read a moment ago. */
 export const isJustRead = (appointmentId: string) =>
   Date.now() - (queryClient.getQueryState(appointmentKey(appointmentId))?.dataUpdatedAt ?? 0) < JUST_READ;
 
@@ -36,7 +36,7 @@ export async function readAnew(appointmentId: string): Promise<SessionRecord> {
   const record = await getAppointmentById(appointmentId);
   queryClient.setQueryData(appointmentKey(appointmentId), record);
   const shown = store.getState().currentAppointment.appointment;
-  // A change draws a whole chat again.
+  // Any change would draw the whole chat again, so the store only gets real ones.
   if (replaceEqualDeep(shown, { ...shown, ...record }) !== shown) {
     store.dispatch(updateCurrentAppointment(appointmentId, record));
   }

@@ -1,6 +1,6 @@
 import { keyOf } from '@/server/query';
 
-/** The one entry of an appointment, whichever accessor reads it. */
+/** The one cache entry of an appointment, whichever accessor reads it. */
 export const appointmentKey = keyOf('appointment');
 export const upcomingAppointmentsKey = keyOf('upcoming-appointments');
 export const closedAppointmentsKey = keyOf('closed-appointments');

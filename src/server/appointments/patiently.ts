@@ -4,10 +4,10 @@ import { gotNoReply } from '@/server/failures';
 
 const MOST_RETRIES = 5;
 
-/** Milliseconds before each of them: without a connection an attempt fails at once. */
+/** Milliseconds before each retry. Without a connection an attempt fails at once. */
 const BETWEEN = 500;
 
-/** A phone that a push has just woken may not be online yet. All calls of one reader share its retries. */
+/** Repeats a read: a phone that a push has woken may not be online yet. All calls share the retries. */
 export function patiently(fetch: (appointmentId: string) => Promise<AppointmentRecord>) {
   let retries = 0;
   return async function attempt(appointmentId: string): Promise<AppointmentRecord> {

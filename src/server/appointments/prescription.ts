@@ -10,5 +10,5 @@ export async function getAppointmentPrescription(appointmentId: string) {
   return asRecord(data)._id ? readPrescription(data) : null;
 }
 
-/** The store opens appointments but knows no requests: start-up hands it this one. */
+/** The store opens appointments but can't send requests, so the app hands it this function at its start. */
 export const providePrescriptions = () => registerPrescriptionLoader(getAppointmentPrescription);

@@ -6,7 +6,7 @@ export type CancelReasonRecord = {
   text: string;
   /** What of the price goes back to the patient's wallet. */
   refundPercent: number;
-  /** 0: can always be chosen; otherwise so many minutes after the start of the session. */
+  /** Minutes after the start of the session from which it can be chosen; 0 for always. */
   allowAfterDurationInMin: number;
 };
 

@@ -16,13 +16,17 @@ const getList = async (address: string) =>
 export const appointmentsApi = (status: string, limit = 10) =>
   getList(path`api/appointments?status=${status}&limit=${limit}`);
 
+/** @deprecated Nothing uses it; take `appointmentsApi`. */
 export const getAppoointmentsApi = (page: number, isOpen?: boolean) =>
   getList(path`api/appointments?status=${isOpen ? 'open' : 'closed'}&page=${page}&limit=10`);
 
 export const getAppointmentById = async (appointmentId: string) =>
   readAppointment((await http.get<unknown>(path`api/appointments/${appointmentId}`)).data);
 
-/** With the texts that screens show for it, in Arabic or in English. */
+/**
+ * With the texts that screens show for it, in Arabic or in English.
+ * @deprecated Nothing uses it; take `getAppointmentById`.
+ */
 export const getAppointment = async (appointmentId: string, rtl: boolean) =>
   formatAppointment(await getAppointmentById(appointmentId), rtl);
 
@@ -60,7 +64,7 @@ export type SessionMethod = 'VIDEO' | 'AUDIO' | 'CHAT';
 
 const methodAddress = (appointmentId: string) => path`api/appointments/${appointmentId}/accepted-methods`;
 
-/** The patient's first choice. */
+/** For the patient's first choice. */
 export async function SelectAccepetedMethodApi(choice: {
   id: string;
   acceptedMethod: SessionMethod;
@@ -69,7 +73,7 @@ export async function SelectAccepetedMethodApi(choice: {
   await mapped(http.patch<unknown>(methodAddress(id), { acceptedMethod }));
 }
 
-/** Another choice, made in answer to a message of the chat. */
+/** For a later choice, made in answer to a message in the chat. */
 export async function updateAcceptedMethod(choice: {
   appointmentId: string;
   messageId: string;

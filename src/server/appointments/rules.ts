@@ -8,13 +8,13 @@ const DAY = 1440 * MINUTE;
 /** Shorter sessions say too little about a consultant. */
 export const DontRateConsultantInAppointmentDuration = 5;
 
-/** Completed in the last three whole days; without a moment it counts as just now. */
+/** Whether it was completed in the last three whole days. Without a date it counts as just now. */
 function isFresh({ status, duration = 0, completed_at }: AppointmentRecord, now: number) {
   const days = Math.trunc((now - (completed_at ?? now)) / DAY);
   return status === 'completed' && duration > DontRateConsultantInAppointmentDuration && days <= 3;
 }
 
-/** Whether the patient is asked about this session at all; its program may be asked about first. */
+/** Whether the patient is asked to rate this session. Its program may be asked about first. */
 export const awaitsRating = (appointment: AppointmentRecord, now: number) =>
   isFresh(appointment, now) && !appointment.rate?.rate;
 
@@ -25,7 +25,7 @@ export const wasHeld = ({ durationPercentage = 0 }: AppointmentRecord) =>
 export const mayBeRated = (appointment: AppointmentRecord, now: number) =>
   awaitsRating(appointment, now) && wasHeld(appointment);
 
-/** The survey comes after the rating. */
+/** Whether the survey may follow, which comes after the rating. */
 export const mayBeSurveyed = (appointment: AppointmentRecord, now: number) =>
   isFresh(appointment, now) && Boolean(appointment.rate?.rate) && !appointment.surveyRate;
 
@@ -37,7 +37,7 @@ export const awaitsConsultant = ({ consultant, status }: AppointmentRecord) =>
 export const isPreAuthorisation = ({ coveredByInsurance, isInsuranceFollowUp }: AppointmentRecord) =>
   coveredByInsurance === true && isInsuranceFollowUp === false;
 
-/** Booked by time, and the insurer hasn't even been asked to approve it. An instant one is asked for as it is booked. */
+/** Whether the insurer must still be asked to approve it. For instant sessions the booking itself asks. */
 export const lacksRequest = (appointment: AppointmentRecord) =>
   isPreAuthorisation(appointment) &&
   (appointment.status ?? 'pending') === 'pending' &&
@@ -49,14 +49,14 @@ export const lacksApproval = (appointment: AppointmentRecord) =>
   isPreAuthorisation(appointment) &&
   !['approved', 'accepted'].includes(appointment.insurancePreAuthRequestStatus ?? '');
 
-/** Whether a card leads to the chat. What isn't booked by time has its chat before it is paid. */
+/** Whether a card leads to the chat. Only sessions that are booked by time have to be paid first. */
 export function offersChat(appointment: AppointmentRecord) {
   const { status, type, isInPersonSession, isVelmorAppointment, appointment_status } = appointment;
   if (lacksApproval(appointment) || status === 'expired' || isInPersonSession) return false;
   return type !== 'scheduled' || Boolean(isVelmorAppointment) || appointment_status !== 'un-paid';
 }
 
-/** The reasons that can be given by now, such as a consultant who didn't come. */
+/** The reasons that can be given by now. That the consultant didn't come can't be said at once. */
 export const offeredReasons = (reasons: CancelReasonRecord[], startsAt: number | undefined, now: number) =>
   reasons.filter(
     ({ allowAfterDurationInMin: minutes }) =>

@@ -16,9 +16,9 @@ import { keepRating, refreshAppointments } from './cached';
 type Afterwards = { onSuccess?: () => void; onError?: (failure: unknown) => void };
 
 /**
- * What a patient does to an appointment. A press while the request runs does nothing, and a lost reply repeats
- * nothing: the server may have done it. `onSuccess` of `mutate` is left out once the screen has gone; `onError` comes in
- * any case: a patient who has left the screen would take the silence for a yes.
+ * What a patient does to an appointment. A press while the request runs does nothing, and after a lost reply
+ * the request isn't repeated, since the server may have done it. `onSuccess` of `mutate` isn't called once
+ * the screen has gone. `onError` always is: a patient who has left the screen would take silence for a yes.
  */
 function useAction<Input, Reply>(
   name: string,
@@ -29,7 +29,7 @@ function useAction<Input, Reply>(
     try {
       return await act(input);
     } catch (failure) {
-      // The lists may be out of date, or the server has done it after all: the patient goes there to find out.
+      // The lists may be out of date, or the server has done it after all. The patient finds out there.
       refreshAppointments();
       throw failure;
     }
@@ -37,18 +37,18 @@ function useAction<Input, Reply>(
   const action = useServerMutation<Input, Reply>({ mutationFn, onSuccess });
   const mutate = (input: Input, { onSuccess: onDone, onError = () => {} }: Afterwards = {}) =>
     void locked(name, () => {
-      // After a reload there is no screen left that could tell of a refusal.
+      // After a reload no screen would be left to tell of a refusal, so the browser asks first.
       const unguard = guardPage(() => true);
       return action
         .mutateAsync(input, { onSuccess: onDone })
         .then(() => {}, onError)
         .finally(unguard);
     });
-  // A screen that is opened again meanwhile shows its button still at work.
+  // If the screen is opened again meanwhile, its button still shows that the request runs.
   return { ...action, mutate, isLoading: useLocked(name) };
 }
 
-/** The open appointment follows too, if it is still the same one. */
+/** Changes the open appointment too, if it is still the same one. */
 const keep = (appointmentId: string, changes: Parameters<typeof updateCurrentAppointment>[1]) =>
   store.dispatch(updateCurrentAppointment(appointmentId, changes));
 
@@ -62,7 +62,7 @@ export const useCancelAppointment = () =>
 export const useRescheduleAppointment = () =>
   useAction('reschedule-appointment', rescheduleAppointmentAPI, (time, { appointmentId }) => {
     refreshAppointments();
-    // A chat behind the details goes on with the appointment, and offers reasons to cancel by its start.
+    // A chat behind the details shows this appointment too, and offers reasons to cancel by its start.
     keep(appointmentId, time);
   });
 
@@ -78,7 +78,7 @@ export const useSendQualitySurvey = () =>
     keep(appointment, { surveyRate: true });
   });
 
-/** `onRejected` follows in any case, also when the patient has left the screen. */
+/** `onRejected` is always called, even if the patient has left the screen. */
 export const useRejectTransferredConsultant = (onRejected?: () => void) =>
   useAction('reject-transfer', rejectTransferAPI, () => {
     refreshAppointments();

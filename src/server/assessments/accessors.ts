@@ -32,8 +32,8 @@ import { setNRSScale } from './submissions';
 const statsKey = keyOf('tests-stats');
 
 /**
- * Saves a finished self-assessment. What lies open behind it asks anew at once: the numbers on the home, and the page
- * of the course against shyness. Everything else that knows of results does so when it opens.
+ * Saves a finished self-assessment. The open screens behind it ask again at once: the numbers on the home,
+ * and the page of the course against shyness. Everything else that shows results asks when it opens.
  */
 export const useSaveAssessment = () =>
   useServerMutation({
@@ -92,10 +92,10 @@ const questions: Partial<Record<string, Question>> = {
     load: () => getTestOCD_SelfEsteemConsultantsApi({ ...forNone, forOCD: true }),
   },
 };
-/** The other scales share one question, and so one entry. */
+/** All other scales ask the same question, and so share one entry. */
 const otherwise: Question = { key: ['OCDconsultants', 'forBOCS'], load: forCompulsions };
 
-/** "5.3.2024. 09:30 AM", always with English names: the list sorts by it. */
+/** "5.3.2024. 09:30 AM". The names are always English, since the list sorts by this text. */
 function calculatedTime({ nearestIdleTime }: ConsultantRecord) {
   if (!nearestIdleTime?.time) return strings.none;
   const [day = 1, month = 1, year = 1970] = nearestIdleTime.date.split('/').map(Number);
@@ -129,6 +129,7 @@ function useSavedAnswers(
   }, [data]);
 }
 
+/** @deprecated Nothing uses it; take `useKeptAnswers`. */
 export function useGetMySelfEsteemData(enabled = true) {
   const dispatch = useAppDispatch();
   useSavedAnswers(['self-seteem-test'], getMySelfEsteemDataApi, enabled, (answers) =>
@@ -136,6 +137,7 @@ export function useGetMySelfEsteemData(enabled = true) {
   );
 }
 
+/** @deprecated Nothing uses it; take `useKeptAnswers`. */
 export function useGetMyY_BOCSData(enabled = true) {
   const dispatch = useAppDispatch();
   useSavedAnswers(['y-bocs-test'], getMyY_BOCSDataApi, enabled, (answers) =>
@@ -143,6 +145,7 @@ export function useGetMyY_BOCSData(enabled = true) {
   );
 }
 
+/** @deprecated Nothing uses it; take `useKeptAnswers`. */
 export function useGetMyBurnoutData(enabled = true) {
   const dispatch = useAppDispatch();
   useSavedAnswers(['burnout-test'], getMyBurnoutDataApi, enabled, (answers) =>

@@ -49,7 +49,7 @@ test.each([
   ['phq', () => server.setMyQuestionnaireInterpretation({}), { _id: 'x' }],
   ['love-language-test', () => server.setLoveLangScale({}), { total: 3 }],
   ['narcissistic-relation-tests', () => server.setNRSScale({}), { status: 'pending' }],
-])('a reply to %s without its score is a failure, and doesn’t count as the worst result', async (path, submit, body) => {
+])('a reply to %s without its score fails, and isn’t the worst result', async (path, submit, body) => {
   await service.fail({ path: `v2.0/api/tests/${path}`, method: 'POST', status: 200, body });
   await expect(submit()).rejects.toThrow('no-score');
   expect(assessed()).toBeUndefined();

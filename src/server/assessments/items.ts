@@ -1,6 +1,6 @@
 import { type Fields } from '@/server/app-types';
 
-/** Server item and the slice's own name for it. */
+/** The server's items, each with the name that the slice has for it. */
 export const selfEsteemItems = {
   feelingSatisfied: 'statiffiedWithMyself',
   thinksIamNotGood: 'iAmNotGoodAtAll',
@@ -28,7 +28,7 @@ export const obsessionItems = {
   controlRateForCompulsiveActions: 'driveToPerformTheCompulsiveBehavior',
 };
 
-/** How long obsessions and compulsions take in a day, in the server's words, from the shortest to the longest. */
+/** The server's words for how long obsessions and compulsions take in a day, from the shortest on. */
 export const obsessionTimes = [
   'NOTHING',
   'REPEATABLE-LESS-THAN-ONE-HOUR',

@@ -3,7 +3,7 @@ import { http, path } from '@/server/client';
 import { readConsultant } from '@/server/consultants';
 import { readPage, readTime } from '@/server/app-types/read-page';
 
-/** Without a total it can't be said what the result means. */
+/** The total is always there: without it nobody could say what the result means. */
 export type TestResultRecord = {
   _id: string;
   kind: string;
@@ -13,15 +13,15 @@ export type TestResultRecord = {
 type LatestResults = { testName: string; results: number[] };
 export type TestsStats = Partial<Record<string, number>>;
 
-/** The server files one measure under a name that nothing else of it has. */
+/** For one measure, the server uses a name that appears nowhere else. */
 const readKind = (value: unknown) => {
   const kind = asText(value);
   return kind === 'narcissistic-test' ? 'npd-test' : kind;
 };
 
 /**
- * A mean comes with all its digits. They are cut, since rounding could lift it into the next band; what a computer adds
- * or loses behind the twelfth digit doesn't count.
+ * Means come with all their digits. They are cut off, since rounding could lift a mean into the next band.
+ * The small addition makes up for the inaccuracy of computed numbers.
  */
 export const readTotal = (total: unknown) =>
   typeof total === 'number' && Number.isFinite(total) ? Math.floor(total * 100 + 1e-9) / 100 : null;
@@ -45,7 +45,7 @@ export async function getTestsResultsApi(patientId: string): Promise<LatestResul
   const params = { patientId, limit: 6 };
   return asList((await http.get<unknown>('v2.0/api/tests/testResults', { params })).data, (entry) => {
     const { testName, results } = asRecord(entry);
-    // One without a total would be drawn as a result of 0.
+    // A result without a total would be drawn as 0.
     const totals = asList(results, readTotal).filter((total) => total !== null);
     return { testName: readKind(testName), results: totals };
   });
@@ -66,8 +66,11 @@ const answersOf = async (scale: string): Promise<Fields | null> => {
   return Object.keys(answers).length ? answers : null;
 };
 
+/** @deprecated Nothing uses it; take `useKeptAnswers`. */
 export const getMySelfEsteemDataApi = () => answersOf('selfEsteemTest');
+/** @deprecated Nothing uses it; take `useKeptAnswers`. */
 export const getMyY_BOCSDataApi = () => answersOf('ocdTest');
+/** @deprecated Nothing uses it; take `useKeptAnswers`. */
 export const getMyBurnoutDataApi = () => answersOf('burnout-test');
 
 const consultants = async (address: string) =>

@@ -11,7 +11,7 @@ type Save = (answers: Fields) => Promise<Fields>;
 /** A part of the measure, with how many questions belong to it. */
 export type FactorTotal = { factor: string; questions: number; total: number };
 
-/** Plain fields of the reply have no total of their own. */
+/** The parts of a result are the fields with a total of their own. */
 const factorsOf = (reply: Fields): FactorTotal[] =>
   Object.entries(reply).flatMap(([factor, value]) => {
     const { total, ...questions } = asRecord(value);
@@ -20,58 +20,58 @@ const factorsOf = (reply: Fields): FactorTotal[] =>
       : [];
   });
 
-/** A save of which nobody knows yet whether it was made. */
+/** A save whose reply got lost, so that nobody knows yet whether it worked. */
 export interface UnclearSave {
   sentAt: number;
   isShared: boolean;
-  /** Tells these answers from others. */
+  /** A short form of the answers, to tell them from others. */
   answers: string;
 }
 
 interface FinishedAssessment {
   kind: TestKind;
   save: Save;
-  /** Changes what was saved last, where the server can. */
+  /** Changes the last saved submission, for measures whose submissions can be changed. */
   change?: Save;
-  /** The reply also tells the parts of the result, which the history doesn't. */
+  /** The reply also has the parts of the result, which the history lacks. */
   hasParts?: boolean;
-  /** As the store holds them. */
+  /** The answers in the form that the store holds. */
   answers: Fields;
   acceptToShareData: boolean;
   /** An earlier press whose reply got lost. */
   unclear?: UnclearSave;
-  /** Keeps what `unclear` is to be at the next press. */
+  /** Stores what `unclear` has to be at the next press. */
   noteUnclear?: (save: UnclearSave | undefined) => void;
 }
 
 interface SavedAssessment {
   total: number;
   factors: FactorTotal[];
-  /** They were shared at an earlier press, and no request of the app can take that back. */
+  /** The answers were shared at an earlier press, and the app has no request that takes this back. */
   isSharedAnyway?: boolean;
 }
 
 /** Milliseconds by which the server's clock may differ from what the app takes it for. */
 const INACCURACY = 5000;
-/** Milliseconds after which the patient takes the measure anew, and the earlier result stays as it is. */
+/** Milliseconds after which the patient takes the measure again. The earlier result then stays as it is. */
 const ATTEMPT = 24 * 3600_000;
 
-/** What the server has made of answers whose reply got lost. */
+/** The total that the server has for answers whose reply got lost, if they arrived. */
 async function storedTotal(kind: TestKind, { sentAt }: UnclearSave) {
   const { data } = await getTestsApi(patientId() ?? '', 1);
   const stored = data.find((result) => result.kind === kind);
   return (asMoment(stored?.createdAt) ?? 0) > sentAt - INACCURACY ? stored?.total : undefined;
 }
 
-/** The server counts the total; some of its replies have it within the saved test. */
+/** The server computes the total. Some replies have it within the saved test. */
 const readSaved = (reply: Fields): SavedAssessment => ({
   total: readTotal(reply.total ?? asRecord(reply.test).total) ?? 0,
   factors: factorsOf(reply),
 });
 
 /**
- * Sends the answers, unless an earlier press has saved them already. Whether it has is asked first, and if that can't be
- * read, nothing is sent: a "no" beside a "yes" that was saved would leave the answers shared.
+ * Sends the answers, unless an earlier press has saved them already. It first reads whether that is so. If it
+ * can't, nothing is sent: a "no" to sharing, saved beside an earlier "yes", would leave the answers shared.
  */
 export async function saveAssessment(finished: FinishedAssessment): Promise<SavedAssessment> {
   const { kind, save, change, answers, acceptToShareData, unclear, noteUnclear } = finished;
@@ -87,7 +87,7 @@ export async function saveAssessment(finished: FinishedAssessment): Promise<Save
     if (isSharedAnyway || isSame) return { total: total!, factors: [], isSharedAnyway };
   }
 
-  // One that has shared them is the one to remember. It is noted at once: the page may be loaded anew meanwhile.
+  // A press that has shared the answers is the one to remember, noted before the page can load again.
   const now = { sentAt: serverNow(), isShared: acceptToShareData, answers: given };
   noteUnclear?.(stored?.isShared ? stored : now);
   try {

@@ -45,7 +45,7 @@ const burnout = [
   'wantToBeActiveDuringWorkButCannot',
 ];
 
-/** A slice holds more than its answers; scales with fixed items send these alone. */
+/** A slice also holds other values than answers. For scales with fixed items, only these are sent. */
 const pick = (answers: ScaleAnswers, items: readonly string[]) =>
   Object.fromEntries(items.map((item) => [item, answers[item]]));
 const withConsent = (items: readonly string[]) => (answers: ScaleAnswers) => ({
@@ -62,13 +62,13 @@ type Scale = {
   method?: 'post' | 'put';
   path: string;
   body: (answers: ScaleAnswers) => object;
-  /** Absent for a changed submission, which counts as the same assessment. */
+  /** Missing for a changed submission, which belongs to the same assessment. */
   type?: string;
   score?: (reply: Fields) => unknown;
   isScore?: (score: unknown) => boolean;
 };
 
-/** Milliseconds. The server only adds up, and the patient can't leave while it does. */
+/** Milliseconds. The server only adds up, and the patient can't leave meanwhile. */
 const timeout = 30_000;
 
 const totalOf = ({ total }: Fields) => total;
@@ -80,7 +80,7 @@ const submission =
     const reply = asRecord(
       (await http[method]<unknown>(`v2.0/api/tests/${path}`, body(answers), { timeout })).data,
     );
-    // Without its score a result would read as the worst of all.
+    // Without its score a result would look like the worst of all.
     if (!isScore(score(reply))) throw new Error('no-score');
     if (type) report(assessmentEvents.completed, { type, score: score(reply) });
     return reply;
@@ -155,11 +155,11 @@ export const setPsychologicalScale = submission({
   type: 'psychological-wellbeing-test',
 });
 
-/** From the names of the store. */
+/** The answers come under the store's names. */
 export const saveSelfEsteem = (answers: ScaleAnswers) =>
   setMySelfEsteemTestAssessment(forServer(answers, selfEsteemItems));
 
-/** An answer is a place in the list, unless it came from the server, which sends the word itself. */
+/** An answer is a place in the list of words. One that came from the server is already the word. */
 const asWord = (words: readonly string[], answer: unknown) => words[answer as number] ?? answer;
 
 /** The same for obsessions and compulsions. */
@@ -173,7 +173,7 @@ export function saveObsessions(answers: ScaleAnswers) {
   });
 }
 
-/** The patient is asked for when it is sent: a guest has only just become one. */
+/** The id is read when the answers are sent: a guest may only just have signed in. */
 export const withPatient =
   (save: (answers: ScaleAnswers) => Promise<Fields>) =>
   (answers: ScaleAnswers): Promise<Fields> =>

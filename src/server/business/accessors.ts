@@ -64,8 +64,8 @@ export const useFamilyCodes = ({ companyId, patientId }: FamilyOf) =>
   });
 
 /**
- * Whom a check makes a member changes in the store here: a code may work only once, and the page that has sent it may be
- * closed when the reply comes.
+ * If a check makes the patient a member, the store is changed here and not in the page: the page may be
+ * closed by the time the reply comes, and the code may only work once.
  */
 async function becomeMember(check: Promise<Fields>, changeIn: (reply: Fields) => Fields | false) {
   const id = patientId();
@@ -81,7 +81,7 @@ export const useVerifyCompanyCode = () =>
     mutationFn: (code: Parameters<typeof verifyCompanyCodeApi>[0]) =>
       becomeMember(
         verifyCompanyCodeApi(code),
-        // The reply needn't name the company.
+        // The reply may leave out the company.
         (reply) => reply.halvioBusinessVerified === true && { ...reply, company: code.companyId },
       ),
   });
@@ -100,7 +100,7 @@ export const useVerifyOrganizationEmailCode = () =>
   useServerMutation({
     mutationKey: ['GetVerificationOrganizationEmailCode'],
     mutationFn: (code: Parameters<typeof verifyOrganizationEmailCodeApi>[0]) =>
-      // A reply that names none says nothing against the one that is known.
+      // A reply without an organization doesn't mean that the patient has none.
       becomeMember(
         verifyOrganizationEmailCodeApi(code),
         ({ organization }) => Boolean(organization) && { organization },

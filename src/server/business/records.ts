@@ -13,7 +13,7 @@ export type CompanyRecord = Fields & {
   _id: string;
   id: string;
   name: string;
-  /** Its name in each language; many have only the one above. */
+  /** The name in each language. Many companies only have the one above. */
   nameV2?: LocalText;
   logo?: string;
   imageUrl?: string;
@@ -26,7 +26,7 @@ export type CompanyRecord = Fields & {
 export type OrganizationRecord = Fields & {
   _id: string;
   name: string;
-  /** What follows the "@" of its people's addresses. */
+  /** The part of the employees' addresses after the "@". */
   domainName: string;
   /** The logo's file under the server's assets. */
   imageUrl: string;

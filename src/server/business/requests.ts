@@ -21,13 +21,13 @@ export const verifyCompanyEmailApi = ({ companyId, email }: { companyId: string;
 export const verifyCompanyEmailCodeApi = (code: CompanyCode) =>
   body(http.post(`v2.0/api/employee/verify-email-verification-code${codeQuery(code)}`));
 
-/** Whose employee the holder of such a token is. Companies send it to their people in a link. */
+/** Tells whose employee the holder of this token is. Companies send it to their people in a link. */
 export const verifyEmployeeTokenApi = async (token: string) => {
   const { company } = await body(http.get(path`v2.0/api/employee/token-verification?token=${token}`));
   return asText(company);
 };
 
-/** An employee's codes for the family, without the employee's own. Nobody gets those of somebody else. */
+/** An employee's codes for the family, without the employee's own. Nobody gets another employee's codes. */
 export async function getFamilyCodes({ companyId, patientId }: { companyId: string; patientId: string }) {
   const address = path`v2.0/api/companies/${companyId}/patients/${patientId}/codes`;
   const codes = readFamilyCodes((await http.get<unknown>(address)).data);

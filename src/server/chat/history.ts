@@ -20,7 +20,7 @@ const asStored = (message: StoredMessage) => message;
 
 type Loaded = { pages: unknown[]; pageParams: unknown[] };
 
-/** The next opening begins with the newest messages alone. */
+/** Keeps only the newest messages, with which the next opening begins. */
 async function keepFirstPage(queryKey: QueryKey) {
   const isOpen = () => queryClient.getQueryCache().find({ queryKey })?.isActive();
   if (isOpen()) return;
@@ -33,8 +33,8 @@ async function keepFirstPage(queryKey: QueryKey) {
 }
 
 /**
- * The stored messages of a chat as they came, newest first. Nothing else is written into this entry. It is read
- * anew whenever the chat opens, however fresh it is.
+ * The stored messages of a chat as they came, newest first. Nothing else writes into this entry. It is read
+ * again whenever the chat opens, however fresh it is.
  */
 export function useChatHistory({ queryKey, loadPage, enabled }: History) {
   const keyText = hashKey(queryKey);
@@ -53,14 +53,11 @@ export function useChatHistory({ queryKey, loadPage, enabled }: History) {
     meta: privateReply,
   });
   return extendResult(result, {
-    /**
-     * A reload that fails takes nothing away from a chat that has been read since it was opened. The next one
-     * follows.
-     */
+    /** A failed reload doesn't count if the chat has been read since it was opened. Another follows. */
     get isError() {
       return result.isError && !(result.isRefetchError && result.dataUpdatedAt > openedAt);
     },
-    /** Reads everything anew that is loaded. An older page that was on its way comes after it. */
+    /** Reads all loaded messages again. If an older page was being loaded, it is asked for again then. */
     async reload() {
       if (!enabled) return;
       const isFetchingOlder = result.isFetchingNextPage;

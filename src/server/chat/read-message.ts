@@ -5,7 +5,7 @@ import { type CallLogMessageType, type EventChatMessageRecord, type StoredMessag
 const textIf = (value: unknown) => asText(value) || undefined;
 const numberIf = (value: unknown) => (value == null ? undefined : asNumber(value));
 
-/** The database gives a list that has gaps as a record. */
+/** The database turns a list with gaps into a record. */
 const levelsOf = (value: unknown) =>
   asList(Array.isArray(value) ? value : Object.values(asRecord(value)), (level) => asNumber(level));
 
@@ -36,7 +36,7 @@ export function readMessage(value: unknown, key: string): StoredMessage<EventCha
   });
 }
 
-/** A page of a chat's history: records by their keys, the oldest first. The one that it was asked by comes with it. */
+/** Reads a page of a chat's history, oldest first. The message that was known already is left out. */
 export function readHistory(reply: unknown, place: MessagePlace): MessagePage<StoredMessage> {
   const entries = Object.entries(asRecord(reply)).filter(([key]) => key);
   return {

@@ -12,7 +12,7 @@ export type CallLogMessageType =
 export type MessageFields = {
   /** "text", "voice", "image", "file", a kind of notice, or a `CallLogMessageType`. */
   type: string;
-  /** Of a text: sealed in an appointment's chat, plain in an event's. Notices may give one text for each language. */
+  /** The text: sealed in an appointment's chat, plain in an event's. Notices may have two languages. */
   message?: unknown;
   /** Who wrote it. */
   from: string;
@@ -23,7 +23,7 @@ export type MessageFields = {
   seen?: boolean;
   arrive?: boolean;
   deleted?: boolean;
-  /** Of a file: its key on the server, or a whole address. */
+  /** For files: the key on the server, or a full address. */
   uri?: string;
   name?: string;
   /** Bytes. */
@@ -36,12 +36,12 @@ export type MessageFields = {
   callType?: CallLogMessageType;
 };
 
-/** One message as the servers keep it, under its key. What only one kind has beside these passes through untouched. */
+/** One message as the servers keep it, under its key. Fields of only one kind of message pass unchanged. */
 export type ChatMessageRecord = MessageFields & { [field: string]: unknown };
 
 const WRITTEN = ['text', 'voice', 'image', 'file'];
 
-/** Whether people have written it to each other. Everything else in a chat is made by the servers. */
+/** Whether a person wrote it. The servers make everything else in a chat. */
 export const isWritten = ({ type }: ChatMessageRecord) => WRITTEN.includes(type);
 
 /** A message in the chat of an event, where several people write. */
@@ -49,7 +49,7 @@ export type EventChatMessageRecord = ChatMessageRecord & { senderName?: string }
 
 export type StoredMessage<Message extends ChatMessageRecord = ChatMessageRecord> = Message & { key: string };
 
-/** What the servers say of a reassurance session: one consultant, to write to until a set time. */
+/** What the servers say about a reassurance session: writing to one consultant until a set time. */
 export type VelmorAppointmentNode = {
   appointment: string;
   consultant: string;

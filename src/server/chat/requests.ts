@@ -4,7 +4,7 @@ import { type MessagePlace } from '@/server/query';
 import { readHistory } from './read-message';
 import { type ChatMessageRecord } from './records';
 
-/** The patient watches a message until it is sent. */
+/** Milliseconds. The patient watches a message until it is sent. */
 const SENDING = 40_000;
 
 type Given = { signal?: AbortSignal };
@@ -16,7 +16,7 @@ export async function getAppointmentMessages(consultantId: string, patientId: st
   return readHistory(data, place);
 }
 
-/** Takes an appointment's `_id`; the call items of a call go by its `id`. */
+/** Takes the `_id` of an appointment, but its `id` for the items of a call. */
 export const sendItemToChat = async (
   appointmentId: string,
   item: ChatMessageRecord,
@@ -31,7 +31,7 @@ export const sendItemToChat = async (
 export const sendItemToEventChat = async (eventId: string, item: ChatMessageRecord, { signal }: Given = {}) =>
   void (await http.post(path`api/events/chat?eventId=${eventId}`, item, { timeout: SENDING, signal }));
 
-/** An upload without a name for the file has failed, whatever its status says. */
+/** An upload has failed if the reply doesn't name the file, whatever its status says. */
 async function upload(address: string, file: Blob, names: string[], { signal }: Given) {
   const form = new FormData();
   form.append('file', file);
@@ -42,23 +42,23 @@ async function upload(address: string, file: Blob, names: string[], { signal }: 
   return key;
 }
 
-/** These give the file's key on the server. `toFormPart` makes what they take. */
+/** Uploads give the file's key on the server. They take what `toFormPart` makes. */
 export const uploadFile = (file: Blob, given: Given = {}) =>
   upload('api/upload/general', file, ['contentKey'], given);
 export const uploadImage = (file: Blob, given: Given = {}) =>
   upload('api/images/upload', file, ['image'], given);
-/** How the servers name the key of a voice note isn't settled. */
+/** The servers don't agree on the name of this key. */
 export const uploadVoice = (file: Blob, given: Given = {}) =>
   upload('api/chats/upload-vc', file, ['contentKey', 'key', 'image'], given);
 
-/** Whether the server takes the chat of the two for encrypted. */
+/** Whether the server regards the chat of the two as encrypted. */
 export async function checkEncryption(consultantId: string, patientId: string): Promise<boolean> {
   const body = { consultant: consultantId, patient: patientId };
   const { data } = await http.put<unknown>('v2.0/api/check-encryption', body);
   return asRecord(data).isEncrypted === true;
 }
 
-/** The patient has the chat in front: nothing in it counts as unread any more. */
+/** Tells that the patient has the chat in front, so that nothing in it counts as unread any more. */
 export const chatScreenOpened = async (appointmentId: string) =>
   void (await http.put(path`api/appointments/${appointmentId}/chat`));
 

@@ -13,18 +13,18 @@ const APPOINTMENTS = 'api/appointments-v3';
 
 /** How a purchase is paid; every request below carries these. */
 export type PaymentFields = {
-  /** "halvioWallet" when the wallet pays, or a part of it. */
+  /** "halvioWallet" when the wallet pays all or a part. */
   paymentMethod: string;
-  /** What pays the rest when the wallet pays a part. */
+  /** The method that pays the rest when the wallet pays a part. */
   completePayment?: string;
   tabby?: string;
   tamara?: string;
-  /** Goes to the server alone. */
+  /** Only for the server. */
   applePaymentToken?: Fields;
 };
 
 type Slot = {
-  /** The server's day, and the minute of it at which the session starts. */
+  /** The session's start, as the server's day and a minute of that day. */
   date: string;
   slot: number;
   complementaryDate?: string | null;
@@ -41,7 +41,7 @@ type ScheduledBookingRequest = PaymentFields &
     consultantId: string;
     category?: string;
     promocode: string;
-    /** Empty for the patient. */
+    /** The family member whom it is for; empty for the patient. */
     familyMember: string;
     packageId?: string;
     mainClinic?: string | string[];
@@ -168,10 +168,10 @@ type PlusSubscriptionRequest = PaymentFields & Redeeming & { planId: string };
 export const subscribeToHalvioPlus = (body: PlusSubscriptionRequest) =>
   postPayment('api/halvio-plus', body, 'v4');
 
-/** What a promo code changes; `discount` is what a fixed one takes off. */
+/** The price with a promo code. `discount` is the amount that a fixed code takes off. */
 export type CostQuote = { type: string; original: number; total: number; discount: number };
 
-/** Nothing for a code that the server refuses. */
+/** Gives nothing for a code that the server refuses. */
 function readQuote(body: unknown): CostQuote | undefined {
   const { err, cost } = asRecord(body);
   if (err || !cost) return undefined;
@@ -203,7 +203,7 @@ export const getCostQuote = async (params: QuoteQuery) =>
 export const getFirstPaidAppointment = async () =>
   asText(asRecord((await http.get<unknown>('api/first-paid-appointment')).data).firstPaidAppointment);
 
-/** What lowers prices until it is used up, perhaps on another device. Nothing of what isn't known. */
+/** What lowers prices until it is used up, perhaps on another device. What isn't known is missing. */
 export type Balances = {
   usage?: HalvioPlusUsage | null;
   /** What the patient has earned by invitations. */
@@ -214,7 +214,7 @@ export type Balances = {
 
 type Read = { [Name in keyof Balances]-?: (patientId: string) => Promise<Balances[Name]> };
 
-/** A request that waits for a connection, or is sent again and again, would keep a payment waiting. */
+/** Each read is tried once, and fails without a connection: otherwise a payment would have to wait for it. */
 const read: Read = {
   async usage() {
     const usage = await getHalvioPlusSubscriptionApi();
@@ -233,7 +233,7 @@ const read: Read = {
   },
 };
 
-/** Reads some of them anew, for every screen that shows them. */
+/** Reads some of them again, for every screen that shows them. */
 export async function readBalances(names: (keyof Balances)[], patientId: string): Promise<Balances> {
   const entries = names.map(async (name) => [name, await read[name](patientId)] as const);
   return Object.fromEntries(await Promise.all(entries)) as Balances;

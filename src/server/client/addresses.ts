@@ -4,6 +4,7 @@ import { installedVersion } from '@/platform/device';
 /** The main server; a stored picture or file is at `SERVER_PATH` + "assets/" + its name. */
 export const SERVER_PATH = envConfig.SERVER_PATH;
 export const Keys_Server_PATH = envConfig.KEYS_PATH;
+/** @deprecated Nothing uses it; take `envConfig`. */
 export const MIX_PANEL_API_KEY = envConfig.MIX_PANEL_API_KEY;
 /** The partner pharmacy's toll-free number. */
 export const vedavPhoneNumber = envConfig.VEDAV_PHONE_NUMBER;
@@ -12,9 +13,9 @@ export const AppVersion = installedVersion;
 const isStep = (part: string) => part === '.' || part === '..';
 
 /**
- * Writes an address with every value percent-encoded: path`api/patients/${patientId}`. What the app composes
- * itself, such as a sort suffix, is joined on outside the template and stays as it is. An id that is "." or ".."
- * would lead to another place however it is encoded, and is refused.
+ * Writes an address with every value percent-encoded: path`api/patients/${patientId}`. Parts that the app
+ * composes itself, such as a sort suffix, are added outside the template and stay as they are. The ids "."
+ * and ".." are refused: they would lead to another place even when encoded.
  */
 export function path(texts: TemplateStringsArray, ...values: (string | number | boolean)[]): string {
   const address = String.raw({ raw: texts }, ...values.map((value) => encodeURIComponent(value)));

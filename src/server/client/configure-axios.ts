@@ -22,7 +22,7 @@ function setLanguage(language: string) {
   defaults['accept-language'] = language;
 }
 
-/** Visitors without an account show the guest key; the "v2.0" family does without it. */
+/** Visitors without an account send the guest key, except to the "v2.0" addresses. */
 function addGuestKey(request: InternalAxiosRequestConfig) {
   const guest = store.getState().utils.noLoginUser;
   if (guest && !request.url?.includes('v2.0') && !request.headers.has('Authorization')) {
@@ -54,7 +54,7 @@ function followStore() {
 
 let prepared = false;
 
-/** Sets everything that each request carries unless it gives its own value. Without a token the stored one counts. */
+/** Sets what each request carries unless it brings its own. Without `token` the stored one is used. */
 export function configureAxios(token?: string) {
   if (!prepared) {
     prepared = true;

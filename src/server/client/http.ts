@@ -9,14 +9,14 @@ http.interceptors.request.use(limitTime);
 http.interceptors.response.use(undefined, noteTimeOut);
 http.interceptors.response.use(readClock, readClockOfFailure);
 
-/** A reply that a browser, a phone or a server in between had kept tells the time at which it was made. */
+/** A reply from a cache has the date at which it was made, which says nothing about the clock now. */
 const mayBeKept = ({ headers }: AxiosResponse) =>
   headers.age !== undefined ||
   headers.expires !== undefined ||
   headers['last-modified'] !== undefined ||
   /max-age=0*[1-9]/.test(String(headers['cache-control']));
 
-/** Every reply tells when it was written, in whole seconds: after the request was sent, before the reply was there. */
+/** Sets the clock by a reply's date, which has whole seconds and lies between sending and arrival. */
 function readClock(reply: AxiosResponse) {
   const sent = sentAt.get(reply.config);
   const written = Date.parse(String(reply.headers.date));
@@ -24,7 +24,7 @@ function readClock(reply: AxiosResponse) {
   return reply;
 }
 
-/** A refusal has a clock too. */
+/** A refusal has a date too. */
 function readClockOfFailure(failure: unknown): never {
   if (isAxiosError(failure) && failure.response) readClock(failure.response);
   throw failure;

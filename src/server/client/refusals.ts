@@ -5,7 +5,7 @@ import { http } from './http';
 
 const listeners = new Set<() => void>();
 
-/** Hears of each request for which the main server doesn't accept the patient's token. Returns the end of listening. */
+/** Hears of each request whose token the main server doesn't accept. Returns a function that stops it. */
 export function onTokenRefused(listener: () => void): () => void {
   listeners.add(listener);
   return () => {

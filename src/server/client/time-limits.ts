@@ -4,10 +4,10 @@ import { AxiosError, type AxiosRequestConfig, type InternalAxiosRequestConfig, i
 const READING = 30_000;
 /** Milliseconds for a write, which the server may pass on to another service. */
 const DOING = 120_000;
-/** A whole file has to travel, however slow the connection. */
+/** Milliseconds for a whole file, which takes long on a slow connection. */
 const CARRYING = 600_000;
 
-/** Reads for which the server first asks the insurer. */
+/** Reads for which the server has to ask the insurer first. */
 const throughInsurer = ['v2.0/api/insurance/waseel/eligibility-check'];
 
 const isFile = ({ data, responseType }: AxiosRequestConfig) =>
@@ -16,7 +16,7 @@ const isFile = ({ data, responseType }: AxiosRequestConfig) =>
   responseType === 'arraybuffer' ||
   responseType === 'blob';
 
-/** Whether a request only reads what the server has: one that got no reply has changed nothing. */
+/** Whether a request only reads. If it gets no reply, it has changed nothing. */
 export const isReading = ({ method = 'get', url = '' }: AxiosRequestConfig = {}) =>
   method.toLowerCase() === 'get' && !throughInsurer.some((address) => url.includes(address));
 
@@ -27,14 +27,14 @@ function limitOf(request: AxiosRequestConfig) {
 
 export const sentAt = new WeakMap<object, number>();
 
-/** Gives a request its time, unless it brings its own limit. */
+/** Sets the time limit of a request, unless it has its own. */
 export function limitTime(request: InternalAxiosRequestConfig) {
   request.timeout ||= limitOf(request);
   sentAt.set(request, Date.now());
   return request;
 }
 
-/** Android tells of a request that ran out of time as of any broken connection, so the clock decides. */
+/** Android reports a request that ran out of time like any broken connection, so the clock decides. */
 export function noteTimeOut(failure: unknown): never {
   if (isAxiosError(failure) && !failure.response && failure.config) {
     const { timeout = 0 } = failure.config;

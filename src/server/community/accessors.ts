@@ -62,7 +62,7 @@ export const useGetCommunityPosts = ({ sortBy, sortType }: PostSort) =>
     loadPage: (page) => current(getCommunityPostsApi(page, sortBy, sortType)),
   });
 
-/** For what changes the feed from elsewhere. */
+/** For everything outside the feed that changes it. */
 export const refreshFeed = () => void queryClient.invalidateQueries({ queryKey: ['all-community-posts'] });
 
 export const useGetCommunityTopicPosts = (topicId: string) =>
@@ -133,8 +133,8 @@ export const useAddCommunityUser = () =>
   useServerMutation({
     mutationFn: addCommunityUserAPI,
     repeats: 3,
-    // A new member's id comes with it, by which notifications and their count are found. It is waited for: until then
-    // the patient would be asked to join again.
+    // The server gives a new member an id, by which notifications are found. This is waited for, or the
+    // patient would be asked to join again.
     onSuccess: () => queryClient.invalidateQueries({ queryKey: communityUserKey() }),
   });
 export const useCreateComment = () => useServerMutation({ mutationFn: createCommentApi });
@@ -150,6 +150,7 @@ export const useReportPost = () =>
 export const useReportComment = () => useServerMutation({ mutationFn: reportCommentApi });
 export const useReportCommunityUser = () => useServerMutation({ mutationFn: reportCommunityUserApi });
 
+/** @deprecated Nothing uses it; take `toggleReaction`. */
 export const useLove_UnLovePost = (postId: string) =>
   useServerMutation({ mutationKey: ['love', postId], mutationFn: love_UnLovePostApi, repeats: 1 });
 export const useLove_UnLoveComment = (postId: string, commentId: string) =>
@@ -165,7 +166,7 @@ export const useLove_UnLoveReplies = (postId: string, commentId: string, replyId
     repeats: 1,
   });
 
-/** It counts as seen on this device at once, whatever becomes of the request. */
+/** It counts as seen on this device at once, even if the request fails. */
 export const useSeenCommunityNotification = () =>
   useServerMutation({
     mutationFn: (seen: SeenNotification) => {

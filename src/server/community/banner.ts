@@ -7,14 +7,14 @@ import { readEvent } from '@/server/events/records';
 import { type ProgramDetails, programDetails } from '@/server/programs/program-texts';
 import { readProgram } from '@/server/programs/records';
 
-/** What the community is led to: one of the first three whole, or another offer, of which there is a picture alone. */
+/** What a banner of the community leads to: a course, event or program, or an offer that is a picture. */
 export type CommunityBannerRecord = {
   _id: string;
   type: string;
   course?: ShownCourse;
   event?: EventRecord;
   program?: ProgramDetails & { ratesCount: number };
-  /** The file of the picture, and the preview of that. */
+  /** The file of the picture, and its preview. */
   image: string;
   blurHash: string;
 };

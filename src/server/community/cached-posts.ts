@@ -10,7 +10,7 @@ const isPostList = ({ queryKey }: Pick<Query, 'queryKey'>) => lists.includes(Str
 
 type Fits = (post: CommunityPost) => boolean;
 
-/** Changes a post wherever it is kept: in the feed's four orders, its topic, the patient's own posts, its own page. */
+/** Changes a post wherever it is kept: the feed's four orders, its topic, the patient's posts, its page. */
 export function changePosts(
   fits: Fits,
   edit: (post: CommunityPost) => CommunityPost,
@@ -29,8 +29,8 @@ export function changePosts(
 }
 
 /**
- * Takes posts out of every list that holds them, for instance after one was hidden. A list that is being read right now
- * would bring them back, so that reading ends first.
+ * Removes posts from every list, for instance after one was hidden. A list that is being read right now would
+ * bring them back, so that reading is stopped first.
  */
 export async function removePosts(fits: Fits) {
   await appCache.cancelQueries({ predicate: isPostList });
@@ -39,7 +39,7 @@ export async function removePosts(fits: Fits) {
   }
 }
 
-/** For news about a post. It is read again with its comments, also where it was opened by its number. */
+/** For news about a post. It is read again with its comments, even if it was opened by its number. */
 export const refreshPost = (postId: string) =>
   appCache.invalidateQueries({
     predicate: ({ queryKey: [name, id], state }) =>
@@ -50,7 +50,7 @@ export const refreshPost = (postId: string) =>
 
 type Entry = Parameters<typeof getCachedData>[0];
 
-/** A list without a fitting post is left as it is, or its rows would be drawn anew. */
+/** Lists without such a post stay the same, or their rows would be drawn again. */
 function editPages(entry: Entry, fits: Fits, edit: (posts: CommunityPost[]) => CommunityPost[]) {
   const list = getCachedData<PagedData<CommunityPost>>(entry);
   if (!list?.pages.some(({ data }) => data?.some(fits))) return;

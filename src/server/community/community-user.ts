@@ -4,7 +4,7 @@ import { useServerQuery } from '@/server/query';
 import { type CommunityUser } from './records';
 import { communityUserKey, getCommunityUserApi } from './requests';
 
-/** The patient's own profile in the community, as the server has it; its `_id` is empty for whoever has none. */
+/** The patient's own profile in the community, as the server has it. `_id` is empty if there is none. */
 export const useCommunityUser = () =>
   useServerQuery({
     queryKey: communityUserKey(),

@@ -7,7 +7,7 @@ type Count = { reaction: string; count: number };
 /** What the realtime database tells of one post. */
 interface ReactionUpdate {
   queryClient: QueryClient;
-  /** The open screens; the cache alone knows where the post is shown. */
+  /** The open screens. They aren't needed: the cache knows where the post is shown. */
   routes?: readonly unknown[];
   postId: string;
   /** The reaction that changed last, and its count. */
@@ -19,10 +19,10 @@ interface ReactionUpdate {
   remove?: boolean;
 }
 
-/** Shades of one emoji differ after its first character only, and count as one reaction. */
+/** Skin colours of an emoji count as one reaction. They only differ after the first character. */
 export const isSameReaction = (a: string, b: string) => a.codePointAt(0) === b.codePointAt(0);
 
-/** Other people's reactions change the counts and never the patient's own mark. */
+/** Other people's reactions change the counts, but never the patient's own mark. */
 function withCounts(post: CommunityPost, counts: Count[]): CommunityPost {
   const reactions = [...post.reactions];
   for (const { reaction, count } of counts) {
@@ -34,7 +34,7 @@ function withCounts(post: CommunityPost, counts: Count[]): CommunityPost {
   return { ...post, reactions };
 }
 
-/** The database names no reaction that its last member has taken back. */
+/** A reaction that nobody gives any more is missing in the database, so its count becomes 0. */
 const withoutMissing = (post: CommunityPost, counts: Count[]): CommunityPost => ({
   ...post,
   reactions: post.reactions.map((known) =>

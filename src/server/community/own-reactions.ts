@@ -5,29 +5,29 @@ import { isSameReaction } from './live-reactions';
 import { type CommunityPost } from './records';
 import { addReactionApi, adRemoveReactionAPI } from './requests';
 
-/** Whether the patient reacts so. */
+/** Whether the patient gives this reaction. */
 type Mark = { reaction: string; isUsed: boolean };
 type Wish = Mark & {
-  /** Chosen among all emojis: the server takes these one by one. */
+  /** It was chosen among all emojis. The server takes these one by one. */
   isPicked: boolean;
 };
 
 /** What the patient has changed about one post, until the server has it all. */
 type Changes = {
   isSamePatient: () => boolean;
-  /** What the server has of every reaction that was changed. */
+  /** Each changed reaction as the server has it. */
   known: Mark[];
-  /** Latest last. */
+  /** The latest one is last. */
   waiting: Wish[];
   running: Wish[];
   timer?: ReturnType<typeof setTimeout>;
-  /** Requests for one post go out one after another, or a later one could be overtaken by an earlier one. */
+  /** Requests for one post go out one after the other, so that none can overtake an earlier one. */
   turn: Promise<void>;
 };
 
 const changed = new Map<string, Changes>();
 
-/** Milliseconds after the last press. A burst of presses is one request. */
+/** Milliseconds after the last press. Quick presses make one request. */
 const BURST = 500;
 
 const of = <Entry extends Mark>(entries: Entry[], reaction: string) =>
@@ -35,7 +35,7 @@ const of = <Entry extends Mark>(entries: Entry[], reaction: string) =>
 const without = <Entry extends Mark>(entries: Entry[], reaction: string) =>
   entries.filter((entry) => !isSameReaction(entry.reaction, reaction));
 
-/** The post with the patient's mark set or taken away, and the count that follows from it. */
+/** The post with the patient's mark set or removed, and with the count that follows from it. */
 function withMark(post: CommunityPost, { reaction, isUsed }: Mark): CommunityPost {
   const entry = of(post.reactions, reaction);
   if (!entry) {
@@ -47,14 +47,14 @@ function withMark(post: CommunityPost, { reaction, isUsed }: Mark): CommunityPos
   return { ...post, reactions };
 }
 
-/** Every cached copy of the post starts from its own counts: those of others may have moved meanwhile. */
+/** Changes each cached copy of the post by its own counts, which others may have changed meanwhile. */
 const show = (postId: string, mark: Mark) =>
   changePosts(
     ({ _id }) => _id === postId,
     (post) => withMark(post, mark),
   );
 
-/** What the patient wants now, also where the screen hasn't been drawn again yet. */
+/** What the patient wants now, even if the screen hasn't been drawn again yet. */
 function isUsedNow(post: CommunityPost, reaction: string) {
   const { waiting = [], running = [], known = [] } = changed.get(post._id) ?? {};
   const mark = of(waiting, reaction) ?? of(running, reaction) ?? of(known, reaction);
@@ -79,7 +79,7 @@ function send(postId: string, changes: Changes) {
   changes.turn = changes.turn.then(async () => {
     if (!changes.isSamePatient()) return;
     const { known, waiting } = changes;
-    // What was pressed back again is as the server has it.
+    // Reactions that were pressed back again are as the server has them, and needn't be sent.
     const wishes = waiting.filter(({ reaction, isUsed }) => of(known, reaction)?.isUsed !== isUsed);
     changes.running = waiting;
     changes.waiting = [];
@@ -102,7 +102,7 @@ function send(postId: string, changes: Changes) {
   });
 }
 
-/** What has failed is taken back, unless the patient has pressed it again since. All else stays as it is shown. */
+/** If the request fails, its reactions are taken back, except those that were pressed again since. */
 async function settle(postId: string, changes: Changes, wishes: Wish[], request: () => Promise<unknown>) {
   try {
     await request();
@@ -126,7 +126,7 @@ export function pickReaction(post: CommunityPost, reaction: string) {
   if (!isUsedNow(post, reaction)) wish(post, reaction, { isPicked: true });
 }
 
-/** A post that was read while a change is on its way doesn't have it yet. */
+/** A post may have been read before a change arrived, so this adds the patient's own reactions. */
 export function withOwnReactions(post: CommunityPost): CommunityPost {
   const changes = changed.get(post._id);
   if (!changes?.isSamePatient()) return post;

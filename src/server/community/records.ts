@@ -19,7 +19,7 @@ type CommunityFace = {
   isAdmin: boolean;
 };
 
-/** The list of topics gives no colour, a post's own topic no more than its colour beside the name. */
+/** The list of topics has no colours. The topic of a post has only its name and colour. */
 export type CommunityTopic = {
   _id: string;
   name: LocalText;

@@ -5,7 +5,7 @@ import { isGone, mapped } from '@/server/failures';
 import { keyOf } from '@/server/query';
 import { type PostPurpose, readComment, readCommunityUser, readPost } from './records';
 
-/** Deleting, hiding and reporting are done only when the server answers "no content". */
+/** Deleting, hiding and reporting have only worked if the server answers "no content". */
 export type CommunitySuccess = { success: boolean };
 
 const succeeded = async (request: Promise<{ status: number }>): Promise<CommunitySuccess> => ({
@@ -15,7 +15,7 @@ const body = async (request: Promise<{ data: unknown }>) => (await mapped(reques
 
 export const communityUserKey = keyOf('community-user');
 
-/** Who has no profile yet gets an empty one. */
+/** A patient without a profile gets an empty one. */
 export async function getCommunityUserApi() {
   try {
     return readCommunityUser((await http.get<unknown>('v2.0/api/community-users')).data);
@@ -80,7 +80,7 @@ export const addReactionApi = (postId: string, reaction: string) =>
 export const translatePostApi = async (postId: string) =>
   asText(asRecord(await body(http.get(path`v2.0/api/community-posts/${postId}/translate`))).text);
 
-/** What is new about the post counts as seen. Nobody waits for it, and it must not make the cache old. */
+/** Marks what is new about the post as seen. It isn't a mutation, since those make the cached replies old. */
 export const resetPostNotificationsApi = (postId: string) =>
   http.delete(path`v2.0/api/community-posts/${postId}/reset-notifications`);
 
@@ -92,6 +92,7 @@ export const createReplyApi = (reply: { text: string; post: string; comment: str
 
 const loveStep = (isLoved: boolean) => (isLoved ? 'unlove' : 'love');
 
+/** @deprecated Nothing uses it; take `toggleReaction`. */
 export const love_UnLovePostApi = ({ isLoved, postId }: { isLoved: boolean; postId: string }) =>
   body(http.put(path`v2.0/api/community-posts/${postId}/${loveStep(isLoved)}`));
 

@@ -29,7 +29,7 @@ export type SubClinicRecord = Clinic & {
   mainClinic: Pick<Clinic, '_id' | 'title' | 'description' | 'subCategories' | 'consultantTypeIds'>;
 };
 
-/** Lists of ids sometimes come with the records themselves. */
+/** Some lists contain whole records in place of their ids. */
 const readIdList = (value: unknown) =>
   asList(value, (entry) => (typeof entry === 'string' ? entry : readIds(asRecord(entry))._id));
 
@@ -70,7 +70,7 @@ export const useMainClinics = () =>
     shape: readMainClinic,
   });
 
-/** A link names a clinic without saying of which kind it is. The reply for an unknown one can be empty. */
+/** A link names a clinic but not its kind. The reply for an unknown clinic can be empty. */
 export async function getLinkedClinic(id: string): Promise<LinkedClinic> {
   try {
     const { data } = await http.get<unknown>(path`v2.0/api/main-clinics/${id}`);
@@ -84,6 +84,7 @@ export async function getLinkedClinic(id: string): Promise<LinkedClinic> {
 
 type LinkedClinic = { mainClinic?: MainClinicRecord; subClinic?: SubClinicRecord };
 
+/** @deprecated Nothing uses it; take `useMainClinics`. */
 export const useFindMainClinicById = ({ mainClinicId }: { mainClinicId?: string | null }) =>
   useServerQuery({
     queryKey: ['main-clinic', mainClinicId],

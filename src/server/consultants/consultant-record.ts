@@ -19,9 +19,7 @@ export type Badge = { name: LocalText; background_color: string; font_color: str
 export type NearestIdleTime = {
   /** "DD/MM/YYYY" */
   date: string;
-  /**
-   * `from` is minutes after midnight UTC, "hh:mm A" or milliseconds since 1970.
-   */
+  /** `from` is one of three: minutes after midnight UTC, "hh:mm A", or milliseconds since 1970. */
   time: { from: number | string } | null;
 };
 
@@ -34,7 +32,7 @@ const flags = [
   'isHalvioPlus',
   'isScheduleV3',
   'licensedBySCFHS',
-  /** The patient has asked to be told when this consultant has time again. */
+  /** The patient wants to be told when this consultant has time again. */
   'subscribed',
 ] as const;
 
@@ -55,7 +53,7 @@ const numbers = [
 
 const texts = [
   'gender',
-  /** File name of the film in which they say hello. */
+  /** File name of the film in which the consultants introduce themselves. */
   'infoVideo',
   /** File name under the server's assets. */
   'infoVideoImage',
@@ -63,7 +61,7 @@ const texts = [
   /** File name under the server's assets. */
   'profile_image',
   'profile_image_hash',
-  /** "FIXED" has one week that repeats: its schedule is asked for without dates. */
+  /** "FIXED" has one week that repeats, so its schedule is asked for without dates. */
   'scheduleType',
   /** "Psychological" or "Family Consultant". */
   'speciality',
@@ -72,16 +70,16 @@ const texts = [
 ] as const;
 
 /**
- * A consultant, whichever request gave the record: every field is there, and what the server sends besides is kept.
- * Names that the server has in one language only stand for both; draw them with `localText`.
+ * A consultant, whichever request gave the record. Every field is there, and other fields of the server are
+ * kept. Names that the server has in only one language stand for both; draw them with `localText`.
  */
 export type ConsultantRecord = Record<(typeof flags)[number], boolean> &
   Record<(typeof numbers)[number], number> &
   Record<(typeof texts)[number], string> & {
-    /** Price of 60 minutes for a company's employee: 0 is free. Missing where they pay that of everybody. */
+    /** Price of 60 minutes for a company's employee; 0 is free. Missing where they pay what others pay. */
     employeeCost: number | undefined;
     _id: string;
-    /** The same id: some lists give only one of the two. */
+    /** The same as `_id`. Some lists give only one of the two. */
     id: string;
     /** In the language of the request. What is shown is `nameV2`. */
     name: string;
@@ -156,7 +154,7 @@ export function readConsultant(value: unknown): ConsultantRecord {
   const record = asRecord(value);
   const nameV2 = either(asLocalText(record.nameV2), asLocalText(record.name));
   const aboutMeV2 = either(asLocalText(record.aboutMeV2), asLocalText(record.about_me));
-  // The company lists hold the type as a record under `type`, where the others have a word, and may add its bare id.
+  // Most lists have a word under `type`. The company lists have the type's record there, and may add its id.
   const typeId = readNamed(asRecord(record.type).name ? record.type : record.typeId);
   const subType = asRecord(record.subTypeId);
   return {

@@ -40,7 +40,10 @@ export const useFindConsultantById = ({ consultantId }: { consultantId?: string 
     select: readConsultants,
   });
 
-/** The whole response of the consultants who lead a program. */
+/**
+ * The whole response of the consultants who lead a program.
+ * @deprecated Nothing uses it; take `getProgramConsultants`.
+ */
 export const getConsultantsProgramsAPI = (programId: string) =>
   http.get<unknown>(path`v2.0/api/programs/${programId}/consultants`);
 
@@ -70,12 +73,9 @@ const theScore = (consultantId: string) => ({
 
 export const useGetConsultantScore = (consultantId: string) => useServerQuery(theScore(consultantId));
 
-/**
- * What a profile opens with. Asks once and at once, so that the tap is answered with a failure when there is no
- * connection.
- */
+/** What a profile opens with. Asks only once, so that without a connection the tap fails at once. */
 export function fetchConsultant(id: string) {
-  // Scores have no place of their own before they are there: later they would push down what the patient is reading.
+  // Scores have no place on the page until they are loaded. Later they would push down what is being read.
   void queryClient.prefetchQuery(theScore(id));
   return queryClient.fetchQuery({
     queryKey: consultantKey(id),

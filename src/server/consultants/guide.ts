@@ -16,7 +16,7 @@ const HOUR = 3_600_000;
 
 const idsOf = (chosen: HelpFiltrationChoice[] = []) => chosen.map(({ id }) => id).join(',') || undefined;
 
-/** From so many hours into today until so many hours after its end. An hour of 0 sets no bound. */
+/** Begins so many hours into today, and ends so many hours after today. An hour of 0 sets no bound. */
 function timeWindow([time]: HelpFiltrationChoice[] = []) {
   const { min, max } = time ?? {};
   const now = new Date();
@@ -26,7 +26,7 @@ function timeWindow([time]: HelpFiltrationChoice[] = []) {
   };
 }
 
-/** What the answers ask for. A question without an answer leaves its parameter out. */
+/** The search parameters for the answers. A question without an answer sets none. */
 export function guideParams(answers: GuideAnswers) {
   const [gender] = answers.consultantGender ?? [];
   const [experience] = answers.consultantExpertise ?? [];
@@ -44,7 +44,7 @@ export function guideParams(answers: GuideAnswers) {
     ...timeWindow(answers.time),
     min_cost: lowest,
     max_cost: highest,
-    // Beginners count too: a lower bound of 0 is an answer.
+    // A lower bound of 0 is an answer too: it includes beginners.
     minExperience: experience?.min,
     maxExperience: experience?.max || undefined,
     mainClinics: answers.mainClinics || undefined,
@@ -54,7 +54,7 @@ export function guideParams(answers: GuideAnswers) {
 
 const ADDRESS = 'v2.0/api/consultants/flows-a';
 
-/** A field without a choice in it stands for everything in it. The search itself knows no fields. */
+/** A field in which no problem was chosen means all its problems. The search itself doesn't know fields. */
 async function wholeFields({ mainProblems = [], subProblems = [] }: GuideAnswers) {
   if (subProblems.length || !mainProblems.length) return subProblems;
   const params = { mainCategories: idsOf(mainProblems) };
@@ -72,8 +72,8 @@ async function getGuideConsultants(answers: GuideAnswers) {
 const consultantsGuideKey = keyOf(ADDRESS);
 
 /**
- * Consultants who fit the answers and have time. The server shuffles them, so each opening of the guide asks once, and
- * shows the same ones as long as it is open.
+ * Consultants who fit the answers and have time. The server shuffles them, so this asks once for each opening
+ * of the guide, which then always shows the same ones.
  */
 export const useFindConsultantsGuide = (opening: string, answers: GuideAnswers) =>
   useServerQuery({

@@ -6,12 +6,12 @@ import { queryClient, useServerQuery } from '@/server/query';
 import { type NamedRecord, readNamed } from './consultant-record';
 import { readStory, type StoryRecord } from './story-records';
 
-/** Stands in until a cover or a picture story has loaded: the server knows no hash of theirs. */
+/** Shown until a cover or a picture has loaded. The server has no hash for these. */
 export const STORY_BLUR_HASH = 'LGF5?xYk^6#M@-5c,1J5@[or[Q6.';
 
 export const coverOf = (highlightId: string) => `${envConfig.HIGHLIGHTES_PATH}${highlightId}`;
 
-/** The `data` of a reply; null when the request fails, because a profile does without highlights. */
+/** The `data` of a reply, or null if the request fails: a profile can be shown without highlights. */
 async function readOrNull<Item>(address: string, params: object, read: (entry: unknown) => Item) {
   try {
     const { data } = await http.get<unknown>(address, { params });
@@ -41,8 +41,8 @@ const combine = (results: UseQueryResult<StoryRecord[] | null>[]) => ({
 });
 
 /**
- * A consultant's highlights with their stories; one without stories is left out. They load by the id while the
- * record that goes into each of them is still on its way.
+ * A consultant's highlights with their stories, without the empty ones. They load by the id, even while the
+ * consultant's own record is still being loaded.
  */
 export function useConsultantHighlights<Consultant>(id: string, consultant: Consultant) {
   const highlights = useServerQuery<NamedRecord[] | null>({

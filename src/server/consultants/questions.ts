@@ -3,6 +3,7 @@ import { http, path } from '@/server/client';
 import { mapped } from '@/server/failures';
 import { fetchPage, queryClient, queryKey, usePagedQuery } from '@/server/query';
 
+/** @deprecated Nothing uses it; take `GET_CONSULTANT_QUESTIONS_WITH_ANSWER`. */
 export const GET_CONSULTANT_QUESTIONS = 'GET_CONSULTANT_QUESTIONS';
 /** Lists of answered questions are cached under this name, the consultant's id and the length of the list. */
 export const GET_CONSULTANT_QUESTIONS_WITH_ANSWER = 'GET_CONSULTANT_QUESTIONS_WITH_ANSWER';
@@ -44,8 +45,8 @@ export async function postConsultantQuestion(consultantId: string, asked: { ques
 }
 
 /**
- * What `useServerMutation` needs to ask a consultant. The lists start anew also when the screen has been
- * left by then.
+ * What `useServerMutation` needs to ask a consultant. The lists load again even if the screen has been left
+ * by then.
  */
 export const askQuestionUseCase = ({ consultantId }: About) => ({
   mutationKey: ['ask-consultant', consultantId],

@@ -73,7 +73,7 @@ export async function getConsultantReviews(
   return readPage(data, readReview);
 }
 
-/** "5 Mar, 2024"; in Arabic the comma would be one too many. */
+/** "5 Mar, 2024". Arabic has no comma there. */
 export const reviewDate = (time: string | number) =>
   formatDate(time, strings.getLanguage() === 'ar' ? 'D MMM YYYY' : 'D MMM, YYYY');
 
@@ -100,13 +100,13 @@ export function useConsultantReviews({ consultantId, sortType, sortByLikesCount 
   return extendResult(result, { ratesFilter, setRatesFliter });
 }
 
-/** Into the other of the app's two languages: the server sees which one the text is in. */
+/** Translates into the other of the app's two languages. The server sees which one the text is in. */
 export const translateReview = async (text: string) =>
   asText(asRecord(await fetcher<unknown>('v2.0/api/translate', { params: { text } })).text);
 
 type Like = Pick<ReviewRecord, 'id' | 'liked' | 'likesCount'>;
 
-/** A review can stand in several lists at once, each with an order or a number of stars of its own. */
+/** Changes the review in every loaded list: it can stand in several, each with its own order or stars. */
 function showLike({ id, liked, likesCount }: Like) {
   queryClient.setQueriesData<InfiniteData<PageEnvelope<ReviewRecord>>>(
     { queryKey: consultantReviewsKey() },
@@ -132,7 +132,7 @@ export async function switchLike({ id, liked, likesCount }: Like) {
   showLike(after);
   try {
     await mapped(http.put<unknown>(liked ? 'api/rates/un-like' : 'api/rates/like', { rateDocumentId: id }));
-    // The list may have been loaded in between, from before the server knew.
+    // The list may have been loaded again meanwhile, from before the server knew.
     showLike(after);
   } catch (failure) {
     showLike(before);

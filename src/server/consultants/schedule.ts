@@ -41,8 +41,8 @@ function readDay(value: unknown): ScheduleDay {
 const DAY = 86_400_000;
 
 /**
- * The server's days are those of UTC. The first night of a month here, or west of Greenwich its last evening, lies on a
- * day beside the month's own.
+ * The server's days are those of UTC. So the first night of a month here, or its last evening west of
+ * Greenwich, belongs to a server's day outside the month.
  */
 function serverWindow(startDate?: string | null, endDate?: string | null) {
   const ahead = (bound: string) => -new Date(bound).getTimezoneOffset();
@@ -68,7 +68,7 @@ export async function getSchedule(
   return Object.keys(schedule).length ? schedule : undefined;
 }
 
-/** The id comes first: with it alone the key means all that is known of the consultant's free time. */
+/** The id comes first: alone, it makes the key of all known free times of the consultant. */
 export const consultantScheduleKey = (
   consultantId: string,
   durationId?: string | null,
@@ -76,7 +76,7 @@ export const consultantScheduleKey = (
   startDate?: string | null,
 ) => queryKey(consultantId, durationId, endDate, startDate);
 
-/** A consultant without free slots ends in the failed state, with no days to show. */
+/** Without free slots the query fails, with no days to show. */
 export function useConsultantSchedule(
   durationId?: string | null,
   consultantId?: string | null,
@@ -86,7 +86,7 @@ export function useConsultantSchedule(
   const consultant = consultantId ?? '';
   const result = useServerQuery({
     queryKey: consultantScheduleKey(consultant, durationId, endDate, startDate),
-    // Nothing counts as a failure.
+    // If there are no slots, this gives nothing, which counts as a failure.
     queryFn: () => getSchedule(consultant, durationId ?? '', endDate, startDate) as Promise<LocalSchedule>,
     enabled: Boolean(durationId && consultant),
     retry: false,
@@ -94,7 +94,7 @@ export function useConsultantSchedule(
     select: wordSchedule,
   });
   return extendResult(result, {
-    /** Slots known from before have gone when the server has none left. */
+    /** If the server has no slots left, earlier ones don't count any more. */
     get data() {
       return result.isError ? undefined : result.data;
     },

@@ -5,7 +5,7 @@ import { type SearchSelection, type ConsultantSearch } from './search-types';
 /** A search with what the list's route and the patient add to it. */
 export type ConsultantRequest = ConsultantSearch & {
   page?: number;
-  /** The name that the list is cached under; two of them split consultants into doctors and others. */
+  /** The name that the list is cached under. Two of the names split consultants into doctors and others. */
   listKey?: string;
   isDoctors?: boolean;
   selection?: SearchSelection | null;
@@ -22,13 +22,13 @@ export type ConsultantSearchParams = Record<string, string | number>;
 const flag = (isSet: unknown) => (isSet ? 'true' : undefined);
 const joined = (values: readonly string[] | undefined) => values?.join(',');
 
-/** Later parameters replace earlier ones of the same name, but only with a value. */
+/** Later parameters replace earlier ones of the same name, unless they have no value. */
 const given = (fields: Record<string, string | number | null | undefined>): ConsultantSearchParams =>
   Object.fromEntries(
     Object.entries(fields).filter((field): field is [string, string | number] => (field[1] ?? '') !== ''),
   );
 
-/** A minute of a day on this device's clock, as the server's day and its minute of that day. */
+/** Turns a minute of a day on this device's clock into the server's day and minute. */
 function inServerTime(day: Date, minute: number) {
   const name = Date.UTC(day.getFullYear(), day.getMonth(), day.getDate());
   const dateValue = new Date(name).toISOString();
@@ -110,7 +110,7 @@ function forEmployees({
   };
 }
 
-/** With any of these, doctors and the others come as one list. Screens ask it too, before they offer the two apart. */
+/** With any of these, doctors and others come as one list. Screens also ask this before they offer both. */
 export const isOneListForAll = (request: ConsultantRequest) =>
   Boolean(
     request.name ||
@@ -143,7 +143,7 @@ function typeParams(request: ConsultantRequest): ConsultantSearchParams {
   return { type: request.isDoctors ? 'doctor' : 'specialist' };
 }
 
-/** The query of the consultant search. What the patient selected on the filter screen beats the chips. */
+/** The query of the consultant search. What was selected on the filter screen counts more than the chips. */
 export function consultantSearchParams(request: ConsultantRequest): ConsultantSearchParams {
   const { selection, insuranceData, nearestIdleTimeStartDate, nearestIdleTimeEndDate } = request;
   const tabTypeId = nearestIdleTimeStartDate ? undefined : request.tabTypeId;
@@ -178,7 +178,7 @@ export function consultantSearchParams(request: ConsultantRequest): ConsultantSe
       adult: typeof insuranceData?.adult === 'boolean' ? String(insuranceData.adult) : undefined,
     }),
   };
-  // All that personal growth means, unless the patient has named something in particular.
+  // Personal growth means all of these, unless the patient has chosen something in particular.
   if (request.selfDevelopment && !params.subcategory && !params.subcategories) {
     params.subcategories = envConfig.selfDevelopmentIds.join(',');
   }

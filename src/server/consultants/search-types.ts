@@ -5,7 +5,7 @@ import { type ConsultantRecord } from './consultant-record';
 
 export type SortOrder = 'ASC' | 'DESC';
 
-/** The patient's policy, and whether it has to cover an adult, as soon as that is known. */
+/** The patient's policy, and whether it has to cover an adult. Missing until they are known. */
 type InsuredPatient = { cchi?: string; adult?: boolean };
 
 /** The state of a list's sort and insurance sheets. */
@@ -24,20 +24,20 @@ export const noSortChoice: SortChoice = {
   insuranceConsultants: false,
 };
 
-/** What an insurance banner opens a list with; without `coversInsurance` it only says who is asking. */
+/** What an insurance banner opens a list with. Without `coversInsurance` it only says who asks. */
 export type SearchInsurance = { coversInsurance?: string; cchi?: string; adult?: boolean };
 
 /**
- * A day or half hour that a consultant must be free in, as days and minutes of the server. One local day lies in two of
- * the server's days wherever clocks don't show UTC, so there are one or two entries, in the order of time.
+ * A day or half hour in which a consultant must be free, in the server's days and minutes. A day here lies in
+ * two of the server's days, unless clocks show UTC. So there are one or two entries, in the order of time.
  */
 export type TimeWindow = LocalSchedule[string][];
 
-/** The filter screen's selection, or one that a screen makes itself. */
+/** The selection of the filter screen, or one that another screen makes. */
 export type SearchSelection = Partial<StoredSelection> & {
   /** Consultants to a page. */
   limit?: number;
-  /** The minutes that `budget` is the price of: 30 unless it is given. */
+  /** The minutes that `budget` is the price for; 30 if missing. */
   selectedDuration?: number;
 };
 
@@ -50,7 +50,7 @@ export type ConsultantSearch = {
   name?: string;
   isOffer50Discount?: boolean;
   promotionId?: string | null;
-  /** Milliseconds since 1970; the two count only together. */
+  /** Milliseconds since 1970. Both have to be given. */
   nearestIdleTimeStartDate?: number | null;
   nearestIdleTimeEndDate?: number | null;
   /** Id of the business type whose chip is chosen. */
@@ -85,6 +85,6 @@ export type PagedConsultant = ConsultantRecord & { indexForAnimation: number };
 
 export type ConsultantListPage = PageEnvelope<PagedConsultant> & {
   data: PagedConsultant[];
-  /** Tells with which policy the page was asked for. */
+  /** Names the policy that the page was asked for with. */
   asker?: string;
 };

@@ -31,14 +31,17 @@ export const getFoundConsultants = async (name: string, page: number) =>
 export const getPaginatedConsultants = (request: ConsultantRequest) =>
   getPage('v2.0/api/consultants/search', consultantSearchParams(request));
 
-/** The upper bound that the couples' search knows for the highest price chosen. */
+/** The couples' search has other upper bounds. This gives one for each highest price that can be chosen. */
 const highestCost: Record<number, number> = { 75: 100, 100: 250, 250: 350, 400: 2000 };
 
 const joined = (ids: string[] | undefined) => (ids?.length ? ids.join(',') : undefined);
 
 export const coupleTherapyConsultantsKey = keyOf('coupleTherapyConsaltant');
 
-/** Consultants who hold sessions for two. */
+/**
+ * Consultants who hold sessions for two.
+ * @deprecated Nothing uses it; take `getPaginatedConsultants`.
+ */
 export function getPaginatedCoupleTherapyConsultants(
   page: number,
   name?: string,

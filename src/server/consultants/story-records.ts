@@ -26,7 +26,7 @@ export type StoryRecord = {
   createdAt: string | number;
   /** The highlight that it belongs to, or empty. */
   highlight: string;
-  /** Often known by the id only. */
+  /** Often only the id is known. */
   consultant: StoryConsultant;
 };
 

@@ -5,7 +5,9 @@ import { type NamedRecord, readIds, readNames } from './consultant-record';
 
 const getNames = async (address: string) => readNames((await http.get<unknown>(address)).data);
 
+/** @deprecated Nothing uses it; take `useFindConsultantType`. */
 export const getTypes = () => getNames('v2.0/api/consultant-type');
+/** @deprecated Nothing uses it; take `useFindLangSettings`. */
 export const getLanguages = () => getNames('v2.0/api/accepted-language');
 export const getBusinessTypes = () => getNames('v2.0/api/consultants/business-types');
 
@@ -42,7 +44,7 @@ export const useBusinessTypes = <Shown = NamedRecord[]>(select?: Select<Shown>) 
 const asOptions = (records: NamedRecord[]) =>
   records.map(({ _id, name }) => ({ label: localText(name), value: _id }));
 
-/** The sub-types of some types, given as ids joined by ","; of all types without any. */
+/** The sub-types of some types, given as ids joined by ","; without ids, those of all types. */
 export function useSubtypes(typeIds?: string | null) {
   const types = typeIds ? typeIds.split(',').map((id) => path`consultantTypeId=${id}`) : [];
   const query = types.length ? `?${types.join('&')}` : '';
@@ -99,7 +101,7 @@ export function useFinHelpFiltrationSubCategory(mainCategoriesId: (string | numb
     queryKey: ['sub-categories', mainCategories],
     queryFn: () => fetcher('v2.0/api/sub-categories', { params: { mainCategories } }),
     select: readNames,
-    // The key tells what the patient suffers from.
+    // The key tells what the patient suffers from, and must not be stored.
     meta: { persist: false },
   });
 }

@@ -11,7 +11,7 @@ type Film = Pick<CourseVideoRecord, '_id' | 'url'>;
 /** How long the server's addresses play, in milliseconds. */
 const HOUR = 3_600_000;
 
-/** Whoever has such an address can play a film that was paid for: they stand here alone, as long as their row shows. */
+/** Anybody can play a paid film at such an address. They are only kept here, as long as their row shows. */
 const links = new Map<string, { uri: string; end: number }>();
 /** Files that didn't play. */
 const broken = new Set<string>();
@@ -21,7 +21,7 @@ export const holdVideoLink = (videoId: string, uri: string) =>
 
 export const forgetVideoLink = (videoId: string) => void links.delete(videoId);
 
-/** For a film that doesn't play: the next tap asks for a new address. */
+/** Called when a film doesn't play. The next tap then asks for a new address. */
 export function giveUpFilm(videoId: string) {
   links.delete(videoId);
   broken.add(videoId);
@@ -36,7 +36,7 @@ export async function knownFilm({ _id, url }: Film) {
   return link && link.end > Date.now() ? { uri: link.uri, isLoaded: false } : undefined;
 }
 
-/** The same, and else at an address that the server gives. */
+/** The same, or else an address that the server gives. */
 export const findFilm = async (courseId: string, film: Film) =>
   (await knownFilm(film)) ?? { uri: await getVideoLink(courseId, film.url), isLoaded: false };
 
@@ -57,12 +57,12 @@ export const filmsOf = (courseId: string) =>
   queryClient.getQueryData<CourseRecord>(coursesKey(courseId))?.sections.flatMap(({ videos }) => videos) ??
   [];
 
-/** A film waits so many milliseconds at most for the place where it was left. */
+/** Milliseconds that a film waits at most for the place where it was left. */
 const PATIENCE = 3000;
 
 /**
- * How far the patient has come in a film, in seconds. Nothing where that can't be read now: a place that is kept without
- * knowing it could take the patient back.
+ * How far the patient has come in a film, in seconds. Gives nothing if that can't be read now. Storing a new
+ * place without knowing this one could take the patient back.
  */
 export async function readSeenDuration(courseId: string, videoId: string) {
   const reading = queryClient.ensureQueryData({

@@ -14,8 +14,8 @@ export const eventDetailsKey = keyOf('eventDetails');
 export const eventDetailsNoLoginKey = keyOf('eventDetailsNoLogin');
 
 /**
- * Reads an event as it is now, for the screens that show it too. A patient who has a record of their own has joined,
- * whatever else the event says.
+ * Reads an event as it is now, for the screens that show it too. If the patient has a record of their own,
+ * they have joined, whatever the event itself says.
  */
 export async function readEventAnew(eventId: string): Promise<EventRecord> {
   const isGuest = store.getState().utils.noLoginUser;
@@ -28,14 +28,14 @@ export async function readEventAnew(eventId: string): Promise<EventRecord> {
   return event;
 }
 
-/** Where the patient joins the meeting, asked for now; empty while there is no address yet. */
+/** Reads where the patient joins the meeting. Empty while there is no address yet. */
 export async function readEventLinkAnew(eventId: string): Promise<string> {
   const reply = await getMyEventLink(eventId);
   queryClient.setQueryData(myEventLinkKey(eventId), reply);
   return readEventLink(reply).link;
 }
 
-/** Shows an event as joined at once, and reads anew what that has changed: lists, page, link and the patient's record. */
+/** Shows an event as joined at once. Then lists, page, link and the patient's record are read again. */
 export function markEventJoined(eventId: string) {
   queryClient.setQueryData<EventDetails>(
     eventDetailsKey(eventId),

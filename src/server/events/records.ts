@@ -17,14 +17,14 @@ export type EventType = 'live' | 'recorded' | 'groupMonitoring';
 export type EventHost = ConsultantRecord & { updated_at: number };
 type EventGoal = { title: LocalText; description: LocalText };
 
-/** An event or a support group. What older events hold in other fields stands in the same ones here. */
+/** An event or a support group. Older events have some values in other fields, which are read into these. */
 export type EventRecord = {
   _id: string;
   /** The same id: some replies give only one of the two. */
   id: string;
   eventType: string;
   titleV2: LocalText;
-  /** The text about the event. */
+  /** The description. */
   descriptionV2: LocalText;
   goals: EventGoal[];
   /** Some requests give the file under the server's assets, others the whole address: see `pictureAddress`. */
@@ -38,7 +38,7 @@ export type EventRecord = {
   oldCost: number;
   certificate: boolean;
   consultants: EventHost[];
-  /** Who leads an event without consultants of the service. */
+  /** The person who leads an event that has no consultant of the service. */
   trainerInfoV2: { name: LocalText; jobTitle: LocalText };
   /** The patient has joined. */
   isSubscribed: boolean;
@@ -52,7 +52,7 @@ export type EventRecord = {
   /** A support group that meets in the app. */
   isInsideApp: boolean;
   isZoomMeeting: boolean;
-  /** The meeting's address where it takes place outside the app. */
+  /** The address of a meeting outside the app. */
   link: string;
 };
 
@@ -85,16 +85,16 @@ function readTrainer({ trainer, trainerInfoV2 }: Fields) {
 
 function readSeats(value: unknown) {
   const { numberOfSeats, currentSeatsCount } = asRecord(value);
-  // Without its figures a group would pass for full.
+  // A missing number must not make a group look full.
   if (numberOfSeats == null || currentSeatsCount == null) return undefined;
   return { numberOfSeats: asNumber(numberOfSeats), currentSeatsCount: asNumber(currentSeatsCount) };
 }
 
-/** Places that can still be taken; nothing where they aren't counted. A group with a member too many has none. */
+/** Seats that are still free, or nothing if they aren't counted. It is never below 0. */
 export const seatsLeft = ({ GroupSessionDetails: seats }: EventRecord) =>
   seats && Math.max(0, seats.numberOfSeats - seats.currentSeatsCount);
 
-/** What the patient has said of an event that they have joined. Without a record of it there is no `_id`. */
+/** What the patient has said about an event that they have joined. If they haven't, there is no `_id`. */
 export function readOwnEvent(reply: unknown) {
   const { _id, rate, survey } = asRecord(asRecord(reply).eventSubscription ?? reply);
   return { _id: asText(_id), rate: asNumber(rate), survey };

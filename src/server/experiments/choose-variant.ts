@@ -4,17 +4,17 @@ import { savePatient } from '@/server/patient';
 import { signInToFirebase } from '@/server/realtime';
 
 type Experiment<Variant extends string> = {
-  /** Where the patient's record keeps the variant. */
+  /** The field of the patient's record that keeps the variant. */
   field: 'autoMatchFlow' | 'bookingInstantFlow' | 'halvioPlusFlow' | 'sessionsFlowType';
-  /** The database's switch, which holds the variant that was given last. */
+  /** The node in the database that holds the variant given last. */
   node: string;
-  /** The variant after that one. After nothing comes the first. */
+  /** The next variant after the last one given. After `null` it is the first. */
   after: (last: string | null) => Variant;
-  /** The variant for this visit when the database takes too long, if not the first one. */
+  /** The variant for this visit if the database takes too long; the first one if missing. */
   otherwise?: Variant;
 };
 
-/** Each variant after the one before it, and the first after the last or after what is none of them. */
+/** Gives the variants in turn. The first one follows the last, and any text that is no variant. */
 export const variantsInTurn =
   <Variant extends string>(...variants: [Variant, ...Variant[]]) =>
   (last: string | null): Variant =>
@@ -24,8 +24,8 @@ export const variantsInTurn =
 const PATIENCE = 2000;
 
 /**
- * Which variant of an experiment the patient sees: always the same one, given at the first visit. A guest gets the
- * first variant, and so does, for this visit, a patient for whom the database takes too long.
+ * Which variant of an experiment the patient sees. They get it at the first visit and keep it. Guests get the
+ * first variant, and so does a patient, for this visit, if the database takes too long.
  */
 export async function chooseVariant<Variant extends string>(
   experiment: Experiment<Variant>,
@@ -45,7 +45,7 @@ export async function chooseVariant<Variant extends string>(
   if (last === undefined || !isSamePatient()) return otherwise;
 
   const variant = after(last);
-  // The screen doesn't wait for these. When they fail, the next visit chooses again.
+  // The screen doesn't wait for these. If they fail, the next visit chooses again.
   setValue(node, variant).catch(() => {});
   savePatient({ [field]: variant }).catch(() => {});
   return variant;

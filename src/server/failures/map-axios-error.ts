@@ -19,7 +19,7 @@ function withoutReply(failure: unknown): Error {
   return isReading((failure as AxiosError).config) ? new TimeOutError() : new NotConfirmedError();
 }
 
-/** Turns a failure of the HTTP client into one of the app's errors; statuses without a class of their own pass. */
+/** Turns a failure of the HTTP client into one of the app's errors. Statuses without a class pass. */
 export function mapAxiosError(failure: unknown): Error {
   if (failure instanceof RequestError) return failure;
   const response = (failure as { response?: AxiosResponse<unknown> } | undefined)?.response;
@@ -30,7 +30,7 @@ export function mapAxiosError(failure: unknown): Error {
 
 function refusalOf(response: AxiosResponse<unknown>): RequestError | undefined {
   const message = serverMessage(response.data, ['error', 'msg', 'message']) ?? refusalText(response.data);
-  // A refusal that the server words in `msg` is meant for the patient, whatever status it travels under.
+  // A refusal with words in `msg` is meant for the patient, whatever its status.
   if (serverMessage(response.data, ['msg'])) return new ForbiddenError(message);
   switch (response.status) {
     case 400:
@@ -51,15 +51,15 @@ function refusalOf(response: AxiosResponse<unknown>): RequestError | undefined {
 }
 
 /**
- * The connection is to blame, and the same request may get through in a moment. A time that ran out says no such
- * thing.
+ * Whether the connection is to blame, so that the same request may work in a moment. After a time-out that
+ * isn't known.
  */
 export function gotNoReply(failure: unknown): boolean {
   const known = isAxiosError(failure) ? mapAxiosError(failure) : failure;
   return known instanceof NetworkError && !(known instanceof TimeOutError);
 }
 
-/** Waits for a request whose failures are to reach the caller as the app's errors. */
+/** Waits for a request, and turns its failures into the app's errors. */
 export async function mapped<Reply>(request: Promise<Reply>): Promise<Reply> {
   try {
     return await request;

@@ -1,6 +1,6 @@
 import { asRecord, textOf } from '@/server/app-types/read';
 
-/** A text, a record with a text as its `msg`, or a list of either, whose first entry is the one to mend first. */
+/** The words in a text, in a record with `msg`, or in the first entry of a list of these. */
 function wording(value: unknown): string {
   const first = Array.isArray(value) ? value[0] : value;
   return textOf(first) || textOf(asRecord(first).msg);
@@ -14,17 +14,17 @@ export function serverMessage(body: unknown, fields: ('error' | 'msg' | 'message
   return firstText(...fields.map((field) => record[field]));
 }
 
-/** What a body holds that was certainly written for patients. Servers also word their own troubles in it. */
+/** Words in a body that were surely written for patients. Servers also put their own troubles there. */
 export function patientText(body: unknown): string | undefined {
   const { msg, message, err } = asRecord(body);
   const isInBothLanguages = typeof message === 'object';
   return firstText(msg, asRecord(err).errors, isInBothLanguages && message);
 }
 
-/** Why the server refused, from wherever its reply says so. */
+/** Why the server refused, from whichever field of its reply says so. */
 export function refusalText(body: unknown): string | undefined {
   const { msg, error, message, err, errors } = asRecord(body);
   const { errors: inner } = asRecord(err);
-  // One sentence in `err.errors` is written for the patient; a `message` beside it needn't be.
+  // A single sentence in `err.errors` is written for the patient, which a `message` beside it needn't be.
   return firstText(msg, error, textOf(inner), message, err, inner, errors);
 }

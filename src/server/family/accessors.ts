@@ -38,12 +38,12 @@ export function useGetFamilyMembers() {
     queryKey: familyMembersKey(),
     queryFn: getFamilyMembers,
     enabled: Boolean(userId),
-    // As the two below, it holds the numbers of guardians.
+    // Like the two below, it has the numbers of guardians.
     meta: privateReply,
   });
   const members = result.data;
   useEffect(() => {
-    // An empty list leaves the names of earlier members: past appointments still show them.
+    // If the list is empty, the names of earlier members stay: past appointments still show them.
     if (members?.length) dispatch({ type: 'set-my-family-members', payload: members });
   }, [members, dispatch]);
   return result;
@@ -83,10 +83,10 @@ const wordRelations = (relations: RelationshipRecord[]) =>
 export const useRelations = () =>
   useServerQuery({ queryKey: ['relations'], queryFn: getRelations, select: wordRelations });
 
-/** Without a member, of the patient. Its entry holds the reply as it came. */
+/** Without an id it is the patient's. The entry holds the reply as it came. */
 export const adultCheckKey = keyOf('adult-check');
 
-/** Asks for the patient when no member is given. */
+/** Asks about the patient if no member is given. */
 export const useAdultCheck = ({ familyMemberId }: { familyMemberId?: string | null }) =>
   useServerQuery({
     queryKey: adultCheckKey(familyMemberId || undefined),
@@ -99,8 +99,8 @@ export const useAdultCheck = ({ familyMemberId }: { familyMemberId?: string | nu
   });
 
 /**
- * Changes the family, in the list here as well: a slow or failed reading anew would show it as before, and the patient
- * would do the same once more. It is read anew whatever came of the change, since only the reply may have got lost.
+ * Changes the family, and the list here too: if a new list came late, the patient would do it again. The list
+ * is read again even after a failure, since only the reply may have got lost.
  */
 async function changeFamily<Reply>(
   change: () => Promise<Reply>,
@@ -136,7 +136,7 @@ export const useUpdateFamilyMember = () =>
       changeFamily(
         async () => {
           const member = await updateFamilyMember(memberId, body);
-          // With another age the member may need a guardian, or no longer. The checkout waits for the new answer.
+          // At another age the member may need a guardian, or none any more. Checkout waits for the answer.
           void queryClient.resetQueries({ queryKey: adultCheckKey(memberId) });
           return member;
         },

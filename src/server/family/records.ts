@@ -8,7 +8,7 @@ const readRelationship = (value: unknown): RelationshipRecord => {
 
 export const readRelationships = (body: unknown) => asList(body, readRelationship);
 
-/** Only an empty value means that there is none: the server may name a guardian by an id alone. */
+/** Only an empty value means "no guardian": the server may give just the guardian's id. */
 function readGuardian(value: unknown): GuardianRecord | null {
   const record = asRecord(value);
   if (!asText(value) && !Object.values(record).some(Boolean)) return null;

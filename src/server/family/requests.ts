@@ -18,7 +18,7 @@ export type FamilyMemberChange =
   | Partial<Omit<FamilyMemberRecord, '_id' | 'name' | 'age' | 'gender' | 'relation' | 'customRelation'>>;
 
 const MEMBERS = 'v2.0/api/family-members';
-/** While one of these runs its sheet can't be closed, so the patient isn't kept there for the usual two minutes. */
+/** Milliseconds. The sheet can't be closed while one of these runs, so they end sooner than others. */
 const HELD = { timeout: 30_000 };
 const memberAddress = (memberId: string) => MEMBERS + path`/${memberId}`;
 
@@ -42,13 +42,16 @@ export const updateFamilyMember = async (memberId: string, change: FamilyMemberC
 
 export const deleteFamilyMember = (memberId: string) => http.delete<unknown>(memberAddress(memberId), HELD);
 
-/** The answers that were given for a member; null before the first. */
+/** The answers that were given for a member, or null if there are none yet. */
 export async function getFamilyMemberProfile(memberId: string) {
   const { data } = await http.get<unknown>(`${memberAddress(memberId)}/patientProfile`);
   return { patientProfile: readPatientProfile(asRecord(data).patientProfile) };
 }
 
-/** Gives the failure instead of throwing it. */
+/**
+ * Returns a failure instead of throwing it.
+ * @deprecated Nothing uses it; take `useAdultCheck`.
+ */
 export async function adultCheckApi() {
   try {
     return readAdultCheck((await http.get<unknown>('api/family-members/adult-check')).data);

@@ -25,16 +25,16 @@ export type HomeArticleRecord = {
 const flags = ['isStatic', 'active', 'isActive', 'isOutsideKSA', 'halvioPlus'] as const;
 const texts = ['_id', 'name', 'type', 'url', 'consultant', 'course', 'event', 'program', 'testType'] as const;
 
-/** An entry of the home carousel: a banner or a promotion, whatever else its list holds of it included. */
+/** An entry of the home carousel: a banner or a promotion, with all other fields that its list gives. */
 export type BannerRecord = Fields &
   Record<(typeof flags)[number], boolean> &
   Record<(typeof texts)[number], string> & {
     /** Its place; absent when the server gives none. */
     order: number | undefined;
-    /** The file of its picture, and the preview of that. */
+    /** The file of its picture, and its preview. */
     image: string;
     blurHash: string;
-    /** Of promotions. */
+    /** Only promotions have one. */
     title: LocalText;
     subtitle: LocalText;
     /** What the consultants of a promotion are for. */
@@ -60,7 +60,7 @@ export const readArticles = (value: unknown): HomeArticleRecord[] =>
 export function readBanner(value: unknown): BannerRecord {
   const banner = asRecord(value);
   const place = asNumber(banner.order, Number.NaN);
-  // Promotions keep the two together.
+  // Promotions have the picture and its preview in one record.
   const picture = asRecord(banner.image);
   return {
     ...banner,

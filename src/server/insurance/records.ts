@@ -7,13 +7,13 @@ export type InsurancePolicyRecord = {
   insuranceCompanyName: string;
   /** Milliseconds since 1970, or a date in words. */
   expiryDate: string | number;
-  /** Of the patient, as the insurer was told; empty where the server doesn't say. */
+  /** The patient's, as the insurer was told. Empty if the server doesn't say. */
   maritalStatus: string;
   occupation: string;
   insurancePlan: { memberCardId: string; payerNphiesId: string; patientShare: number | undefined };
 };
 
-/** Both are missing while the insurer has not answered; the record is of no use then. */
+/** Both are missing until the insurer has answered. The record is useless then. */
 export type InsuranceEligibilityRecord = { patientShare?: number; maxAmountPaidByPatient?: number };
 
 /** Whether the insurer has said what the patient pays. */
@@ -76,7 +76,7 @@ export function readEligibility(value: unknown): InsuranceEligibilityRecord {
   return { patientShare: amount(patientShare), maxAmountPaidByPatient: amount(maxAmountPaidByPatient) };
 }
 
-/** Without a price there is no share to pay, and the session would pass for a free one. */
+/** A service without a price would look free, so it is left out. */
 export const readMedicalServices = (value: unknown): InsuranceMedicalService[] =>
   asList(asRecord(value).data, asRecord).flatMap(({ _id, code, price, text }) =>
     asNumber(price, NaN) >= 0

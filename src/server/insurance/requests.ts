@@ -13,7 +13,7 @@ import {
 } from './records';
 
 const POLICIES = 'v2.0/api/insurance/waseel/cchi';
-/** Not the version header that every request carries, but one of these requests' own. */
+/** A version header of these requests alone, not the one that every request carries. */
 const secondForm = { headers: { 'api-version': 'v2' } };
 
 export const getInsuranceList = async (page: number) =>

@@ -8,7 +8,7 @@ import { GetMedicalPrescriptionsCount } from './prescriptions';
 
 export type DocumentLanguage = 'ar' | 'en';
 
-/** A PDF that the server makes for the signed-in patient. Nothing may write its address down: it can name the patient. */
+/** A PDF that the server makes for this patient. Its address can name them, so nothing may write it down. */
 export type DocumentFile = { address: string; name: string; lang?: DocumentLanguage };
 
 /** Who is named on the invoice of a session. */
@@ -40,11 +40,11 @@ export const documentFiles = {
   }),
 };
 
-/** A document is a page or two. */
+/** Milliseconds. A document has only a page or two. */
 const PATIENCE = 60_000;
 const PDF = [...'%PDF'].map((letter) => letter.charCodeAt(0));
 
-/** Servers and networks in between may answer with a message of their own, and say that all is well. */
+/** Servers on the way may answer with a message of their own, and a status that says all is well. */
 async function requirePdf(file: LocalFile) {
   const bytes = await bytesOf(file);
   if (PDF.every((byte, at) => bytes[at] === byte)) return;
@@ -62,14 +62,14 @@ export async function fetchDocument({ address, name }: DocumentFile): Promise<Lo
   try {
     return await within(PATIENCE, fetching());
   } catch {
-    // Only what goes through the client notices that the server no longer accepts the token.
+    // Only a request through the client notices that the server no longer accepts the token.
     void GetMedicalPrescriptionsCount().catch(() => {});
-    // Some systems repeat the address in the failure.
+    // The failure itself isn't passed on: on some systems it repeats the address.
     throw new Error('The document could not be fetched.');
   }
 }
 
-/** Fetches a document for as long as its page is open. Without one it waits. */
+/** Fetches a document while its page is open. Without a document it waits. */
 export const useDocumentFile = (document: DocumentFile | undefined) =>
   useServerQuery({
     queryKey: ['document', document?.name, document?.lang],

@@ -31,7 +31,7 @@ type AppointmentFile = {
 export type AppointmentFilesEntry = {
   _id: string;
   appointment: {
-    /** "scheduled"; any other is an instant one. */
+    /** "scheduled". Anything else is an instant appointment. */
     type: string;
     uniqueID: string;
     date: string | number;
@@ -83,26 +83,26 @@ export const useGetAppointmentsWithFiles = () =>
     meta: privateReply,
   });
 
-/** The patient has asked a consultant for a report. */
+/** The request of a patient for a consultant's report. */
 export type MedicalReportRequestRecord = {
   _id: string;
   status: MedicalRecordRequestStatus;
   createdAt: string | number;
   appointment: AppointmentFilesEntry['appointment'];
-  /** The id under which the finished report is downloaded; empty until there is one. */
+  /** The id that the finished report is downloaded by; empty until there is one. */
   response: string;
 };
 
 function readReportRequest(value: unknown): MedicalReportRequestRecord {
   const record = asRecord(value);
-  // Elsewhere the server calls a finished report by the first of these names.
+  // Some replies have the first of these names for a finished report.
   const finished = [record.respondId, record.respond, record.response];
   return {
     ...record,
     _id: asText(record._id),
     status: asText(record.status) as MedicalRecordRequestStatus,
     createdAt: readTime(record.createdAt),
-    // It may be a bare id, of which there is nothing to show.
+    // The appointment may be only an id, which leaves nothing to show.
     appointment: asRecord(record.appointment).type ? readSession(record.appointment) : null,
     response: finished.map((one) => asText(one) || asText(asRecord(one)._id)).find(Boolean) ?? '',
   };

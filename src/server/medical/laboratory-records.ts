@@ -14,7 +14,7 @@ export type LaboratoryTest = {
   _id: string;
   name: LocalText;
   description: LocalText;
-  /** Riyals. Nothing where the server gives none: a test without a price must not be sold for nothing. */
+  /** Riyals. Missing if the server gives none: a test without a price must not be sold for nothing. */
   originalCost?: number;
   /** File name of the result under the server's assets; empty until it is there. */
   pdfUrl: string;
@@ -36,7 +36,7 @@ export type ZiriduPackageRecord = {
 export type ZiriduOrderRecord = {
   _id: string;
   orderNumber: string;
-  /** "pending" is the only one that can be cancelled; then "accepted" and "completed". */
+  /** "pending", "accepted" or "completed". Only a pending order can be cancelled. */
   status: string;
   createdAt: string | number;
   /** Null for an order of single tests. */
@@ -44,7 +44,7 @@ export type ZiriduOrderRecord = {
   tests: LaboratoryTest[];
   appointments: string[];
   isPaid: boolean;
-  /** File name of the one result of the whole order; empty until it is there. */
+  /** File name of the result of the whole order; empty until it is there. */
   fullTestResultUrl: string;
 };
 

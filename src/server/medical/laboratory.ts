@@ -126,12 +126,12 @@ async function cancelOrder(cancellation: Cancellation) {
     });
     leaveOut(id);
   } finally {
-    // A refused order is no longer what the list says; after a cancelled one the next page would begin one too late.
+    // After a refusal the list is out of date, and after a cancelled order its pages have moved by one.
     reloadOrders();
   }
 }
 
-/** Takes an order out of the list before that has been read again. */
+/** Removes an order from the list until that has been read again. */
 function leaveOut(orderId: string) {
   const entry = { queryClient, queryKey: medicalTestsKey() };
   const { cachedData, cachedPages } = getInfiniteCachedData<ZiriduOrderRecord>(entry);

@@ -17,7 +17,7 @@ export type PharmacyBranchRecord = {
   longitude?: number;
 };
 
-/** A missing place read as 0 would lead the patient into the sea. */
+/** A missing coordinate must not become 0, which would lead the patient into the sea. */
 function asDegrees(value: unknown) {
   const degrees = asNumber(value, NaN);
   return Number.isNaN(degrees) ? undefined : degrees;
@@ -56,7 +56,7 @@ export async function getMedicationBranches(
   return readPage(data, readPharmacyBranch);
 }
 
-/** The branches near a place, or anywhere while the place is unknown. */
+/** The branches near a place, or all if the place is unknown. */
 export function useMedicationBranches(
   searchText: string,
   latitude?: Degrees,
@@ -68,7 +68,7 @@ export function useMedicationBranches(
     loadPage: (page) => getMedicationBranches(page, latitude, longitude, searchText),
     nextPage: pageUnlessLast,
     enabled,
-    // Its key tells where the patient is.
+    // The key tells where the patient is, and must not be stored.
     meta: { persist: false },
   });
   return extendResult(result, {
@@ -81,7 +81,7 @@ export function useMedicationBranches(
 export type MedicationOrder = {
   branchId: string;
   prescriptionId: string;
-  /** The customer fetches it. */
+  /** The patient collects it. */
   deliveryType: 'P';
   customerName: string;
   customerPhone: string;
@@ -89,7 +89,7 @@ export type MedicationOrder = {
   shippingAddress: { cityName: string; gpsLat?: number; gpsLon?: number };
 };
 
-/** A reply that doesn't say that the order was taken is the failure, as it came. */
+/** If the reply doesn't say that the order was taken, it is thrown as it came. */
 export async function placeMedicationOrderApi({ orderData }: { orderData: MedicationOrder }) {
   const address = 'v2.0/api/medication-dispensing/place-order';
   const { data } = await http.post<unknown>(address, { orderData }, { headers });

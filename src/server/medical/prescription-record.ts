@@ -24,7 +24,7 @@ export type MedicinePrescriptionRecord = {
   createdAt: string | number;
   consultant: { name: string; profile_image: string; profile_image_hash: string } | null;
   appointment: { uniqueID: string };
-  /** It has been sent to a pharmacy. */
+  /** Whether it has been sent to a pharmacy. */
   hasDispensingOrderRequest: boolean;
   dispensingOrder: DispensingOrder | null;
 };

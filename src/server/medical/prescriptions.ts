@@ -60,7 +60,10 @@ export const requestReFillPRescriptionAPI = async (prescriptionId: string) =>
 export const useRequestReFillPRescriptionAPI = (prescriptionId: string) =>
   useServerMutation({ mutationFn: () => requestReFillPRescriptionAPI(prescriptionId) });
 
-/** The bytes of the document. The server can't read the identity of an encrypted record, so the app tells it. */
+/**
+ * The document's bytes.
+ * @deprecated Nothing uses it; take `documentFiles`.
+ */
 export const DownloadPrescriptionPdfAPI = (
   prescriptionId: string,
   date_of_birth?: string,
@@ -79,6 +82,7 @@ type PrescriptionDocument = {
   nationalId?: string;
 };
 
+/** @deprecated Nothing uses it; take `documentFiles`. */
 export const useDownloadPrescriptionPdf = () =>
   useServerMutation({
     mutationFn: ({ prescriptionId, dateOfBirth, fullName, nationalId }: PrescriptionDocument) =>

@@ -8,6 +8,6 @@ function pageAfter(last: string | null): LandingPage {
   return last === 'FLOW_B' ? 'FLOW_C' : 'FLOW_B';
 }
 
-/** Which landing page of the membership the patient sees. */
+/** Chooses the landing page of the membership that the patient sees. */
 export const chooseHalvioPlusFlow = () =>
   chooseVariant({ field: 'halvioPlusFlow', node: envConfig.HALVIO_PLUS_FLOW, after: pageAfter });

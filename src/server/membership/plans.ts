@@ -10,11 +10,11 @@ export async function getHalvioPlusPlans(): Promise<HalvioPlusPlan[]> {
   return asList(data, readPlan);
 }
 
-/** Each visit reads them anew: checkout shows the price that it is handed, and the server takes today's. */
+/** Read at every visit: checkout shows the price that it gets from here, but the server charges today's. */
 export const useHalvioPlusPlans = () =>
   useServerQuery({ queryKey: ['halvio-plus-plans'], queryFn: getHalvioPlusPlans, gcTime: 0 });
 
-/** Milliseconds. Whoever ends a membership can't leave before the answer, and it can be read whether it is over. */
+/** Milliseconds. The patient can't leave before the answer, but can look it up afterwards. */
 const ENDING = 30_000;
 
 export const deleteHalvioPlusApi = (patientId: string) =>
@@ -27,7 +27,7 @@ export const useDeleteHalvioPlus = (patientId: string) =>
 /** Milliseconds that a purchase waits for the membership at most. */
 const PATIENCE = 5000;
 
-/** Asked before a plan is bought, so that nobody pays for a second one. What can't be read stops no purchase. */
+/** Asked before a plan is bought, so that nobody pays for two. If it can't be read, the purchase goes on. */
 export const isMemberAlready = () =>
   within(PATIENCE, loadHalvioPlusSubscription()).then(
     (usage) => Boolean(usage && !usage.expired),

@@ -63,7 +63,7 @@ function readUsage(value: unknown): HalvioPlusUsage {
   };
 }
 
-/** Null for a patient who never was a member: the reply is then empty. */
+/** Null for a patient who was never a member, for whom the reply is empty. */
 export async function getHalvioPlusSubscriptionApi() {
   const { data } = await http.get<unknown>('api/halvio-plus/usage', { headers: { apiversion: 'v3' } });
   return Object.keys(asRecord(data)).length ? readUsage(data) : null;
@@ -72,8 +72,8 @@ export async function getHalvioPlusSubscriptionApi() {
 export const halvioPlusSubscriptionKey = keyOf('halvio-plus-subscription');
 
 /**
- * For what must not begin before the membership is known: it reads the entry that `useHalvioPlusSubscription` shows, and
- * always asks, since another device may have bought one a moment ago.
+ * Waits until the membership is known. It fills the entry of `useHalvioPlusSubscription`, and always asks,
+ * since the patient may have bought one on another device.
  */
 export const loadHalvioPlusSubscription = () =>
   queryClient.fetchQuery({
@@ -82,17 +82,17 @@ export const loadHalvioPlusSubscription = () =>
     staleTime: 0,
   });
 
-/** The server counts what the membership has paid for a moment after it has taken the booking. */
+/** Milliseconds. The server takes a booking first, and counts it for the membership a moment later. */
 const COUNTING = 2000;
 
-/** After something that the membership has paid for. */
+/** Called after the membership has paid for something. */
 export const readUsageSoon = () =>
   void setTimeout(
     () => void queryClient.invalidateQueries({ queryKey: halvioPlusSubscriptionKey() }),
     COUNTING,
   );
 
-/** Whether the patient is a Plus member, and what is left of it. A guest is none, and no request is sent. */
+/** Whether the patient is a Plus member, and what is left of it. For a guest no request is sent. */
 export function useHalvioPlusSubscription(enabled = true) {
   const isPatient = Boolean(useUserId());
   const result = useServerQuery({
@@ -111,13 +111,13 @@ export function useHalvioPlusSubscription(enabled = true) {
   });
 }
 
-/** A membership pays for so many courses, and for as many support groups, in a month. */
+/** A membership pays for this many courses in a month, and for as many support groups. */
 const FREE_IN_A_MONTH = 2;
 
-/** Whether the membership pays for one more course, or group, of which so many were taken. Its end changes nothing. */
+/** Whether the membership pays for one more course or group, after `used` of them. Ignores its end. */
 export const isPaidByPlus = (used: number | undefined) => used !== undefined && used < FREE_IN_A_MONTH;
 
-/** What a membership still gives for nothing; 0 of everything without one or after its end. */
+/** What a membership still gives free. Without one, or after its end, everything is 0. */
 export function freeWithPlus(usage: HalvioPlusUsage | null | undefined) {
   const left = (total: number, used: number) => (usage && !usage.expired ? Math.max(0, total - used) : 0);
   return {

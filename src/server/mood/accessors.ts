@@ -45,7 +45,7 @@ import {
 
 const HOUR = 3_600_000;
 
-/** The daily mood belongs to the server's day. */
+/** The moment at which the server's day began, to which the daily mood belongs. */
 const useUtcDay = () => useClock((now) => new Date(now).setUTCHours(0, 0, 0, 0));
 
 const shownMoods = ({ moods }: { moods: MoodOption[] }) => moods.map(shownMood);
@@ -128,7 +128,7 @@ export const useDeleteMoodRecord = () =>
 const shownDailyMood = (daily: DailyMood | null) =>
   daily ? { ...daily, mood: shownMood(daily.mood) } : undefined;
 
-/** With its day in the key: what was felt yesterday must never pass for today's mood. */
+/** The key contains the day, so that yesterday's mood is never taken for today's. */
 export const myMoodKey = keyOf('my-mood');
 const moodRecommendationAvailabilityKey = keyOf('moodAvailable');
 
@@ -153,14 +153,14 @@ export function useGetMoodRecommendationAvailability(enabled = true) {
     queryKey: moodRecommendationAvailabilityKey(userId, day),
     queryFn: () => getMoodRecommendationAvailabilityApI(day),
     enabled: enabled && Boolean(userId),
-    // A "yes" from before the last start would bring the same recommendations up once more.
+    // A stored "yes" would show the same recommendations again after the next start.
     meta: { persist: false },
   });
 }
 
 export const useRecommedationShowed = () => useServerMutation({ mutationFn: showRecommendationsApi });
 
-/** Two consultants a page; `finishItems` makes their cards. */
+/** Two consultants on a page. `finishItems` makes their cards. */
 export function useGetMoodRecommendedConsultants(subcategoryId?: string) {
   const userId = useUserId();
   return usePagedQuery({

@@ -12,7 +12,7 @@ export const moodRecordsKey = keyOf('mood-records');
 export const moodSummaryKey = keyOf('mood-records-summary');
 export const moodCounterKey = keyOf('mood-counter-summary');
 
-/** Whether the end of the list is loaded. */
+/** Whether the list is loaded to its end. */
 const isWhole = (last: Page | undefined) => !last || (last.page ?? 1) >= (last.pageCount ?? 1);
 
 function edit(key: readonly unknown[], change: (pages: Page[]) => Page[]) {
@@ -25,7 +25,7 @@ function edit(key: readonly unknown[], change: (pages: Page[]) => Page[]) {
 const eachRecord = (change: (records: MoodRecord[]) => MoodRecord[]) => (pages: Page[]) =>
   pages.map((page) => ({ ...page, data: change(page.data ?? []) }));
 
-/** The record stands once in a list: first in the newest-first ones, last in the others once their end is loaded. */
+/** Adds a record once: at the start of newest-first lists, at the end of others if that is loaded. */
 const withRecord = (record: MoodRecord) => (pages: Page[]) => {
   const last = pages.at(-1);
   if (!last) return pages;
@@ -39,17 +39,17 @@ const withRecord = (record: MoodRecord) => (pages: Page[]) => {
   });
 };
 
-/** A reply that is on its way knows nothing of the change and would undo it, so it is asked for again. */
+/** A reply that is being loaded doesn't have the change and would undo it, so it is asked for again. */
 const isOnItsWay = ({ state }: Query) => state.fetchStatus === 'fetching';
 
 /**
- * One record more or less moves all that follow to other places of the server's pages: the page that a list loads
- * next would show a record again, or leave one out. Such a list is loaded again.
+ * A record that comes or goes moves all later ones on the server's pages. The next page would then repeat a
+ * record, or miss one. So such a list is loaded again.
  */
 const isShifted = (query: Query) =>
   isOnItsWay(query) || !isWhole((query.state.data as Pages | undefined)?.pages.at(-1));
 
-/** Only the server can count reasons and days, so what is in sight of these is read again. */
+/** Only the server can count reasons and days, so those that are in view are read again. */
 function reload(predicate: (query: Query) => boolean) {
   void queryClient.invalidateQueries({ queryKey: moodRecordsKey(), predicate });
   void queryClient.invalidateQueries({ queryKey: moodSummaryKey() });

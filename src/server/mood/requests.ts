@@ -55,7 +55,7 @@ export const editMoodRecord = async (change: MoodRecordChange) =>
     change.nameObj,
   );
 
-/** One that isn't there any more has been deleted: its reply may have got lost. */
+/** If the record is gone, an earlier deletion has worked and its reply got lost. */
 export async function deleteMoodRecord({ id }: { id: string }) {
   try {
     await http.delete<unknown>(path`v2.0/api/mood-records/${id}`);
@@ -65,7 +65,7 @@ export async function deleteMoodRecord({ id }: { id: string }) {
   return { id };
 }
 
-/** A month comes in one page, a week too; a day and the whole history come ten by ten. */
+/** A week or a month comes in one page. A day and the whole history come in pages of ten. */
 function limitFor(start: Moment, end: Moment) {
   const days = ((end ?? 0) - (start ?? 0)) / DAY;
   if (days > 7) return 93;
@@ -102,7 +102,7 @@ export async function getMoodCounterSummary(patientId: string, moodId: string) {
   return (await http.get<{ counter?: number }>(address)).data;
 }
 
-/** Nothing on a day without a mood. */
+/** Null on a day without a mood. */
 export async function getMoodByDateApI(date: number): Promise<DailyMood | null> {
   const { data } = await http.get<unknown>(path`v2.0/api/patient-daily-moods/by-date?date=${date}`);
   const daily = asRecord(asRecord(data).dailyMood);
@@ -114,7 +114,7 @@ export async function getMoodRecommendationAvailabilityApI(day: number) {
   return asFlag(asRecord((await http.get<unknown>(address)).data).shouldShowRecommendation);
 }
 
-/** When this fails, the recommendations are shown once more. */
+/** If this fails, the recommendations are shown once more. */
 export async function showRecommendationsApi(dailyMoodId: string): Promise<unknown> {
   try {
     const change = { isRecommendationDisplayed: true };

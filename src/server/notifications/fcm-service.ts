@@ -22,7 +22,7 @@ const KEY = 'fcmToken';
 let stopRefresh: (() => void) | undefined;
 let stopOpened: (() => void) | undefined;
 
-/** Also the support service, whose answers come as pushes. It sends them to the phone's system, not through the servers. */
+/** The support service needs it too, since its answers come as pushes to the phone's own address. */
 function tellOfToken(token: string) {
   const own = systemToken();
   if (own && patientId()) supportMessaging.sendToken(own);
@@ -32,8 +32,8 @@ function tellOfToken(token: string) {
 /** Push messages for the signed-in patient. */
 export class FCMService {
   /**
-   * Tells the server where to send pushes and in which language. True once it knows; a change of language waits for
-   * it.
+   * Tells the server where to send pushes, and in which language. True once the server knows, which a change
+   * of language waits for.
    */
   static async setUserFcmToken(deviceToken: string, language?: LanguageCode): Promise<boolean | undefined> {
     const id = patientId();
@@ -67,7 +67,7 @@ export class FCMService {
     stopRefresh = onTokenRefresh((token) => void tellOfToken(token));
   }
 
-  /** `onOpen` gets every push that the patient opens from now on, and the one that started the app. */
+  /** `onOpen` gets every push that the patient opens from now on, including the one that started the app. */
   static subscribe(_onFirst: unknown, onOpen: (message: RemoteMessage) => void): void {
     stopOpened?.();
     stopOpened = onMessageOpened(onOpen);
@@ -76,7 +76,7 @@ export class FCMService {
       .catch(() => {});
   }
 
-  /** For a sign-out: takes away every notice, shown or planned, and ends the pushes without waiting for it. */
+  /** For a sign-out: removes all notices, shown or planned, and ends the pushes without waiting for that. */
   static async unSubscibe(): Promise<void> {
     void forgetPushToken();
     await Promise.all([removeDelivered(), cancelAll()]);

@@ -22,18 +22,18 @@ type NoticeOverrides = { playSound?: boolean; soundName?: string };
 
 type DeliveredNotice = { identifier: string; title: string; body: string; userInfo: NoticeData };
 
-/** A notice that can't be shown is left out: what calls for it goes on. */
+/** If a notice can't be shown, nothing else must fail because of it. */
 const quietly = (work: Promise<unknown>) => void work.catch(() => {});
 
 const timeOf = (date: Date) => formatDate(date, 'HH:mm');
 
 let stopListening: (() => void) | undefined;
 
-/** The app's own notices. What a notice carries as its data comes back when the patient opens it. */
+/** The app's own notices. The data of a notice come back when the patient opens it. */
 export class NotifService {
   private lastId = 0;
 
-  /** Clears the app's badge; of all services made, the latest hears of opened notices. */
+  /** Clears the app's badge. If several services are made, only the latest hears of opened notices. */
   constructor(_onRegister: () => void, onNotification: (notice: ReportedNotice) => void) {
     quietly(getBadge().then((count) => (count > 0 ? setBadge(0) : undefined)));
     stopListening?.();
@@ -57,7 +57,7 @@ export class NotifService {
     quietly(showNow(buildNotification(id, title, message, options, overrides, new Date())));
   }
 
-  /** Settles once the device has taken the notice, or refused it. */
+  /** Resolves when the device has taken the notice or refused it. */
   static async showScheduledNotification(
     id: NoticeId,
     title: string,

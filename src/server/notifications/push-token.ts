@@ -1,9 +1,9 @@
 import { deleteToken, getToken, removeDelivered } from '@/platform/notices';
 import { openStore } from '@/platform/storage';
 
-/** A sign-out empties the app's own store; what is still to be deleted has to outlast it. */
+/** A store of its own: the app's is emptied at a sign-out, and a token may still have to be deleted then. */
 const kept = openStore('halvio-push');
-/** "used" from the moment that a token is asked for, "over" from the sign-out until it is deleted. */
+/** "used" as soon as a token is asked for. "over" from the sign-out until the token is deleted. */
 const KEY = 'token';
 
 let request: Promise<unknown> | undefined;
@@ -12,18 +12,18 @@ let deletion: Promise<void> | undefined;
 async function deleteNow(isLate: boolean) {
   try {
     if (isLate) await removeDelivered();
-    // A token that is still on its way would outlive its deletion.
+    // If it were deleted before it has arrived, it would stay valid.
     await request;
     await deleteToken();
     kept.delete(KEY);
   } catch {
-    // Without a connection some phones can't; the next call tries again.
+    // Some phones need a connection for this. The next call tries again.
   }
 }
 
 /**
- * Ends the pushes to this device, whether or not the server has heard of the sign-out, and takes away what they
- * showed since. Never fails, and does nothing once it has worked.
+ * Ends the pushes to this device, even if the server hasn't heard of the sign-out, and removes the notices
+ * that came since. Never rejects, and does nothing once it has worked.
  */
 export function forgetPushToken(): Promise<void> {
   const state = kept.getString(KEY);
@@ -33,7 +33,7 @@ export function forgetPushToken(): Promise<void> {
   return deletion;
 }
 
-/** The token for the patient who is signed in now: never one that the patient before was known by, if it can be helped. */
+/** The token for the patient who is signed in now. If possible it is never one of an earlier patient. */
 export async function takePushToken(): Promise<string> {
   if (kept.getString(KEY) === 'over') await forgetPushToken();
   if (!kept.getString(KEY)) kept.set(KEY, 'used');

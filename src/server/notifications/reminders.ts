@@ -11,7 +11,7 @@ const MARK = 'mood-notification';
 const DAYS = 7;
 const DAY = 86_400_000;
 
-/** Android tells notices apart by numbers: here the number of the day in its year. */
+/** Android needs a number for each notice. This one is the number of the day in the year. */
 const dayOfYear = (day: dayjs.Dayjs) =>
   Math.round((Date.UTC(day.year(), day.month(), day.date()) - Date.UTC(day.year(), 0, 0)) / DAY);
 
@@ -21,13 +21,13 @@ async function removeAll() {
   await Promise.all(reminders.map(({ id }) => cancel(id)));
 }
 
-/** One change after the other, so that the latest wish is what stays. */
+/** The changes run one after the other, so that the latest one holds. */
 let changes: Promise<void> = Promise.resolve();
 const inTurn = (change: () => Promise<void>) => (changes = changes.then(change).catch(() => {}));
 
 /**
- * Asks for the patient's mood on this day and the six after it, at a time written "HH:mm". Reminders at another time
- * go first: today's would still come when the new time has passed already.
+ * Asks for the patient's mood on this day and the next six, at a time written "HH:mm". Reminders at another
+ * time are removed first: today's would still come if the new time has passed already.
  */
 export const createMoodsNotifications = (time: string) =>
   inTurn(async () => {
@@ -60,7 +60,7 @@ async function removeTest(kind: TestKind) {
 
 export const removeTestNotification = (kind: TestKind) => inTurn(() => removeTest(kind));
 
-/** The first moment still to come that lies whole steps of six weeks after `startTime`. */
+/** The next moment that is a multiple of six weeks after `startTime`. */
 function nextStep(startTime: number) {
   const start = dayjs(startTime);
   const steps = Math.max(0, Math.floor(dayjs().diff(start, 'week', true) / WEEKS));
@@ -68,8 +68,8 @@ function nextStep(startTime: number) {
 }
 
 /**
- * Reminds the patient to take a self-assessment again, every six weeks from `startTime` on. A device holds one notice
- * for each kind: call it again whenever the patient sees the reminder, and the next one is planned.
+ * Reminds the patient to take a self-assessment again, every six weeks from `startTime` on. A device holds
+ * only one notice of each kind, so this is called again whenever the patient sees the reminder.
  */
 export const createTestNotification = (startTime: number, kind: TestKind) =>
   inTurn(async () => {
@@ -84,7 +84,7 @@ export const createTestNotification = (startTime: number, kind: TestKind) =>
     );
   });
 
-/** A sign-out takes the notices away, and one that has come is followed by the next. */
+/** Plans the notices again, since a sign-out removes them, and each one that has come needs a successor. */
 export function planTestNotifications() {
   for (const [kind, startTime] of Object.entries(store.getState().testsReminders)) {
     if (typeof startTime === 'number') void createTestNotification(startTime, kind as TestKind);

@@ -3,8 +3,8 @@ import { getPermission } from '@/platform/notices';
 import { NotifService } from './notif-service';
 
 /**
- * For a patient who has left the screen. Where the device shows no notices, a window tells it: the patient has to hear
- * what became of money and sessions.
+ * Tells patients who have left the screen what became of their money or session. If the device shows no
+ * notices, a window says it.
  */
 export async function tell(title: string, message: string) {
   const permission = await getPermission().catch(() => undefined);

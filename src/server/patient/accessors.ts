@@ -21,12 +21,14 @@ import { saveProfile } from './save-profile';
 export const useUpdatePatientProfile = (patientId: string) =>
   useServerMutation({ mutationFn: (change: PatientChange) => UpdatePatientProfileAPI(patientId, change) });
 
+/** @deprecated Nothing uses it; take `savePatient`. */
 export const useUpdatePatient = () =>
   useServerMutation({
     mutationFn: ({ patientId, body }: { patientId: string; body: PatientChange }) =>
       updatePatientApi(patientId, body),
   });
 
+/** @deprecated Nothing uses it; take `savePatient`. */
 export const useUpdateNotificationSettings = (patientId: string) =>
   useServerMutation({
     mutationFn: (change: PatientChange) => updateNotificationSettingsApi(patientId, change),
@@ -42,11 +44,12 @@ export const useAnswerPatentSurvey = () =>
   useServerMutation({ mutationFn: answerPatentSurveyApi, repeats: 3 });
 
 export const useSetEmailSubscribtion = () => useServerMutation({ mutationFn: setEmailSubscribtion });
+/** @deprecated Nothing uses it; take `setGeneralApprovalApi`. */
 export const useSetGeneralApproval = () => useServerMutation({ mutationFn: setGeneralApprovalApi });
 export const useDeleteAccount = () =>
   useServerMutation({ mutationKey: ['DELETE_ACCOUNT'], mutationFn: deleteAccountAPI });
 
-/** `skip` while the questionnaire is about a family member. */
+/** `skip` is set when the questionnaire is about a family member. */
 export const usePatientProfile = (skip?: boolean) =>
   useServerQuery({
     queryKey: ['patient-profile'],
@@ -72,7 +75,10 @@ export const useFindPatientGools = () =>
     select: readGoals,
   });
 
-/** Which notifications the patient wants. */
+/**
+ * Which notifications the patient wants.
+ * @deprecated Nothing uses it; take `usePatient`.
+ */
 export const useFindMyNotifactionInfo = ({ patientId }: { patientId?: string | null }) =>
   useServerQuery({
     queryKey: ['notifications-toggles', patientId],

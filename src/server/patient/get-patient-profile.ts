@@ -3,12 +3,12 @@ import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
 import { getPatintProfileData } from './requests';
 
-/** The questionnaire has come up by itself once. */
+/** Set when the questionnaire has opened by itself, which it does once. */
 const OPENED = '@isPatientProfileOpened';
 
 /**
- * Loads the patient's answers into the store, and gives null when that fails. With `navigate` it asks only until the
- * questionnaire was offered, and offers it to a patient without answers; it may answer false when it is a bad moment.
+ * Loads the patient's answers into the store. Gives null if that fails. With `navigate` it also offers the
+ * questionnaire, once, to a patient without answers. `navigate` returns false if this is a bad moment.
  */
 export async function getPatientProfile(navigate?: (route: 'to-patient-questions') => boolean | void) {
   if (!patientId() || (navigate && storage.getString(OPENED))) return undefined;

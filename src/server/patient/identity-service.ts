@@ -5,7 +5,7 @@ import { http } from '@/server/client';
 
 const NAME_PARTS = ['first_name', 'second_name', 'third_name', 'last_name'];
 
-/** Testers have no identity card: for one number a staging build makes up the reply. */
+/** Testers have no identity card, so staging builds make up the reply for one number. */
 const isTestPerson = (nationalId: string) => isStaging && nationalId === envConfig.TEST_NATIONAL_ID;
 const testReply = () =>
   Object.fromEntries(NAME_PARTS.flatMap((part) => [`${part}_ar`, `${part}_en`]).map((name) => [name, name]));
@@ -20,8 +20,8 @@ async function findPerson(nationalId: string, birthDate: string): Promise<Fields
 }
 
 /**
- * The names that the state's identity service has for a number and a birth date ("YYYY-MM-DD"); empty when it has
- * none. It refuses a number that doesn't belong to the date.
+ * The names that the state's identity service has for a number and a birth date ("YYYY-MM-DD"), or empty
+ * ones. It refuses a number with another birth date.
  */
 export async function askIdentityService(nationalId: string, birthDate: string) {
   const person = await findPerson(nationalId, birthDate);

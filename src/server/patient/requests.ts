@@ -17,7 +17,7 @@ export type PatientChange = Partial<StoredPatient> & Fields;
 
 const patientAddress = (patientId: string) => path`api/patients/${patientId}`;
 
-/** The server answers a change with a list that holds the one record. */
+/** The server answers a change with a list of the one record. */
 const readPatients = (body: unknown): StoredPatient[] => (Array.isArray(body) ? body : [body]).map(asRecord);
 
 export const UpdatePatientProfileAPI = (patientId: string, change: PatientChange) =>
@@ -26,6 +26,7 @@ export const UpdatePatientProfileAPI = (patientId: string, change: PatientChange
 export const updatePatientApi = async (patientId: string, change: PatientChange) =>
   readPatients((await http.patch<unknown>(patientAddress(patientId), change)).data);
 
+/** @deprecated Nothing uses it; take `updatePatientApi`. */
 export const updateNotificationSettingsApi = updatePatientApi;
 
 export const setPatientGoolsApi = async (
@@ -37,11 +38,11 @@ export const setPatientGoolsApi = async (
 export const answerPatentSurveyApi = ({ id, body }: { id: string; body: PatientChange }) =>
   mapped(updatePatientApi(id, body));
 
-/** Without a value the server turns the subscription over. */
+/** Without a value the server switches the subscription to the other state. */
 export const setEmailSubscribtion = (subscribe: boolean | void) =>
   http.put<unknown>('api/patients/toggle-maillist', { subscribe });
 
-/** Who answers for the sessions: the patient, or a guardian. */
+/** Who takes responsibility for the sessions: the patient, or a guardian. */
 export type GeneralApproval = {
   responsibleType: string;
   responsibleName?: string;
@@ -75,7 +76,7 @@ export async function deleteAccountAPI({ userId, body }: { userId: string; body:
 
 export const GetUserReferralSettings = () => http.get<unknown>('api/referraSettings');
 
-/** Reads the link with which the patient invites others, and keeps it in the store. Gives false when that fails. */
+/** Reads the link with which the patient invites others, and keeps it in the store. False if that fails. */
 export async function getMyReferralLink(): Promise<{ referralKey: string } | false> {
   const isSamePatient = notePatient();
   try {

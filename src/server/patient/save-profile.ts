@@ -4,7 +4,7 @@ import { http } from '@/server/client';
 import { getFamilyMemberProfile } from '@/server/family/requests';
 import { getPatintProfileData } from './requests';
 
-/** Relatives go out without ids: the server gives each a new one. */
+/** Relatives are sent without ids, since the server gives each a new one. */
 export function sentRelative(value: unknown) {
   const { age, martialStatus, relation, relationStatus } = asRecord(value);
   return {
@@ -16,15 +16,15 @@ export function sentRelative(value: unknown) {
 }
 
 export type ProfileChange = {
-  /** The member of the family whom the answers are about; the patient without one. */
+  /** The family member whom the answers are about; the patient if missing. */
   memberId?: string | null;
-  /** Only the answers that are new, or what they become beside the stored ones. Null takes one back. */
+  /** Only the new answers, or a function that makes them from the stored ones. Null removes an answer. */
   answers: Fields | ((stored: Fields) => Fields);
 };
 
 /**
- * Saves answers of either questionnaire. The server takes the whole profile and drops what is left out, so that the
- * stored one is read anew each time: the other questionnaire or another device may have added to it.
+ * Saves answers of either questionnaire. The server takes whole profiles and drops what is missing. So the
+ * stored one is read first each time: the other questionnaire or another device may have added to it.
  */
 export async function saveProfile({ memberId, answers }: ProfileChange) {
   const patient = patientId();

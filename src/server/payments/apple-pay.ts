@@ -4,10 +4,10 @@ import { sumOf } from '@/foundation/text';
 import { type ApplePayment, askForApplePay, canPayWithApple } from '@/platform/apple-pay';
 import { RequestError } from '@/server/failures';
 
-/** The sheet never asks for less. */
+/** The smallest sum that the sheet can ask for. */
 const LEAST = 1;
 
-/** Nothing was sent: `errorText` gives the sentence that says what to do. */
+/** Thrown before anything was sent. `errorText` gives a sentence that says what to do. */
 class ApplePayUnavailableError extends RequestError {}
 
 type ApplePayData = {
@@ -18,8 +18,8 @@ type ApplePayData = {
 };
 
 /**
- * Opens Apple Pay for what the wallet leaves to pay. Nothing when the patient closes it: that is no failure, and nothing
- * is to be sent.
+ * Opens Apple Pay for what the wallet leaves to pay. Gives nothing if the patient closes it: that is no
+ * failure, and nothing must be sent.
  */
 export async function prepareApplePayData(
   balance: number,

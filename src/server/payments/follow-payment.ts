@@ -6,7 +6,7 @@ import { asRecord } from '@/server/app-types';
 import { signInToFirebase } from '@/server/realtime';
 import { attach } from '@/server/realtime/attached-listeners';
 
-/** "late": no answer within the usual time. It may still be paid, and is followed on. */
+/** "late" means no answer within the usual time. It may still be paid, so it is followed further. */
 export type PaymentStatus = 'waiting' | 'late' | 'failed' | 'insufficient-funds' | 'paid';
 
 type FollowedPayment<Purchase = unknown> = {
@@ -21,18 +21,18 @@ type FollowedPayment<Purchase = unknown> = {
 type Following<Purchase> = {
   /** The parent of the nodes that tell how payments end, each named by the payment's id. */
   node: string;
-  /** What a value of the node says; nothing while the outcome is open. */
+  /** What a value of the node says. Nothing while the outcome is open. */
   read: (value: unknown) => Exclude<PaymentStatus, 'waiting' | 'late'> | undefined;
   purchase: Purchase;
   /** Milliseconds until a payment without an outcome is "late". */
   usualTime?: number;
-  /** Runs once, with or without a screen that looks: the place for reading lists anew. */
+  /** Called once, whether or not a screen shows the payment. Lists are read again here. */
   onPaid: (payment: FollowedPayment<Purchase>) => void;
-  /** Tells a patient who has left the screen in the meantime how it ended: paid or not, as `state` says. */
+  /** Tells a patient who has left the screen how it ended. `state` says whether it is paid. */
   tell: (payment: FollowedPayment<Purchase>) => void;
 };
 
-/** Banks ask for codes and confirmations, which takes a while. */
+/** Milliseconds. Banks ask for codes and confirmations, which takes a while. */
 const USUAL_TIME = 294_000;
 const TRY_AGAIN_AFTER = 5000;
 
@@ -42,7 +42,7 @@ type Settle = (value: unknown) => void;
 const entries = new Map<string, Entry>();
 const watchers = new Map<string, Set<() => void>>();
 
-/** How payments by card, transfer or instalments end, for sessions and money for the wallet alike. */
+/** Reads how a payment by card, transfer or instalments has ended, for sessions and for the wallet. */
 export function readWalletTransaction(value: unknown) {
   if (value === true) return 'paid';
   const outcomes = { SUCCESS: 'paid', FAIL: 'failed', INSUFFICIENT_FUNDS: 'insufficient-funds' } as const;
@@ -50,8 +50,8 @@ export function readWalletTransaction(value: unknown) {
 }
 
 /**
- * Follows a payment until it is paid or the session ends, whatever happens to the screen that began it. The first
- * "paid" ends it; any other outcome may still be followed by one.
+ * Follows a payment until it is paid or the session ends, even if its screen is left. Only "paid" ends it,
+ * since a refusal may still be followed by another outcome.
  */
 export function followPayment<Purchase>(id: string, following: Following<Purchase>): void {
   if (entries.has(id) || !isKey(id)) return;
@@ -77,7 +77,7 @@ export function followPayment<Purchase>(id: string, following: Following<Purchas
       if (!state) return;
       clearTimeout(timer);
       const isWatched = Boolean(watchers.get(id)?.size);
-      // A connection that comes back repeats the last value.
+      // After a break in the connection the last value comes again.
       const isNews = entries.get(id)?.payment.state !== state;
       change({ state, value });
       const payment = entries.get(id)!.payment as FollowedPayment<Purchase>;
@@ -120,7 +120,7 @@ export async function checkPayment(id: string): Promise<PaymentStatus | undefine
   return entries.get(id)?.payment.state ?? (entry.read(value) || entry.payment.state);
 }
 
-/** The payment as it stands, for the screen that shows it. While one does, `tell` isn't called. */
+/** The payment as it stands, for the screen that shows it. Meanwhile `tell` isn't called. */
 export function useFollowedPayment<Purchase>(id: string | undefined): FollowedPayment<Purchase> | undefined {
   const watch = (changed: () => void) => {
     if (!id) return () => {};

@@ -1,5 +1,5 @@
 /**
- * What payments that aren't known to be paid are kept under. A session that expires leaves all names with this beginning
+ * The names of stored payments that aren't known to be paid begin like this. When a session expires they stay
  * on the device, or a patient who comes back would pay twice.
  */
 export const SENT = '@sent';

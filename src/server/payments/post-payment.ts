@@ -3,10 +3,10 @@ import { asList, asRecord, asText } from '@/server/app-types';
 import { http } from '@/server/client';
 import { errorText, isUncertain, replyOf, RequestError } from '@/server/failures';
 
-/** Why a payment came to nothing. What was sent stays behind: it holds tokens, identity numbers and complaints. */
+/** Why a payment failed. The request isn't kept, since it has tokens, identity numbers and complaints. */
 export class PurchaseFailure extends RequestError {
   readonly status?: number;
-  /** The server may have done it: it must not be called failed, or be sent again unasked. */
+  /** If true, it must not be called failed, nor be sent again by itself. */
   readonly isUncertain: boolean;
 
   constructor(failure: unknown) {
@@ -16,7 +16,7 @@ export class PurchaseFailure extends RequestError {
   }
 }
 
-/** Sends what takes money, once: it is never repeated by itself. Gives the reply's body. */
+/** Sends a request that takes money, once: it is never repeated by itself. Gives the reply's body. */
 export async function postPayment(address: string, body: object, apiversion?: string): Promise<unknown> {
   const config = apiversion ? { headers: { apiversion } } : undefined;
   try {
@@ -28,12 +28,12 @@ export async function postPayment(address: string, body: object, apiversion?: st
 
 /** What the servers write in place of a payment page when nothing is left to pay. */
 const NOTHING_TO_PAY = ['halvio Wallet', 'free_promocode'];
-/** The first has taken the price from the wallet; these have taken it from nowhere. */
+/** With these nothing was charged anywhere. The other text above means that the wallet has paid. */
 const FREE = ['free_promocode', 'free_event'];
 
 type Rule = {
   isPaid: (reply: Record<string, unknown>) => boolean;
-  /** A `message` in a reply that came through is a refusal. */
+  /** Whether a `message` in a successful reply means a refusal. */
   refusesByMessage?: true;
 };
 
@@ -53,21 +53,21 @@ const rules = {
 
 export type ReplyKind = keyof typeof rules;
 
-/** What becomes of a payment that was sent, by the server's reply. */
+/** What the server's reply says about a payment that was sent. */
 export type PaymentOutcome = {
-  /** What was booked; empty or absent where the reply doesn't say it. */
+  /** The appointment that was booked. Empty or missing if the reply doesn't say it. */
   appointmentId?: string;
   programSubscriptionId?: string;
 } &
-  /** `isFree`: the server has charged nothing, whatever the app had worked out. */
+  /** `isFree`: the server has charged nothing, even if the app had computed a price. */
   (
     | { state: 'paid'; isFree?: boolean }
-    /** The patient pays on the page. Without a `paymentId` the database doesn't tell how that ends. */
+    /** The patient pays on the page. If `paymentId` is empty, the database won't tell how that ends. */
     | { state: 'page'; link: string; paymentId: string }
-    /** Nothing to open: the bank is still confirming. */
+    /** There is no page to open, and the bank is still confirming. */
     | { state: 'waiting'; paymentId: string }
     | { state: 'refused'; reason: 'insufficient-funds' | 'no-instalments' | 'message'; message: string }
-    /** It may have been paid: it must not be called failed, or be sent again unasked. */
+    /** It may have been paid, so it must not be called failed, nor be sent again by itself. */
     | { state: 'unclear' }
   );
 
@@ -83,7 +83,7 @@ function instalmentsPage(reply: Record<string, unknown>): string {
   return asText(asRecord(asList(installments, asRecord)[0]).web_url);
 }
 
-/** Turns the reply of a purchase into its outcome. Money gifts aren't purchases: there a `message` is a success. */
+/** Turns the reply to a purchase into its outcome. Not for gifts of money: their `message` is a success. */
 export function readPurchase(kind: ReplyKind, body: unknown, method?: string): PaymentOutcome {
   const reply = asRecord(body);
   const rule: Rule = rules[kind];

@@ -9,14 +9,14 @@ import { checkPayment, followPayment, type PaymentStatus } from './follow-paymen
 import { type KeptUnder } from './kept-under';
 
 /**
- * A payment that left this device and isn't known to be paid. "sent": the server hasn't answered yet. "open": it may be
- * paid at any time. "over": refused or given up, as the patient knows; the bank may still change its mind.
+ * A payment that left this device and isn't known to be paid. "sent": the server hasn't answered yet. "open":
+ * it may be paid at any time. "over": it failed and the patient knows, but it may still be paid.
  */
 export type SentPayment<Receipt> = {
   id: string;
   patientId: string;
   sentAt: number;
-  /** What has to be known when it is paid, perhaps after a restart. It stays on the device: no token, no names. */
+  /** What must be known when it is paid, perhaps after a restart. It is stored: no token, no names. */
   receipt: Receipt;
   /** Empty until the server has named it. */
   paymentId: string;
@@ -30,39 +30,39 @@ type Refusal = 'failed' | 'insufficient-funds';
 type Words = Record<Refusal | 'paid' | 'late', string> & {
   /** Where the patient finds what was paid. */
   place: string;
-  /** The same as `late`, when the bank's page was closed unpaid. Nothing is said there without it. */
+  /** Like `late`, for a patient who closed the bank's page unpaid. If missing, nothing is said then. */
   lateAfterPage?: string;
 };
 
 type Rules<Receipt> = {
   storedAs: KeptUnder;
-  /** The parent of the nodes that tell how these payments end, and what a value there says. */
+  /** The node whose children tell how these payments end, and how to read their values. */
   node: string;
   read: (value: unknown) => 'paid' | Refusal | undefined;
   /** Milliseconds until the patient hears that the bank takes its time. */
   usualTime?: number;
-  /** Whether something else than the bank's word tells that it is paid, such as the session. It never fails. */
+  /** Asks something else than the bank whether it is paid, such as the session. Must not reject. */
   isBooked?: (sent: SentPayment<Receipt>) => Promise<boolean>;
-  /** Whether a patient who pays for both has paid twice. Without it that holds for any two. */
+  /** Whether paying for both would be paying twice for the same thing. If missing, it always is. */
   isLike?: (one: Receipt, other: Receipt) => boolean;
-  /** Reads anew what a payment may have changed. */
+  /** Reads again what a payment may have changed. */
   refresh: (receipt: Receipt) => void;
-  /** Runs once for each payment, whether the reply, the bank or a restart tells of it. */
+  /** Called once for each payment, whether the reply, the bank or a restart says that it is paid. */
   onPaid?: (receipt: Receipt) => void;
-  /** In the language of the moment. What isn't given reads as for every payment. */
+  /** Texts in the current language. Missing ones are the same as for every payment. */
   words: (receipt: Receipt) => Partial<Words>;
 };
 
-/** `value`: what the node says, where it has told of the payment. */
+/** `value` is what the payment's node holds, if the news came from there. */
 type Ending = (value: unknown) => void;
 
 const DAY = 86_400_000;
-/** No bank lets a payment be finished later than this. */
+/** Milliseconds. No bank lets a patient finish a payment later than this. */
 const LONGEST_PAYMENT = 3_600_000;
-/** A connection that hangs must not keep the patient waiting. */
+/** Milliseconds. If the connection hangs, the patient waits no longer than this. */
 const LONGEST_LOOK = 5000;
 const BETWEEN_LOOKS = 1500;
-/** Another tab may be about to hear from the server. */
+/** Milliseconds in which another tab may still get the server's reply. */
 const REPLY_MAY_COME = 10_000;
 
 export const isRefusal = (state: unknown): state is Refusal =>
@@ -71,15 +71,15 @@ export const isRefusal = (state: unknown): state is Refusal =>
 export type SentPayments<Receipt extends object> = ReturnType<typeof sentPayments<Receipt>>;
 
 /**
- * Keeps payments of one kind over a restart and follows each to its end. `usePayment` pays with them. A new kind has its
- * name in `kept-under.ts` and a line in `EarlierPayments`, which goes on following after a start.
+ * Keeps payments of one kind over a restart, and follows each to its end. `usePayment` pays with them. A new
+ * kind needs a name in `kept-under.ts` and a line in `EarlierPayments`, which follows it after a start.
  */
 export function sentPayments<Receipt extends object>(rules: Rules<Receipt>) {
   const { storedAs, node, read, usualTime, isBooked, isLike = () => true, refresh, onPaid } = rules;
   type Sent = SentPayment<Receipt>;
   /** What the screen that sent a payment does once it is paid. */
   const endings = new Map<string, Ending>();
-  /** What only a notice has told as paid: the patient may be about to pay for the same thing. */
+  /** Payments that only a notice has reported: the patient may overlook it and pay for the same again. */
   let toldPaid: { at: number; patientId: string | undefined; receipt: Receipt }[] = [];
 
   function words(receipt: Receipt): Words & { notConfirmed: string } {
@@ -96,7 +96,7 @@ export function sentPayments<Receipt extends object>(rules: Rules<Receipt>) {
     };
   }
 
-  /** For a patient who has left the screen. "notConfirmed": the app was closed before the reply. */
+  /** For a patient who has left the screen. "notConfirmed" means that the app was closed before the reply. */
   function tellOutcome(outcome: 'paid' | Refusal | 'notConfirmed', receipt: Receipt) {
     const { place, ...texts } = words(receipt);
     if (outcome === 'paid') {
@@ -106,7 +106,7 @@ export function sentPayments<Receipt extends object>(rules: Rules<Receipt>) {
     void tell(strings.error, texts[outcome]);
   }
 
-  /** Also those of a patient who has to sign in again: the server may still answer them. */
+  /** Includes those of a patient who has to sign in again: the server may still answer them. */
   function stored(): Sent[] {
     try {
       const kept = JSON.parse(storage.getString(storedAs) ?? '[]') as Sent[];
@@ -117,7 +117,7 @@ export function sentPayments<Receipt extends object>(rules: Rules<Receipt>) {
       return [];
     }
   }
-  /** The patient's own. With a receipt only those for the same thing. */
+  /** The payments of this patient. With `meant` only those for the same thing. */
   const all = (meant?: Receipt) =>
     stored().filter((sent) => sent.patientId === patientId() && (!meant || isLike(sent.receipt, meant)));
   const keep = (payments: Sent[]) =>
@@ -126,7 +126,7 @@ export function sentPayments<Receipt extends object>(rules: Rules<Receipt>) {
   const change = (id: string, changes: Partial<Pick<Sent, 'paymentId' | 'appointmentId' | 'state'>>) =>
     keep(stored().map((sent) => (sent.id === id ? { ...sent, ...changes } : sent)));
 
-  /** False when it was forgotten before, by another tab for instance. */
+  /** False if it was forgotten before, for instance by another tab. */
   function forget(id: string) {
     const payments = stored();
     const others = payments.filter((sent) => sent.id !== id);
@@ -146,7 +146,7 @@ export function sentPayments<Receipt extends object>(rules: Rules<Receipt>) {
     else if (isFirst) tellOutcome('paid', sent.receipt);
   }
 
-  /** `onEnd` takes the place of telling that it is paid. */
+  /** If `onEnd` is given, it is called instead of telling the patient that it is paid. */
   function follow(sent: Sent, onEnd?: Ending) {
     if (onEnd) endings.set(sent.id, onEnd);
     if (!isKey(sent.paymentId)) return;
@@ -157,7 +157,7 @@ export function sentPayments<Receipt extends object>(rules: Rules<Receipt>) {
       purchase: sent.id,
       onPaid: ({ value }) => settle(sent, value),
       tell({ state }) {
-        // Only a patient who still waits for it wants to hear of a refusal.
+        // A refusal is only news for a patient who still waits for the payment.
         if (!isRefusal(state) || all().find(({ id }) => id === sent.id)?.state !== 'open') return;
         change(sent.id, { state: 'over' });
         tellOutcome(state, sent.receipt);
@@ -165,7 +165,7 @@ export function sentPayments<Receipt extends object>(rules: Rules<Receipt>) {
     });
   }
 
-  /** How it stands now. The first "paid" counts; nothing when there was no answer. */
+  /** How it stands now: paid if the bank or the booking says so. Gives nothing if neither answers. */
   const look = (sent: Sent) =>
     new Promise<PaymentStatus | undefined>((done) => {
       const byBank = checkPayment(sent.paymentId);
@@ -175,7 +175,7 @@ export function sentPayments<Receipt extends object>(rules: Rules<Receipt>) {
       setTimeout(done, LONGEST_LOOK);
     });
 
-  /** Looks until it is known what became of it, or the time is over. */
+  /** Asks again until the outcome is known or the time is over. */
   async function outcomeOf(sent: Sent, within = 0): Promise<PaymentStatus | undefined> {
     if (!sent.paymentId && !isBooked) return undefined;
     const end = Date.now() + within;
@@ -193,7 +193,7 @@ export function sentPayments<Receipt extends object>(rules: Rules<Receipt>) {
     tellOutcome,
     refresh,
     all,
-    /** Call it before the request goes out: the page may be gone before the reply comes. */
+    /** To be called before the request is sent: the page may be gone before the reply comes. */
     note(receipt: Receipt): Sent {
       const sent: Sent = {
         id: newUuid(),
@@ -211,7 +211,7 @@ export function sentPayments<Receipt extends object>(rules: Rules<Receipt>) {
     settle,
     follow,
     outcomeOf,
-    /** Whether a notice has told since then that something like this is paid. Each is given once. */
+    /** Whether a notice has said since then that something like this is paid. Each notice counts once. */
     takeToldPaid(since: number, meant: Receipt) {
       const isMeant = (one: (typeof toldPaid)[number]) =>
         one.at >= since && one.patientId === patientId() && isLike(one.receipt, meant);
@@ -219,7 +219,7 @@ export function sentPayments<Receipt extends object>(rules: Rules<Receipt>) {
       toldPaid = toldPaid.filter((one) => !isMeant(one));
       return isTold;
     },
-    /** Asks about those that may still be paid by themselves, and gives what is left of them. */
+    /** Asks about payments that may still be paid by themselves, and gives those that remain open. */
     async findUnsettled(meant: Receipt): Promise<Sent[]> {
       const unsettled = () =>
         all(meant).filter(({ state, sentAt }) => state !== 'over' && Date.now() - sentAt < LONGEST_PAYMENT);
@@ -231,7 +231,7 @@ export function sentPayments<Receipt extends object>(rules: Rules<Receipt>) {
       );
       return unsettled();
     },
-    /** After a start: what an earlier run has sent is followed on, and the patient hears how it ended. */
+    /** For a start: follows the payments of earlier runs further. The patient hears how they end. */
     resume() {
       const earlier = all();
       for (const sent of earlier) {

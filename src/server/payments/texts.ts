@@ -1,6 +1,6 @@
 import { defineStrings } from '@/foundation/strings/define';
 
-/** What patients read of payments, whatever they pay for. `place` is where they find what they have paid. */
+/** Texts about payments, whatever was paid. `place` is where the patient finds what they have paid. */
 export const paymentTexts = defineStrings({
   en: {
     nothingSent: 'You are offline. Nothing was sent, and nothing was charged.',

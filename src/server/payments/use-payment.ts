@@ -13,22 +13,22 @@ import { checkPayment, useFollowedPayment } from './follow-payment';
 import { PurchaseFailure, type PaymentOutcome } from './post-payment';
 import { isRefusal, type SentPayment, type SentPayments } from './sent-payments';
 
-/** What is paid, as it stood when the patient pressed. */
+/** What is paid, as it was when the patient pressed. */
 export type Order<Receipt> = {
   receipt: Receipt;
-  /** Where the patient has chosen Apple Pay: opens the phone's sheet. */
+  /** Opens the phone's sheet, if the patient has chosen Apple Pay. */
   askApplePay?: () => ReturnType<typeof prepareApplePayData>;
   /** Sends the request, once, and reads the reply. */
   send: (applePaymentToken?: Fields) => Promise<PaymentOutcome>;
-  /** Asked when the reply got lost: whether the server has done it all the same. */
+  /** Asks whether the server has done it after all. Called when the reply got lost. */
   isDone?: () => Promise<boolean>;
-  /** It is paid, and the patient is still here. `value`: what the bank has told, unless the reply was enough. */
+  /** Called when it is paid and the patient is still here. `value` is the bank's word, if that was needed. */
   onPaid: (outcome: PaymentOutcome, value: unknown) => void;
 };
 
 type Open<Receipt> = {
   sent: SentPayment<Receipt>;
-  /** The bank's page; empty where the device has paid, and once the page was closed. */
+  /** The bank's page. Empty if there is none, or the patient has closed it. */
   link: string;
   isPageClosed?: boolean;
 };
@@ -37,14 +37,14 @@ type MaybeLater<Value> = Value | Promise<Value>;
 
 type Problem = {
   failure: unknown;
-  /** The money may be gone, or is: trying again would be wrong. */
+  /** The money may be gone, so it would be wrong to try again. */
   isUncertain?: boolean;
 };
 
-/** Banks confirm within moments. A patient who closes the payment page doesn't wait longer to go on. */
+/** Milliseconds. Banks confirm within moments, so a patient who closes the payment page waits no longer. */
 const PATIENCE = 6000;
 
-/** Enough for what shows a payment, whatever is paid. */
+/** The part that is needed to show a payment, whatever is paid. */
 export type Payment = Omit<ReturnType<typeof usePayment>, 'pay'>;
 
 /**
@@ -102,7 +102,7 @@ export function usePayment<Receipt extends object>(
   }
 
   function finish(order: Order<Receipt>, sent: Sent, outcome: PaymentOutcome, value: unknown) {
-    // Against the app's advice there may be several. The bank's page stays open when another one arrives.
+    // Several payments may run, against the app's advice. If another one is paid, the bank's page stays.
     const inHand = latest.current?.isPageClosed ? undefined : latest.current?.sent;
     const isOther = !isOneThing && inHand && inHand.id !== sent.id;
     if (isOver() || isOther) return payments.tellOutcome('paid', sent.receipt);
@@ -126,7 +126,7 @@ export function usePayment<Receipt extends object>(
     if (outcome.state === 'paid') return payments.settle(sent);
     const link = outcome.state === 'page' ? outcome.link : '';
     if (link && isLeft.current) {
-      // A page that isn't shown can't be paid on.
+      // The patient has left, so the page can't be shown and nothing can be paid on it.
       payments.change(sent.id, { state: 'over' });
       return fail(strings.paymentNotBegun);
     }
@@ -153,11 +153,11 @@ export function usePayment<Receipt extends object>(
       payments.refresh(order.receipt);
       goOn(order, sent, outcome);
     } catch (failure) {
-      // What breaks here after the server's reply says nothing about the money.
+      // Once the server has replied, a failure in the app says nothing about the money.
       const isUncertain = isAnswered || (failure instanceof PurchaseFailure && failure.isUncertain);
       void applePay?.finish(isUncertain);
       if (!isSamePatient()) return;
-      // Refused payments too: the wallet may have been spent elsewhere, and the next press would be refused again.
+      // After a refusal too: the wallet may be spent, and the next press would be refused again.
       payments.refresh(order.receipt);
       if (!sent || !isUncertain) {
         if (sent) payments.forget(sent.id);
@@ -174,8 +174,8 @@ export function usePayment<Receipt extends object>(
   }
 
   /**
-   * Whether nothing that was sent before can be paid beside this order. The bank is asked first, and then the patient,
-   * who may want to pay all the same: `payAgain` receives what was sent before.
+   * Whether no earlier payment can still go through beside this order. First the bank is asked, then the
+   * patient, who may want to pay all the same. `payAgain` gets the earlier payments.
    */
   async function isAlone(
     { receipt }: Order<Receipt>,
@@ -191,9 +191,9 @@ export function usePayment<Receipt extends object>(
     const earlier = payments.all(receipt);
     const isIn = (sent: Sent, sents: Sent[] = []) => sents.some(({ id }) => id === sent.id);
     const { paid, place } = payments.words(receipt);
-    // A notice is easily overlooked by who is just paying for the same thing.
+    // A patient who is just paying for the same thing easily overlooks a notice.
     const isTold = payments.takeToldPaid(openedAt.current, receipt);
-    // What is kept no longer has been paid: while the question was open, or at this very look.
+    // Payments that are no longer stored have been paid meanwhile.
     if (isTold || !before.every((sent) => isIn(sent, earlier))) {
       fail(`${paid}. ${strings.findItIn(place)}`, true);
       return false;
@@ -209,12 +209,12 @@ export function usePayment<Receipt extends object>(
     return true;
   }
 
-  /** `prepare` gives nothing when there is nothing to send, for instance because a price has changed. */
+  /** `prepare` gives nothing if there is nothing to send, for instance because a price has changed. */
   async function pay(prepare: () => MaybeLater<Order<Receipt> | void>) {
     const isSamePatient = notePatient();
     const payBeside = async (known?: Sent[]) => {
       await locked('purchase', async () => {
-        // The question may still be open when its screen has gone, or its patient.
+        // The question may stay open after the patient has left its screen or signed out.
         if (isOver() || !isSamePatient()) return;
         if (!store.getState().network.isConnected) return fail(strings.nothingSent);
         const order = await prepare();
@@ -229,13 +229,13 @@ export function usePayment<Receipt extends object>(
   }
 
   /**
-   * The page was closed, perhaps right after paying: until that is known, nothing else can be paid. Says whether it is
-   * paid. `isGivenUp`: the patient has said on the page itself that it isn't.
+   * The page was closed, perhaps right after paying. Nothing else can be paid until that is known. Gives
+   * whether it is paid. `isGivenUp` means that the patient has cancelled on the page itself.
    */
   async function closePage(isGivenUp = false): Promise<boolean> {
     const { sent } = latest.current ?? {};
     if (!sent || isPaid.current) return isPaid.current;
-    // Before the bank is asked, or a notice would tell of the refusal that the patient has just caused.
+    // Set before the bank is asked, or a notice would report what the patient has just cancelled.
     if (isGivenUp) payments.change(sent.id, { state: 'over' });
     show(isGivenUp ? undefined : { sent, link: '', isPageClosed: true });
     await locked('purchase', async () => {
@@ -245,7 +245,7 @@ export function usePayment<Receipt extends object>(
       setIsAsking(false);
       if (outcome === 'paid' || !isSamePatient()) return;
       payments.refresh(sent.receipt);
-      // There was no answer, and the patient may have paid.
+      // Without an answer the patient may have paid.
       if (!isGivenUp && (!outcome || !store.getState().network.isConnected)) {
         fail(payments.words(sent.receipt).notConfirmed, true);
       }
@@ -253,7 +253,7 @@ export function usePayment<Receipt extends object>(
     return isPaid.current;
   }
 
-  /** What the patient reads of a payment that was sent. Codes and confirmations take their time: an open page stays. */
+  /** What the patient reads about a payment. Codes take their time, so an open page isn't called late. */
   function newsOf({ sent, link, isPageClosed }: Open<Receipt>) {
     const words = payments.words(sent.receipt);
     if (isRefusal(state)) return words[state];
@@ -262,7 +262,7 @@ export function usePayment<Receipt extends object>(
   }
 
   function closeError() {
-    // A later start needn't tell of a refusal again.
+    // The patient knows of the refusal now, so the next start must not report it again.
     if (open && isRefusal(state)) payments.change(open.sent.id, { state: 'over' });
     setProblem(undefined);
     show(undefined);
@@ -273,22 +273,22 @@ export function usePayment<Receipt extends object>(
   return {
     pay,
     fail,
-    /** The request is on its way, or the bank is asked. */
+    /** The request is being sent, or the bank is being asked. */
     isRunning,
-    /** Also while a bank confirms without a page. */
+    /** Also true while a bank confirms without a page. */
     isBusy: Boolean(isRunning || isConfirming),
-    /** The patient has paid or closed the page, and the bank's word is still to come. */
+    /** The patient has paid or closed the page, and the bank hasn't answered yet. */
     isBankAsked: Boolean(isAsking || isConfirming),
-    /** The bank's page, while the patient is to pay on it. */
+    /** The bank's page, as long as the patient has to pay on it. */
     paymentLink: open?.link ?? '',
     error: problem ? textOf(problem.failure) : news,
-    /** What has failed, where that is known. */
+    /** The error, if it is known. */
     failure: problem?.failure,
-    /** Nothing is left to do here: it may have been paid. */
+    /** It may have been paid, so nothing is left to do here. */
     isUncertain: problem ? Boolean(problem.isUncertain) : Boolean(news) && !isRefusal(state),
     closeError,
     closePage,
-    /** For a screen that goes on after a payment: what comes next is another one. */
+    /** For a screen that stays open after a payment: the next one is a new payment. */
     startAnew() {
       isPaid.current = false;
       openedAt.current = Date.now();

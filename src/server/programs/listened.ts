@@ -30,6 +30,6 @@ export function markListened({ audioId, programSubscriptionId }: ListenedAudio) 
     running,
     (list) => list && { ...list, pages: list.pages.map((page) => ({ ...page, data: page.data?.map(mark) })) },
   );
-  // The progress is the server's to say: the next screen that opens asks for it.
+  // Only the server knows the progress, so the next screen that opens asks for it.
   void queryClient.invalidateQueries({ queryKey: running, refetchType: 'none' });
 }

@@ -36,7 +36,7 @@ type MilestoneAudio = {
 export type MilestoneRecord = {
   _id: string;
   name: LocalText;
-  /** How many sessions the stage holds; a program that the patient has joined lists them in `appointments`. */
+  /** How many sessions the stage has. For a joined program, `appointments` lists them. */
   appointmentsCount: number;
   appointments: MilestoneSession[];
   quizzes: MilestoneQuiz[];
@@ -55,7 +55,7 @@ function readSession(value: unknown): MilestoneSession {
   };
 }
 
-/** A program lists its quizzes themselves; for a patient each comes wrapped, with its mark. */
+/** A program lists the quizzes themselves. For a patient each comes within a record that has its mark. */
 function readQuizEntry(value: unknown): MilestoneQuiz {
   const entry = asRecord(value);
   const quiz = asRecord(entry.quiz ?? entry);

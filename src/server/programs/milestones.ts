@@ -8,7 +8,7 @@ const worded = (count: number, forms: CountForms) => (count > 0 ? countLabel(cou
 const sumOf = <Stage>(stages: readonly Stage[] | null | undefined, countOf: (stage: Stage) => number) =>
   (stages ?? []).reduce((sum, stage) => sum + countOf(stage), 0);
 
-/** "3 stages", or nothing where there are none; so are the other three. */
+/** "3 stages", or nothing if there are none. The next three are like this. */
 export const getMilestonesLabel = (stages: readonly unknown[] | null | undefined) =>
   worded(stages?.length ?? 0, {
     one: strings.oneMileStone,

@@ -4,6 +4,7 @@ import { GapH20 } from '@/ui-kit/gaps';
 import { PagedList, type PagedListProps, type Pages } from '@/ui-kit/lists/PagedList';
 import { useCustomQueryV2, useCustomInfiniteQuery } from './custom-forms';
 
+/** @deprecated Nothing uses it; take `PagedList`. */
 export const ListType = {
   /** The whole list comes in one reply. */
   FiniteList: 'finite',
@@ -29,7 +30,10 @@ function InfiniteList<Item>({ url, queryKey, enabled, limit, ...list }: ListCont
   return <ControlledList {...list} source={source} />;
 }
 
-/** A list that loads itself from a path, loads further pages at its end and starts over when it is pulled. */
+/**
+ * A list that loads itself from a path, loads more pages at its end, and starts again when it is pulled.
+ * @deprecated Nothing uses it; take `PagedList`.
+ */
 export function ListControllerHOC<Item>({
   listType = ListType.FiniteList,
   enabled = true,
@@ -39,7 +43,7 @@ export function ListControllerHOC<Item>({
   return <List {...list} enabled={enabled} />;
 }
 
-/** What either data source gives; the fields of the first page may come beside these. */
+/** What both data sources give. The fields of the first page may be added. */
 type ListSource<Item> = Pages<Item> & {
   data: Item[] | undefined;
   total: unknown;
@@ -59,10 +63,10 @@ type ControlledListProps<Item> = {
   /** One placeholder for a row that is still to come. */
   loadingCard?: (card: { index: number }) => ReactNode;
   loadingShimmerLength?: number;
-  /** Stands below the list while a next page loads; lists in pages give it. */
+  /** Stands below a list in pages while the next page loads. */
   shimmerCard?: (card: { index: number }) => ReactNode;
   ListEmptyComponent?: ReactElement | null;
-  /** Takes the place of the whole list when there is nothing in it; null leaves the place empty. */
+  /** Replaces the whole list when it is empty. With null the place stays empty. */
   HandleComponentWithNoData?: ReactNode;
   /** Both stand above the list in every state. */
   StaticHeaderComponent?: (data: Item[] | undefined) => ReactNode;
@@ -111,7 +115,7 @@ function ControlledList<Item>(props: ControlledListProps<Item>) {
     isPaused: source.isPaused,
     isRefetching,
     refetch: source.refetch,
-    // The placeholders show the reload; the pull needs no spinner until its end.
+    // The placeholders already show the reload, so the spinner of the pull can end.
     refresh: () => void onRefetch(),
     hasNextPage: hasNextPage && !noFetchMoreData,
     isFetchingNextPage,

@@ -2,18 +2,18 @@ import { type NetworkMode, type QueryKey } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { queryClient } from './query-client';
 
-/** What an accessor may set for its own reads beside the key and the request. */
+/** What an accessor may set for its reads, besides the key and the request. */
 export type QueryBehaviour = {
   enabled?: boolean;
   /** How long a reply counts as fresh, in milliseconds: 30 seconds unless it is given. */
   staleTime?: number;
-  /** How long an entry outlives its last screen: 14 days unless it is given; 0 drops it with the screen. */
+  /** How long an entry is kept without a screen: 14 days if missing. 0 drops it with the screen. */
   gcTime?: number;
   meta?: { persist?: false };
   networkMode?: NetworkMode;
   /**
-   * A screen is drawn again only for the fields that something has read. Give "all" where a result is handed to parts
-   * that are drawn later than it loads, such as a sheet: they would find it as it was when the screen was last drawn.
+   * A screen is drawn again only for the fields that it has read. Use "all" if the result goes to parts that
+   * are drawn later, such as a sheet. Otherwise they get it as it was when the screen was last drawn.
    */
   notifyOnChangeProps?: 'all';
   refetchInterval?: number | false;
@@ -22,38 +22,35 @@ export type QueryBehaviour = {
   retry?: boolean | number;
   retryDelay?: number;
   retryOnMount?: boolean;
-  /** Called once for every load that has failed for good while the screen is shown. */
+  /** Called once for each load that finally failed while the screen was shown. */
   onError?: (failure: Error) => void;
   /**
-   * Asks while the screen is still being drawn: building a large one takes an old phone as long as the reply does. Not
-   * together with a short `staleTime`: the entry would be read again when the screen is there.
+   * Asks while the screen is still being drawn, which takes an old phone as long as the reply for a large
+   * one. Not for entries with a short `staleTime`: they would be read again when the screen is there.
    */
   asksEarly?: boolean;
 };
 
-/** A read without a value has failed. */
+/** A reply without a value counts as a failure. */
 export async function withValue<Value>(reply: Promise<Value>): Promise<Value> {
   const value = await reply;
   if (value === undefined) throw new Error('no-data');
   return value;
 }
 
-/**
- * How long a reply is kept for its screen, in milliseconds. A patient who goes back before the screen is drawn never
- * needs it.
- */
+/** Milliseconds that a reply waits for its screen. If the patient goes back before, it is never needed. */
 const WAITS_FOR_SCREEN = 30_000;
 
-/** An entry also exists where a disabled query waits for it, which has asked for nothing. */
+/** A disabled query makes an entry too, but has never asked. */
 function hasNeverAsked(key: QueryKey) {
   const { status, fetchStatus } = queryClient.getQueryState(key) ?? {};
   return status === undefined || (status === 'pending' && fetchStatus === 'idle');
 }
 
-/** How to ask for an entry while its screen is being drawn; nothing when that has been done or isn't wanted. */
+/** Asks for an entry while its screen is being drawn. Gives nothing if that was done or isn't wanted. */
 export function earlyBehaviour(key: QueryKey, behaviour: QueryBehaviour) {
   if (!behaviour.asksEarly || behaviour.enabled === false || !hasNeverAsked(key)) return undefined;
-  // What is asked ahead would be given up at the first failure.
+  // Requests that are sent ahead have no retries unless these are given.
   const { retry, retryDelay, networkMode, meta } = {
     ...queryClient.getDefaultOptions().queries,
     ...behaviour,
@@ -61,7 +58,7 @@ export function earlyBehaviour(key: QueryKey, behaviour: QueryBehaviour) {
   return { retry, retryDelay, networkMode, meta, gcTime: WAITS_FOR_SCREEN };
 }
 
-/** How long a screen takes to be drawn on the slowest phones, in milliseconds. */
+/** Milliseconds that the slowest phones need to draw a screen. */
 const DRAWN = 5000;
 
 /** Waits until a screen shows the entry. */
@@ -80,7 +77,7 @@ function untilShown(key: QueryKey) {
   });
 }
 
-/** A refusal waits for its screen as well: the screen would ask again for an entry that failed before it was there. */
+/** A refusal has to wait for its screen too, or the screen would ask again. */
 export const refusedOnScreen =
   <Place, Reply>(key: QueryKey, ask: (place: Place) => Promise<Reply>) =>
   (place: Place): Promise<Reply> =>
@@ -91,7 +88,7 @@ export const refusedOnScreen =
 
 type FailedLoad = { error: Error | null; errorUpdatedAt: number };
 
-/** Reports each new failure of a query; one that was in the cache before the screen opened is old news. */
+/** Reports each new failure of a query, but not one from before the screen opened. */
 export function useErrorCallback(result: FailedLoad, onError: ((failure: Error) => void) | undefined) {
   const failedAt = onError ? result.errorUpdatedAt : 0;
   const reported = useRef(failedAt);

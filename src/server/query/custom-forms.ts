@@ -1,6 +1,6 @@
 /**
- * Thin forms of `useServerQuery`, `usePagedQuery` and `useServerMutation` for callers that have an address and no
- * accessor, such as the list controller. Accessors don't use them: they write out their key and their request.
+ * Short forms of `useServerQuery`, `usePagedQuery` and `useServerMutation` for callers that have only an
+ * address, such as the list controller. Accessors write out their key and request instead.
  */
 import { type AxiosRequestConfig } from 'axios';
 import { http } from '@/server/client';
@@ -12,7 +12,7 @@ import { usePagedQuery } from './use-paged-query';
 import { useServerMutation } from './use-server-mutation';
 import { type ServerQuery, useServerQuery } from './use-server-query';
 
-/** What an address depends on, as one part of its key: an empty list when there is nothing. */
+/** The values that an address depends on, as one part of its key. Without any it is an empty list. */
 const dependedParts = (parameters: readonly unknown[] = []) =>
   parameters.length ? Object.fromEntries(parameters.map((value, at) => [at, value ?? null])) : [];
 
@@ -20,14 +20,17 @@ type CustomQuery<Body, Shown> = {
   url: string;
   /** Further values that the reply depends on; each combination is an entry of its own. */
   dependedParams?: readonly unknown[];
-  /** The name of the entry where it isn't the address. */
+  /** The name of the entry, if it isn't the address. */
   dependedKey?: unknown;
   enabled?: boolean;
   option?: Omit<ServerQuery<Body, Shown>, 'queryKey' | 'queryFn'>;
   config?: AxiosRequestConfig;
 };
 
-/** Reads one address; its data is the reply's body. */
+/**
+ * Reads one address; its data is the reply's body.
+ * @deprecated Nothing uses it; take `useServerQuery`.
+ */
 export const useCustomQuery = <Body, Shown = Body>(query: CustomQuery<Body, Shown>) =>
   useServerQuery<Body, Shown>({
     enabled: query.enabled,
@@ -40,10 +43,11 @@ type CustomMutation<Input, Reply> = {
   /** The mutation's name, which `api` may use as its address. */
   url: string;
   api: (request: { url: string; inputs: Input }) => Promise<Reply>;
-  /** 0 for whatever creates, pays, reports or deletes: the server may have done it before its reply was lost. */
+  /** 0 for all that creates, pays, reports or deletes: the server may have done it and its reply got lost. */
   retryCount?: number;
 };
 
+/** @deprecated Nothing uses it; take `useServerMutation`. */
 export const useCustomMutation = <Input = void, Reply = unknown>(mutation: CustomMutation<Input, Reply>) =>
   useServerMutation<Input, Reply>({
     mutationKey: [mutation.url],
@@ -73,7 +77,10 @@ type UrlForm<Item, Shown> = {
   shape?: (item: Item) => Shown;
 };
 
-/** A list in pages, either from a request function (with a `name`) or from an address (without one). */
+/**
+ * A list in pages, either from a request function (with a `name`) or from an address (without one).
+ * @deprecated Nothing uses it; take `usePagedQuery`.
+ */
 export function useScrollInfiniteQuery<Item, Shown = Item>(
   source: FetcherForm<Item, Shown> | UrlForm<Item, Shown>,
 ) {
@@ -87,7 +94,7 @@ export function useScrollInfiniteQuery<Item, Shown = Item>(
           queryKey: [dependedKey || url, dependedParts(source.dependedParams)],
           loadPage: (page) =>
             fetcher<PageEnvelope<Item>>(withPage(source.url, page, source.limit || 10), source.config),
-          // A reply that doesn't say how many pages there are was the only one.
+          // If the reply doesn't say how many pages there are, this was the only one.
           nextPage: ({ page, pageCount }, loaded) =>
             page && pageCount && page < pageCount ? loaded + 1 : undefined,
         }
@@ -99,7 +106,7 @@ export function useScrollInfiniteQuery<Item, Shown = Item>(
             source.fetcher
               ? source.fetcher(page)
               : (await http.get<PageEnvelope<Item>>(withPage(url ?? '', page, 10))).data,
-          // A reply that doesn't say how many pages there are never ends the list.
+          // If replies don't say how many pages there are, the list never ends.
           nextPage: ({ page, pageNumber, pageCount }, loaded) => {
             const last = typeof pageNumber === 'number' ? pageNumber : pageCount;
             return page !== undefined && last !== undefined && page >= last ? undefined : loaded + 1;
@@ -119,7 +126,10 @@ type ListSource = {
 const keyOfSource = ({ url, queryKey }: ListSource) => (queryKey?.length ? queryKey : [url]);
 const nothing = () => {};
 
-/** A list that comes whole in one reply, with the fields of a paged one so that a list can show either. */
+/**
+ * A list that comes in one reply, with the fields of a paged one, so that lists can show both.
+ * @deprecated Nothing uses it; take `useServerQuery`.
+ */
 export function useCustomQueryV2<Body = unknown>(source: ListSource) {
   const result = useServerQuery<Body>({
     enabled: source.enabled,
@@ -140,7 +150,10 @@ export function useCustomQueryV2<Body = unknown>(source: ListSource) {
   });
 }
 
-/** A list in pages: the records of all pages beside the other fields of the first page. */
+/**
+ * A list in pages: the records of all pages, and the other fields of the first page.
+ * @deprecated Nothing uses it; take `usePagedQuery`.
+ */
 export function useCustomInfiniteQuery<Item>(source: ListSource & { limit?: number; ignoreLimit?: boolean }) {
   const { url, enabled = true, limit, ignoreLimit, options, headers } = source;
   const result = usePagedQuery<Item>({
@@ -151,7 +164,7 @@ export function useCustomInfiniteQuery<Item>(source: ListSource & { limit?: numb
       fetcher<PageEnvelope<Item>>(withPage(url, page, ignoreLimit ? undefined : limit || 10), { headers }),
     nextPage: ({ page, pageCount }, loaded) => (enabled && page !== pageCount ? loaded + 1 : undefined),
   });
-  // Read here and not in the handler, so that a change of any of them gives the list a new handler.
+  // Read here and not in the handler, so that the list gets a new handler when one of them changes.
   const { firstPage, data, isLoading, hasNextPage, isRefetching } = result;
   const extended = extendResult(result, {
     total: firstPage?.total,

@@ -1,5 +1,5 @@
 /**
- * Adds fields to the result of a query, or replaces some, without reading the others: a screen is drawn again only
+ * Adds or replaces fields in the result of a query without reading the others. A screen is drawn again only
  * for the fields that it reads, and a plain copy would read them all.
  */
 export function extendResult<Result extends object, Added extends object>(

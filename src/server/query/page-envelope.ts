@@ -23,19 +23,19 @@ export function joinPages<Item, Shown>(pages: PageEnvelope<Item>[], shape: (item
 
 const numbers = ['page', 'pageCount', 'pageNumber', 'totalCount'] as const;
 
-/** The server may write the numbers of a page as texts, with which "1" and 1 are 11. */
+/** The server may write page numbers as texts, and then "1" and 1 would make 11. */
 export function withNumbers<Page extends PageEnvelope>(page: Page): Page {
   const written = numbers.filter((name) => typeof page[name] === 'string');
   return { ...page, ...Object.fromEntries(written.map((name) => [name, Number(page[name])])) };
 }
 
-/** The page after the last one, as long as there is one. Lists differ in how they name the number of pages. */
+/** The page after the last one, if there is one. Lists have different names for the number of pages. */
 export const pageAfter =
   (count: 'pageCount' | 'pageNumber') =>
   ({ page, [count]: last }: PageEnvelope): number | undefined =>
     page && last && page < last ? page + 1 : undefined;
 
-/** For lists that end only where a reply says that it was the last. */
+/** For lists that only end when a reply says that it was the last. */
 export const pageUnlessLast = (last: PageEnvelope, loaded: number): number | undefined => {
   const current = last.page ?? loaded;
   const count = last.pageNumber ?? last.pageCount;

@@ -7,7 +7,7 @@ import {
 import { clientStorage } from '@/foundation/storage';
 import { queryClient } from './query-client';
 
-/** A failed reload leaves the last good reply in place; that reply comes back at the next start, not its failure. */
+/** If a reload has failed, the last good reply is stored, and not the failure. */
 function serialize(client: PersistedClient) {
   const queries = client.clientState.queries.map((query) =>
     query.state.status === 'error'
@@ -29,19 +29,19 @@ let isClearing = false;
 export const persistOptions: Omit<PersistQueryClientOptions, 'queryClient'> = {
   persister,
   maxAge: Infinity,
-  // Raise it when a cached record changes its shape: copies of the older shape are then dropped at start.
+  // Raise this when a cached record gets another shape. Older copies are then dropped at the start.
   buster: '7',
   dehydrateOptions: {
     shouldDehydrateQuery: ({ state, meta, gcTime }) =>
       !isClearing && state.data !== undefined && meta?.persist !== false && gcTime > 0,
-    // An interrupted write is not repeated behind the patient's back, and it may hold a code or a key.
+    // An interrupted write must not be repeated unasked, and it may contain a code or a key.
     shouldDehydrateMutation: () => false,
   },
 };
 
-/** Drops every reply, in memory and in storage, and gives up the requests whose replies are still to come. */
+/** Drops all replies, in memory and in storage, and cancels the requests that are still running. */
 export function clearQueryCache() {
-  // The cache lets go of its replies one by one, and after each of them what is left would be stored anew.
+  // The cache drops its replies one by one, and would store the remaining ones again each time.
   isClearing = true;
   queryClient.clear();
   isClearing = false;

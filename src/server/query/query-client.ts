@@ -7,17 +7,12 @@ import { queryKey } from './query-key';
 
 declare module '@tanstack/react-query' {
   interface Register {
-    /**
-     * `persist: false` keeps an entry out of local storage: whatever holds a secret or lives as long as its screen.
-     */
+    /** `persist: false` keeps an entry out of local storage: a secret, or one that ends with its screen. */
     queryMeta: { persist?: false };
   }
 }
 
-/**
- * The `meta` of a reply that a browser must not store, because others may use the same browser. Phones keep it,
- * encrypted.
- */
+/** The `meta` of replies that a shared browser must not store. Phones store them encrypted. */
 export const privateReply = isPhoneApp ? undefined : ({ persist: false } as const);
 
 const FOURTEEN_DAYS = 1209600000;
@@ -25,9 +20,9 @@ const FOURTEEN_DAYS = 1209600000;
 /** A reply is fresh for this long: the parts of a screen that ask for the same thing share one request. */
 export const FRESH = 30_000;
 
-/** A refusal stays a refusal; only what may pass by itself is asked again. */
+/** A refusal stays a refusal. Only failures that may pass by themselves are tried again. */
 function mayPass(failure: Error) {
-  // What the app itself found wanting in a reply comes as a plain error. Asked again, it would be the same reply.
+  // Plain errors mean that the app found something missing in a reply. The next reply would be the same.
   if (failure.constructor === Error || failure instanceof TimeOutError || isTimeOut(failure)) return false;
   if (failure instanceof RequestError) {
     return failure instanceof NetworkError || failure instanceof InternalServerError;
@@ -37,8 +32,8 @@ function mayPass(failure: Error) {
 }
 
 /**
- * The cache of everything that the servers know. It imports no screen and no request, so that every layer above can
- * use it.
+ * The cache of everything from the servers. It imports no screen and no request, so that every layer above
+ * can use it.
  */
 export const queryClient: QueryClient = new QueryClient({
   defaultOptions: {
@@ -50,11 +45,11 @@ export const queryClient: QueryClient = new QueryClient({
       refetchOnWindowFocus: false,
       queryKeyHashFn: (key) => hashKey(queryKey(...key)),
     },
-    // Without a connection a write fails and says so. Held back, it would happen later behind the patient's back.
+    // Without a connection a write fails at once. If it waited, it would happen when nobody expects it.
     mutations: { networkMode: 'always' },
   },
   mutationCache: new MutationCache({
-    // A write may show in any reply. Nothing loads again at once, but the next screen that opens asks anew.
+    // A write may change any reply. Nothing loads at once, but the next screen that opens asks again.
     onSuccess: () => queryClient.invalidateQueries({ refetchType: 'none' }),
   }),
 });

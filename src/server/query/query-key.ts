@@ -6,8 +6,8 @@ const settled = (part: unknown): unknown => {
 };
 
 /**
- * The key of a cached reply. A part that is missing counts as null, and missing parts at the end are left out, so
- * that everybody who means the same reply finds the same entry, also after a restart.
+ * The key of a cached reply. A missing part counts as null, and missing parts at the end are left out. So all
+ * callers that mean the same reply find the same entry, even after a restart.
  */
 export function queryKey(...parts: unknown[]): QueryKey {
   const key = parts.map(settled);

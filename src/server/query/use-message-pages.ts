@@ -4,16 +4,16 @@ import { type QueryBehaviour } from './behaviour';
 import { extendResult } from './extend-result';
 import { usePages } from './use-paged-query';
 
-/** A piece of a chat's history, newest first. Its messages may be edited in the cache while the chat is open. */
+/** A part of a chat's history, newest first. Messages may be changed in the cache while the chat is open. */
 export type MessagePage<Message> = {
   messages: Message[];
-  /** How many entries the reply had, with the one that it began at. */
+  /** The number of entries in the reply, including the one that it was asked to begin at. */
   messagesCount: number;
   /** How many were asked for. */
   limit: number;
 };
 
-/** Where a page begins: after the message with this key, or at the newest one without a key. */
+/** Where a page begins: after the message with this key. Without a key, at the newest message. */
 export type MessagePlace = { limit: number; key?: string };
 
 type MessageQuery<Message, Shown> = QueryBehaviour & {
@@ -27,14 +27,14 @@ const FIRST: MessagePlace = { limit: 100 };
 const NEXT = 50;
 
 function placeAfter({ messages, messagesCount, limit }: MessagePage<{ key?: string | null }>) {
-  // Without a key the next page would be the newest messages again.
+  // If the last message has no key, the next page would be the newest messages again.
   const key = messages.at(-1)?.key;
   return messagesCount < limit || !key ? undefined : { limit: NEXT, key };
 }
 
 /**
- * The history of a chat, which the server pages by the key of the oldest message that is there already: numbered
- * pages would shift with every new message.
+ * The history of a chat. The server counts pages from the oldest message that is loaded, since page numbers
+ * would shift with every new message.
  */
 export function useMessagePages<Message extends { key?: string | null }, Shown>(
   query: MessageQuery<Message, Shown>,

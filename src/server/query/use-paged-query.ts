@@ -22,8 +22,8 @@ type PagedQuery<Item, Shown = Item> = QueryBehaviour & {
   queryKey: QueryKey;
   loadPage: (page: number) => Promise<PageEnvelope<Item>>;
   /**
-   * The page to ask for after the last one of `loaded`, or nothing at the end of the list; by `pageCount` if left
-   * out.
+   * The page to ask for after the last one of `loaded`, or nothing at the end of the list. If missing,
+   * `pageCount` decides.
    */
   nextPage?: (last: PageEnvelope<Item>, loaded: number) => number | undefined;
   /** Makes the value that a row shows, so that rows format nothing. */
@@ -32,7 +32,7 @@ type PagedQuery<Item, Shown = Item> = QueryBehaviour & {
 
 const unchanged = <Item, Shown>(item: Item) => item as unknown as Shown;
 
-/** The paged list that every paged accessor builds on; `data` is the records of all loaded pages. */
+/** The query that all paged accessors build on. `data` has the records of all loaded pages. */
 export function usePagedQuery<Item, Shown = Item>(query: PagedQuery<Item, Shown>) {
   const { loadPage, nextPage = pageAfter('pageCount'), shape = unchanged<Item, Shown>, ...options } = query;
   const select = useCallback(
@@ -67,11 +67,11 @@ export type PagedListResult<Shown> = ReturnType<typeof usePagedQuery<unknown, Sh
 type Pages<Page, Place, Joined> = QueryBehaviour & {
   queryKey: QueryKey;
   loadPage: (place: Place) => Promise<Page>;
-  /** What the first page is asked for with: a number, or what the server needs instead. */
+  /** What to ask for the first page with: a number, or whatever the server needs. */
   firstPlace: Place;
   /** The same for the page after the last one of `loaded`, or nothing at the end of the list. */
   nextPlace: (last: Page, loaded: number) => Place | undefined;
-  /** Hand over the same function each time: pages are then joined when they change, not whenever a screen is drawn. */
+  /** Has to be the same function each time, or the pages are joined again at every drawing. */
   select: (loaded: InfiniteData<Page, Place>) => Joined;
 };
 
@@ -83,7 +83,7 @@ function isLoadingNextPage(key: QueryKey) {
 const firstPageOnly = <Page, Place>(loaded?: InfiniteData<Page, Place>) =>
   loaded && { pages: loaded.pages.slice(0, 1), pageParams: loaded.pageParams.slice(0, 1) };
 
-/** A list in pages, however the server wants to be asked for the next one. */
+/** A list in pages, whatever the server needs to be asked for the next one. */
 export function usePages<Page, Place, Joined>(query: Pages<Page, Place, Joined>) {
   const { queryKey, loadPage, firstPlace, nextPlace, onError, ...options } = query;
   const key = settledKey(...queryKey);
@@ -108,18 +108,18 @@ export function usePages<Page, Place, Joined>(query: Pages<Page, Place, Joined>)
       return result.isPending;
     },
     isIdle: query.enabled === false,
-    /** Lists report their end many times over; one request answers them all. */
+    /** Lists report their end many times. One request is enough. */
     fetchNextPage: async () => {
       if (isLoadingNextPage(key)) return;
-      // A reload that was cut short would leave the old pages beside the new one. The next page waits for its end.
+      // The next page waits for a reload to end. Cutting it short would leave old pages beside the new one.
       const { data, fetchStatus } = queryClient.getQueryState(key) ?? {};
       const isReloading = data !== undefined && fetchStatus !== 'idle';
       await result.fetchNextPage({ cancelRefetch: false });
       if (isReloading && !isLoadingNextPage(key)) await result.fetchNextPage();
     },
-    /** Reads the list again from its first page, which stays meanwhile and when that fails. */
+    /** Reads the list again from its first page. That page stays meanwhile, and also if this fails. */
     refresh: async () => {
-      // Without a connection nothing would come in place of the other pages.
+      // Without a connection nothing would replace the other pages, so they stay.
       if (onlineManager.isOnline()) queryClient.setQueryData(key, firstPageOnly);
       await result.refetch();
     },

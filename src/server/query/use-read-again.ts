@@ -3,9 +3,8 @@ import { useLookAgain } from '@/foundation/navigation/hooks';
 import { FRESH, queryClient } from './query-client';
 
 /**
- * Reads what a screen shows once more when it is looked at again, unless that has just been done: it stays as it is
- * while the patient is somewhere else. A phone that has slept meanwhile would still take it for fresh, so its age is
- * asked.
+ * Reads again what a screen shows when the patient comes back to it, unless that was done just now. It
+ * compares times, since a phone that has slept would still call the entry fresh.
  */
 export const useReadAgain = (queryKey: QueryKey) =>
   useLookAgain(

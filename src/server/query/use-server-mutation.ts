@@ -8,13 +8,13 @@ type ServerMutation<Input, Reply> = {
   mutationKey?: MutationKey;
   onSuccess?: (reply: Reply, input: Input) => void;
   /**
-   * How often the write is sent again when no reply came: never unless it is given. The server may have done it before
-   * its reply was lost, so give it only where doing it twice does no harm.
+   * How often the write is repeated when no reply came; never if missing. The server may have done it
+   * although the reply got lost, so set this only where doing it twice does no harm.
    */
   repeats?: number;
 };
 
-/** Sends again what got no reply, as long as the same patient is signed in. A refusal stays one. */
+/** Repeats a request that got no reply while the same patient is signed in. Refusals are final. */
 export async function persistently<Reply>(write: () => Promise<Reply>, repeats: number) {
   const isSamePatient = notePatient();
   for (let repeated = 0; ; repeated += 1) {

@@ -12,9 +12,9 @@ import { queryKey as settledKey } from './query-key';
 export type ServerQuery<Reply, Shown = Reply> = QueryBehaviour & {
   queryKey: QueryKey;
   queryFn: () => Promise<Reply>;
-  /** Shapes the cached reply for the screen; the cache keeps the reply as it came. */
+  /** Shapes the cached reply for the screen. The cache keeps it as it came. */
   select?: (reply: Reply) => Shown;
-  /** What is known without a request when nothing is cached yet. */
+  /** What is already known before the first request. */
   initialData?: () => Reply | undefined;
 };
 

@@ -1,6 +1,6 @@
 const attached = new Set<() => void>();
 
-/** Runs a screen's subscription. The screen and the sign-out both end it; the second call does nothing. */
+/** Runs a screen's subscription. Both the screen and the sign-out end it; the second call does nothing. */
 export function attach(effect: () => void | (() => void)): () => void {
   const detach = effect();
   const end = () => {

@@ -15,12 +15,12 @@ async function getFirebaseToken(patientId: string): Promise<string> {
   return data.token;
 }
 
-/** What a message of the database takes on its way, at most, in milliseconds. */
+/** Milliseconds that a message of the database needs at most. */
 const ON_ITS_WAY = 1000;
 
 let isFollowingClock = false;
 
-/** The database tells with each connection how far this device's clock is off. Browsers see no reply's date of others. */
+/** Each connection tells how wrong this device's clock is. Browsers can't read other servers' dates. */
 function followClock() {
   if (isFollowingClock) return;
   isFollowingClock = true;
@@ -37,7 +37,7 @@ async function signIn(patientId: string) {
   if (!isWanted()) throw new Error('The session has ended.');
   const user = await signInWithCustomToken(token);
   followClock();
-  // The patient may have signed out while the database was still answering.
+  // The patient may have signed out before the database answered.
   if (!isWanted()) {
     await signOutRealtime();
     throw new Error('The session has ended.');
@@ -46,8 +46,8 @@ async function signIn(patientId: string) {
 }
 
 /**
- * Makes sure that the realtime database takes this device for the patient. Callers at the same time share one sign-in.
- * A renewal signs in also where an earlier one still stands.
+ * Makes sure that the realtime database knows this device as the patient's. Callers at the same time share
+ * one sign-in. `isRenewal` signs in again even if an earlier sign-in is still valid.
  */
 export function signInToFirebase(patientId: string, isRenewal = false): Promise<RealtimeUser> {
   const user = currentUser();
@@ -63,7 +63,7 @@ export function signInToFirebase(patientId: string, isRenewal = false): Promise<
   return running!.user;
 }
 
-/** Ends every subscription, the sign-in and what the database kept for the time without a connection. */
+/** Ends all subscriptions and the sign-in, and removes the values that were kept for offline times. */
 export async function signOutOfFirebase() {
   running = undefined;
   detachAll();

@@ -1,4 +1,4 @@
-/** How many things wait, by a node that counts them for each place. Zero, negative and missing counts add nothing. */
+/** The sum of a node that has a count for each place. Zero, negative and missing counts add nothing. */
 export function sumCounts(node: unknown): number {
   if (typeof node !== 'object' || node === null) return 0;
   return Object.values(node).reduce<number>(

@@ -6,8 +6,8 @@ import { attach } from './attached-listeners';
 import { signInToFirebase } from './sign-in';
 
 /**
- * Keeps the realtime database signed in as the patient. It has succeeded only while the database itself says so: a
- * sign-in does not outlive the run of the app, and neither does this entry.
+ * Keeps the realtime database signed in as the patient. This has succeeded only while the database itself
+ * says so: the sign-in ends with the app, and this entry must not outlive it.
  */
 export function useSignInToFirebase() {
   const userId = useUserId();
@@ -16,7 +16,7 @@ export function useSignInToFirebase() {
     queryFn: async () => ({ uid: (await signInToFirebase(userId!)).uid }),
     enabled: Boolean(userId),
     initialData: () => (userId && currentUser()?.uid === userId ? { uid: userId } : undefined),
-    // Asking again costs nothing while the sign-in stands, and renews it when it doesn't.
+    // Asking again costs nothing while the sign-in is valid, and renews it when it isn't.
     staleTime: 0,
     meta: { persist: false },
   });
@@ -28,14 +28,14 @@ export function useSignInToFirebase() {
 }
 
 /**
- * Runs a screen's realtime subscription as soon as the database knows the patient, or at once for a guest. The effect
- * returns what ends it, and runs again when one of the dependencies changes.
+ * Runs a screen's realtime subscription as soon as the database knows the patient, or at once for a guest.
+ * The effect returns the function that ends it. It runs again when one of the dependencies changes.
  */
 export function useFirebaseListener(effect: () => void | (() => void), dependencies: DependencyList = []) {
   const { isSuccess } = useSignInToFirebase();
   const userId = useUserId();
   const isGuest = useNoLoginUser();
-  // Right after a guest has signed in, both are set; the database must know the patient first.
+  // Right after a guest has signed in, both are set. Then the database has to know the patient first.
   const isReady = userId ? isSuccess : isGuest;
   const run = useEffectEvent(effect);
   // oxlint-disable-next-line react/exhaustive-deps -- the caller says what its effect depends on

@@ -4,7 +4,7 @@ import { RealtimeError } from '@/platform/realtime';
 import { NetworkError, NotConfirmedError } from '@/server/failures';
 import { signInToFirebase } from './sign-in';
 
-/** Milliseconds. The database holds a write back until there is a connection, however long that takes. */
+/** Milliseconds. Without a connection the database would hold a write back for ever. */
 const WRITE_WITHIN = 15_000;
 
 const inTime = (written: Promise<void>) => within(WRITE_WITHIN, written, () => new NotConfirmedError());
@@ -12,7 +12,7 @@ const inTime = (written: Promise<void>) => within(WRITE_WITHIN, written, () => n
 const isRefused = (failure: unknown) =>
   failure instanceof RealtimeError && failure.code === 'database/permission-denied';
 
-/** Writes into the realtime database once it knows the patient. A refusal is tried once more, after a new sign-in. */
+/** Writes into the realtime database once it knows the patient. After a refusal it signs in again, once. */
 export async function writeAsPatient(patientId: string, write: () => Promise<void>): Promise<void> {
   if (!onlineManager.isOnline()) throw new NetworkError();
   await signInToFirebase(patientId);

@@ -12,7 +12,7 @@ const IDENTITY =
 const HEALTH =
   /^feelings$|^instant_?appointment_?text$|^insurance_?data$|^other_?reason$|^comment$|^guardian$|^(emergency|receiver)_?phone$/i;
 
-/** All of the bodies of these addresses is about the patient's health, family or employer. */
+/** For these addresses the whole body is about the patient's health, family or employer. */
 const PRIVATE = new RegExp(
   `/(${[
     'patientProfile',
@@ -33,10 +33,10 @@ const PRIVATE = new RegExp(
 
 const isSecret = (name: string) => [SECRET, IDENTITY, HEALTH].some((names) => names.test(name));
 
-/** Most things have a name that may be read. Those of people stand beside a way to reach them. */
+/** Names may be read, except those of people. A record is a person's if it has a way to reach them. */
 const isPerson = (record: object) => 'mobile' in record || 'email' in record;
 
-/** A copy to look at, in which every secret value is hidden. */
+/** A copy for reading, with every secret value hidden. */
 export function masked(value: unknown): unknown {
   if (typeof value === 'string' && /^\s*[[{]/.test(value)) {
     try {

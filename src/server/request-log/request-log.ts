@@ -10,14 +10,14 @@ export type LoggedRequest = {
   method: string;
   address: string;
   startedAt: number;
-  /** Absent while the request runs, as `status` is, which also stays absent when no reply came. */
+  /** Missing while the request runs. So is `status`, which also stays missing if no reply came. */
   milliseconds?: number;
   status?: number;
-  /** Headers and bodies, made when the debug screen opens them. */
+  /** Headers and bodies. They are only made when the debug screen opens them. */
   details: () => { headers: unknown; body: unknown; replyHeaders: unknown; reply: unknown };
 };
 
-/** Older requests make room for newer ones. */
+/** The number of requests that are kept. Older ones are dropped. */
 const MOST = 200;
 
 const { get, set, watch } = makeWatched<readonly LoggedRequest[]>([]);

@@ -1,6 +1,6 @@
 import { ageOf } from '@/foundation/text';
 
-/** Minors need a guardian. A birth date that is missing or can't be read doesn't make one a minor. */
+/** Whether the patient is a minor, who needs a guardian. Without a readable birth date they aren't. */
 export function checkIfUserLessThan18year(
   dateOfBirth?: string | null,
   _nationalId?: string | null,

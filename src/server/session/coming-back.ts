@@ -6,12 +6,12 @@ import { SENT } from '@/server/payments/kept-under';
 /** The id of the patient whose session has expired, until the next sign-in. */
 const AWAITED = '@awaitedPatient';
 
-/** Whether the app was opened again after an expired session. */
+/** Whether a patient whose session expired hasn't signed in again yet. */
 export const isPatientAwaited = () => Boolean(storage.getString(AWAITED));
 
 const openPayments = () => storage.getAllKeys().filter((name) => name.startsWith(SENT));
 
-/** Empties the storage, but for what an awaited patient must find again. */
+/** Empties the storage, except for what a patient must find when they sign in again. */
 export function clearStorage(awaited: string | undefined) {
   const lasting = awaited ? openPayments().map((name) => [name, storage.getString(name)!] as const) : [];
   storage.clearAll();
@@ -19,9 +19,7 @@ export function clearStorage(awaited: string | undefined) {
   if (awaited) storage.set(AWAITED, awaited);
 }
 
-/**
- * For a start and a sign-in: gives an awaited patient back what they left, and forgets it when another one signs in.
- */
+/** Gives patients who sign in again what their expired session left, and removes it for anybody else. */
 export function settleReturn() {
   const awaited = storage.getString(AWAITED);
   const id = patientId();

@@ -19,7 +19,7 @@ export async function getCustomUniqueId(): Promise<string | null> {
   }
 }
 
-/** Makes this the patient's one device; others sign out when they see another id than their own. */
+/** Makes this the patient's only device. Other devices sign out when they see another id than their own. */
 export async function registerDeviceIdToFirebase(userId: string | undefined, skip?: boolean): Promise<void> {
   if (!userId || skip) return;
   const id = await getCustomUniqueId();

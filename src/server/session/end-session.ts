@@ -19,34 +19,34 @@ import { setSessionEnding } from './ending';
 
 export type SessionEnd = {
   /**
-   * The patient signed out, closed the account, or signed in on another device. "expired": the server accepts the
-   * session no longer, and the patient is about to sign in again.
+   * "signed-out", "account-deleted" and "other-device" are the patient's own doing. "expired" means that the
+   * server no longer accepts the session, and the patient is about to sign in again.
    */
   reason: 'signed-out' | 'account-deleted' | 'other-device' | 'expired';
 };
 
-/** Why the session ends, from the wish to leave until it is fulfilled. */
+/** Why the session ends. Stored from the beginning of the sign-out until it is complete. */
 const REASON = '@sessionEnd';
 
 const LONGEST_STEP = 5000;
 
-/** What a step of the sign-out can't do, or not in time, must not keep the patient signed in. */
+/** Runs a step of the sign-out. If it fails or takes too long, the patient is signed out all the same. */
 async function attempt(step: () => unknown) {
   try {
     await within(LONGEST_STEP, Promise.resolve(step()));
   } catch {
-    // The remaining steps clear everything that is on this device.
+    // The remaining steps remove everything from this device anyway.
   }
 }
 
-/** Takes everything that belongs to a patient off this device, but for what an awaited one is to find again. */
+/** Removes everything of a patient from this device, except what they must find if they sign in again. */
 async function clearDevice(awaited?: string) {
   await attempt(FCMService.unSubscibe);
   await attempt(signOutOfFirebase);
   await attempt(cacheStorage.clearAll);
   await attempt(clearFiles);
 
-  // From here on nothing may come in between: the patient's data would be loaded or stored again.
+  // Nothing may be awaited from here on, or the patient's data could be loaded or stored again.
   clearQueryCache();
   clearStorage(awaited);
   store.dispatch({ type: 'auth-reset' });
@@ -61,7 +61,7 @@ function reportEnd({ reason }: SessionEnd) {
   report(signInEvents.signedOut, { isOwnWish: reason !== 'other-device' });
 }
 
-/** An iPhone would ring for its next user too. One that took over from here has its own address there by now. */
+/** An iPhone would ring for its next user too. After a move, the other device has replaced the address. */
 async function forgetCallAddress({ reason }: SessionEnd) {
   const id = signedInPatient()?.id;
   const isOwnDevice = reason === 'signed-out' || reason === 'expired';
@@ -77,7 +77,7 @@ async function finish({ reason }: SessionEnd) {
   if (signedInPatient() && reason !== 'account-deleted') {
     await attempt(async () => LogOutUserAPI(await getUniqueId()));
   }
-  // What an earlier version stored of the patient may still be there when it could not be brought over.
+  // Values of an earlier version may still be there, if they couldn't be brought over.
   await attempt(clearOlderStore);
   await clearDevice(reason === 'expired' ? signedInPatient()?.id : undefined);
   if (reason !== 'other-device') return;
@@ -96,29 +96,29 @@ function run({ reason }: SessionEnd, work: () => Promise<void>) {
   return ending;
 }
 
-/** Ends the patient's stay on this device and leaves nothing of them behind. A second call joins the first. */
+/** Signs the patient out and removes everything of them from this device. A second call joins the first. */
 export const endSession = (end: SessionEnd) =>
   run(end, () => {
     storage.set(REASON, end.reason);
-    // Calls that come while the app is closed would ring for a patient who has signed out.
+    // Without this, calls to a closed app would ring for a patient who has signed out.
     storage.delete('myUserId');
     reportEnd(end);
     return finish(end);
   });
 
-/** The sign-out of a device that the patient has left for another one. */
+/** Signs out a device because the patient has moved to another one. */
 export const logout = () => endSession({ reason: 'other-device' });
 
 /** What is stored only while a patient is signed in. */
 const traces = ['myUserId', '@privateKey', '@pubKey'];
 
 /**
- * For a start, before anything is shown: ends a session whose end was cut short, and clears what is left of a patient
- * whom the app no longer knows because the record of the sign-in could not be read.
+ * For a start, before anything is shown. Completes a sign-out that was cut short. If the record of the
+ * sign-in can't be read, the app no longer knows the patient, and removes what is left of them.
  */
 export async function settleSession() {
   const reason = storage.getString(REASON) as SessionEnd['reason'] | undefined;
-  // What an expired session has put away would come back now, and go with its end.
+  // `settleReturn` would bring back what an expired session left, and this end would then remove it.
   if (reason) return run({ reason }, () => finish({ reason }));
   settleReturn();
   if (!signedInPatient()?.id && traces.some((key) => storage.getString(key))) await clearDevice();

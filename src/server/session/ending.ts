@@ -1,4 +1,4 @@
 import { makeWatched } from '@/platform/watched';
 
-/** True from the wish to leave until nothing of the patient is left on this device. */
+/** True from the beginning of the sign-out until nothing of the patient is left on this device. */
 export const { get: isSessionEnding, set: setSessionEnding, watch: watchSessionEnd } = makeWatched(false);

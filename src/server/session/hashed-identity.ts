@@ -5,7 +5,7 @@ import { engagement, supportMessaging } from '@/platform/sinks';
 import { asRecord, asText } from '@/server/app-types';
 import { http } from '@/server/client';
 
-/** Gives the engagement service the patient's address and number as the server's hashes, once for each session. */
+/** Gives the engagement service the patient's e-mail and number, hashed by the server, once a session. */
 export async function setWebengageHashedData(force = false): Promise<void> {
   if (store.getState().auth.isWebengageHashedDataSaved && !force) return;
   const isSamePatient = notePatient();
@@ -20,11 +20,11 @@ export async function setWebengageHashedData(force = false): Promise<void> {
     if (phone) webengage.user.setHashedPhone(phone);
     if (email || phone) store.dispatch({ type: 'set-is-webengage-hashed-data-saved', payload: true });
   } catch {
-    // The flag stays as it was, so the next start asks again.
+    // The flag isn't set, so the next start asks again.
   }
 }
 
-/** Lets the people of the support service see the recording that belongs to a conversation. */
+/** Gives the support service the address of the recording, so that its staff can watch it. */
 export function sendFullStorySessionUrlToIntercom(): void {
   sessionRecorder
     .getCurrentSessionURL()

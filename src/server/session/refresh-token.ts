@@ -6,8 +6,8 @@ import { replyOf } from '@/server/failures';
 const session = () => store.getState().auth.user;
 
 /**
- * Exchanges the access token for a new one. Whatever goes wrong, the old one stays in use; "refused" says that the
- * server has answered and gives none for it.
+ * Exchanges the access token for a new one. If that fails, the old one stays in use. "refused" means that the
+ * server has answered, and gives no new token for it.
  */
 export async function refreshToken(): Promise<'refused' | undefined> {
   const before = session();
@@ -19,7 +19,7 @@ export async function refreshToken(): Promise<'refused' | undefined> {
     const newToken = asText(asRecord(data).newToken);
     if (!newToken) return 'refused';
     const now = session();
-    // A late reply must not give the next patient, or a newer sign-in, the token of this one.
+    // The reply may come late. The next patient, or a newer sign-in, must not get this token.
     const isSame = now?.user?.id === before.user?.id && now?.access_token === before.access_token;
     if (!now || !isSame) return undefined;
     setBearerToken(newToken);

@@ -24,7 +24,7 @@ import {
 
 export const ticketsKey = keyOf('myTickets');
 
-/** After every attempt: a ticket whose reply got lost may be there, and nobody should file it twice. */
+/** Reads the tickets after every attempt: one whose reply got lost may be there, and isn't needed twice. */
 function readTicketsAnew() {
   for (const key of [ticketsKey(), closedAppointmentsKey(), upcomingAppointmentsKey()]) {
     void queryClient.invalidateQueries({ queryKey: key });
@@ -67,13 +67,13 @@ export const useGetNotifications = () =>
     meta: privateReply,
   });
 
-/** Money back for a session under the golden guarantee. Never repeated: a lost reply must not ask twice. */
+/** Asks for money back under the golden guarantee. Never repeated, since a lost reply must not ask twice. */
 export const useRequestRefund = () =>
   useServerMutation({
     mutationFn: (session: { appointmentId: string }) =>
       settled(requestRefundApi(session), {
         find: async () => ((await readAnew(session.appointmentId)).isRefunded ? true : undefined),
-        // After a lost reply the next press is refused: the refund is on its way already.
+        // The next press after a lost reply is refused, since the refund was asked for already.
         mayHideYes: () => true,
       }),
     onSuccess: (_reply, { appointmentId }) => {

@@ -79,7 +79,7 @@ export const readQuestions = (value: unknown): FaqQuestion[] =>
     };
   });
 
-/** The texts stand in the record itself or in its `message`. */
+/** The texts are in the record itself, or in its `message`. */
 const messageOf = (content: Fields) => asLocalText(content.message ?? content);
 
 function noticeText({ notificationType, content, patient_content, consultant_content }: Fields): LocalText {

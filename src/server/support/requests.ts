@@ -26,7 +26,7 @@ export const getNotificationsAPI = async (page: number) =>
     readNotification,
   );
 
-/** The patient has read what the staff have written. */
+/** Tells that the patient has read the messages of the staff. */
 export const resetTicketApi = (ticketId: string) => http.patch<unknown>(path`api/tickets/${ticketId}/reset`);
 
 /** Tells the staff that the patient has written. */

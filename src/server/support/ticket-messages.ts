@@ -13,8 +13,8 @@ export const ticketMessagesNode = (ticketId: string) =>
   ticketId && `${envConfig.Ticket_FireBase_PATH}/${ticketId}/messages`;
 
 /**
- * The patient's messages that the server hasn't taken, by their keys. The database tells of a message as soon as this
- * device has written it, so these prove nothing; one that is refused stays here.
+ * The keys of the patient's messages that the server hasn't taken yet. The database reports a message as soon
+ * as this device has written it, so these reports prove nothing. A message that is refused stays here.
  */
 const untaken = makeWatched<ReadonlySet<string>>(new Set());
 export const watchUntaken = untaken.watch;
@@ -37,7 +37,7 @@ export async function getTicketMessages(
   return {
     messages: messages.filter((message) => isTicketMessage(message)),
     messagesCount,
-    // More than there are: nothing older follows.
+    // One more than there are, which means that nothing older follows.
     limit: messagesCount + 1,
   };
 }
@@ -64,8 +64,8 @@ function inDigits(number: number, length: number) {
 }
 
 /**
- * The key that a message always gets again: sent twice, it still stands there once. It begins with the time, as the
- * database's own keys do, so that all sort together.
+ * Always the same key for a message, so that it is there only once even if it is sent twice. It begins with
+ * the time, as the database's own keys do, so that all are sorted together.
  */
 export function ticketMessageKey({ timestamp, type, message, uri }: ChatMessageRecord) {
   let mark = 0;
@@ -78,7 +78,7 @@ export function ticketMessageKey({ timestamp, type, message, uri }: ChatMessageR
 /** A message of the patient as the staff's tools read it. */
 type TicketChatMessage = {
   type: string;
-  /** Of a text. */
+  /** The words of a text message. */
   message?: unknown;
   /** The whole address of a photo or document. */
   uri?: string;
@@ -102,12 +102,12 @@ function recordOf(written: ChatMessageRecord): TicketChatMessage {
     timestamp: new Date(timestamp).toISOString(),
     samePreviousSender: false,
     senderName,
-    // The database refuses a record with a field that holds nothing.
+    // The database refuses a record with an undefined field.
     ...(senderImage && { senderImage }),
   };
 }
 
-/** Writes a message of the patient, and tells the staff once it is there, however late that is. */
+/** Writes a message of the patient. The staff are told once it has arrived, even if that takes long. */
 export async function postTicketMessage(ticketId: string, message: ChatMessageRecord) {
   const key = ticketMessageKey(message);
   const record = recordOf(message);

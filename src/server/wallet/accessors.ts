@@ -26,10 +26,10 @@ import {
 /** Every wallet entry begins with this name, so that one call refreshes totals and views together. */
 export const walletKey = keyOf('transactions-list');
 
-/** Reads totals and views anew, in the background. */
+/** Reads totals and views again, in the background. */
 export const refreshWallet = () => queryClient.invalidateQueries({ queryKey: walletKey() });
 
-/** Of the number as it is stored: 1.115 lies just below that half, and multiplying would lift it onto it. */
+/** Rounds the stored number itself. 1.115 is stored as less, and multiplying first would round it up. */
 const inHundredths = (total: number) => Number(total.toFixed(2));
 
 function useTotal(name: 'balanceTotal' | 'cashBackTotal', load: (patientId: string) => Promise<number>) {
@@ -46,7 +46,7 @@ function useTotal(name: 'balanceTotal' | 'cashBackTotal', load: (patientId: stri
 export const useWallet = () => useTotal('balanceTotal', getWallet);
 export const useCashBack = () => useTotal('cashBackTotal', getCashBack);
 
-/** Whatever is new moves the others down, some of them onto the page that is read next. */
+/** Removes repeated entries: a new one moves all others down, so that some come again on the next page. */
 function eachOnce(transactions?: WalletTransaction[]) {
   const known = new Set<string>();
   return transactions?.filter(({ _id }) => {
@@ -125,7 +125,7 @@ export const useValidatePromocode = ({ promoCode }: { promoCode?: string }) =>
     gcTime: 0,
   });
 
-/** Also a gift whose reply was lost may have left the wallet. */
+/** A gift may have left the wallet although its reply got lost. */
 export const useSendGift = () =>
   useServerMutation({
     mutationFn: (gift: GiftTransfer) => sendGiftApi(gift).finally(() => void refreshWallet()),

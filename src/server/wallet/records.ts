@@ -8,7 +8,7 @@ import {
   type LocalText,
 } from '@/server/app-types';
 
-/** Why money has moved. The server may come to know others. */
+/** Why money has moved. The server may add other reasons. */
 export const WalletTransactionReason = {
   CASHBACK: 'CASHBACK',
   WALLET_TOP_UP: 'WALLET_TOP_UP',
@@ -25,7 +25,7 @@ export const WalletTransactionReason = {
   PATIENT_WALLET_TRANSFER: 'PATIENT_WALLET_TRANSFER',
 } as const;
 
-/** Fields that the server leaves out stay out: a missing date never stands for a moment. */
+/** Fields that the server leaves out stay missing, so that a missing date never becomes a real one. */
 export type WalletTransaction = Fields & {
   _id: string;
   type?: string;
@@ -70,7 +70,7 @@ export type PaymentRecord = Fields & {
   title: LocalText;
   price?: number;
   created_at?: string | number;
-  /** Of the session or of the membership that was paid for. Other payments have no invoice. */
+  /** The session or membership that was paid for. Other payments have no invoice. */
   appointment?: string;
   halvioPlusId?: string;
 };
@@ -93,7 +93,7 @@ export type TopUpWalletRequest = {
   applePaymentToken?: Fields;
 };
 
-/** A transaction of the lists, or what the node of a top-up holds once it is paid, which may be no more than `true`. */
+/** Reads a transaction from the lists, or from the node of a paid top-up, which may hold just `true`. */
 export function readTransaction(value: unknown): WalletTransaction {
   const record = asRecord(value);
   return {
@@ -118,7 +118,7 @@ export function readCashbackOffer(value: unknown): CashbackOffer | undefined {
   };
 }
 
-/** How the payment of a gift stands, from the value of its node; nothing while that is open. */
+/** How the payment of a gift has ended, by the value of its node. Gives nothing while that is open. */
 export function readGiftCredit(value: unknown) {
   const { paid } = asRecord(value);
   return typeof paid === 'boolean' ? (paid ? 'paid' : 'failed') : undefined;

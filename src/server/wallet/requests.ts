@@ -57,7 +57,7 @@ export async function getGiftedPromoCode() {
 /** Gives the reply's body, for `readPurchase('order', …)`. */
 export const topUpWalletApi = (topUp: TopUpWalletRequest) => postPayment('api/patient/wallet/top-up', topUp);
 
-/** The body of the reply is the payment page's link, the text "Insufficient funds", or neither once it is paid. */
+/** The reply's body is the payment page's link, the text "Insufficient funds", or neither when it is paid. */
 export const sendGiftApi = async (gift: GiftTransfer) => ({
   data: await postPayment('/api/transfers/patient-transfers', gift, 'v3'),
 });

@@ -8,7 +8,7 @@ import { AnimatedScalableButton } from '@/ui-kit/view/AnimatedScalableButton';
 import { Row } from '@/ui-kit/view/Row';
 
 interface TileGridProps {
-  /** What is chosen here, for a screen reader. */
+  /** What is chosen here, for screen readers. */
   label: string;
   /** Short tiles stand four in a row where there is room. */
   isDense?: boolean;
@@ -76,7 +76,7 @@ export function ChoiceTile({ label, isChosen, onPress, icon, badge }: ChoiceTile
 
 const styles = StyleSheet.create({
   grid: { flexWrap: 'wrap', marginHorizontal: -across.close, rowGap: down.edge },
-  // Words on the upper edge of a tile stay clear of the tile above.
+  // The words on a tile's upper edge stay clear of the tile above.
   airy: { rowGap: down.apart },
   place: { paddingHorizontal: across.close },
   tile: {

@@ -13,13 +13,13 @@ import { ChoiceTile, TileGrid } from './ChoiceTile';
 import { dayKey, addDays, startOfDay } from './days';
 import { type FreeTimes } from './free-times';
 import { DayComponent, MonthCalendar } from './MonthCalendar';
-/** How many days ahead one can turn the pages for a free time. */
+/** How many days ahead the patient can turn the pages for a free time. */
 const FURTHEST = 365;
 
 /** The days on which a consultant has time. */
 export function ConsultantCalendar({ times }: { times: FreeTimes }) {
   const { isFixed, state, today, month, days, day: chosen } = times;
-  // Its first month is known with the times only.
+  // The first month is only known once the times are.
   if (isFixed && state === 'loading') {
     return (
       <View style={styles.waiting}>
@@ -62,7 +62,7 @@ export function ConsultantSlots({ times }: { times: FreeTimes }) {
         <AppText look="body" strong accessibilityRole="header">
           {strings.availableTimes}
         </AppText>
-        {/* The calendar may show another month by now. */}
+        {/* The day is named here, since the calendar may show another month by now. */}
         <AppText look="note" variant="GrayBase">
           {times.slots.length && times.day ? formatDate(startOfDay(times.day), 'dddd D MMMM') : ''}
         </AppText>

@@ -19,7 +19,7 @@ interface DateAvailableSlotsProps {
 const STEP = 30;
 const halfHours = Array.from({ length: 48 }, (_, at) => at * STEP);
 
-/** Which half hour of the day. The wheel doesn't hold a time that is too near. */
+/** Chooses half an hour of the day. The wheel turns back from a time that is too near. */
 export function DateAvailableSlots({ start, earliest, onChoose }: DateAvailableSlotsProps) {
   const [isHeldBack, setIsHeldBack] = useState(false);
   useAfter(isHeldBack ? 150 : undefined, () => setIsHeldBack(false));

@@ -15,11 +15,11 @@ import { dayKey, addDays, useToday } from './days';
 export type DayChip = {
   /** "YYYY-MM-DD" */
   day: string;
-  /** Of the month. */
+  /** The day of the month. */
   number: number;
   /** "Today", "Thu" … */
   title: string;
-  /** For those who hear it: "Thursday 24 December". */
+  /** For screen readers: "Thursday 24 December". */
   label: string;
 };
 
@@ -55,11 +55,11 @@ const calendarIconSvg = (color = '#FFFFFF') =>
 
 interface DayStripProps {
   isLit: (chip: DayChip, at: number) => boolean;
-  /** A window is applied. Where it is none of the five days', it came from the calendar. */
+  /** A day and time are applied. If they are on none of the five days, they came from the calendar. */
   isApplied: boolean;
   onDayPress: (chip: DayChip, at: number) => void;
   onCalendarPress: () => void;
-  /** The clinic's own colour, where the strip lies on it. */
+  /** The colour behind the strip, where that is a clinic's own. */
   ground?: string;
 }
 
@@ -102,7 +102,7 @@ export function DayStrip({ isLit, isApplied, onDayPress, onCalendarPress, ground
 
 interface ChipProps {
   title: string;
-  /** Begins with what can be read on the chip: that is what voice control listens for. */
+  /** Begins with the words on the chip, since voice control listens for those. */
   label: string;
   isLit: boolean;
   ground?: string;

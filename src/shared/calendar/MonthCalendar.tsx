@@ -16,7 +16,7 @@ interface MonthCalendarProps {
   /** A day of the month that the calendar opens on: "YYYY-MM-DD". */
   current: string;
   renderDay: (date: CalendarDay) => ReactNode;
-  /** Whether one can go back from a month, given by its first day, and on from it. */
+  /** Whether the patient can go back from a month, given by its first day, and on from it. */
   hasPrevious?: (month: Date) => boolean;
   hasNext?: (month: Date) => boolean;
   onMonthChange?: (month: Date) => void;
@@ -26,12 +26,12 @@ interface MonthCalendarProps {
 
 const always = () => true;
 
-/** One month of days, which the host draws. The week runs from the reading start. */
+/** One month. The host draws the days. The week begins on the side where reading does. */
 export function MonthCalendar(props: MonthCalendarProps) {
   const { current, renderDay, hasPrevious = always, hasNext = always, onMonthChange } = props;
   const isArabic = useRtl();
   const rtl = isArabic && !props.runsFromLeft;
-  /** Rows run with the language by themselves. */
+  /** Rows are mirrored with the language already. */
   const reversed = isArabic !== rtl;
   const { monthNames, dayNames, dayNamesShort } = calendarLocale();
   const [month, setMonth] = useState(() => {

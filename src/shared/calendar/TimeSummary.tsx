@@ -5,7 +5,7 @@ import { formatDate } from '@/foundation/text';
 import { AppText } from '@/ui-kit/text/AppText';
 import { startOfDay } from './days';
 
-/** The day of a free time: "05 Jan 2025". It is named by its midnight in UTC, which west of Greenwich is the day before. */
+/** The day of a free time: "05 Jan 2025". Named by its midnight in UTC, west of Greenwich a day earlier. */
 export const calculateDate = ({ dateValue }: Pick<ScheduleSlot, 'dateValue'>) =>
   formatDate(startOfDay(dateValue.slice(0, 10)), 'DD MMM YYYY');
 

@@ -2,11 +2,11 @@ import { calendarLocale } from '@/foundation/calendar';
 import { useClock } from '@/foundation/clock';
 
 export type CalendarDay = {
-  /** Of the month. */
+  /** The day of the month. */
   day: number;
   /** "YYYY-MM-DD" */
   dateString: string;
-  /** For those who hear it: "23 December". */
+  /** For screen readers: "23 December". */
   label: string;
 };
 
@@ -22,7 +22,7 @@ export function startOfDay(key: string) {
   return new Date(year, month - 1, day);
 }
 
-/** A month as the weeks of a calendar, Sunday first. The days of its neighbours stay empty. */
+/** A month as the weeks of a calendar, Sunday first. Days of other months stay empty. */
 export function weeksOf(month: Date): (CalendarDay | undefined)[][] {
   const { monthNames } = calendarLocale();
   const before = new Date(month.getFullYear(), month.getMonth(), 1).getDay();
@@ -41,8 +41,8 @@ const asText = (year: number, month: number, day: number) =>
   new Date(Date.UTC(year, month, day)).toISOString().replace('.000Z', 'Z');
 
 /**
- * The first and the last day of the month that this device's calendar shows, as the service takes them. A month in UTC
- * would still be the last one here in the first hours of a new one.
+ * The first and last day of the month here, in the form that the service takes. By UTC, the month before
+ * would go on for the first hours of a new one.
  */
 export const monthBounds = (moment = new Date()) => {
   const [year, month] = [moment.getFullYear(), moment.getMonth()];
@@ -55,5 +55,5 @@ export function addDays(day: string, days: number) {
   return date;
 }
 
-/** Today, also when the app stays open overnight. */
+/** Today. It changes at midnight, even if the app stays open. */
 export const useToday = () => useClock((now) => dayKey(new Date(now)));

@@ -28,7 +28,7 @@ test.each<
   expect([settled.day, settled.slot?.fromValue]).toEqual([expectedDay, expectedMinute]);
 });
 
-test('a month is asked for by its own first and last day, however early on the first it is', () => {
+test('a month is asked for by its own first and last day, even right after midnight on the first', () => {
   expect(monthBounds(new Date(2028, 1, 1, 0, 30))).toEqual({
     start: '2028-02-01T00:00:00Z',
     end: '2028-02-29T00:00:00Z',
@@ -63,7 +63,7 @@ test.each([
   expect(setSlot).toHaveBeenLastCalledWith(expect.objectContaining({ fromValue: minute }));
 });
 
-test('the host has no time while those of another length load, and gets the same one back', () => {
+test('the host has no time while those of another length load, and then gets the same one back', () => {
   const { result, rerender } = renderHook((data) => useTimes(data), {
     initialProps: of(540, 600) as LocalSchedule | undefined,
   });

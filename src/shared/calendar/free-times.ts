@@ -2,20 +2,20 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { type LocalSchedule, type ScheduleSlot } from '@/foundation/schedule';
 import { type useConsultantSchedule } from '@/server/consultants';
 import { startOfDay, useToday } from './days';
-/** A day and the minute of it at which the session starts; no minute while a time is still to be chosen. */
+/** A day, and the minute of it at which the session starts. There is no minute until a time is chosen. */
 type ChosenTime = {
   day: string;
   minute?: number;
-  /** The patient has tapped it. Otherwise it is only the first that suits. */
+  /** The patient has tapped it. Otherwise it was chosen as the first that fits. */
   isTapped?: boolean;
 };
 
-/** Where to begin when the patient has chosen nothing yet: a day, and the minute from which a time will do. */
+/** Where to begin before the patient has chosen: a day, and the minute from which times fit. */
 type WantedTime = { day?: string; minute?: number };
 
 /**
- * What is chosen once the free times are known. What the patient has chosen stays while it is offered, and nothing
- * takes the place of a time that has gone: the patient would overlook the change.
+ * What is chosen once the free times are known. The patient's own choice stays while it is offered. If that
+ * time has gone, no other one is chosen, since the patient would overlook the change.
  */
 export function settleTime(
   schedule: LocalSchedule,
@@ -31,7 +31,7 @@ export function settleTime(
   return { day, slot };
 }
 
-/** Hosts keep a time from one opening of the calendar to the next, and not whose choice it was. */
+/** Times that the patient has tapped. Hosts keep a time for the next opening, but not who chose it. */
 const tapped = new WeakSet<ScheduleSlot>();
 
 /** The free times of a consultant, or why there are none yet. */
@@ -42,7 +42,7 @@ export type LoadedTimes = Pick<
 
 interface FreeTimesOptions {
   schedule: LoadedTimes;
-  /** For how long a session the times are, where the patient can change that. */
+  /** The length of session that the times are for, if the patient can change it. */
   lengthId?: string;
   /** All free times come at once; otherwise those of one month. */
   isFixed: boolean;
@@ -64,7 +64,7 @@ export function useFreeTimes(options: FreeTimesOptions) {
   const today = useToday();
   const { month = today } = host;
   const { data } = schedule;
-  // The days of the server reach into the months beside when they are turned into days of this device.
+  // Turned into this device's days, those of the server can belong to the month before or after.
   const isOffered = (day: string) => day >= today && (isFixed || day.startsWith(month.slice(0, 7)));
   const days = Object.keys(data ?? {})
     .filter(isOffered)
@@ -79,7 +79,7 @@ export function useFreeTimes(options: FreeTimesOptions) {
         }
       : undefined,
   );
-  // A time that only suited the length of before would keep the patient from an earlier one.
+  // A time that was chosen for the earlier length could keep the patient from an earlier one.
   const [lastLength, setLastLength] = useState(lengthId);
   const isOutdated = lengthId !== lastLength && !last?.isTapped;
   const chosen = isOutdated ? undefined : last;
@@ -87,7 +87,7 @@ export function useFreeTimes(options: FreeTimesOptions) {
     setLastLength(lengthId);
     setChosen(chosen);
   }
-  // Times of another length or month, and the same ones loaded anew.
+  // The times are of another length or month, or the same ones were loaded again.
   const [settled, setSettled] = useState<LocalSchedule>();
   if (data !== settled) {
     setSettled(data);
@@ -128,7 +128,7 @@ export function useFreeTimes(options: FreeTimesOptions) {
     slots,
     slot,
     chooseDay: (day: string) => setChosen({ day, isTapped: true }),
-    /** The chosen one is given up by a second tap. */
+    /** A second tap takes the choice back. */
     chooseSlot({ dateValue, fromValue }: ScheduleSlot) {
       setChosen({
         day: dateValue.slice(0, 10),

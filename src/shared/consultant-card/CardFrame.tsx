@@ -20,13 +20,13 @@ interface CardFrameProps {
 const HOLD = 200;
 const isStill = Platform.OS === 'android';
 
-// Browsers sink a plain view by themselves, and scroll cards without a transform faster.
+// Browsers shrink a pressed view without help, and scroll cards without a transform faster.
 const Surface = IsIos ? Animated.View : View;
 const coming = IsIos ? { entering: FadeIn.duration(400), exiting: FadeOut } : {};
 const sunk = { transform: [{ scale: 0.95 }] };
 const level = IsIos ? { transform: [{ scale: 1 }] } : undefined;
 
-/** The white card, one large button. It sinks a little under a resting finger; Android cards lie still. */
+/** The white card, which is one large button. It shrinks a little while pressed, but not on Android. */
 export function CardFrame({ onPress, isBusy, children, control }: CardFrameProps) {
   const look = useCardStyles();
   const [isHeld, setIsHeld] = useState(false);
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   },
 });
 
-// A quick reply shows no cover at all.
+// After a quick reply no cover shows at all.
 const animations = css.create({
   appear: {
     animationName: css.keyframes({ from: { opacity: 0 }, to: { opacity: 1 } }),

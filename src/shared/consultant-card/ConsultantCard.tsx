@@ -15,7 +15,7 @@ import { useOpenProfile } from './use-open-profile';
 
 export interface ConsultantCardProps {
   item: ConsultantCardItem;
-  /** Called with true when the profile can't be fetched: the list then says so. */
+  /** Called with true when the profile can't be loaded, so that the list can say so. */
   setShowErrorModal?: (show: boolean) => void;
   /** The appointment that is being moved to another consultant. */
   transferredAppointmentId?: string;
@@ -24,16 +24,16 @@ export interface ConsultantCardProps {
   isOffer50Discount?: boolean;
   /** The organisation whose employee looks for a consultant: it has prices of its own. */
   organizationId?: string;
-  /** The day and the minute of it that the patient looks for. */
+  /** The day that the patient looks for, and the minute of it. */
   selectedDay?: string;
   selectedSlot?: number;
   /** Called just before the profile opens. */
   onPress?: () => void;
-  /** In the Plus list the membership pays, and a price would say nothing. */
+  /** In the Plus list the membership pays, so there is no price. */
   isHalvioPlusConsultantsList?: boolean;
 }
 
-/** One consultant in a list: who it is, what 30 minutes cost, when there is time. */
+/** One consultant in a list: their name, what 30 minutes cost, and when they have time. */
 export function ConsultantCard(props: ConsultantCardProps) {
   const { item, isHalvioPlusConsultantsList, organizationId, ...opening } = props;
   const look = useCardStyles();
@@ -76,7 +76,7 @@ export function ConsultantCard(props: ConsultantCardProps) {
   );
 }
 
-/** The next free time. A patient who can't book finds the reminder in its place, a guest the reason. */
+/** The next free time. Patients who can't book see the reminder in its place, and guests the reason. */
 export function FreeTime({ item }: { item: ConsultantCardItem }) {
   const look = useCardStyles();
   if (item.showNotify) return <NoTime text={item.nearestIdleTime} />;

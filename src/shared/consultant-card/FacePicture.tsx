@@ -1,6 +1,6 @@
 import { type FacePictureProps } from './FacePicture.native';
 
-/** Browsers scroll a bare image much faster than the layers around one that the image library brings. */
+/** A bare image scrolls much faster in browsers than the image library's, which adds layers. */
 export function FacePicture({ uri, size, onLoad, onError }: FacePictureProps) {
   return (
     <img

@@ -13,7 +13,7 @@ import { useCardStyles } from './card-styles';
 interface FaceProps {
   uri: string;
   blurhash: string;
-  /** The diameter, where it isn't that of a card. */
+  /** The diameter, if it is another one than on a card. */
   size?: number;
 }
 
@@ -33,7 +33,7 @@ export function Portrait({ uri, blurhash, children }: PortraitProps) {
   );
 }
 
-/** Milliseconds. Painting a preview takes longer than drawing the rest of a card, and most pictures come before it. */
+/** Milliseconds before the preview is painted, which is slow. Most pictures come sooner. */
 const PATIENCE = 100;
 
 /** The picture alone. Its host draws the circle behind it. */

@@ -13,7 +13,7 @@ type CardPrice = {
   before?: string;
 };
 
-/** Some lists give the amount alone, some with its unit; the card writes the unit smaller. */
+/** Takes the amount out of a label. Some lists add the unit, which the card writes smaller. */
 const amountOf = (label: string) => label.split(' ')[0] ?? '';
 
 /** The price that this patient pays: an organisation's, a member's or the usual one. */
@@ -26,7 +26,7 @@ export function priceOf(item: ConsultantCardItem, organizationId?: string): Card
 interface PriceLineProps {
   item: ConsultantCardItem;
   organizationId?: string;
-  /** Who pays, or has paid, where the patient is asked for nothing. */
+  /** Says who pays or has paid, if the patient doesn't. */
   paid?: string;
   /** The membership pays for the session. */
   isIncluded?: boolean;
@@ -45,7 +45,7 @@ export function PriceLine({ item, organizationId, paid, isIncluded }: PriceLineP
     );
   }
   const { amount, before } = priceOf(item, organizationId);
-  // Only an employer can make a session free: otherwise the price is missing.
+  // Only an employer can make a session free. For anybody else the price is missing.
   if (!organizationId && !Number(amount)) return <PlainView />;
   return (
     <PlainText style={look.unit}>

@@ -17,7 +17,7 @@ export const crownDisc = (color: string) =>
   );
 export const crownDiscIcon = crownDisc(plusBlue);
 
-/** Lets the first cards of a list appear sooner. */
+/** Reads the icons early, so that the first cards of a list appear sooner. */
 export function readCardIcons() {
   readRowIcon(availabilityIcon, 'BlueBase');
   for (const icon of [ratingStarIcon, smallCrownIcon, crownDiscIcon]) readRowIcon(icon);

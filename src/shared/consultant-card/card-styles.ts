@@ -4,7 +4,7 @@ import { isPhoneApp } from '@/platform/device';
 import { rowLook } from '@/ui-kit/text/row-look';
 import { plusBlue } from './card-icons';
 
-/** Browsers scroll a row of one layer faster than one whose parts have their own. Android takes no word as a layer. */
+/** Browsers scroll a row faster if its parts have no layers of their own. Android takes only numbers here. */
 const layerless = isPhoneApp ? {} : ({ position: 'static', zIndex: 'auto' } as unknown as ViewStyle);
 
 export const useCardStyles = rowLook((colors, { rtl, row, text }) => {
@@ -24,7 +24,7 @@ export const useCardStyles = rowLook((colors, { rtl, row, text }) => {
     content: { padding: width(16), ...layerless },
     reminder: { position: 'absolute', bottom: width(16), ...atEnd(width(16)) },
 
-    // The face stands at the start and comes last.
+    // The face comes last in the code, but stands at the start.
     person: { flexDirection: rtl ? 'row' : 'row-reverse', gap: width(12), alignItems: 'flex-start' },
     portrait: {
       ...round,

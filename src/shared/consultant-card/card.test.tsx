@@ -52,7 +52,7 @@ const tap = () => fireEvent.click(card());
 const profileRequests = async () => (await service.requests('api/consultants')).length;
 const told = (event: string) => recorder.calls.filter(({ arguments: [name] }) => name === event);
 
-test('a card is heard with the name first, and the rating as one', () => {
+test('a card is read aloud with the name first, and the rating in one piece', () => {
   const { displayName, totalRates } = item;
   const heard = (rating: string) =>
     screen.queryByRole('button', {
@@ -61,13 +61,13 @@ test('a card is heard with the name first, and the rating as one', () => {
   const { unmount } = show({ item: { ...item, rating: 4.75 } });
   expect(heard('rated 4.8')).toBeTruthy();
   unmount();
-  // Lists may know how many have rated, and not how.
+  // Some lists know how many have rated, but not the rating.
   show();
   expect(heard('')).toBeTruthy();
   expect(heard('rated')).toBeNull();
 });
 
-test('a picture that couldn’t be loaded comes back with the connection', () => {
+test('a picture that failed to load is loaded again with the connection', () => {
   show();
   const picture = () => document.querySelector(`img[src="${item.profile_image}"]`);
   fireEvent.error(picture()!);
@@ -94,7 +94,7 @@ test('a tap fetches the profile once, and then opens it at once', async () => {
   expect(recording).toMatchObject({ Consultant_Name: item.displayName, Cost: item.employeeCost });
 });
 
-test('a profile that can’t be had opens nothing, and the list says so', async () => {
+test('a profile that can’t be loaded doesn’t open, and the list says so', async () => {
   await service.fail({ path: 'api/consultants', status: 500 });
   const setShowErrorModal = jest.fn();
   show({ setShowErrorModal });
@@ -112,7 +112,7 @@ test('a patient who has left the list meanwhile isn’t taken to the profile', a
   expect(opened).toEqual([]);
 });
 
-test('an appointment that moves to another consultant goes along', async () => {
+test('the id of an appointment that moves to another consultant is passed on', async () => {
   const appointment = { _id: 'a/1', status: 'pending' };
   await service.fail({ path: 'api/appointments/:id', status: 200, body: appointment });
   show({ transferredAppointmentId: 'a/1' });
@@ -127,7 +127,7 @@ test('an appointment that moves to another consultant goes along', async () => {
   });
 });
 
-test('a reminder is set once, and the lists that are loaded know of it', async () => {
+test('a reminder is set once, and the loaded lists show it', async () => {
   const list = { pages: [{ data: [{ _id: 'other' }] }, { data: [record] }], pageParams: [1, 2] };
   queryClient.setQueryData(['some list'], list);
   show({ item: { ...item, showNotify: true } });

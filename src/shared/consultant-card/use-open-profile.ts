@@ -8,22 +8,22 @@ import { consultantInCache, fetchConsultant } from '@/server/consultants';
 
 type ProfileParams = NonNullable<ReactNavigation.RootParamList['consultant-profile']>;
 
-/** Whatever the profile is to be opened with can be given, beside the consultant. */
+/** Everything that the profile can be opened with, besides the consultant. */
 interface ProfileOpening extends Omit<ProfileParams, 'id' | 'consultantId'> {
   consultantId: string;
   /** The appointment that is being moved to this consultant. */
   transferredAppointmentId?: string;
   /** Called just before the profile opens. */
   onPress?: () => void;
-  /** Called when the record wasn't in the cache and has come. */
+  /** Called when the record has been loaded. Not called if it was in the cache. */
   onFetched?: () => void;
-  /** Called with true when the record can't be fetched. */
+  /** Called with true when the record can't be loaded. */
   setShowErrorModal?: (show: boolean) => void;
 }
 
 /**
- * Opens a consultant's profile once its record is in the cache, where the profile reads it, and only while the same
- * patient still waits on the same screen.
+ * Opens a consultant's profile once its record is in the cache, where the profile reads it. It only opens if
+ * the same patient still waits on the same screen.
  */
 export function useOpenProfile(opening: ProfileOpening) {
   const { consultantId, transferredAppointmentId, onPress, onFetched, setShowErrorModal, ...params } =
@@ -52,7 +52,7 @@ export function useOpenProfile(opening: ProfileOpening) {
     };
   };
 
-  /** `go` leads to the profile in a way of its own, for instance once a sheet has closed. */
+  /** `go` opens the profile in another way, for instance after a sheet has closed. */
   const open = async (go: (transfer?: ProfileParams) => void = goToProfile) => {
     if (isBusy.current) return;
     if (consultantInCache(consultantId) && !transferredAppointmentId) return go();

@@ -6,13 +6,13 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 
 interface ConsultantFactsProps {
-  /** Each with a tile of `./icons`. Those without a value are left out. */
+  /** Each has an icon from `./icons`. Facts without a value are left out. */
   facts: { icon: string; title: string; value: string | undefined }[];
-  /** Three to a line in place of two. */
+  /** Three in a line instead of two. */
   isWide?: boolean;
 }
 
-/** What there is to know of a consultant at a glance. */
+/** The most important facts about a consultant. */
 export function ConsultantFacts({ facts, isWide = false }: ConsultantFactsProps) {
   const known = facts.filter(({ value }) => value);
   if (!known.length) return null;

@@ -25,12 +25,12 @@ import { ConsultantProfileRates } from './ConsultantProfileRates';
 import { useGuideOpening } from './use-guide-opening';
 
 interface CommunityConsultantsListProps {
-  /** Of `useFindCommunityConsultantsGuide`. */
+  /** From `useFindCommunityConsultantsGuide`. */
   data: ConsultantRecord[] | undefined;
   isLoading: boolean;
 }
 
-/** The top consultants, in a row that comes to rest at one card. It reaches from edge to edge. */
+/** The top consultants in a row from edge to edge, which always stops at a card. */
 export function CommunityConsultantsList({ data = [], isLoading }: CommunityConsultantsListProps) {
   const items = useCardItems(data);
   const problem = useSheet();
@@ -84,7 +84,7 @@ function CommunityConsultantGuideCard({ consultant, onFailure }: CommunityConsul
         <VariantView variant="Gray03" style={styles.line} />
         <ConsultantProfileRates item={consultant} />
       </Touchable>
-      {/* Over the card: a button can't stand inside another one. */}
+      {/* Lies over the card, since a button can't stand inside another one. */}
       <Touchable
         hitSlop={4}
         activeOpacity={0.8}
@@ -119,7 +119,7 @@ function CommunityConsultantGuideCard({ consultant, onFailure }: CommunityConsul
   );
 }
 
-/** The next card looks in at the edge. */
+/** A part of the next card shows at the edge. */
 const CARD = width(350);
 const BUTTON = height(36);
 const FACE = width(56);

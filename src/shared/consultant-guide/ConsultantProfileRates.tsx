@@ -15,7 +15,7 @@ interface InfoView {
   icon: string;
   title: string;
   value: string;
-  /** Of the title and the value. */
+  /** The colours of the title and the value. */
   colors: [ColorName, ColorName];
 }
 

@@ -9,7 +9,7 @@ interface GuideOpening {
   onPress?: () => void;
 }
 
-/** A suggested consultant's card and its button both lead to the profile, one at a time. */
+/** The card and the button of a suggested consultant both open the profile, but only one at a time. */
 export function useGuideOpening({ consultantId, onFailure, onPress }: GuideOpening) {
   const opening = { consultantId, onPress, isBookAgain: true, setShowErrorModal: onFailure };
   const card = useOpenProfile({

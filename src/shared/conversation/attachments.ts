@@ -11,7 +11,7 @@ const DOCUMENTS = [
   'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
 ];
 
-/** The pickers call a refusal by several names. */
+/** Each picker has its own name for a refusal. */
 const isRefusal = (failure: unknown) => /PERMISSION/i.test(String((failure as { code?: unknown })?.code));
 
 type AttachmentSheets = Pick<
@@ -22,15 +22,15 @@ type AttachmentSheets = Pick<
 type Attachments = {
   sheets: AttachmentSheets;
   send: (content: Omit<Content, 'from'>, file: LocalFile) => void;
-  /** Shows its notice and answers true without a connection. */
+  /** True without a connection. Then it also shows a notice. */
   isOffline?: () => boolean;
-  /** Lets the patient choose the part of a picture that is sent, anew written; nothing when they changed their mind. */
+  /** Lets the patient choose the part of a picture that is sent. Undefined if they changed their mind. */
   framePhoto?: (photo: Photo) => Promise<Photo | undefined>;
 };
 
-/** Picks files and sends them. Closing a picker is no failure; whatever fails after it leaves its mark in the chat. */
+/** Picks files and sends them. Closing a picker is no failure. What fails later is marked in the chat. */
 export function attachments({ sheets, send, isOffline, framePhoto }: Attachments) {
-  // The picker opens before anything is waited for: browsers allow it only while a tap is handled.
+  // The picker must open first: browsers only allow it while a tap is handled.
   async function pick<File extends LocalFile>(kind: ChatPermission, open: () => Promise<Picked<File>>) {
     try {
       const picked = await open();

@@ -9,36 +9,36 @@ type Sheet = ReturnType<typeof useSheet>;
 
 export type ChatPermission = 'mic' | 'camera' | 'files' | 'images';
 
-/** What the chat of an appointment and that of an event have in common. Bubbles, inputs and sheets serve both. */
+/** What the chats of appointments and events have in common. Bubbles, inputs and sheets work in both. */
 export type Conversation = {
-  /** Of an appointment's chat the `ChatId`, of an event's the event's id; empty until it is known. */
+  /** For an appointment's chat the `ChatId`, for an event's the event's id. Empty until it is known. */
   chatId: string;
-  /** Newest first, with those that are being sent. */
+  /** Newest first, including those that are being sent. */
   messages: ChatDisplayMessage[];
   /** The newest ones are still loading. */
   chatLoading: boolean;
-  /** Without a connection, and nothing is kept from before. */
+  /** There is no connection, and no earlier messages are stored. */
   isOffline: boolean;
   getPaginatedMessages: () => void;
   paginatedLoading: boolean;
-  /** Nothing older is left. */
+  /** There are no older messages. */
   isLastMessages: boolean;
 
-  /** Ignores blanks. All of these show the message at once; what fails stays with its mark. */
+  /** Ignores blanks. Like the next ones, it shows the message at once. One that fails stays, with a mark. */
   sendTextMessage: (text: string) => Promise<void>;
   sendImageMessage: () => Promise<void>;
   sendFileMessage: () => Promise<void>;
   sendVoiceMessage: (recording: LocalFile, seconds: number, levels: number[]) => Promise<void>;
   /** Rejects when the server refuses. */
   updateMessage: (key: string, changes: { deleted: true }) => Promise<void>;
-  /** Gives up a message that was never stored. */
+  /** Removes a message that was never stored. */
   forgetMessage: (rowKey: string) => void;
 
   tempMessage: ChosenMessage | null;
 
   images: ChatImage[];
   imagesLoading: boolean;
-  /** With the key of a message the gallery opens at its picture. */
+  /** Loads the pictures. With the key of a message the gallery opens at its picture. */
   getImages: (key?: string) => Promise<void>;
   initialScrollIndex: number;
   setInitialScrollIndex: Setter<number>;
@@ -52,11 +52,11 @@ export type Conversation = {
   showImagesModal: boolean;
   setShowImagesModal: Setter<boolean>;
   showMediaModal: boolean;
-  /** Opening it loads what it shows. */
+  /** What it shows is loaded when it opens. */
   setShowMediaModal: Setter<boolean>;
-  /** Opens the gallery at the picture of this message, or closes it. Stays the same function. */
+  /** Opens the gallery at the picture of this message, or closes it. It is always the same function. */
   toggleImagesModal: Setter<string>;
-  /** False while there is nothing to tell. */
+  /** False if there is no message to show. */
   showErrorModalMessage: string | false;
   setShowErrorModalMessage: Setter<string | false>;
   showPermissionModal: boolean;
@@ -68,7 +68,7 @@ export type Conversation = {
   setMicPermission: Setter<boolean>;
 } & RowActions;
 
-/** What a row knows of its chat. It hardly ever changes, so that no row is drawn again for it. */
+/** What a row knows about its chat. It rarely changes, so that rows aren't drawn again because of it. */
 type RowActions = {
   /** The chat of an event, in which several people write. */
   isEventChat: boolean;
@@ -76,7 +76,7 @@ type RowActions = {
   isTicketChat?: boolean;
   /** Opens what can be done with a message; null closes it. */
   setTempMessage: Setter<ChosenMessage | null>;
-  /** Takes a message that has not been sent. Missing where the patient can't send anything any more. */
+  /** Sends a failed message again. Missing if the patient can't send anything any more. */
   sendAgain?: Setter<ChatDisplayMessage>;
 };
 
@@ -85,7 +85,7 @@ const [RowActionsContext, useRowActions] = defineContext<RowActions>('Conversati
 
 export { useConversation, useRowActions };
 
-/** Stands around a chat, for all parts that serve both kinds. */
+/** Stands around a chat, and provides it to the parts that work in both kinds. */
 export function ConversationProvider({ chat, children }: { chat: Conversation; children: ReactNode }) {
   const { isEventChat, isTicketChat, setTempMessage, sendAgain } = chat;
   const rowActions = useMemo(

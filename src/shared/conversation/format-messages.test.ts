@@ -61,12 +61,12 @@ test.each<[string, object, object]>([
   ],
 ])('%s', (_name, record, expected) => expect(show(record)).toMatchObject(expected));
 
-test('the patient’s own messages need no face', () => {
+test('the patient’s own messages have no face', () => {
   expect(show({ type: 'text', from: 'me' })).toMatchObject({ isMine: true });
   expect(show({ type: 'text', from: 'me' })).not.toHaveProperty('senderImageUri');
 });
 
-test('a day is named in the language, with digits that everybody reads', () => {
+test('the day’s name is in the language, with digits that everybody can read', () => {
   const afternoon = new Date(2024, 2, 5, 15, 7).getTime();
   const [sameDay, nextDay] = ['2024-03-05', '2024-03-06'];
   expect(getTimeLabel(afternoon, true, sameDay)).toBe(`${strings.today} 3:07 م`);

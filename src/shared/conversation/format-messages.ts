@@ -11,19 +11,19 @@ import { dayKey } from '../calendar/days';
 import { type ChatRow } from './join-messages';
 import { type ChatDisplayMessage, type ChatFile, type ChatImage } from './message';
 
-/** Who reads the messages, and with what. */
+/** The patient who reads the messages, and what is needed for it. */
 export type Reader = {
   userId: string | undefined;
   isArabic: boolean;
-  /** "YYYY-MM-DD": messages of today say so. */
+  /** "YYYY-MM-DD". Messages of this day show no date. */
   today: string;
-  /** Opens a sealed text. Missing where texts are written plainly. */
+  /** Opens a sealed text. Missing if the texts aren't sealed. */
   open?: (envelope: unknown) => string | undefined;
-  /** Stands in place of a text that doesn't open. */
+  /** Shown for a text that can't be opened. */
   closedLabel?: string;
-  /** The one on the other side. Missing where several people write. */
+  /** The person on the other side. Missing if several people write. */
   sender?: { profile_image?: string; profile_image_hash?: string };
-  /** What the messages of this chat show otherwise than those of others. */
+  /** What the messages of this chat show in another way than others. */
   ownLook?: (message: ChatMessageRecord, isArabic: boolean) => Partial<ChatDisplayMessage>;
 };
 
@@ -37,14 +37,14 @@ const kindOf = ({ uri, localPath, name }: Written) => endingOf(uri ?? localPath)
 
 const joined = (...parts: string[]) => parts.filter(Boolean).join(' - ');
 
-/** An outside viewer for documents that the phone can't show. */
+/** The address of an outside viewer, for documents that the phone can't show. */
 function viewerFor(message: Written, kind: string) {
   const { documentViewer } = envConfig;
   if (!documentViewer || !message.uri || kind === 'pdf') return null;
   return `${documentViewer}?embedded=true&url=${addressOf(message.uri)}`;
 }
 
-/** What a message has because of its kind. */
+/** The fields that only a message of this kind has. */
 function ofKind({ message }: ChatRow, { isArabic }: Reader): Partial<ChatDisplayMessage> {
   const ifDeleted = (text: string) => (message.deleted ? text : null);
   const kind = () => kindOf(message);
@@ -81,7 +81,7 @@ function ofKind({ message }: ChatRow, { isArabic }: Reader): Partial<ChatDisplay
   }
 }
 
-/** Gives a field its value when it is first read. */
+/** Gives a field its value only when it is first read. */
 function readLater(shown: object, field: string, make: () => unknown) {
   const get = () => {
     const value = make();
@@ -92,8 +92,8 @@ function readLater(shown: object, field: string, make: () => unknown) {
 }
 
 /**
- * Makes what a bubble reads of a message. A chat comes with a hundred of them, and opening a sealed text takes long: it
- * is done for those that are drawn.
+ * Makes what a bubble shows of a message. A chat loads a hundred of them, and opening a sealed text takes
+ * long. So that is only done when a message is drawn.
  */
 export function formatChatMessages(row: ChatRow, reader: Reader): ChatDisplayMessage {
   const { message, ...place } = row;
@@ -112,7 +112,7 @@ export function formatChatMessages(row: ChatRow, reader: Reader): ChatDisplayMes
   if (!shown.timeLabel) {
     readLater(shown, 'timeLabel', () => getTimeLabel(message.timestamp, isArabic, reader.today));
   }
-  // What is still being sent stands here as the patient wrote it.
+  // A message that is being sent has the patient's own text, which isn't sealed.
   const isSealed = message.type === 'text' && row.key && !message.deleted;
   if (!open || !isSealed) return shown;
   readLater(shown, 'message', () => open(message.message));
@@ -131,7 +131,7 @@ export const formatImage = (
 
 const DOCUMENTS = ['pdf', 'doc', 'docx'];
 
-/** Nothing for a file that is no document. */
+/** Gives nothing if the file is no document. */
 export function formatFile(
   message: StoredMessage & { uri: string },
   userId: string | undefined,
@@ -149,8 +149,8 @@ export function formatFile(
 type Formatted = { row: ChatRow; shown: ChatDisplayMessage };
 
 /**
- * Makes rows readable. One that hasn't changed since the last time stays the same object: a long chat then draws its
- * new message alone.
+ * Makes rows readable. A row that hasn't changed stays the same object, so that a long chat only draws its
+ * new message.
  */
 export function makeRowFormatter() {
   let known = new Map<string, Formatted>();
@@ -196,7 +196,7 @@ function getPagesLabel(count: number | undefined, isArabic: boolean): string {
   return `${count} ${isArabic ? 'صفحات' : 'pages'}`;
 }
 
-/** The hour of a message of today, with the day in front of older ones. */
+/** The hour of a message. Messages of earlier days have the day in front. */
 export function getTimeLabel(timestamp: number, isArabic: boolean, today: string): string {
   if (!timestamp) return '';
   const time = dayjs(timestamp);
@@ -204,6 +204,6 @@ export function getTimeLabel(timestamp: number, isArabic: boolean, today: string
   return `${day} ${time.format('h:mm')} ${meridiem(time, isArabic)}`;
 }
 
-/** The ending of a file's name or address in small letters, "" without one. What follows the dot of "Dr. Sara" is none. */
+/** The ending of a file's name or address in small letters, or "". "Dr. Sara" has no ending. */
 const endingOf = (address: string | null | undefined) =>
   /\.([a-z\d]+)$/i.exec((address ?? '').replace(/[?#].*$/, ''))?.[1]?.toLowerCase() ?? '';

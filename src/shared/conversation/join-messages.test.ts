@@ -91,7 +91,7 @@ test.each<[string, Given, string[]]>([
   ],
 ])('%s', (_name, given, expected) => expect(join(given).map(({ rowKey }) => rowKey)).toEqual(expected));
 
-test('a late copy undoes no mark', () => {
+test('a late copy doesn’t undo a mark', () => {
   const marks = [{ seen: true }, { deleted: true }] as const;
   for (const [history, live] of [marks, marks.toReversed()] as const) {
     const [row] = join({ history: [at(1, history)], live: [at(1, live)] });
@@ -99,7 +99,7 @@ test('a late copy undoes no mark', () => {
   }
 });
 
-test('a message is deleted with all its records, and shows until all of them are', () => {
+test('a message is deleted with all its records, and shows until all of them are deleted', () => {
   const records = ['k1', 'k2'].map((key) => readMessage({ type: 'text', timestamp: 1, from: ME }, key));
   expect(keysOfMessage('k1', [...records, at(3)])).toEqual(['k1', 'k2']);
   expect(keysOfMessage('k9', records)).toEqual(['k9']);
@@ -109,7 +109,7 @@ test('a message is deleted with all its records, and shows until all of them are
   expect(isDeleted({ ...second, deleted: true }, { ...first, deleted: true })).toBe(true);
 });
 
-test('only what has changed is made anew', () => {
+test('only what has changed is made again', () => {
   const format = makeRowFormatter();
   const open = jest.fn((text: unknown) => `${String(text)} opened`);
   const reader = { userId: ME, isArabic: true, today: '', open };

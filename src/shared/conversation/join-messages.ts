@@ -1,29 +1,29 @@
 import { type LocalFile } from '@/platform/files';
 import { type ChatMessageRecord, isWritten, type StoredMessage } from '@/server/chat';
 
-/** Of what is being sent the file lies on this device. */
+/** A message that is being sent has its file on this device. */
 type WrittenMessage = ChatMessageRecord & { localPath?: string };
 
 /** A message of the patient from the moment of sending until its stored record is there. */
 export type Send = {
   rowKey: string;
   chatId: string;
-  /** As it is posted, but with the text as it was written. */
+  /** The message as it is posted, but with the text that isn't sealed yet. */
   message: WrittenMessage;
-  /** Goes ahead of it. */
+  /** Uploaded before the message. */
   file?: LocalFile;
-  /** "sent": the server has it, and its record is on the way here. */
+  /** "sent": the server has it, but its record hasn't come back yet. */
   state: 'sending' | 'sent' | 'failed';
   sentAt?: number;
 };
 
-/** What the app adds to a chat by itself. It follows the message with the key `after`; "" is the very beginning. */
+/** A card that the app adds to a chat, after the message with the key `after`; "" is the very beginning. */
 export type Card = { rowKey: string; message: ChatMessageRecord; after: string };
 
 type Stored = {
-  /** Newest first, as far as it is loaded; nothing while it isn't. */
+  /** Newest first, as far as it is loaded. Undefined until then. */
   history: StoredMessage[] | undefined;
-  /** What the database has told of since. */
+  /** What the database has reported since. */
   live: ReadonlyMap<string, StoredMessage>;
 };
 
@@ -44,10 +44,10 @@ export type ChatRow = {
   notSent?: boolean;
 };
 
-/** Names the row of a message that the patient writes, also once it is stored. */
+/** The name of a row that the patient writes. It stays the same once the message is stored. */
 export const rowKeyOfSend = (timestamp: number) => `own-${timestamp}`;
 
-/** Nothing makes a message unread, unreceived or undeleted again, whichever copy came last. */
+/** Once a message was read, received or deleted it stays so, whichever copy came last. */
 function merge(stored: StoredMessage | undefined, live: StoredMessage | undefined): StoredMessage {
   if (!stored || !live) return (stored ?? live)!;
   return {
@@ -58,24 +58,24 @@ function merge(stored: StoredMessage | undefined, live: StoredMessage | undefine
   };
 }
 
-/** Every stored message that belongs into the loaded part of the chat, newest first. */
+/** All stored messages of the loaded part of the chat, newest first. */
 export function joinStored({ history, live }: Stored): StoredMessage[] {
   const byKey = new Map(history?.map((message) => [message.key, message]));
   const oldest = history?.at(-1)?.key ?? '';
   for (const [key, message] of live) {
-    // A change far back in the chat is no news. It shows once that part is loaded.
+    // A change to an older message isn't new. It shows when that part of the chat is loaded.
     if (byKey.has(key) || key > oldest) byKey.set(key, merge(byKey.get(key), message));
   }
   return [...byKey.values()].toSorted((a, b) => (a.key < b.key ? 1 : -1));
 }
 
-/** What both records of a message have in common that was sent again because the first answer was long in coming. */
+/** The same for both records of a message that was sent again because the first answer took too long. */
 const markOf = (message: StoredMessage) =>
   isWritten(message) && message.from && message.timestamp
     ? `${message.type} ${message.timestamp} ${message.from}`
     : message.key;
 
-/** Each message once, in the order of the first records. Such a message is deleted when all of it is. */
+/** Each message once, in the order of its first record. It counts as deleted once all its records are. */
 export function withoutDoubles(oldestFirst: StoredMessage[]): StoredMessage[] {
   const byMark = new Map<string, StoredMessage>();
   for (const message of oldestFirst) {
@@ -85,7 +85,7 @@ export function withoutDoubles(oldestFirst: StoredMessage[]): StoredMessage[] {
       mark,
       first
         ? {
-            // A text was sealed anew for the second one, and its key is the newer.
+            // The second record was sealed again, with the newer key, so its text is taken.
             ...message,
             key: first.key,
             seen: first.seen || message.seen,
@@ -98,7 +98,7 @@ export function withoutDoubles(oldestFirst: StoredMessage[]): StoredMessage[] {
   return [...byMark.values()];
 }
 
-/** The keys of all records of the message with this key. */
+/** The keys of all records that the message with this key has. */
 export function keysOfMessage(key: string, stored: StoredMessage[]): string[] {
   const message = stored.find((one) => one.key === key);
   const same = message ? stored.filter((one) => markOf(one) === markOf(message)) : [];
@@ -107,7 +107,7 @@ export function keysOfMessage(key: string, stored: StoredMessage[]): string[] {
 
 function storedRows(stored: StoredMessage[], userId: string | undefined): ChatRow[] {
   const named = new Set<string>();
-  // From the oldest on, so that a new message never takes the name of an older one.
+  // Oldest first, so that a new message never takes the name of an older one.
   const rows = withoutDoubles(stored.toReversed()).map((message): ChatRow => {
     const { key, from, timestamp } = message;
     const own = rowKeyOfSend(timestamp);
@@ -124,8 +124,8 @@ const insert = (rows: ChatRow[], row: ChatRow, isOlder: (other: ChatRow) => bool
 };
 
 /**
- * The one place where a chat comes together: stored messages by their keys, whatever is still being sent below them,
- * and what has failed where the patient wrote it. Newest first.
+ * The only place where a chat is put together, newest first: stored messages by their keys, below them those
+ * that are being sent, and failed ones where the patient wrote them.
  */
 export function joinMessages({ stored, sends, cards, userId }: Sources): ChatRow[] {
   let rows = storedRows(stored, userId);

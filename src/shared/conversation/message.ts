@@ -1,22 +1,22 @@
 import { type ChatMessageRecord, type MessageFields } from '@/server/chat';
 
-/** A message as its bubble reads it: the record, opened and with its labels made. */
+/** A message as its bubble shows it: the record with its text opened and its labels made. */
 export type ChatDisplayMessage = Omit<MessageFields, 'uri'> & {
-  /** Missing until the message is stored, and on the cards that the app adds by itself. */
+  /** Missing until the message is stored, and on cards that the app adds. */
   key?: string;
   /** Names the row in its list. It stays the same when a message that is being sent becomes a stored one. */
   rowKey: string;
   isMine: boolean;
   timeLabel: string;
-  /** In place of the contents of a deleted message. */
+  /** Shown instead of a deleted message. */
   deletedLabel?: string | null;
-  /** In place of a text that doesn't open. */
+  /** Shown for a text that can't be opened. */
   closedLabel?: string;
   senderImageUri?: string;
   senderImageBlurhash?: string;
-  /** In the chat of an event. */
+  /** Only in the chat of an event. */
   senderName?: string;
-  /** A whole address, or a file of the device while it is being sent. */
+  /** The full address, or a file on the device while it is being sent. */
   uri?: string | null;
   durationLabel?: string | null;
   /** Pages, size and kind of a file. */
@@ -26,11 +26,11 @@ export type ChatDisplayMessage = Omit<MessageFields, 'uri'> & {
   fileName?: string;
   viewUri?: string | null;
 
-  /** On its way. */
+  /** It is being sent. */
   sending?: boolean;
   /** It has not arrived, and a tap sends it again. */
   notSent?: boolean;
-  /** What only its kind has. */
+  /** Fields that only its kind has. */
   [field: string]: unknown;
 };
 
@@ -40,7 +40,7 @@ export type ChatImage = ChatMessageRecord & { key: string; uri: string; name: st
 /** An entry of the documents. */
 export type ChatFile = ChatImage & { fileType: string };
 
-/** What the sheet with a message's options opens for. The gallery asks for the deletion alone. */
+/** What the sheet with a message's options is opened with. The gallery only offers the deletion. */
 export type ChosenMessage = {
   key?: string;
   rowKey?: string;

@@ -19,13 +19,13 @@ const isAsked = () => {
   return leaving.defaultPrevented;
 };
 
-test('a text outlives a reload that came before it was sent, and closing the page asks', async () => {
+test('a text survives a reload that came before it was sent, and the page can’t be closed without a question', async () => {
   const post = jest.fn(async () => {});
   setChannel('chat', { post, isStored: async () => false });
   const [left] = currentSends();
   expect(left).toMatchObject({ state: 'failed' });
   expect(isAsked()).toBe(true);
-  // Files of a browser end with its page.
+  // In a browser, files end with their page.
   send('chat', { type: 'voice', from: 'me' }, { uri: 'blob:1', name: 'a.m4a', mimeType: 'audio/mp4' });
   expect(kept()).toEqual([left]);
   sendAgain(left!);

@@ -16,16 +16,16 @@ import {
 import { isSessionEnding, watchSessionEnd } from '@/server/session/ending';
 import { rowKeyOfSend, type Send } from './join-messages';
 
-/** How the messages of a chat leave, whether or not it is still open by then. */
+/** How the messages of a chat are sent, even if it is closed by then. */
 export type Channel = {
   post: (message: ChatMessageRecord, signal: AbortSignal) => Promise<void>;
-  /** Whether the chat holds the message already: an answer that got lost may have been a yes. */
+  /** Whether the chat has the message already, which is possible although no answer came. */
   isStored: (message: ChatMessageRecord) => Promise<boolean>;
 };
 
 const channels = new Map<string, Channel>();
 
-/** Every chat that opens does this, also for what an earlier run of the app couldn't send. */
+/** Called by every chat that opens, also for messages that an earlier run of the app couldn't send. */
 export const setChannel = (chatId: string, channel: Channel) => void channels.set(chatId, channel);
 
 const KEPT = 'unsent messages';
@@ -33,28 +33,28 @@ const KEPT = 'unsent messages';
 const unsent = () => sends.get().filter(({ state }) => state !== 'sent');
 export const hasUnsent = () => unsent().length > 0;
 
-/** What the last run of the app was still sending waits for a tap. */
+/** Messages that the last run of the app was still sending. They wait for a tap. */
 const interrupted = () =>
   [KEPT, inFiles.enclosures]
     .flatMap((name) => leftUnsaved<Send[]>(name) ?? [])
     .toSorted((one, other) => one.message.timestamp - other.message.timestamp)
     .map((send): Send => ({ ...send, state: 'failed' }));
 
-/** It outlives the screen, so that an upload goes on when the patient leaves the chat. */
+/** Kept outside the screen, so that an upload goes on when the patient leaves the chat. */
 const sends = makeWatched<readonly Send[]>(interrupted());
 const unsentBy = (hasFile: boolean) => unsent().filter(({ file }) => Boolean(file) === hasFile);
 sends.watch(() => {
   keepUnsaved(KEPT, unsentBy(false));
   if (isPhoneApp) keepUnsaved(inFiles.enclosures, unsentBy(true));
 });
-// Texts come back when the page is loaded again, but not in another tab. The browser doesn't say which it will be.
+// Unsent texts survive a reload, but not the end of the tab. The browser can't tell which, so it asks.
 guardPage(hasUnsent);
 onUnsavedBack(() => sends.set([...interrupted(), ...sends.get()]));
 
 export const watchSends = sends.watch;
 export const currentSends = sends.get;
 
-/** For each message that is under way. */
+/** One for each message that is being sent. */
 const controls = new Map<string, AbortController>();
 
 const find = (rowKey: string) => sends.get().find((send) => send.rowKey === rowKey);
@@ -64,7 +64,7 @@ function change(rowKey: string, changes: Partial<Send>) {
     sends.set(sends.get().map((send) => (send.rowKey === rowKey ? { ...send, ...changes } : send)));
 }
 
-/** Ends what is still under way for the given messages, and forgets them with their files. */
+/** Stops sending these messages, and removes them with their files. */
 function drop(isOver: (send: Send) => boolean, isGivenUp: boolean) {
   const over = sends.get().filter(isOver);
   if (!over.length) return;
@@ -98,7 +98,7 @@ async function deliver({ rowKey, chatId, file }: Send, isRepeat: boolean) {
   const control = new AbortController();
   const { signal } = control;
   controls.set(rowKey, control);
-  /** Fails once the patient has given the message up or signed out. */
+  /** Throws once the patient has removed the message or signed out. */
   function message() {
     const send = find(rowKey);
     if (signal.aborted || !send) throw new Error('The message was given up.');
@@ -108,7 +108,7 @@ async function deliver({ rowKey, chatId, file }: Send, isRepeat: boolean) {
   try {
     const { post, isStored } = channels.get(chatId)!;
     if (!isRepeat || !(await isStored(message()))) {
-      // What was uploaded the first time is there.
+      // If the first try has uploaded the file, it is there already.
       if (file && !message().uri) {
         const { uri, name, size } = await uploadEnclosure(message().type, file, signal);
         const written = message();
@@ -130,7 +130,7 @@ async function deliver({ rowKey, chatId, file }: Send, isRepeat: boolean) {
 
 let lastTimestamp = 0;
 
-/** The time of a new message. No two are the same: it is what the patient's messages are known by until they are stored. */
+/** The time of a new message. Each has its own, by which the message is known until it is stored. */
 function newTimestamp() {
   lastTimestamp = Math.max(serverNow(), lastTimestamp + 1);
   return lastTimestamp;
@@ -139,7 +139,7 @@ function newTimestamp() {
 /** A message without its time, which it gets when it is sent. */
 export type Content = Omit<MessageFields, 'timestamp'> & { senderName?: string };
 
-/** Shows a message at once and sends it, its file ahead of it. Whatever fails stays with its mark. */
+/** Shows a message at once, and sends it after its file. If that fails, the message stays with a mark. */
 export function send(chatId: string, content: Content, file?: LocalFile) {
   if (isSessionEnding()) return;
   const timestamp = newTimestamp();
@@ -149,7 +149,7 @@ export function send(chatId: string, content: Content, file?: LocalFile) {
   void deliver(fresh, false);
 }
 
-/** Tries a message once more that wasn't sent. */
+/** Tries again to send a message that failed. */
 export function sendAgain({ rowKey }: { rowKey: string }) {
   const failed = find(rowKey);
   if (failed?.state !== 'failed') return;
@@ -157,13 +157,13 @@ export function sendAgain({ rowKey }: { rowKey: string }) {
   void deliver(failed, true);
 }
 
-/** Gives up a message that isn't stored. */
+/** Removes a message that isn't stored. */
 export const forgetSend = (rowKey: string) => drop((one) => one.rowKey === rowKey, true);
 
-/** A history that was read so long after a message was sent holds it, on the newest pages or further back. */
+/** Milliseconds. A history that is read this long after a message was sent certainly has it. */
 const CERTAINLY_STORED = 60_000;
 
-/** Forgets what has arrived, by the rows of the stored messages and the time at which the history was read. */
+/** Forgets messages that have arrived, by the stored rows and the time at which the history was read. */
 export const settleSends = (chatId: string, stored: ReadonlySet<string>, readAt: number) =>
   drop(
     ({ rowKey, chatId: other, sentAt }) =>
@@ -172,13 +172,13 @@ export const settleSends = (chatId: string, stored: ReadonlySet<string>, readAt:
     false,
   );
 
-/** Larger than any screen shows them, so that small print can be read. */
+/** Photos stay larger than any screen shows them, so that small print can be read. */
 function smallEnough(photo: Photo) {
   const { width, height } = Dimensions.get('window');
   return cutPhoto(photo, { largest: { width: 2 * width, height: 2 * height } });
 }
 
-/** Brings the file of a message to the server. The reply says what the message tells of it, its key there among that. */
+/** Uploads the file of a message. Gives what the message says about it, such as its key on the server. */
 async function uploadEnclosure(type: string, file: LocalFile, signal: AbortSignal) {
   const ready = type === 'image' ? await smallEnough(file as Photo) : file;
   const upload = { image: uploadImage, voice: uploadVoice }[type] ?? uploadFile;

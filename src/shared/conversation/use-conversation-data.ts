@@ -37,26 +37,26 @@ import {
 import { useMedia } from './use-media';
 
 type Setting = {
-  /** "" while it isn't known. */
+  /** "" until it is known. */
   chatId: string;
-  /** Where its messages stand in the realtime database; "" while it isn't known. */
+  /** The node of its messages in the realtime database; "" until it is known. */
   node: string;
-  /** Nothing new may be heard. */
+  /** New messages must not be heard any more. */
   isClosed?: boolean;
   history: ChatHistory;
   loadPage: LoadPage;
-  /** What every message of the patient says beside its contents. */
+  /** What every message of the patient says besides its contents. */
   mark: Pick<Content, 'appointment' | 'senderName'>;
-  /** Posts a message that is complete but for its text, which is as the patient wrote it. */
+  /** Posts a message. It is complete, but its text isn't sealed yet. */
   post: (message: ChatMessageRecord, signal: AbortSignal) => Promise<void>;
-  /** As in `Reader`. Hand over the same values each time: whatever changes here has all messages made anew. */
+  /** As in `Reader`. These values must stay the same: a change makes all messages again. */
   open?: Reader['open'];
   closedLabel?: string;
   sender?: Reader['sender'];
   ownLook?: Reader['ownLook'];
-  /** Whether something that the database tells of counts as a message. Another function has all of it looked at anew. */
+  /** Whether a value from the database is a message. If this function changes, all are looked at again. */
   isMessage?: (told: StoredMessage) => boolean;
-  /** What the app adds to the stored messages by itself. */
+  /** The cards that the app adds to the stored messages. */
   cardsFor?: (stored: StoredMessage[]) => Card[];
   isOffline?: () => boolean;
   framePhoto?: Parameters<typeof attachments>[0]['framePhoto'];
@@ -67,10 +67,10 @@ type ConversationData = Omit<Conversation, 'isEventChat'>;
 const NO_CARDS: Card[] = [];
 const NO_MESSAGES: ChatDisplayMessage[] = [];
 
-/** A sent message whose record doesn't come by itself is read with the history. */
+/** Milliseconds. If the record of a sent message hasn't come by then, the history is read again. */
 const RECORD_WITHIN = 4000;
 
-/** Reads the newest messages again whenever the patient comes back to the app: the database doesn't repeat those from meanwhile. */
+/** Reads the newest messages again when the app comes to the front. Missed ones don't come live. */
 function useReloadInFront(history: ChatHistory) {
   const reload = useEffectEvent((state: string) => {
     if (state === 'active') void history.reload();
@@ -105,7 +105,7 @@ function useOwnSends(
   return sends;
 }
 
-/** The newest messages come with the history, and live as well. When the history is late, the chat opens without it. */
+/** Milliseconds. The newest messages also come live, so the chat doesn't wait longer for the history. */
 const HISTORY_WITHIN = 2000;
 
 function useIsLate(isLoading: boolean) {
@@ -114,13 +114,13 @@ function useIsLate(isLoading: boolean) {
   return isLate;
 }
 
-/** What is told and asked over a chat. */
+/** The state of what the chat tells and asks. */
 function useFlags() {
   const [showErrorModalMessage, setShowErrorModalMessage] = useState<string | false>(false);
   const [showPermissionModal, setShowPermissionModal] = useState(false);
   const [permissionType, setPermissionType] = useState<ChatPermission>('mic');
   const [micPermission, setMicPermission] = useState(false);
-  // Reading what is allowed asks the patient nothing.
+  // This only reads the permission, and asks the patient nothing.
   useEffect(() => void getMicPermission().then(setMicPermission), []);
   return {
     showErrorModalMessage,
@@ -134,7 +134,7 @@ function useFlags() {
   };
 }
 
-/** The data side of a chat. Beside what its parts read it gives the stored messages, for the chat's own rules. */
+/** The data of a chat. Besides what its parts need, it has the stored messages, for the chat's own rules. */
 export function useConversationData(setting: Setting): {
   conversation: ConversationData;
   stored: StoredMessage[];
@@ -192,7 +192,7 @@ export function useConversationData(setting: Setting): {
       gallery.open();
     };
   });
-  // All rows would be drawn anew for another function.
+  // If this function changed, all rows would be drawn again.
   const toggleImagesModal = useCallback((key: string) => toggle.current?.(key), []);
 
   const { loadPage, mark, post } = setting;
@@ -264,15 +264,15 @@ export function useConversationData(setting: Setting): {
   return { conversation, stored };
 }
 
-/** So many messages may come at once, as after a break of the connection. The history brings what is beyond them. */
+/** How many messages can come at once, as after a break of the connection. The history has older ones. */
 const NEWEST = 25;
 
 type Heard = { node: string; messages: ReadonlyMap<string, StoredMessage> };
 
-/** What the database tells of a chat while it is open: its newest messages, and every change of one. */
+/** What the database reports of a chat while it is open: its newest messages, and every change to one. */
 export function useLiveMessages(node: string): ReadonlyMap<string, StoredMessage> {
   const [heard, setHeard] = useState<Heard>({ node, messages: new Map() });
-  // An open session can pass on to another consultant. A patient who was removed keeps what there is.
+  // An open session can move to another consultant. If the patient was removed, the messages stay.
   if (node && node !== heard.node) setHeard({ node, messages: new Map() });
   useFirebaseListener(() => {
     if (!node) return;
@@ -289,10 +289,10 @@ export function useLiveMessages(node: string): ReadonlyMap<string, StoredMessage
 
 type LoadPage = (place: MessagePlace) => Promise<MessagePage<StoredMessage>>;
 
-/** So far the clocks of two people may lie apart. */
+/** Milliseconds by which the clocks of two people may differ. */
 const CLOCKS = 3_600_000;
 
-/** Looks on the server whether it has a message already, as far back as it can lie. */
+/** Asks the server whether it has a message already, reading back as far as it could be. */
 export async function isInHistory(loadPage: LoadPage, { from, timestamp }: ChatMessageRecord) {
   let place: MessagePlace | undefined = { limit: 100 };
   while (place) {

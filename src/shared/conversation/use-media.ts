@@ -7,7 +7,7 @@ import { withoutDoubles } from './join-messages';
 
 type Media = StoredMessage & { uri: string };
 
-/** Newest first. A later list knows better about a message than one before it. */
+/** Newest first. Later lists are more up to date than earlier ones. */
 function mediaOf(type: string, ...lists: Iterable<StoredMessage>[]): Media[] {
   const byKey = new Map(lists.flatMap((list) => [...list]).map((message) => [message.key, message]));
   return withoutDoubles([...byKey.values()].toSorted((a, b) => (a.key < b.key ? -1 : 1)))
@@ -26,8 +26,8 @@ type Source = {
 const NONE: StoredMessage[] = [];
 
 /**
- * All pictures or documents of a chat, also those further back than its loaded messages. They are read once, when
- * the patient first asks for them; what comes and goes later shows by itself.
+ * All pictures or documents of a chat, including those older than its loaded messages. They are read once,
+ * when the patient first asks for them. Later changes show by themselves.
  */
 export function useMedia({ type, node, userId, live, loaded }: Source) {
   const [known, setKnown] = useState<{ node: string; messages: StoredMessage[] }>();
@@ -49,11 +49,11 @@ export function useMedia({ type, node, userId, live, loaded }: Source) {
       const messages = Object.entries(found).map(([key, value]) => readMessage(value, key));
       setKnown({ node, messages });
     } catch {
-      // The loaded ones are there. The next opening tries it again.
+      // The loaded ones are there. The next opening tries again.
     }
     setIsLoading(false);
   }
-  /** The first one for a message that isn't among them. */
+  /** The place of this message's picture, or the first place if it isn't in the list. */
   const placeOf = (messageKey: string) =>
     Math.max(
       mediaOf(type, read ?? NONE, live.values(), loaded).findIndex(({ key }) => key === messageKey),

@@ -1,8 +1,8 @@
 import { cacheStorage, storage } from '@/foundation/storage';
 
 /**
- * The key of the chats with a consultant, or null while this device lacks the patient's keys or the consultant's.
- * Never rejects: a chat that opens without a key works it out for itself.
+ * The key of the chats with a consultant, or null while this device lacks the patient's keys or the
+ * consultant's. Never rejects: a chat that opens without a key computes it itself.
  */
 export async function calculateSharedKey(consultantId: string): Promise<string | null> {
   try {

@@ -31,7 +31,7 @@ test.each(['abc', 'أشعر اليوم بتحسّن 🌿', 'x'.repeat(5000)])('a
   expect(encrypt(key, text)).not.toBe(envelope);
 });
 
-test('what was changed, cut, or sealed for somebody else stays closed', () => {
+test('a text that was changed, cut, or sealed for somebody else can’t be opened', () => {
   const envelope = encrypt(key, 'abc')!;
   const changed = (at: number) => {
     const bytes = Buffer.from(envelope, 'base64');
@@ -47,12 +47,12 @@ test('what was changed, cut, or sealed for somebody else stays closed', () => {
   expect(decrypt(key, peer.seal(''))).toBe('');
 });
 
-test('a key that is none is refused, but an empty text needs no key', () => {
+test('an invalid key is refused, but an empty text needs no key', () => {
   expect(() => encrypt('0f'.repeat(16), 'abc')).toThrow();
   expect(encrypt('', '')).toBeUndefined();
 });
 
-test('patient and consultant come to the same key, also when a scalar was written without its leading zeros', () => {
+test('patient and consultant get the same key, even if a private key was written without its leading zeros', () => {
   const consultant = createECDH('secp256k1');
   consultant.generateKeys();
   const own = newKeyPair();
@@ -67,7 +67,7 @@ test('patient and consultant come to the same key, also when a scalar was writte
   expect(publicKeyOf(short)).toBe(consultant.getPublicKey('base64'));
 });
 
-test('the key of a chat is there once this device holds all three keys, and never fails', async () => {
+test('the key of a chat exists once this device has all three keys, and asking for it never fails', async () => {
   const consultant = newKeyPair();
   const patient = newKeyPair();
   await cacheStorage.set('c1', consultant.publicKey);

@@ -11,19 +11,19 @@ const IV_LENGTH = 16;
 
 function cipher(key: string, iv: Uint8Array) {
   const bytes = hexToBytes(key);
-  // The cipher would also take a shorter key, and be another one.
+  // The cipher also takes shorter keys, but then works differently.
   if (bytes.length !== 32) throw new Error('A key has 32 bytes');
   return gcm(bytes, iv);
 }
 
-/** Seals a text with a key of 64 hexadecimal digits. An empty text stays nothing. */
+/** Seals a text with a key of 64 hexadecimal digits. Gives nothing for an empty text. */
 export function encrypt(key: string, text: string | Missing): AesGcmEnvelope | undefined {
   if (!text) return undefined;
   const iv = randomBytes(IV_LENGTH);
   return toBase64(concatBytes(iv, cipher(key, iv).encrypt(utf8ToBytes(text))));
 }
 
-/** The text of an envelope, or nothing when it doesn't open with this key or is no envelope. */
+/** The text of an envelope. Gives nothing if it can't be opened with this key. */
 export function decrypt(key: string | Missing, envelope: AesGcmEnvelope | Missing): string | undefined {
   if (!key || !envelope) return undefined;
   try {

@@ -1,10 +1,10 @@
 import { secp256k1 } from '@noble/curves/secp256k1.js';
 import { bytesToHex } from '@noble/curves/utils.js';
 import { fromBase64, toBase64, randomBytes } from './bytes';
-/** Both halves in Base64: the scalar, and the uncompressed point. */
+/** Both in Base64: the private key as a number, the public one as an uncompressed point. */
 export type KeyPair = { privateKey: string; publicKey: string };
 
-/** Some writers leave out the zeros that a scalar begins with. */
+/** Some programs leave out the zeros at the beginning. */
 function scalarOf(privateKey: string) {
   const bytes = fromBase64(privateKey);
   const scalar = new Uint8Array(32);
@@ -22,9 +22,9 @@ export const newKeyPair = () => pairOf(secp256k1.utils.randomSecretKey(randomByt
 export const publicKeyOf = (privateKey: string) => pairOf(scalarOf(privateKey)).publicKey;
 
 /**
- * What only the owners of the two keys can work out, as 64 hexadecimal digits: the x coordinate of their common
- * point. Throws when a key can't be read.
+ * A secret that only the owners of the two keys can compute, as 64 hexadecimal digits: the x coordinate of
+ * their common point. Throws if a key can't be read.
  */
 export const sharedSecret = (privateKey: string, publicKey: string) =>
-  // The byte before the coordinate tells the sign of the other one.
+  // The first byte only tells the sign of the other coordinate.
   bytesToHex(secp256k1.getSharedSecret(scalarOf(privateKey), fromBase64(publicKey)).subarray(1));

@@ -28,9 +28,9 @@ import { type EventTab } from './tab-order';
 
 interface EventItemProps {
   item: EventRecord;
-  /** The tab in which the card stands; the details open with it. See `tabOrderOf`. */
+  /** The tab that the card stands in, which the details are opened with. See `tabOrderOf`. */
   tabOrder: EventTab;
-  /** Stands in the list of favourites. */
+  /** The card stands in the list of favourites. */
   fromFavorite?: boolean;
   noFavoriteButton?: boolean;
 }
@@ -114,7 +114,7 @@ function reportGroup({ consultants: [host], titleV2, cost }: EventRecord) {
   });
 }
 
-/** Of a support group that can still be joined. */
+/** The free seats of a support group that can still be joined. */
 function Seats({ item, tabOrder }: Pick<EventItemProps, 'item' | 'tabOrder'>) {
   const left = seatsLeft(item);
   const isOpen = item.eventType === 'groupMonitoring' && tabOrder === 1 && !item.isSubscribed;

@@ -5,7 +5,7 @@ import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 
-/** Stands for the card of an event, or of a program, that is still to come. */
+/** The outline of an event's or program's card. */
 export const EventItemShimmer = ({ isProgram = false }: { isProgram?: boolean }) => (
   <VariantView aria-busy variant="WhiteBase" borderVariant="Gray03" style={styles.card}>
     <AppShimmerPlaceholder width="100%" height={height(150)} style={styles.picture} />
@@ -33,7 +33,7 @@ export const EventItemShimmer = ({ isProgram = false }: { isProgram?: boolean })
   </VariantView>
 );
 
-/** The place of cards that are still to come, in as many columns as they will have. */
+/** Outlines for cards that are still loading, in as many columns as these will have. */
 export function LoadingCards({ isProgram }: { isProgram?: boolean }) {
   const { isBigScreen } = useIsBigScreen();
   return (

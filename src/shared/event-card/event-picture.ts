@@ -2,7 +2,7 @@ import { SERVER_PATH } from '@/server/client';
 import { pictureAddress } from '@/server/consultants';
 
 const [, scheme = '', host = ''] = /^(https?:)\/\/([^/]+)/.exec(SERVER_PATH) ?? [];
-/** "api.example.com" is where pictures are; older events name "example.com". */
+/** Pictures are at "api.example.com", but older events name "example.com". */
 const bareDomain = host.split('.').slice(1).join('.');
 
 export function eventPicture(image: string) {

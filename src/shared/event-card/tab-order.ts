@@ -1,6 +1,6 @@
 import { type EventRecord } from '@/server/events';
 
-/** The tab that an event belongs to; its details are opened with the same number. 4 is that of one's own groups. */
+/** The tab of an event, whose number also opens its details. 4 is the tab of the patient's own groups. */
 export type EventTab = 1 | 2 | 3 | 4;
 
 const tabs: Record<string, EventTab> = { groupMonitoring: 1, recorded: 2 };

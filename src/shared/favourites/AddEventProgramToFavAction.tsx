@@ -15,16 +15,16 @@ import { useMark } from './use-mark';
 
 interface AddEventProgramToFavActionProps {
   id: string;
-  /** As the caches have it: the heart keeps no state of its own. */
+  /** As the caches have it. The heart has no state of its own. */
   isFav: boolean;
   type: FavItemTypes;
-  /** The record of its kind. */
+  /** The program's or event's own record, depending on `type`. */
   program?: ProgramRecord;
   event?: EventRecord;
   consultant?: ConsultantProfile;
-  /** The mark couldn't be saved and has gone back. */
+  /** Called when the mark couldn't be saved, and shows again what it was. */
   onError?: () => void;
-  /** Stands in the list of favourites, where a press takes the item out. */
+  /** The heart stands in the list of favourites, where a press removes the item. */
   fromFavorite?: boolean;
   /** White, for pictures. */
   haveAnimated?: boolean;
@@ -49,7 +49,7 @@ export function AddEventProgramToFavAction(props: AddEventProgramToFavActionProp
     { itemType: type, itemId: id, record: program ?? event, isCounted: true },
     { wait: fromFavorite ? SETTLED_IN_FAVOURITES : SETTLED, onError: props.onError },
   );
-  // What was wanted at the press: a guest may have signed in since, and have the item among the favourites already.
+  // `isWanted` is from the moment of the press: a guest may have signed in since, and have the item already.
   const press = useGuestStep((isWanted: boolean) => {
     if (mark(isWanted) && isWanted) reportMark(props);
   });

@@ -14,7 +14,7 @@ import { renderIn } from '@/ui-kit/testing';
 import { showMark } from './show-mark';
 
 const service = signedInService();
-// A change of language would load the lists anew.
+// A change of language would load the lists again.
 beforeEach(() => void store.dispatch({ type: 'set-language-rtl', payload: false }));
 
 const one = readProgram({ _id: '63a2f550f5e025e3a50cc6c7', name: 'A life with meaning' });
@@ -34,9 +34,9 @@ function loaded(isFav: boolean) {
   queryClient.setQueryData(favouritesKey(FavItemTypes.program), pageOf(...(isFav ? [one] : [])));
 }
 
-/** Presses the heart that says so; it turns in the next moment. */
+/** Presses the heart with this label. It changes in the next moment. */
 async function press(label: 'addToFav' | 'removeFromFav') {
-  // By its label, which is found at once: the presses of one change come close together.
+  // Found by its label, which is quick: the presses of one change must come close together.
   const heart = await screen.findByLabelText(strings[label]);
   await act(async () => {
     fireEvent.click(heart);
@@ -45,7 +45,7 @@ async function press(label: 'addToFav' | 'removeFromFav') {
 }
 const sent = () => service.requests('api/favorites/:change');
 
-test('a heart follows each press at once; the last one is sent, also when its screen has gone', async () => {
+test('a heart follows each press at once, and the last one is sent even if its screen has gone', async () => {
   loaded(false);
   const { unmount } = renderIn('en', <List />);
   await press('addToFav');
@@ -60,7 +60,7 @@ test('a heart follows each press at once; the last one is sent, also when its sc
   ]);
 });
 
-test('whoever leaves the app at once has marked it all the same', async () => {
+test('a mark is saved even if the patient leaves the app at once', async () => {
   loaded(false);
   renderIn('en', <List />);
   await press('addToFav');
@@ -72,7 +72,7 @@ test('whoever leaves the app at once has marked it all the same', async () => {
   await waitFor(async () => expect(await sent()).toHaveLength(1));
 });
 
-test('a removal that fails brings the card back and says so, though the card that was pressed is gone', async () => {
+test('a removal that fails brings the card back and says so, though the pressed card is gone', async () => {
   await service.fail({ path: 'api/favorites/remove', status: 500 });
   loaded(true);
   const item = { ...programItem(one), isFav: true };
@@ -84,7 +84,7 @@ test('a removal that fails brings the card back and says so, though the card tha
   expect(inFavourites()).toEqual([one._id]);
 });
 
-test('what was never a favourite doesn’t become one because a request fails', async () => {
+test('an item that was never a favourite doesn’t become one because a request fails', async () => {
   await service.fail({ path: 'api/favorites/remove', status: 500 });
   loaded(false);
   renderIn('en', <List />);
@@ -105,7 +105,7 @@ test('a guest signs in before anything is shown or sent', async () => {
   act(() => void store.dispatch(setNoLoginUser(false)));
 });
 
-test('a consultant enters the list as the server gave the record, once, and is counted once', () => {
+test('a consultant is added to the list once, with the server’s own record, and is counted once', () => {
   const consultant = readConsultant({ _id: 'c1', cost: 400, profile_image: 'face.png', favCount: 7 });
   const item = { itemType: FavItemTypes.consultant, itemId: 'c1', isCounted: true };
   queryClient.setQueryData(consultantKey('c1'), consultant);

@@ -15,9 +15,9 @@ import {
 export type Markable = {
   itemType: FavItemTypes;
   itemId: string;
-  /** Of a program or an event, as the server gave it: the list of favourites makes its own card of it. */
+  /** The program's or event's record as the server gave it. The favourites make their own card of it. */
   record?: ProgramRecord | EventRecord;
-  /** The consultant's number of marks changes with it. */
+  /** The consultant's number of marks changes too. */
   isCounted?: boolean;
 };
 
@@ -34,9 +34,9 @@ function editRecord<Value>(queryKey: QueryKey, edit: (value: Value) => Value) {
   if (value) setCachedData({ queryClient, queryKey, data: edit(value) });
 }
 
-/** Once in the list or not in it, whatever it was: it may have loaded again since the patient's last change. */
+/** Makes sure that the item is in the list once, or not at all. The list may have loaded again meanwhile. */
 function setInFavourites({ itemType, itemId, ...item }: Markable, isFav: boolean) {
-  // What a profile shows of a consultant has a finished price and picture, of which the list would make others.
+  // A profile shows a consultant with a finished price and picture. The list needs the original record.
   const record = item.record ?? consultantInCache(itemId);
   const isMeant = ({ _id }: Entry) => _id === itemId;
   editPages(favouritesKey(itemType), (pages) => {
@@ -74,14 +74,14 @@ const setInRecord: Record<FavItemTypes, (item: Markable, isFav: boolean) => void
     })),
 };
 
-/** Shows everywhere whether the item is a favourite. What isn't loaded is left alone. */
+/** Shows everywhere whether the item is a favourite. Lists that aren't loaded stay as they are. */
 export function showMark(item: Markable, isFav: boolean) {
   setInFavourites(item, isFav);
   setInLists(item.itemId, isFav);
   setInRecord[item.itemType](item, isFav);
 }
 
-/** One item less, and on the server the next page begins an item later: what is loaded is read again before that. */
+/** Without this item the server's next page begins one later, so the loaded pages are read again first. */
 export function closeGap(itemType: FavItemTypes) {
   const queryKey = favouritesKey(itemType);
   const last = getCachedData<{ pages: PageEnvelope[] }>({ queryClient, queryKey })?.pages.at(-1);

@@ -7,13 +7,13 @@ import { useAddFav, useRemoveFav } from '@/server/consultants';
 import { closeGap, type Markable, showMark } from './show-mark';
 
 type Change = {
-  /** What the server still believes. */
+  /** What the server has. */
   before: boolean;
   timer: ReturnType<typeof setTimeout>;
   send: () => void;
 };
 
-/** By item, and not in the hearts: one that has gone with its card or its screen has still been pressed. */
+/** Kept by item and not in the hearts: a press still counts after its card or screen has gone. */
 const waiting = new Map<string, Change>();
 const onTheirWay = new Set<string>();
 
@@ -26,15 +26,15 @@ interface Marking {
   /** Milliseconds in which further presses still change what is sent. */
   wait: number;
   /**
-   * The mark couldn't be saved and shows again what it was. Where the heart has gone by then, with its screen or out of
-   * the list of favourites, an alert says so.
+   * Called when the mark couldn't be saved, and shows again what it was. If the heart has gone by then, an
+   * alert says so.
    */
   onError?: () => void;
 }
 
 /**
- * Marks an item as a favourite or takes the mark off. It shows at once and goes to the server when the presses have
- * settled. While it is on its way, further presses count for nothing.
+ * Marks an item as a favourite or removes the mark. It shows at once, and is sent when no more presses
+ * follow. While it is being sent, further presses don't count.
  */
 export function useMark(item: Markable, { wait, onError }: Marking) {
   const add = useAddFav();
@@ -53,7 +53,7 @@ export function useMark(item: Markable, { wait, onError }: Marking) {
     onTheirWay.add(key);
     try {
       await (isFav ? add : remove).mutateAsync({ itemType, itemId });
-      // A list may have loaded in between, from before the server knew.
+      // A list may have loaded meanwhile, from before the server knew.
       showMark(item, isFav);
       if (!isFav) closeGap(itemType);
     } catch {

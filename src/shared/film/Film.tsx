@@ -12,24 +12,24 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 import { FilmControls, useFilmBar } from './FilmControls';
 
 interface FilmProps {
-  /** Another film may take the place of the first. */
+  /** Can change to another film. */
   uri: string;
   paused: boolean;
   setPaused: (paused: boolean) => void;
-  /** Where a film of so many seconds begins. */
+  /** Gives the place where a film of this length begins, in seconds. */
   startOf?: (duration: number) => number;
-  /** In place of the film until its first picture is there. */
+  /** Shown until the film's first picture is there. */
   poster?: ReactNode;
-  /** The next film is being looked for. */
+  /** The address of the next film is being looked for. */
   isWaiting?: boolean;
-  /** It wasn't found. */
+  /** The address wasn't found. */
   hasFailed?: boolean;
   onProgress?: (progress: VideoProgress) => void;
   onEnd: () => void;
   onFail?: () => void;
-  /** Looks for the film anew. Without it the same address is tried again. */
+  /** Looks for the film again. If missing, the same address is tried again. */
   onRetry?: () => void;
-  /** Above the controls. */
+  /** Drawn above the controls. */
   children?: ReactNode;
 }
 
@@ -47,7 +47,7 @@ export function Film(props: FilmProps) {
   const [isStalled, setIsStalled] = useState(false);
   const [speed, setSpeed] = useState(1);
   const bar = useFilmBar();
-  // The next one plays in the same element: some browsers start no other by itself.
+  // The next film plays in the same element, since some browsers start no other by itself.
   const [shown, setShown] = useState(uri);
   if (uri !== shown) {
     setShown(uri);
@@ -60,7 +60,7 @@ export function Film(props: FilmProps) {
     const hasMore = buffered > position;
     setPlace({ position, duration });
     setIsStalled(!hasMore && position < duration - 1);
-    // One that waits for the network stands still, and so does its bar.
+    // While the film waits for the network, its bar stands still too.
     bar.aim(position, duration, speed, !paused && hasMore);
     bar.fill(buffered, duration);
     props.onProgress?.(progress);
@@ -87,7 +87,7 @@ export function Film(props: FilmProps) {
   const isReady = state === 'ready' && !isWaiting && !isBroken;
   return (
     <View style={styles.stage}>
-      {/* Whoever has its address can play a film that was paid for. */}
+      {/* The address would let anybody play a film that was paid for. */}
       <View {...hiddenFromRecordings} style={StyleSheet.absoluteFill}>
         <Video
           key={attempt}
@@ -125,7 +125,7 @@ export function Film(props: FilmProps) {
             bar={bar}
             paused={paused}
             setPaused={(isPaused) => {
-              // It would begin by itself when the call is over.
+              // During a call nothing is started, or the film would begin by itself after the call.
               if (!isPaused && isInCall()) return;
               setPaused(isPaused);
               bar.aim(place.position, place.duration, speed, !isPaused);

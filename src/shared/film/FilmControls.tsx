@@ -176,12 +176,12 @@ function Speed({ speed, setSpeed }: Pick<FilmControlsProps, 'speed' | 'setSpeed'
 const THUMB = width(16);
 const glass = 'rgba(112, 112, 112, 0.43)';
 
-/** How long the bar needs to a new place, in milliseconds. */
+/** Milliseconds that the bar needs to move to a new place. */
 const JUMP = 80;
 
 /**
- * The way of the bar from a place in the film, in seconds: at once to where the film is, and from there on to the end at
- * the film's own speed. Nothing to go on to while it is still.
+ * How the bar moves from a place in the film, in seconds: first to that place, and then to the end at the
+ * film's own speed. There is no `rest` while the film is paused.
  */
 function barFrom(position: number, duration: number, speed: number, isPlaying: boolean) {
   if (!duration) return { part: 0 };
@@ -197,7 +197,7 @@ export function useFilmBar() {
   const buffered = useSharedValue(0);
   const aim = (...from: Parameters<typeof barFrom>) => {
     const { part, rest } = barFrom(...from);
-    // It tells the time, so it moves for everybody.
+    // The bar tells the time, so it also moves for patients who asked for stillness.
     const even = { easing: Easing.linear, reduceMotion: ReduceMotion.Never };
     const jump = withTiming(part, { ...even, duration: JUMP });
     fraction.set(

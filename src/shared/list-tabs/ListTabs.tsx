@@ -12,7 +12,7 @@ import { AppTabBar } from '@/ui-kit/tabs/AppTabBar';
 import { EventsTabBar } from '@/ui-kit/tabs/EventsTabBar';
 import { clipped } from '@/ui-kit/view/clipped';
 
-/** Room that a list leaves free below its last row for the bar of tabs: points of the design canvas. */
+/** Room for the bar of tabs below a list's last row, in points of the design canvas. */
 export const TABS_ROOM = 88;
 
 type ListTab = {
@@ -22,19 +22,19 @@ type ListTab = {
 };
 
 interface ListTabsProps {
-  /** Three at most; a single one has no bar. The first one stands where reading begins. */
+  /** Three at most. With one tab there is no bar. The first stands where reading begins. */
   tabs: ListTab[];
-  /** The tab to begin with, and to which the way back leads; the first unless it is given. */
+  /** The tab to begin with, which the way back also leads to. The first one if missing. */
   initial?: string;
-  /** Titles that are too long for the usual bar of two tabs. */
+  /** The titles are too long for the usual bar of two tabs. */
   hasLongTitles?: boolean;
-  /** Kept free below the bar for a card at the lower edge: points of the device. */
+  /** Room below the bar for a card at the lower edge, in points of the device. */
   bottomRoom?: number;
 }
 
 const Tab = createMaterialTopTabNavigator();
 
-/** Lists side by side, with a bar of tabs that floats over their end. All of them load at once. */
+/** Lists side by side, with a bar of tabs that floats over their lower end. All lists load at once. */
 export function ListTabs({ tabs, initial, hasLongTitles, bottomRoom = 0 }: ListTabsProps) {
   const ordered = useRtl() ? tabs.toReversed() : tabs;
   return (
@@ -42,7 +42,7 @@ export function ListTabs({ tabs, initial, hasLongTitles, bottomRoom = 0 }: ListT
       style={clipped}
       initialRouteName={tabs.some(({ name }) => name === initial) ? initial : tabs[0]?.name}
       backBehavior="initialRoute"
-      // It floats at the bottom, but keyboards and screen readers come to it before the lists.
+      // The bar floats at the bottom, but keys and screen readers reach it before the lists.
       tabBarPosition="top"
       tabBar={(bar) =>
         tabs.length > 2 ? (
@@ -72,20 +72,20 @@ const ListPage = ({ children }: { children: ReactNode }) => (
 
 interface ListTabsScreenProps extends ListTabsProps {
   title: string;
-  /** In place of the header with the way back, for one of the app's own tabs, whose bar keeps the lower edge. */
+  /** Replaces the header with the way back. For the app's own tabs, whose bar covers the lower edge. */
   header?: ReactNode;
-  /** Stands below the lists and leaves room for the lower edge itself. */
+  /** Stands below the lists, and keeps the lower edge of the screen free by itself. */
   children?: ReactNode;
 }
 
-/** The same as a screen of its own. */
+/** `ListTabs` as a screen of its own. */
 export function ListTabsScreen({ title, header, children, ...tabs }: ListTabsScreenProps) {
   const isConnected = useAppSelector(({ network }) => network.isConnected);
   return (
     <AppScreenContainer bottomInsets={header || children ? 0 : undefined}>
       {header ?? <AppHeader title={title} />}
       <View style={styles.whole}>
-        {/* It stays below the notice, so that the list is at the same place again afterwards. */}
+        {/* The list stays below the notice, so that it is at the same place afterwards. */}
         <Page isActive={isConnected} isWide>
           <ListTabs {...tabs} />
         </Page>

@@ -10,17 +10,17 @@ interface InstanceRenderImagesProps {
   images: InstantImagesState['images'];
   /** Points of the design canvas. */
   size?: number;
-  /** Of the change from one picture to the next, in milliseconds. */
+  /** Milliseconds of the change from one picture to the next. */
   duration?: number;
 }
 
 const EACH = 2000;
 
-/** Phones load nothing over an open connection. Only a server for development has no other. */
+/** Phones only load pictures over https. Only a server for development has addresses without it. */
 const secure = (uri: string) =>
   envConfig.SERVER_PATH.startsWith('https') ? uri.replace(/^http:/, 'https:') : uri;
 
-/** The faces of consultants who are online, one after the other. It lies over what it stands beside. */
+/** The faces of consultants who are online, one after the other. They lie over the neighbouring view. */
 export function InstanceRenderImages({ images, size = 160, duration = 700 }: InstanceRenderImagesProps) {
   const [index, setIndex] = useState(0);
   const count = images.length;

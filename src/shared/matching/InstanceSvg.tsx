@@ -11,7 +11,7 @@ interface InstanceSvgProps {
   strokeWidth?: number;
 }
 
-/** The bright part in pieces, each fainter than the one before. A gradient would be lost on a hidden screen. */
+/** The bright part, in pieces that are each fainter than the last. A hidden screen would lose a gradient. */
 const TAIL = 18;
 const STEP = 10;
 

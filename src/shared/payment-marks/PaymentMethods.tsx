@@ -23,7 +23,7 @@ interface PaymentMethodsProps {
   withTamara?: boolean;
 }
 
-/** The marks of everything that can be paid with. */
+/** The marks of all ways to pay. */
 export const PaymentMethods = ({ inPaymentScreen = false, withTamara = false }: PaymentMethodsProps) => (
   <VariantView borderVariant="Gray03" style={styles.frame}>
     <View style={[styles.caption, { backgroundColor: inPaymentScreen ? '#fbfbfc' : 'white' }]}>
@@ -60,7 +60,7 @@ export function PaymentMarks({ withTamara }: Pick<PaymentMethodsProps, 'withTama
   );
 }
 
-/** Apple's mark stands in a box of its own wherever others have their colours. */
+/** Apple's mark stands in a box of its own where the others have their colours. */
 export function ApplePayBox({ children }: { children: ReactNode }) {
   return <View style={styles.box}>{children}</View>;
 }
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     borderWidth: 1.5,
     borderRadius: corner.box,
   },
-  // On the frame's upper edge, which it interrupts.
+  // The caption interrupts the frame's upper edge.
   caption: { position: 'absolute', top: -height(10), alignSelf: 'center', paddingHorizontal: across.near },
   cell: { flex: 1, height: height(38), alignItems: 'center', justifyContent: 'center' },
   box: {

@@ -1,6 +1,6 @@
 /**
- * The marks of those who take the payments, in their owners' colours. Words are drawn as outlines: an icon can't bring a
- * font along.
+ * The marks of companies that take payments, in their own colours. Words are drawn as outlines, since an icon
+ * can't have a font.
  */
 const mark = (width: number, height: number, art: string) =>
   `<svg width="${width / 10}" height="${height / 10}" viewBox="0 0 ${width} ${height}">${art}</svg>`;
@@ -37,6 +37,7 @@ export const madaIcon = mark(
 const tabby =
   'M77 122l0 0q-11 0-17-6-5-5-5-15l0 0 0-27-10 0 0-17 10 0 0-19 19 0 0 19 15 0 0 17-15 0 0 22q0 4 2 6 1 2 4 1l0 0q1 0 3 0 2-1 3-2l0 0 6 15q-3 3-7 4-4 2-8 2m44 0l0 0q-11 0-18-5-6-5-6-15l0 0q0-10 7-14 6-5 18-5l0 0 15 0q-1-5-3-8-2-3-7-3l0 0q-4 0-7 2-3 2-4 4l0 0-17-6q2-5 6-8 4-4 9-6 5-2 12-2l0 0q10 0 17 3 7 4 10 11 3 7 4 15l0 0-1 35-18 0 0-6q-3 4-7 6-4 2-10 2m4-15l0 0q4 0 6-2 3-2 5-4 2-3 1-5l0 0 0-1-8 0q-6 0-9 2-3 2-3 5l0 0q0 2 2 3 2 1 6 2m81 15l0 0q-6 0-11-3-5-2-7-7l0 0-1 8-19 0 0-88 20 0 0 33q3-4 8-7 4-2 10-2l0 0q9 0 15 4 6 4 10 11 3 7 3 18l0 0q0 10-3 17-3 7-10 12-6 4-15 4m-5-19l0 0q4 0 7-1 3-2 4-6 2-3 2-7l0 0q0-4-2-8-2-3-4-5-3-2-7-2l0 0q-4 0-7 2-3 2-4 5-2 3-2 8l0 0q0 4 2 7 2 3 4 6 3 2 7 1m81 19l0 0q-6 0-11-3-5-2-8-7l0 0 0 8-19 0 0-88 20 0 0 33q3-4 7-7 4-2 11-2l0 0q9 0 15 4 6 4 10 11 3 7 3 18l0 0q0 10-3 17-3 7-10 12-6 4-15 4m-6-19l0 0q4 0 7-1 3-2 5-6 2-3 2-7l0 0q0-4-2-8-2-3-5-5-3-2-6-2l0 0q-4 0-7 2-3 2-5 5-2 3-1 8l0 0q0 4 1 7 2 3 5 6 3 2 6 1m56 44l0 0q-4 0-8-2-4-2-8-3l0 0 7-16q2 1 4 2 2 1 3 1l0 0q2 0 4-2 2-1 3-3l0 0 2-5-29-62 22 0 16 40 15-40 22 0-28 67q-3 7-6 12-3 5-7 8-4 3-12 3';
 
+/** @deprecated Nothing uses it; take `tabbyGreenIcon`. */
 export const tabbyIcon = mark(430, 170, shape('#292929', tabby));
 export const tabbyGreenIcon = mark(430, 170, pill('#3BFF9D') + shape('#292929', tabby));
 

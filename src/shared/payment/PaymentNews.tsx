@@ -5,14 +5,14 @@ import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar
 import { strings } from '@/foundation/strings';
 import { AppText } from '@/ui-kit/text/AppText';
 
-/** After so many milliseconds the patient begins to wonder whether the payment still goes on. */
+/** Milliseconds after which the patient begins to wonder whether the payment still goes on. */
 const LONG = 8000;
 
 interface PaymentNewsProps {
   isRunning: boolean;
-  /** The payment has been made or its page closed, and the bank's word is still to come. */
+  /** The payment was made or its page closed, and the bank hasn't answered yet. */
   isBankAsked: boolean;
-  /** The total isn't the one for which the patient pressed. */
+  /** The total has changed since the patient pressed. */
   isTotalNew?: boolean;
 }
 
@@ -26,7 +26,7 @@ export function PaymentNews({ isRunning, isBankAsked, isTotalNew }: PaymentNewsP
   };
   const text = textOf();
   const sessionCard = useOngoingAppointmentHeight();
-  // That card floats above the button, and would lie over the text.
+  // The card of a running session floats above the button, and would cover the text.
   const marginBottom = sessionCard ? sessionCard + down.far + down.close : down.close;
   return (
     <View aria-live="polite">

@@ -37,7 +37,7 @@ interface PaymentOptionsModalProps extends Choice {
   state: SheetState;
 }
 
-/** The ways to pay for what the wallet leaves. */
+/** The ways to pay for the part that the wallet leaves. */
 export const PaymentOptionsModal = ({ state, ...choice }: PaymentOptionsModalProps) => (
   <Sheet state={state} title={strings.paymentMethod}>
     <OptionsComponent {...choice} onClose={state.onClose} />

@@ -14,14 +14,14 @@ import { SheetMessage } from '@/ui-kit/sheets/SheetMessage';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
 
-/** Milliseconds. What follows a payment rises before the bank's page goes. */
+/** Milliseconds. The screen that follows a payment comes up before the bank's page goes. */
 const PAID = 200;
 
 type Leave = (isPaid?: Promise<boolean>) => unknown;
 
 /**
- * Holds a `PaymentSheet`, which opens by itself when there is a page to pay on or something to tell. `onLeft` runs when
- * the patient has closed it and it is gone; it receives whether a page was left paid, which takes the bank some seconds.
+ * The state of a `PaymentSheet`, which opens by itself for a page to pay on or something to tell. `onLeft` is
+ * called once the patient has closed it, with a promise of whether a page was left paid.
  */
 export function usePaymentSheet(
   payment: Pick<Payment, 'paymentLink' | 'error' | 'closePage' | 'closeError'>,
@@ -47,9 +47,9 @@ export function usePaymentSheet(
 
 interface PaymentSheetProps {
   state: ReturnType<typeof usePaymentSheet>;
-  /** Leads on from an error, in place of "Close". */
+  /** A button that leads on from an error. It replaces "Close". */
   answer?: ReactNode;
-  /** The payment is being finished: nothing can be done on the page any more. */
+  /** The payment is being completed, and the page takes no more input. */
   isBusy?: boolean;
 }
 
@@ -100,7 +100,7 @@ interface PaymentPageProps {
   onCancel: () => void;
 }
 
-/** The bank's page, or that of a company that splits the payment. How the payment ends, only our own server says. */
+/** The page of the bank, or of a company that splits the payment. Only our own server says how it ends. */
 export function PaymentPage({ url, onCancel }: PaymentPageProps) {
   const [attempt, setAttempt] = useState(1);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
@@ -120,7 +120,7 @@ export function PaymentPage({ url, onCancel }: PaymentPageProps) {
   }
   return (
     <View {...hiddenFromRecordings} style={styles.page}>
-      {/* Behind the page, which takes presses as soon as there is something to press. */}
+      {/* Lies behind the page, which can be pressed as soon as it shows something. */}
       {state === 'loading' ? (
         <View style={styles.waiting}>
           <AppLoading />

@@ -14,10 +14,10 @@ import { Row } from '@/ui-kit/view/Row';
 import { type Corner, fit, moved, resized, toPicture } from './frame';
 import { currentQuestion, onQuestion } from '.';
 
-/** Stands on a screen that sends pictures, and shows itself when `framePhoto` asks. */
+/** Belongs on each screen that sends pictures. It shows itself when `framePhoto` asks. */
 export function PhotoFrame() {
   const question = useSyncExternalStore(onQuestion, currentQuestion, currentQuestion);
-  // A picture that wasn't confirmed must not be sent after its screen has closed.
+  // If the screen closes before the patient has confirmed the picture, it must not be sent.
   useEffect(() => () => currentQuestion()?.answer(undefined), []);
   return question ? (
     <Framing key={question.photo.uri} photo={question.photo} onDone={question.answer} />
@@ -106,7 +106,7 @@ interface MaskProps {
   onChange: (frame: Frame) => void;
 }
 
-/** Darkens what is left out. The middle moves the frame, its corners change its size. */
+/** Darkens the part that is cut off. The frame is moved by its middle, and resized by its corners. */
 function Mask({ frame, shown, onChange }: MaskProps) {
   const [held, setHeld] = useState(frame);
   const drag = (change: (x: number, y: number) => Frame) =>

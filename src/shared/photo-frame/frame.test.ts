@@ -3,7 +3,7 @@ import { fit, moved, resized, toPicture } from './frame';
 const shown = { width: 300, height: 200 };
 const whole = { x: 0, y: 0, ...shown };
 
-test('a frame stays in the picture, and large enough for fingers', () => {
+test('a frame stays within the picture, and stays large enough for fingers', () => {
   const small = resized(whole, { right: true, lower: true }, -100, -50, shown);
   expect(small).toEqual({ x: 0, y: 0, width: 200, height: 150 });
   expect(moved(small, 500, 20, shown)).toEqual({ x: 100, y: 20, width: 200, height: 150 });

@@ -2,26 +2,26 @@ import { type Frame, type Size } from '@/platform/photos';
 
 export type Corner = { right: boolean; lower: boolean };
 
-/** As large as the picture can be shown in the room. */
+/** The largest size of the picture that fits into the room. */
 export function fit(picture: Size, room: Size): Size {
   const scale = Math.min(room.width / picture.width, room.height / picture.height);
   return { width: picture.width * scale, height: picture.height * scale };
 }
 
-/** Fingers need this much of a frame. */
+/** The smallest frame that fingers can still move. */
 const LEAST = 64;
 
 const within = (value: number, least: number, most: number) =>
   Math.min(Math.max(value, least), Math.max(least, most));
 
-/** The frame that a finger has moved, without leaving the picture. */
+/** The frame after a finger has moved it. It doesn't leave the picture. */
 export const moved = (frame: Frame, x: number, y: number, picture: Size): Frame => ({
   ...frame,
   x: within(frame.x + x, 0, picture.width - frame.width),
   y: within(frame.y + y, 0, picture.height - frame.height),
 });
 
-/** One side of the frame, from `start` and so long, when one of its ends moves. */
+/** One side of the frame, which begins at `start`, after one of its ends was moved. */
 function pulled(start: number, length: number, by: number, movesEnd: boolean, room: number) {
   const least = Math.min(LEAST, room);
   if (movesEnd) return [start, within(length + by, least, room - start)] as const;
@@ -30,14 +30,14 @@ function pulled(start: number, length: number, by: number, movesEnd: boolean, ro
   return [next, end - next] as const;
 }
 
-/** The frame when one of its corners is pulled; the opposite one stays. */
+/** The frame after one of its corners was pulled. The opposite corner stays. */
 export function resized(frame: Frame, corner: Corner, x: number, y: number, picture: Size): Frame {
   const [left, width] = pulled(frame.x, frame.width, x, corner.right, picture.width);
   const [top, height] = pulled(frame.y, frame.height, y, corner.lower, picture.height);
   return { x: left, y: top, width, height };
 }
 
-/** From the picture as it is shown to its own points. */
+/** Turns a frame on the screen into points of the picture itself. */
 export function toPicture(frame: Frame, shown: Size, picture: Size): Frame {
   const scale = picture.width / shown.width;
   const x = Math.round(frame.x * scale);

@@ -17,8 +17,8 @@ export function onQuestion(listener: () => void) {
 }
 
 /**
- * Lets the patient choose the part of a picture that is to be seen, and gives it, written anew. Undefined when they
- * changed their mind, or has left the screen meanwhile. The screen that asks draws `PhotoFrame`.
+ * Lets the patient choose a part of a picture, and writes it as a new file. Undefined if they changed their
+ * mind or left the screen. The screen that asks has to draw `PhotoFrame`.
  */
 export function framePhoto(photo: Photo): Promise<Photo | undefined> {
   asked?.answer(undefined);

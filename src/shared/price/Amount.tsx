@@ -9,12 +9,12 @@ import { sarIcon } from '@/ui-kit/icons/money';
 import { AppText } from '@/ui-kit/text/AppText';
 
 interface AmountProps {
-  /** A text stands as it is. */
+  /** A text is shown unchanged. */
   children: string | number;
   variant?: ColorName;
   look?: Look;
   weight?: '400' | '500' | '700';
-  /** What others pay, or paid before: struck through, and not read out. */
+  /** What others pay, or what it cost before. It is struck through, and not read aloud. */
   isFormer?: boolean;
 }
 

@@ -7,17 +7,17 @@ import { calculateCost, insuredShare, shareWithoutTax } from './session-price';
 import { firstTotal } from './totals';
 
 type Case = {
-  /** For 60 minutes. */
+  /** The price of 60 minutes. */
   cost: number | string;
   minutes: number;
-  /** How many sessions, and what the package and a treatment plan take off in percent. */
+  /** The number of sessions, and the discounts of the package and of a treatment plan in percent. */
   package?: [count: number, discount: number, additionalDiscount?: number];
   memberPercent?: number;
   isOfferExpired?: boolean;
   canOffer50PercentDiscount?: boolean;
 };
 
-/** One price for each screen that names one, without tax. */
+/** The price on each screen that shows one, without tax. */
 function pricesOf({ cost, minutes, memberPercent = 0, canOffer50PercentDiscount = false, ...session }: Case) {
   const [numberOfAppointments, discount, additionalDiscount] = session.package ?? [1, 0];
   const selectedPackage = { id: 'p', countLabel: '', numberOfAppointments, discount, additionalDiscount };
@@ -37,7 +37,7 @@ function pricesOf({ cost, minutes, memberPercent = 0, canOffer50PercentDiscount 
     consultantTreatmentPlan: 'p',
   } as PaymentScreenParams;
   return {
-    // Cards speak of one half hour.
+    // Cards only show the price of one half hour.
     ...(minutes === 30 && !session.package && { card: Number(cardPrice(item).amount) }),
     sheet: calculateCost({
       ...buyer,
@@ -79,26 +79,26 @@ test.each<[string, Case, number, checkout?: number]>([
   ],
   ['no package for one session', { cost: 300, minutes: 45, package: [1, 0, 5] }, 225],
   ['a package of odd sums', { cost: 250, minutes: 50, package: [2, 10] }, 374.99],
-  // The only difference: checkout takes the package's part off the price that isn't rounded yet, as the server does.
+  // Here they differ: like the server, checkout takes the package's discount off the unrounded price.
   ['a package that ends on half a halala', { cost: 350, minutes: 45, package: [3, 15] }, 669.38, 669.37],
 ])('card, sheet, offer and checkout name the same price: %s', (_name, session, price, checkout = price) => {
   const { card = price, ...prices } = pricesOf(session);
   expect({ card, ...prices }).toEqual({ card: price, sheet: price, offer: price, checkout });
 });
 
-test('there is no price while something is still to be chosen', () => {
+test('there is no price until everything is chosen', () => {
   const unknown = { cost: undefined, selectedPackage: undefined, duration: undefined };
   expect(calculateCost(unknown)).toBe('');
 });
 
-test('an employee pays the employer’s price in the sheet, whatever the membership', () => {
+test('in the sheet an employee pays the employer’s price, whatever the membership', () => {
   const duration = { _id: 'd', id: 'd', duration: 45 };
   const selectedPackage = { id: 'p', countLabel: '', numberOfAppointments: 1 };
   const member = { isHalvioPlusSubscribed: true, halvioPlusSubscriptionPresentage: 20 };
   expect(calculateCost({ cost: 300, selectedPackage, duration, organizationId: 'o', ...member })).toBe(225);
 });
 
-test('an insured patient pays a share up to a limit, and the tax in it comes out again', () => {
+test('an insured patient pays a share up to a limit, and the tax is taken out of it', () => {
   const shareUpTo = (maxAmountPaidByPatient: number) =>
     insuredShare(75, { patientShare: 20, maxAmountPaidByPatient });
   expect([shareUpTo(75), shareUpTo(10)]).toEqual([15, 10]);

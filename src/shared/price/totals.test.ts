@@ -49,7 +49,7 @@ const cases: Record<string, [PaymentScreenParams, Partial<PriceParts>, Partial<T
     { memberPercent: 20 },
     { cost: 800, discount: 50, isHalvioPlusDiscount: false },
   ],
-  // The sheet before has shown 223.13.
+  // The booking sheet has shown 223.13.
   'a member pays what the booking sheet has shown': [
     session(350, 45),
     { memberPercent: 15 },

@@ -13,18 +13,18 @@ import { calculatePackageDiscount, INSTANT_OFFER, sessionCost, sessionPrice } fr
 /** Percent. */
 const VAT = 15;
 
-/** Citizens whose identity is verified pay no tax, but on these everybody does. */
+/** Citizens with a verified identity pay no tax, except on these. */
 const ALWAYS_TAXED = ['halvioPlus', 'course', 'event', 'supportGroup'];
 
-/** What a price depends on beside the purchase. Each part stands for itself, so no order of presses changes a sum. */
+/** What a price depends on besides the purchase. The parts are independent, in whatever order they change. */
 export type PriceParts = {
   /** The member's discount in percent; 0 without a membership. */
   memberPercent: number;
   isTaxExempt: boolean;
   isInsuranceUsed: boolean;
-  /** What the promo code takes off. */
+  /** The amount that the promo code takes off. */
   codeValue: number;
-  /** What the patient has earned by invitations and wants to use; 0 when not. */
+  /** What the patient has earned by invitations and wants to use now, or 0. */
   referralBalance: number;
   isWalletUsed: boolean;
   /** The part of the wallet that was given as cashback: no tax is due on it. */
@@ -32,12 +32,12 @@ export type PriceParts = {
 };
 
 export type Totals = {
-  /** Absent when the price isn't known: that is no free purchase. */
+  /** Missing if the price isn't known, which doesn't make the purchase free. */
   cost: number | undefined;
   discount: number;
   vat: number;
   total: number;
-  /** What is really taken of the referral balance. */
+  /** The part of the referral balance that is really used. */
   redeemed: number;
   isHalvioPlusDiscount: boolean;
 };
@@ -53,7 +53,7 @@ function laboratoryCost({ package: bundle, tests = [] }: LaboratoryPurchase['zir
   return tests.length ? known(sumOf(...tests.map(({ originalCost }) => originalCost))) : undefined;
 }
 
-/** The insurer pays a part, whether or not the patient's share is known yet. */
+/** Whether the insurer pays a part, even if the patient's share isn't known yet. */
 function isShared(bought: Bought, isInsuranceUsed: boolean) {
   if (bought.kind !== 'scheduled' || !isInsuranceUsed) return false;
   const { coveredByInsurance, insuranceCost } = bought.insuranceData ?? {};
@@ -65,16 +65,16 @@ function calculateCost(bought: Bought, isInsuranceUsed: boolean): number | undef
   if (bought.kind === 'laboratory') return laboratoryCost(bought.ziriduData);
   if (bought.kind === 'program') return known(bought.program.price);
   if (bought.kind !== 'scheduled') return known(bought.price);
-  // What moves to another consultant was paid with the former one.
+  // An appointment that moves to another consultant is paid already.
   if (bought.transferredAppointment) return 0;
   if (isShared(bought, isInsuranceUsed)) return known(bought.insuranceData?.insuranceCost);
   return known(sessionCost({ ...bought, costValue: bought.consultant.costValue }));
 }
 
-/** Off by percent, so that what is left is the price that the screens before have shown. */
+/** The amount that a discount takes off. The rest is exactly the price that earlier screens have shown. */
 const percentOff = (cost: number, percent: number) => sumOf(cost, -portionOf(cost, 100 - percent));
 
-/** What the membership was to pay for costs its price once no free session is left: it may have been used elsewhere. */
+/** If no free session is left, it costs its price: the membership may have been used on another device. */
 export function asPaidFor(bought: Bought, usage: HalvioPlusUsage | null | undefined): Bought {
   if (bought.kind !== 'scheduled' || usage === undefined) return bought;
   const { costWithoutPlus } = bought.consultant;
@@ -82,7 +82,7 @@ export function asPaidFor(bought: Bought, usage: HalvioPlusUsage | null | undefi
   return { ...bought, consultant: { ...bought.consultant, costValue: costWithoutPlus } };
 }
 
-/** Those without which the total would be another one. */
+/** The balances that change the total. */
 export function usedBalances(known: Balances, totalWith: (balances: Balances) => number) {
   const total = totalWith(known);
   const none = { usage: null, referral: 0, cashback: 0 };
@@ -96,14 +96,14 @@ function sessionOffer(cost: number, session: SessionPurchase, memberPercent: num
   const { consultant, duration, selectedPackage, organizationId } = session;
   const { costValue = 0, employeeCostValue, canOffer50PercentDiscount } = consultant;
   if (organizationId) {
-    // For one session, however many are bought. Without a price for employees they pay that of everybody.
+    // For one session, however many are bought. Without an employee price, employees pay the usual one.
     const anHour = sumOf(costValue, -(known(employeeCostValue) ?? Number(costValue)));
     return { byOffer: Math.max(0, sessionPrice(anHour, duration.duration)) };
   }
   if (!memberPercent || canOffer50PercentDiscount) {
     return { byOffer: calculatePackageDiscount({ ...session, costValue }) };
   }
-  // A member gets the larger of two discounts, never both.
+  // A member gets the larger of the two discounts, never both.
   const packagePercent = selectedPackage.discount ?? 0;
   return {
     byOffer: percentOff(cost, Math.max(memberPercent, packagePercent)),
@@ -121,7 +121,7 @@ function offerOf(cost: number, bought: Bought, { memberPercent, isInsuranceUsed 
   return { byOffer: isOffered ? percentOff(cost, INSTANT_OFFER) : 0 };
 }
 
-/** Everything that the payment screen says about money, worked out anew from its parts at every change. */
+/** All sums of the payment screen. They are computed again from their parts at every change. */
 export function totalsOf(bought: Bought, parts: PriceParts): Totals {
   const cost = calculateCost(bought, parts.isInsuranceUsed);
   if (cost === undefined) {
@@ -139,8 +139,8 @@ export function totalsOf(bought: Bought, parts: PriceParts): Totals {
 }
 
 /**
- * What checkout asks for when it opens, before codes and balances: for screens that name a price ahead of it. Nothing while
- * the price isn't known.
+ * The price that checkout shows when it opens, before codes and balances. For screens that name it earlier.
+ * Undefined if it isn't known.
  */
 export function firstTotal(
   purchase: PaymentScreenParams,

@@ -31,20 +31,20 @@ interface ProgramCardProps {
   noFavoriteButton?: boolean;
   /** Stands in the list of favourites. */
   fromFavorite?: boolean;
-  /** Beside the result of a self-assessment, on a ground of its own colour. */
+  /** It stands beside the result of a self-assessment, and has a colour of its own behind it. */
   fromMol?: boolean;
   /** Opens the program as one that isn't joined. */
   noProgramSubscription?: boolean;
   isHalvioPlusSubscribed?: boolean;
-  /** What members pay less, in percent. */
+  /** The members' discount in percent. */
   halvioPlusSubscriptionPresentage?: number;
   isFromPlanBanner?: boolean;
   programTreatmentPlanId?: string;
-  /** For whom the program is recommended; empty for the patient. Absent where nobody knows. */
+  /** The family member whom it is recommended for; empty for the patient, missing if unknown. */
   familyMember?: string;
 }
 
-/** A program in a list: what it is about, how long it takes, how many have joined. */
+/** A program in a list: its subject, how long it takes, and how many have joined. */
 export function ProgramCard(props: ProgramCardProps) {
   const { item, index = 0, isFromPlanBanner = false, fromMol = false } = props;
   const { isBigScreen } = useIsBigScreen();
@@ -138,7 +138,7 @@ const Surface = ({ isStill, marginTop, children }: SurfaceProps) =>
     </FadeIn>
   );
 
-/** A joined program says below its name how long it is; the others keep that for the line of their button. */
+/** A joined program says how long it is below its name. The others say it beside their button. */
 function Title({ item, hasHeart }: { item: ProgramCardItem; hasHeart: boolean }) {
   const users = getProgramUsersCountLabel(item.program.distinctSubscribersCount, useRtl());
   return (
@@ -160,7 +160,7 @@ function Title({ item, hasHeart }: { item: ProgramCardItem; hasHeart: boolean })
   );
 }
 
-/** Where the heart lies: at the end of the name's line, and above the card's own touch area. */
+/** The place of the heart, at the end of the name's line. It lies above the card's own touch area. */
 function Corner({ children }: { children: ReactNode }) {
   const end = useRtl() ? { left: across.close } : { right: across.close };
   return <View style={[styles.heart, end]}>{children}</View>;
@@ -169,7 +169,7 @@ function Corner({ children }: { children: ReactNode }) {
 const PICTURE = height(200);
 const LINE = Math.max(44, height(56));
 
-/** The program holds recordings of the service's other app. */
+/** Says that the program has recordings from the service's other app. */
 function Ribbon() {
   const rtl = useRtl();
   return (
@@ -183,7 +183,7 @@ function Ribbon() {
   );
 }
 
-/** What members pay less. It keeps clear of the ribbon, which lies in the same corner. */
+/** The members' discount. It leaves room for the ribbon in the same corner. */
 function PlusBadge({ percentage, hasRibbon }: { percentage: number; hasRibbon: boolean }) {
   const side = useRtl() ? { right: across.close } : { left: across.close };
   return (

@@ -18,13 +18,13 @@ const emptyTexts = {
 };
 
 interface ProgramCardListProps {
-  /** Of `usePrograms`. */
+  /** From `usePrograms`. */
   pages: Pages<ProgramCardItem>;
-  /** Which programs these are: it decides what an empty list says. */
+  /** Which programs these are. An empty list has its own words for each kind. */
   kind: keyof typeof emptyTexts;
-  /** Above the cards, such as their order. */
+  /** Stands above the cards, for instance to choose their order. */
   head?: ReactElement;
-  /** Covered by a card at the lower edge: points of the device. */
+  /** The height of a card that covers the lower edge, in points of the device. */
   bottomRoom?: number;
 }
 

@@ -55,9 +55,9 @@ function FilmWindow(props: Omit<ShowVideoProgramCardProps, 'visible'>) {
   return show ? <Film {...props} /> : null;
 }
 
-/** The sheet follows a finger at half its pace, and no further than this. */
+/** Points of the design. The sheet follows a finger at half its pace, but never further than this. */
 const LOWEST = 150;
-/** The film stands still for a moment before the sheet goes. */
+/** Milliseconds for which the film stands still before the sheet closes. */
 const LAST_PICTURE = 400;
 
 function Film({ videoUri, show, onClose }: Omit<ShowVideoProgramCardProps, 'visible'>) {

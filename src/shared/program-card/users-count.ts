@@ -5,6 +5,6 @@ const forms = {
   en: { one: '1 User', two: '2 Users', few: 'Users', many: 'Users' },
 };
 
-/** How many have joined a program; nothing for none. */
+/** How many have joined a program; nothing if nobody has. */
 export const getProgramUsersCountLabel = (count: number | undefined, rtl: boolean) =>
   count ? countLabel(count, forms[rtl ? 'ar' : 'en']) : '';

@@ -9,11 +9,11 @@ import { useBackKey } from '@/ui-kit/sheets/use-back-key';
 interface QuestionPagesProps<Item> {
   pages: readonly Item[];
   idOf: (page: Item) => string;
-  /** Of the page in view. */
+  /** The place of the page in view. */
   index: number;
-  /** The back key leads to the page before; on the first one it is the screen's. */
+  /** Called by the back key, to show the page before. If missing, the key is left to the screen. */
   onBack?: () => void;
-  /** In place of `PageContainer`, for pages with a layout of their own. It hides them from recordings itself. */
+  /** Replaces `PageContainer` for pages with their own layout. It has to hide them from recordings itself. */
   Container?: ComponentType<{ children: ReactNode }>;
   children: (page: Item) => ReactNode;
 }
@@ -35,13 +35,13 @@ export function QuestionPages<Item>(props: QuestionPagesProps<Item>) {
   );
 }
 
-/** One step back for each page: with a single one for all, a few quick presses would leave the app in a browser. */
+/** One step back for each page. If all shared one, a few quick presses would leave the app in a browser. */
 function PassedPage({ onBack }: { onBack: () => void }) {
   useBackKey(true, onBack);
   return null;
 }
 
-/** What stands on one page. No recording shows it. */
+/** The contents of one page, hidden from recordings. */
 export const PageContainer = ({ children }: { children: ReactNode }) => (
   <ScrollView
     showsVerticalScrollIndicator={false}
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     paddingHorizontal: across.edge,
     paddingTop: down.apart,
-    // The card of a running session lies over the end of a page. Nothing may stay under it.
+    // The card of a running session lies over the end of a page, and must cover nothing.
     paddingBottom: height(96),
   },
   contents: { flexGrow: 1, gap: down.apart },

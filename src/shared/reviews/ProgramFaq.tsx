@@ -14,12 +14,12 @@ import { AnimatedColorView } from '@/ui-kit/view/AnimatedColorView';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 
-/** Whose questions show. */
+/** What the questions are about. */
 type ProgramFaqProps =
   | { programId: string | undefined; eventId?: undefined }
   | { eventId: string | undefined; programId?: undefined };
 
-/** Questions about a program or an event. One at a time shows its answer; without any there is no section. */
+/** Questions about a program or an event. One at a time shows its answer. Without any there is no section. */
 export function ProgramFaq({ programId, eventId }: ProgramFaqProps) {
   const ofProgram = useProgramFaq(programId);
   const ofEvent = useEventFaq(eventId);
@@ -27,7 +27,7 @@ export function ProgramFaq({ programId, eventId }: ProgramFaqProps) {
   const [openIndex, setOpenIndex] = useState<number>();
   if (!questions?.length) return null;
   return (
-    // Browsers would stretch the letters on the way.
+    // Browsers would stretch the letters during the movement.
     <Animated.View layout={isPhoneApp ? LinearTransition : undefined}>
       <AppText accessibilityRole="header" look="body" strong style={styles.heading}>
         {strings.FAQ}

@@ -5,7 +5,7 @@ import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 
-/** Stands for so many reviews that are still to come. */
+/** Outlines for this many reviews. */
 export const ReviewLoadingComponent = ({ count }: { count: number }) => (
   <View aria-busy>
     {Array.from({ length: count }, (_, at) => (

@@ -14,12 +14,12 @@ import { grayStarIcon, goldStarIcon } from './icons';
 
 interface ReviewToolsProps<Order extends ReviewSorting> extends SortComponentProps<Order> {
   counts: StarCounts | undefined;
-  /** Only reviews with so many stars are shown. */
+  /** If set, only reviews with this number of stars are shown. */
   rate: number | null;
   setRate: (rate: number | null) => void;
 }
 
-/** Which reviews show, and in which order. Stays when a choice brings none, or there would be no way back. */
+/** Chooses which reviews show, in which order. It stays if none match, or there would be no way back. */
 export function ReviewTools<Order extends ReviewSorting>(props: ReviewToolsProps<Order>) {
   const { counts, rate, setRate, ...sorting } = props;
   const values = givenStars(counts);
@@ -84,7 +84,7 @@ type ReviewSorting = keyof typeof labels;
 interface SortComponentProps<Order extends ReviewSorting> {
   order: Order;
   setOrder: (order: Order) => void;
-  /** Those that these reviews can have: not all of them can be liked. */
+  /** The orders that these reviews have. Not all reviews can be liked, for instance. */
   orders: readonly Order[];
 }
 

@@ -48,7 +48,7 @@ interface RatingBarProps {
   opacity: number;
 }
 
-/** How many of all ratings are of one kind. */
+/** The share of all ratings that are of one kind. */
 export const RatingBar = ({ share, opacity }: RatingBarProps) => (
   <Row variant="Gray02" style={styles.track}>
     <VariantView variant="BlueBase" style={[styles.bar, { width: width(150) * share, opacity }]} />

@@ -5,7 +5,7 @@ export type StarCounts = Pick<
   'fiveStarsCount' | 'fourStarsCount' | 'threeStarsCount' | 'twoStarsCount' | 'oneStarsCount'
 >;
 
-/** How often each number of stars was given, the best first; without numbers that weren't given. */
+/** How often each number of stars was given, the best first. Numbers that nobody gave are left out. */
 export function givenStars(counts: StarCounts | undefined) {
   if (!counts) return [];
   const { fiveStarsCount, fourStarsCount, threeStarsCount, twoStarsCount, oneStarsCount } = counts;
@@ -14,6 +14,6 @@ export function givenStars(counts: StarCounts | undefined) {
     .filter(({ count }) => count > 0);
 }
 
-/** The part of all ratings, for the length of a bar. The counts may come from different moments. */
+/** The share of all ratings, for the length of a bar. The counts may come from different moments. */
 export const shareOf = (count: number, totalRates: number) =>
   totalRates > 0 ? Math.min(1, count / totalRates) : 0;

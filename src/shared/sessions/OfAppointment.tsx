@@ -11,14 +11,14 @@ import { AppLoading } from '@/ui-kit/states/AppLoading';
 import { useOwnAppointment } from './current-appointment';
 
 interface OfAppointmentProps {
-  /** Without one it is the appointment that was made the current one before. */
+  /** If missing, it is the appointment that was the current one before. */
   appointmentId?: string;
-  /** Of the screen, while there is nothing else to show. */
+  /** The title of the screen while nothing else can be shown. */
   title: string;
   children: (appointment: CurrentAppointment) => ReactNode;
 }
 
-/** Finds the appointment that a screen was opened for, and keeps to it whatever is opened over it. */
+/** Finds the appointment that a screen was opened for, and keeps it whatever is opened over the screen. */
 export function OfAppointment({ appointmentId, title, children }: OfAppointmentProps) {
   const { appointment, isLoading, isError, refetch } = useOwnAppointment(appointmentId);
   const isConnected = useAppSelector(({ network }) => network.isConnected);
@@ -41,7 +41,7 @@ export function OfAppointment({ appointmentId, title, children }: OfAppointmentP
   );
 }
 
-/** Stands in for a chat or for details that have lost their appointment. */
+/** Replaces a chat or details that have lost their appointment. */
 export function ChatErrorComponent() {
   const navigation = useRootNavigation();
   return (

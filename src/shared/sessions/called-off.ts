@@ -14,11 +14,11 @@ import { useFirebaseListener } from '@/server/realtime';
 const isRefused = (session: SessionRecord) =>
   isPreAuthorisation(session) && session.insurancePreAuthRequestStatus === 'rejected';
 
-/** Nobody comes to it any more: it ended before a consultant took it, or the insurer doesn't pay for it. */
+/** Whether nobody will come any more: it ended before a consultant took it, or the insurer doesn't pay. */
 const isCalledOff = (session: SessionRecord) =>
   !session.consultant && Boolean(session.status) && (!awaitsConsultant(session) || isRefused(session));
 
-/** An instant session for which the patient waits in vain, with all that is known of it. Nothing while somebody may come. */
+/** The instant session that the patient is waiting for in vain. Undefined while somebody may still come. */
 export function useCalledOff(appointmentId: string | undefined): SessionRecord | undefined {
   const { data: session, refetch } = useFindAppointmentById({ appointmentId });
   useFirebaseListener(() => {
@@ -28,14 +28,14 @@ export function useCalledOff(appointmentId: string | undefined): SessionRecord |
   const readAgain = useEffectEvent(() => void refetch({ cancelRefetch: false }));
   useEffect(() => {
     if (!appointmentId) return undefined;
-    // While the app is behind others, the insurer's push tells the patient alone.
+    // While the app is in the background, only the patient sees the insurer's push. So this reads again.
     const listener = AppState.addEventListener('change', (state) => state === 'active' && readAgain());
     return () => listener.remove();
   }, [appointmentId]);
   return appointmentId && session && isCalledOff(session) ? session : undefined;
 }
 
-/** What the patient reads in place of the search. The insurer's reason is in its own words. */
+/** The words that replace the search. The insurer's reason is given in its own words. */
 export const wordsOfCalledOff = (session: SessionRecord) => ({
   title: awaitsConsultant(session) ? strings.insuranceApprovalRejectedInfo : strings.sessionCalledOff,
   reason: session.insurancePreAuthRequestRejectionReason || undefined,

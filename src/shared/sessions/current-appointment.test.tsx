@@ -25,7 +25,7 @@ function Details({ route: { name, params } }: Props) {
   return <Text>{`${name}: ${appointmentId} ${shown}`}</Text>;
 }
 
-/** A stack whose screens slide in and out, so that one is taken down after the next has come to the front. */
+/** A stack whose screens slide in and out, so that one is removed only after the next is in front. */
 async function openStack() {
   registerPrescriptionLoader(async () => null);
   renderIn(
@@ -62,7 +62,7 @@ test('an appointment opened over another one takes nothing from it', async () =>
   await isGone('chat: b b');
   expect(current()).toBe('a');
 
-  // The chat of the same appointment leaves it to the details.
+  // When the chat of the same appointment closes, the details keep the appointment.
   await open('chat', 'a');
   await screen.findByText('chat: a a');
   await goBack();

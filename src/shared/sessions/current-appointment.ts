@@ -9,15 +9,15 @@ import {
 } from '@/foundation/store/slices/current-appointment';
 import { isJustRead, readAnew, useFindAppointmentById } from '@/server/appointments';
 
-/** The appointment that the patient is working with: that of the chat, the details, the call or the rating in front. */
+/** The appointment of the chat, details, call or rating in front, which the patient is working with. */
 export const useCurrentAppointment = () => useAppSelector((state) => state.currentAppointment.appointment);
 
 const currentId = () => store.getState().currentAppointment.appointment?._id;
 
-/** The appointments of all open screens, one entry for each screen. */
+/** The appointments of all open screens, one for each screen. */
 const openFor: string[] = [];
 
-/** Takes the appointment away with the last screen that was opened for it. */
+/** Removes the current appointment when the last screen that was opened for it has gone. */
 function useClearing(appointmentId: string | undefined) {
   const dispatch = useAppDispatch();
   useEffect(() => {
@@ -25,7 +25,7 @@ function useClearing(appointmentId: string | undefined) {
     openFor.push(appointmentId);
     return () => {
       openFor.splice(openFor.indexOf(appointmentId), 1);
-      // A screen is taken down only after the one behind it has come to the front.
+      // By now the screen behind is in front, and may have set its own appointment.
       if (!openFor.includes(appointmentId) && currentId() === appointmentId)
         dispatch(clearCurrentAppointment());
     };
@@ -38,8 +38,8 @@ function useClearing(appointmentId: string | undefined) {
  * that wasn't handed over is loaded, and one that is known is read again each time: it may have been moved
  * meanwhile. Without an id the current one at the first drawing counts; `null` says that there is no appointment.
  *
- * Requests take `appointmentId` from here. A screen that can be told to show another appointment starts anew with it:
- * give what stands below the route `key={appointmentId}`.
+ * Requests take `appointmentId` from here. A screen that can be told to show another appointment must start
+ * again with it: give the view below the route `key={appointmentId}`.
  */
 export function useOwnAppointment(givenId?: string | null) {
   const current = useCurrentAppointment();
@@ -66,13 +66,13 @@ export function useOwnAppointment(givenId?: string | null) {
   const isFocused = useIsFocused();
   const isKnown = Boolean(record);
   useEffect(() => {
-    // Only then: another appointment is stored a moment before its screen comes.
+    // Not earlier: another appointment is stored a moment before its screen comes.
     if (isFocused && isKnown) bringBack();
   }, [isFocused, isKnown]);
   const hasOpened = useRef(false);
   useWhenInFront(() => {
     if (!appointmentId) return undefined;
-    // Without a connection what is known stays.
+    // Without a connection the known record stays.
     const readAgain = () => void readAnew(appointmentId).catch(() => {});
     const isOpening = !hasOpened.current;
     hasOpened.current = true;

@@ -9,7 +9,7 @@ import { myProgramsKey, programSubscriptionKey } from '@/server/programs';
 import { queryClient } from '@/server/query';
 import { useFirebaseListener } from '@/server/realtime';
 
-/** What the service writes about a session that runs. Further fields are merged as they come. */
+/** What the service writes about a running session. Other fields are copied as they are. */
 type LiveStatus = {
   status?: string;
   isFollowUp?: unknown;
@@ -22,7 +22,7 @@ type LiveStatus = {
 
 type Followed = Pick<AppointmentRecord, 'id' | 'status' | 'end_time' | 'isFollowUp' | 'progSubscription'>;
 
-/** Whether the service says something else than what is known here. */
+/** Whether the service says something that isn't known here yet. */
 const isNews = (node: LiveStatus, { status, isFollowUp, end_time }: Followed) =>
   Boolean(node.instantTransfer) ||
   (Boolean(node.status) && node.status !== status) ||
@@ -35,17 +35,17 @@ const refresh = (queryKey: readonly unknown[]) => queryClient.invalidateQueries(
 /** Milliseconds. */
 const PATIENCE = 3000;
 
-/** A finished session of a program moves the program on; its subscription is read anew before anything else. */
+/** A finished session moves its program on, so the program's subscription is read again first. */
 async function refreshProgram(progSubscription: string | null | undefined) {
   if (!progSubscription) return;
-  // A server that doesn't answer must not keep the session from ending here.
+  // If the server doesn't answer, the session has to end here all the same.
   await Promise.race([refresh(programSubscriptionKey(progSubscription)), pause(PATIENCE)]);
   void refresh(myProgramsKey());
 }
 
 /**
- * Tells whenever the service says something new about a session: that it has begun or ended, or ends later. The lists
- * of sessions are read anew by then.
+ * Reports when the service says something new about a session: that it has begun or ended, or ends later. By
+ * then the lists of sessions are being read again.
  */
 export function useLiveStatus(
   session: Followed | null | undefined,
@@ -61,7 +61,7 @@ export function useLiveStatus(
       const turn = ++latest;
       const hasEnded = node.status === 'completed' && status !== 'completed';
       if (hasEnded) await refreshProgram(progSubscription);
-      // While the program was read, a newer value may have come, or another session may be followed.
+      // Meanwhile a newer value may have come, or another session may be followed.
       if (turn !== latest || !isNews(node, { status, end_time, isFollowUp })) return;
       refreshAppointments();
       const end = asMoment(node.end_time);
@@ -69,7 +69,7 @@ export function useLiveStatus(
       change(
         {
           ...(rest as object),
-          // An id would take name and picture from the session.
+          // If this is only an id, it would remove the name and picture from the session.
           ...(asRecord(consultant)._id
             ? { consultant: consultant as AppointmentRecord['consultant'] }
             : null),
@@ -86,7 +86,7 @@ export function useLiveStatus(
   }, [id, status, end_time, isFollowUp, progSubscription]);
 }
 
-/** Keeps the current appointment in step with what the service says of it. Started once, by the session upkeep. */
+/** Updates the current appointment with what the service says. Started once, by the session upkeep. */
 export function useUpdateCurrentAppointment() {
   const appointment = useAppSelector((state) => state.currentAppointment.appointment);
   useLiveStatus(appointment, (changes, hasEnded) => {
@@ -96,7 +96,7 @@ export function useUpdateCurrentAppointment() {
   });
 }
 
-/** The service says that a session has begun or ended, but neither with whom nor how much of it was held. */
+/** The service only says that a session has begun or ended. The consultant and its length have to be read. */
 async function readTheRest(appointmentId: string) {
   const record = await getAppointmentById(appointmentId).catch(() => undefined);
   if (record?.consultant) store.dispatch(updateCurrentAppointment(appointmentId, record));

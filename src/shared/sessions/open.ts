@@ -7,8 +7,9 @@ import { lacksApproval, mayBeCancelled, sessionStart, useCancelReasons } from '@
 import { calculateSharedKey } from '@/shared/encryption/calculate-shared-key';
 
 /**
- * What opens the chat of a session, once its key is known, for pushes, which look the session up first. Nothing without a
- * consultant. `pop` goes back to a chat that is open further down, in place of opening another one on top.
+ * Gives a function that opens the chat of a session, once its key is known. For pushes, which look the
+ * session up first. Undefined without a consultant. `pop` goes back to an open chat instead of opening
+ * another one.
  */
 export async function sessionChatOpener(appointment: AppointmentRecord, options?: { pop?: boolean }) {
   const { _id: appointmentId, consultant } = appointment;
@@ -16,7 +17,7 @@ export async function sessionChatOpener(appointment: AppointmentRecord, options?
   if (!appointmentId || !consultantId) return undefined;
   const sharedKey = (await calculateSharedKey(consultantId)) ?? undefined;
   return () => {
-    // Set anew, the appointment would load its prescription again, and draw the screens that show it.
+    // Setting it again would load its prescription again, and redraw the screens that show it.
     if (store.getState().currentAppointment.appointment?._id !== appointmentId) {
       void store.dispatch(setCurrentAppointment(appointment));
     }
@@ -24,14 +25,14 @@ export async function sessionChatOpener(appointment: AppointmentRecord, options?
   };
 }
 
-/** Opens the chat of a session at a tap, unless the patient has gone on to something else by the time it can open. */
+/** Opens the chat of a session after a tap, unless the patient has gone on to something else meanwhile. */
 export async function openSessionChat(...session: Parameters<typeof sessionChatOpener>) {
   const isStillHere = rememberPlace();
   const open = await sessionChatOpener(...session);
   if (isStillHere()) open?.();
 }
 
-/** Opens the page of a session. Details that show it already read it anew: a push tells of something that has just come. */
+/** Opens the page of a session. If it is open already, it reads the session again: a push tells of news. */
 export function openSessionDetails(appointment: AppointmentRecord) {
   void store.dispatch(setCurrentAppointment(appointment));
   navigate('appointment-details', {
@@ -40,7 +41,7 @@ export function openSessionDetails(appointment: AppointmentRecord) {
   });
 }
 
-/** Opens what the insurer says of a session that it has to approve. */
+/** Opens what the insurer says about a session that it has to approve. */
 export function openInsuranceRequest(appointment: AppointmentRecord) {
   const { duration, insurancePreAuthRequestStatus, insurancePreAuthRequestRejectionReason } = appointment;
   navigate('insuranceRequestStatus', {
@@ -52,13 +53,13 @@ export function openInsuranceRequest(appointment: AppointmentRecord) {
   });
 }
 
-/** Opens what the patient has to see first: how far the insurer's approval is, as long as it is missing, else the page. */
+/** Opens what the patient needs to see first: the insurer's approval if it is missing, or else the page. */
 export function openSession(appointment: AppointmentRecord) {
   if (lacksApproval(appointment) && appointment.type !== 'instant') openInsuranceRequest(appointment);
   else openSessionDetails(appointment);
 }
 
-/** Leads to the reasons for cancelling a session, or nothing once it can't be cancelled any more. */
+/** Opens the reasons for cancelling a session. Undefined if it can't be cancelled any more. */
 export function useCancelling(appointment: AppointmentRecord | null) {
   const { data: cancelReasons = [] } = useCancelReasons();
   const isOffered = useClock(

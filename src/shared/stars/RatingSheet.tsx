@@ -29,7 +29,7 @@ export type Opinion = {
 const unrated: Opinion = { rate: 5, comment: '', secondRate: 5 };
 
 interface RatingSheetProps<Rated> {
-  /** Of `useSheet`, opened with what is rated. */
+  /** The state from `useSheet`, opened with what is rated. */
   state: SheetState<Rated>;
   /** Names what is rated, such as "session 17": its stars and text stay until they are sent. */
   subject: string;
@@ -37,20 +37,20 @@ interface RatingSheetProps<Rated> {
   question: string;
   /** Asked below the text, with stars of its own. */
   secondQuestion?: string;
-  /** The request. The sheet closes when it has worked, and says so when it hasn't. */
+  /** Sends the rating. The sheet closes when it has worked, and otherwise says so. */
   onSend: (rated: Rated, opinion: Opinion) => Promise<unknown>;
-  /** Called when the rating has arrived. By now the patient may have gone on to something else. */
+  /** Called when the rating has arrived. The patient may have gone on to something else by then. */
   onSent: (rated: Rated, opinion: Opinion) => void;
   animatedValue?: ReportHolder;
 }
 
-/** Asks how something was: stars and a text, which must not hold a phone number or an e-mail address. */
+/** Asks for stars and a text about something. The text must not have a phone number or an e-mail address. */
 export function RatingSheet<Rated>(props: RatingSheetProps<Rated>) {
   const { state, subject, title, question, secondQuestion, animatedValue } = props;
   const [opinion, setOpinion] = useDraft(`rating of ${subject}`, unrated);
   const { send, isSending, problem } = useSending(props);
   const change = (changes: Partial<Opinion>) => {
-    // The patient goes on seeing what is being sent.
+    // While the rating is being sent, the patient sees what was sent.
     if (!isSending) setOpinion(changes);
   };
   const failure = <ErrorWindow state={problem} />;
@@ -102,7 +102,7 @@ export function RatingSheet<Rated>(props: RatingSheetProps<Rated>) {
             </>
           ) : null}
         </View>
-        {/* A phone opens a second window only from within the first. */}
+        {/* Stands within the sheet, since a phone opens a second window only from within the first. */}
         {failure}
       </Sheet>
       {state.visible ? null : failure}
@@ -112,7 +112,7 @@ export function RatingSheet<Rated>(props: RatingSheetProps<Rated>) {
 
 function useSending<Rated>({ state, subject, onSend, onSent }: RatingSheetProps<Rated>) {
   const [isSending, setIsSending] = useState(false);
-  // A second press may come before the button is drawn anew.
+  // A second press may come before the button is drawn again.
   const isUnderWay = useRef(false);
   const problem = useSheet<string>();
   const refuses = useContactRefusal(problem.open);
@@ -138,7 +138,7 @@ function useSending<Rated>({ state, subject, onSend, onSent }: RatingSheetProps<
       setIsSending(false);
     }
     if (!isSamePatient()) return;
-    // By now the sheet may stand open for something else.
+    // The sheet may be open for something else by now.
     if (shown.current === subject) state.onClose();
     onSent(rated, opinion);
   };

@@ -17,7 +17,7 @@ const rates = [
 ] as const;
 
 interface StarsComponentProps {
-  /** What is asked, for those who hear it. */
+  /** The question, for screen readers. */
   label: string;
   /** The chosen number of stars, from 1 to 5. */
   index: number;

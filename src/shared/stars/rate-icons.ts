@@ -14,5 +14,5 @@ export const mediumRate = face('#FFF0C2', 'd="M16.5 31.5h15"');
 export const GoodRate = face('#DDF3D3', 'd="M16 29.5q8 6.5 16 0"');
 export const happyRate = face('#C9F0DB', `fill="${ink}" d="M15.5 28.5h17a8.5 8.5 0 0 1-17 0z"`);
 
-/** Takes its colour from where it stands. */
+/** It has no colour of its own, and takes that of its place. */
 export const starIcon = picture(24, 24, `<path d="${star}"/>`);

@@ -18,28 +18,28 @@ interface Question<Name, Answer> {
   /** Null until the question is answered. */
   value: Answer | null;
   onChange: (answer: Answer) => void;
-  /** Stands behind the question. */
+  /** Shown with the question. */
   error?: string;
-  /** For an answer in writing. */
+  /** Called by the field of a written answer. */
   onFocus: () => void;
 }
 
 interface SurveyScreenProps<Name extends string, Answer> {
-  /** What the answers are about. They are still there when the patient comes back. */
+  /** What the answers are about. They are kept under this name until the patient comes back. */
   subject: string;
   /** In the order in which they are asked. */
   questions: readonly Name[];
   unanswered: Partial<Record<Name, Answer>>;
   renderQuestion: (question: Question<Name, Answer>) => ReactNode;
   sendLabel: string;
-  /** On their way, or there already. */
+  /** The answers are being sent, or were sent. */
   isSent: boolean;
   /** Called with an answer to every question. */
   onSend: (answers: Partial<Record<Name, Answer>>) => void;
   onLeave: () => void;
-  /** Leads to the first question that lacks an answer. */
+  /** The button leads to the first question that has no answer yet. */
   findsMissing?: boolean;
-  /** Windows over the survey. */
+  /** Windows that open over the survey. */
   children?: ReactNode;
 }
 
@@ -88,7 +88,7 @@ export function SurveyScreen<Name extends string, Answer>(props: SurveyScreenPro
                 name={name}
                 value={answers[name] ?? null}
                 onChange={(answer) => {
-                  // The patient goes on seeing what is being sent.
+                  // While the answers are being sent, the patient sees what was sent.
                   if (!isSent) setAnswers({ [name]: answer } as Partial<Record<Name, Answer>>);
                 }}
                 error={isChecked && isMissing(name) ? strings.required : undefined}

@@ -6,7 +6,7 @@ import { Row } from '@/ui-kit/view/Row';
 
 interface PageSectionProps {
   title: string;
-  /** Beside the heading, such as the way to all of them. */
+  /** Stands beside the heading, for instance a link to all entries. */
   link?: ReactNode;
   children?: ReactNode;
 }

@@ -33,20 +33,20 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 interface TitleHeaderProps extends HeaderMotion {
   title: string;
   share?: Sharing;
-  /** Stands beside the share button, and is to be seen on the picture as on white. */
+  /** Stands beside the share button. It has to be visible on the picture and on white. */
   beside?: ReactNode;
-  /** In place of going back. */
+  /** Called instead of going back. */
   onBack?: () => void;
 }
 
 export type Sharing = {
   link: string;
-  /** What is shared, for those who hear it. */
+  /** What is shared, for screen readers. */
   label: string;
   onPress?: () => void;
 };
 
-/** Lies over a page. While that scrolls, the title rises from the page into the header, which takes its colour. */
+/** Lies over a page. While the page scrolls, its title moves into the header, which takes on its colour. */
 export function TitleHeader({ title, share, beside, onBack, ...motion }: TitleHeaderProps) {
   const { top } = useCustomInsets();
   const rtl = useRtl();
@@ -58,7 +58,7 @@ export function TitleHeader({ title, share, beside, onBack, ...motion }: TitleHe
   const { look = 'body', titleLines = 2, titleWidth } = motion;
   usePageTitle(title);
 
-  /** White on the picture, and black once the header is white. */
+  /** White over the picture, and black once the header is white. */
   const icon = (draw: (color: string) => string, side: number) => (
     <Animated.View style={[styles.circle, circle]}>
       <SvgMarkup xml={draw(white)} width={side} height={side} />
@@ -110,19 +110,19 @@ const shareIcon = (color: string) => outline(shareTray, { color });
 interface HeaderMotion {
   /** How far the page has been scrolled. */
   translationY: SharedValue<number>;
-  /** How far it scrolls until the title is in the header. Missing until that is known: the title waits. */
+  /** How far the page scrolls until the title is in the header. Undefined until it is known. */
   distance: number | undefined;
-  /** Of the header with the title in it. */
+  /** The colour of the header with the title in it. */
   ground: 'BlueBase' | 'WhiteBase';
-  /** Of the title in the page, and its distance from the edge there. */
+  /** The title's text look in the page, and its distance from the edge there. */
   look?: Look;
   titleStart: number;
   titleWidth?: number;
-  /** As many as the page keeps room for. */
+  /** The number of lines that the page keeps room for. */
   titleLines?: number;
 }
 
-/** Everything here runs on the animation thread: scrolling draws nothing anew. */
+/** All of this runs on the animation thread, so that scrolling draws nothing again. */
 function useHeaderMotion(motion: HeaderMotion & { buttonsRoom: number }) {
   const { translationY, ground, look = 'body', titleStart, buttonsRoom, ...rest } = motion;
   const { distance = 1000 } = rest;
@@ -163,7 +163,7 @@ function useHeaderMotion(motion: HeaderMotion & { buttonsRoom: number }) {
     const late = [distance / 2, distance];
     return { opacity: isWhite ? interpolate(translationY.get(), late, [0, 1], Extrapolation.CLAMP) : 0 };
   }, [distance, isWhite]);
-  // Dark over the white page, and readable once the header is behind it.
+  // Dark over the white page, and readable when the header is behind it.
   const text = useAnimatedStyle(() => {
     const entering = [distance - BAR + TITLE_TOP, distance];
     return { color: interpolateColor(translationY.get(), entering, [BlackBase, titleColor]) };
@@ -172,7 +172,7 @@ function useHeaderMotion(motion: HeaderMotion & { buttonsRoom: number }) {
     const follow = (from: number, to: number) =>
       interpolate(translationY.get(), points.slice(1), [from, to], Extrapolation.CLAMP);
     const titleWidth = currentWidth.get();
-    // A title of two lines stands in the middle of the header like one of a single line.
+    // A title of two lines is centred in the header like one of a single line.
     const lower = (currentHeight.get() - TITLE_LINE) / 2;
     const middle = screenWidth / 2 - widthForReAnimated(32) - titleWidth / 2;
     const room = screenWidth - 2 * buttonsRoom;
@@ -188,7 +188,7 @@ function useHeaderMotion(motion: HeaderMotion & { buttonsRoom: number }) {
   return { bar, shade, circle, ink, place, text, onTitleLayout };
 }
 
-/** Gives away the link to what the page shows. A browser that can't share copies it, and the button says so. */
+/** Shares the link to what the page shows. A browser that can't share copies it, and the button says so. */
 function ShareButton({ link, label, onPress, children }: Sharing & { children: ReactNode }) {
   const rtl = useRtl();
   const [isCopied, share] = useSharing();
@@ -209,11 +209,11 @@ function ShareButton({ link, label, onPress, children }: Sharing & { children: R
 
 const CIRCLE = width(40);
 const GAP = width(8);
-/** What a button of the header takes at its end. */
+/** The room that a button at the header's end needs. */
 const BESIDE = width(16) + CIRCLE + GAP;
-/** A line of the title in the header. */
+/** The height of one line of the title in the header. */
 const TITLE_LINE = Math.round(1.5 * fontSize(looks.body.size));
-/** The title's distance from the top of the header's row, and from its bottom. */
+/** The distance from the title to the top of the header's row, and to its bottom. */
 export const TITLE_TOP = width(19);
 /** The height of that row. */
 export const BAR = 2 * TITLE_TOP + TITLE_LINE;

@@ -26,7 +26,7 @@ beforeEach(() => {
   jest.spyOn(HTMLMediaElement.prototype, 'pause').mockReturnValue();
 });
 
-test('the picture stands in for a film that can’t play, during a call or after a failure', () => {
+test('the picture replaces a film that can’t play, during a call or after a failure', () => {
   openScreens({ page: Page });
   screen.getByRole('heading', { name: 'Calm sleep' });
   screen.getByText('Joined');
@@ -43,7 +43,7 @@ test('the picture stands in for a film that can’t play, during a call or after
   expect([film(), playButton(), showsPicture()]).toEqual([null, null, true]);
 });
 
-test('where a browser refuses to start the film, the patient can play it from the picture', async () => {
+test('if a browser refuses to start the film, the patient can play it from the picture', async () => {
   const refusal = new DOMException('', 'NotAllowedError');
   jest.spyOn(HTMLMediaElement.prototype, 'play').mockRejectedValue(refusal);
   openScreens({ page: Page });

@@ -4,21 +4,21 @@ import { type View } from 'react-native';
 export type TourStep = {
   zone: number;
   text: string;
-  /** Of the highlight around it. */
+  /** The radius of the highlight's corners. */
   corner: number;
   element: View;
-  /** Brings it into sight. */
+  /** Scrolls the stop into sight. */
   reveal: () => void;
 };
 
 export type Tour = {
   /** Shows the steps in the order of their zones, from the first. */
   start: () => void;
-  /** Takes the steps off the screen. The tour hasn't ended: it can start anew. */
+  /** Removes the steps from the screen. The tour hasn't ended by this, and can start again. */
   hide: () => void;
   stop: () => void;
   register: (step: TourStep) => () => void;
-  /** Told whenever a tour ends, by its last button or by being skipped. */
+  /** Calls the listener whenever a tour ends, by its last button or because it was skipped. */
   onStop: (listener: () => void) => () => void;
 };
 
@@ -32,5 +32,5 @@ export const TourContext = createContext<Tour>({
 
 export const useTour = () => use(TourContext);
 
-/** Scrolls to a stop; given by whatever scrolls around it. */
+/** Scrolls to a stop. Provided by the view that scrolls around it. */
 export const TourScrollContext = createContext<(stop: View) => void>(() => {});

@@ -25,24 +25,24 @@ import { useOutOfReach } from '@/ui-kit/view/out-of-reach';
 const turning = { duration: 300, easing: Easing.out(Easing.cubic) };
 const closing = { duration: 300, easing: Easing.linear };
 
-/** Pulled down further than this, the viewer closes. */
+/** If it is pulled down further than this, the viewer closes. */
 const CLOSES_AT = 75;
 const FURTHEST = 150;
 
 interface StoryPagesProps {
-  /** Of the page in sight. */
+  /** The place of the page in sight. */
   index?: number;
   onTurn?: (index: number) => void;
-  /** One for each page. They keep what is drawn in them when others come and go. */
+  /** One for each page. A page keeps its contents when other pages come and go. */
   keys: readonly string[];
-  /** The pages next to the one in sight are drawn as well, for fingers that turn them. */
+  /** The neighbours of the page in sight are drawn too, since fingers can drag them into view. */
   renderPage: (index: number, isActive: boolean) => ReactNode;
   onEntered?: () => void;
 }
 
 /**
- * Fills the screen with pages that lie one above the other. Drags turn them; pulling down the first one closes the
- * viewer, and shows the screen that it came from behind it.
+ * Fills the screen with pages, one below the other. Dragging turns them. Pulling down the first one closes
+ * the viewer, and shows the screen behind it.
  */
 export function StoryPages({ index = 0, onTurn, keys, renderPage, onEntered }: StoryPagesProps) {
   const { unifiedScreenHeight } = useIsBigScreen();
@@ -70,7 +70,7 @@ export function StoryPages({ index = 0, onTurn, keys, renderPage, onEntered }: S
   const close = () => closeFor(leave);
   useBackKey(!isClosing, close);
 
-  // A browser tells of the press only after the end of the drag.
+  // Browsers report the press only after the end of the drag, which has to be known for another moment.
   const endDrag = () => setTimeout(() => isDragged.set(false), 50);
   const turnTo = (page: number) => onTurn?.(page);
   const drag = Gesture.Pan()
@@ -88,7 +88,7 @@ export function StoryPages({ index = 0, onTurn, keys, renderPage, onEntered }: S
       if (offset.get() > CLOSES_AT) return slideOut(leave);
       offset.set(withSpring(0));
       const thrown = index === 0 && translationY > 0 ? 0 : translationY + velocityY * 0.2;
-      // A quarter of the way is enough to turn.
+      // Dragging a quarter of the height turns the page.
       const step = Math.abs(thrown) > unifiedScreenHeight / 4 ? -Math.sign(thrown) : 0;
       const next = clamp(index + step, 0, last);
       if (next === index) position.set(withTiming(index, turning));
@@ -137,7 +137,7 @@ export function StoryPages({ index = 0, onTurn, keys, renderPage, onEntered }: S
   );
 }
 
-/** Which page is in sight, with the ways in between. Another list of pages begins at its page at once. */
+/** The page in sight, also between two pages. A new list of pages begins at its page without a movement. */
 function useTurning(index: number, list: string | undefined) {
   const position = useSharedValue(index);
   const shownList = useRef(list);
@@ -177,7 +177,7 @@ function Page({ at, position, isActive, children }: PageProps) {
 }
 
 interface AnimatedContainerProps {
-  /** Runs once everything is in its place. */
+  /** Called once everything is in its place. */
   callback?: () => void;
   children: ReactNode;
 }
@@ -200,13 +200,13 @@ function AnimatedContainer({ callback, children }: AnimatedContainerProps) {
 }
 
 interface Viewer {
-  /** Slides out of sight and leaves. */
+  /** Slides the viewer out of sight and leaves the screen. */
   close: () => void;
-  /** Slides out of sight, and then does what puts something in its place. */
+  /** Slides the viewer out of sight, and then calls a function that opens something else. */
   closeFor: (afterwards: () => void) => void;
-  /** Leaves at once, for what opens next. */
+  /** Leaves the screen at once, because something else opens. */
   leave: () => void;
-  /** A touch that drags is no tap. */
+  /** True while a touch drags the page, so that it doesn't count as a tap. */
   isDragged: () => boolean;
 }
 

@@ -8,7 +8,7 @@ import { useQueuedSheet } from './window-queue';
 type Queued = ReturnType<typeof useQueuedSheet<string>>;
 const sheets: Record<string, Queued> = {};
 
-/** A sheet that opens as soon as it is there. */
+/** A sheet that opens as soon as it is drawn. */
 function Window({ name }: { name: string }) {
   const sheet = useQueuedSheet<string>();
   useEffect(() => {
@@ -47,7 +47,7 @@ const gone = (name: string) => act(() => sheets[name]!.onCloseAnimationFinished(
 
 beforeEach(() => jest.useFakeTimers());
 
-test('windows that open by themselves come one after the other, and wait for what the patient has opened', () => {
+test('windows that open by themselves come one after the other, and wait for those that the patient has opened', () => {
   const windows = (own: ReactNode) => (
     <>
       {own}
@@ -73,7 +73,7 @@ test('windows that open by themselves come one after the other, and wait for wha
   expect(open()).toEqual(['mood again']);
 });
 
-test('a screen behind neither opens its window nor keeps others waiting', () => {
+test('a screen in the background neither opens its window nor keeps others waiting', () => {
   const home = makeScreen();
   home.focus(false);
   renderIn(

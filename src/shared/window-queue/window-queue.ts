@@ -3,7 +3,7 @@ import { isWindowOpen, onWindowsChange } from '@/foundation/navigation/open-wind
 import { useHostFocused } from '@/ui-kit/sheets/use-host-focused';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 
-/** Between two windows, so that the next is seen to be another one. */
+/** Milliseconds between two windows, so that the patient notices the change. */
 const PAUSE = 300;
 
 interface Place {
@@ -17,8 +17,8 @@ const queue = new Set<Place>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * Lets the next window open, unless one is. Windows of screens that aren't in front keep their place, and hold up no
- * others.
+ * Lets the next window open, unless one is open. Windows of screens in the background keep their place, but
+ * don't hold up the others.
  */
 function callNext() {
   const there = [...queue].filter((place) => place.isHostFocused);
@@ -35,7 +35,7 @@ function callSoon() {
 }
 onWindowsChange(callSoon);
 
-/** Keeps a place in the queue until the window has closed again. A new `wish` begins at its end. */
+/** Keeps a place in the queue until the window has closed again. A new `wish` starts at its end. */
 function usePlace(isWanted: boolean, onTurn: () => void, onEnd?: () => void, wish = 0) {
   const isHostFocused = useHostFocused(isWanted);
   const place = useRef<Place>(undefined);
@@ -59,8 +59,8 @@ function usePlace(isWanted: boolean, onTurn: () => void, onEnd?: () => void, wis
 }
 
 /**
- * For whatever opens by itself: true once it may, and then until it is no longer wanted. One at a time comes up, and
- * never over a window that the patient has opened. Sheets take `useQueuedSheet`.
+ * For everything that opens by itself. True once it may open, and then until it is no longer wanted. Only one
+ * opens at a time, and never over a window that the patient has opened. Sheets use `useQueuedSheet`.
  */
 export function useWindowTurn(isWanted: boolean): boolean {
   const [hasTurn, setHasTurn] = useState(false);
@@ -72,12 +72,12 @@ export function useWindowTurn(isWanted: boolean): boolean {
   return isWanted && hasTurn;
 }
 
-/** `useSheet` for a sheet that opens by itself: `open` waits for its turn, and `close` takes a waiting one back. */
+/** `useSheet` for a sheet that opens by itself. `open` waits for its turn, and `close` ends the wait too. */
 export function useQueuedSheet<Value = undefined>() {
   const sheet = useSheet<Value>();
   const [asked, setAsked] = useState<() => void>();
   const [wish, setWish] = useState(0);
-  // The wish ends together with the coming of the sheet: in between, the next one would take its turn.
+  // The sheet has to open in the same step as its wish ends. Otherwise the next one would take its turn.
   const open = () =>
     startTransition(() => {
       asked?.();
@@ -88,7 +88,7 @@ export function useQueuedSheet<Value = undefined>() {
     ...sheet,
     open(...value: Parameters<typeof sheet.open>) {
       setAsked(() => () => sheet.open(...value));
-      // One that is open already comes again after it has closed.
+      // If the sheet is open already, it opens again after it has closed.
       setWish(wish + 1);
     },
     close(afterwards?: () => void) {

@@ -15,7 +15,7 @@ import { deepLink } from './deep-link';
 
 let isStartLinkTaken = false;
 
-/** The link that started the app counts once, however often the interface is built anew. */
+/** The link that started the app is followed once, even if the interface is built again. */
 async function followStartLink(open: (address: string | null) => Promise<void>) {
   if (isStartLinkTaken) return;
   isStartLinkTaken = true;
@@ -23,14 +23,14 @@ async function followStartLink(open: (address: string | null) => Promise<void>) 
   cleanAddress();
 }
 
-/** Opens what a link of the service leads to, and says above every screen when that takes time or fails. */
+/** Opens what a link of the service leads to. Above every screen it says when that takes time or fails. */
 export function DeepLinks() {
   const [isLoading, setLoading] = useState(false);
   const [showErrorModal, setShowErrorModal] = useState(false);
   useEffect(() => {
     const open = async (address: string | null) => {
       if (!address || !deepLink.test(address)) return;
-      // Most starts come without a link and do without all that links lead to.
+      // Only loaded for a link, since most starts come without one.
       const { linkingConfig, openDeepLink } = await untilLoaded(() => import('./linking-config'));
       await openDeepLink(address, linkingConfig({ setLoading, setShowErrorModal }));
     };
@@ -45,7 +45,7 @@ export function DeepLinks() {
   );
 }
 
-/** Covers the app while a link waits for a reply, until the patient no longer wants to. */
+/** Covers the app while a link waits for a reply. The patient can cancel that. */
 function LinkLoading({ onCancel }: { onCancel: () => void }) {
   const cancel = () => {
     forgetLink();

@@ -1,13 +1,13 @@
 let awaited: object | undefined;
 
-/** Makes this the link that the patient waits for. What it returns says whether it still is. */
+/** Makes this the link that the patient waits for. The function that it returns tells whether it still is. */
 export function awaitLink() {
   const link = {};
   awaited = link;
   return () => awaited === link;
 }
 
-/** Whatever the last link was to open stays closed. */
+/** Forgets the last link, so that it doesn't open anything any more. */
 export const forgetLink = () => {
   awaited = undefined;
 };

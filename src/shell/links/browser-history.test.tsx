@@ -57,7 +57,7 @@ const back = () => press(() => history.back());
 const step = () => (history.state as { step: number }).step;
 
 beforeAll(() => {
-  // The stack measures its frame with what jsdom lacks.
+  // The stack measures its frame with an observer that jsdom lacks.
   globalThis.ResizeObserver = class {
     observe() {}
     unobserve() {}
@@ -94,7 +94,7 @@ test('screens that the app closes itself, even all at once, leave no entry behin
   expect([present(), step()]).toEqual(['home', 0]);
 });
 
-test('a screen that may not be left stays, and so does its entry', async () => {
+test('a screen that can’t be left stays, and so does its entry', async () => {
   render(<App />);
   mayLeave = false;
   open('payment-screen');
@@ -104,7 +104,7 @@ test('a screen that may not be left stays, and so does its entry', async () => {
   expect([present(), step()]).toEqual(['payment-screen', 1]);
 });
 
-test('what was to open before a sign-in opens after it, at the second one too', async () => {
+test('what should open before a sign-in opens after it, at the second sign-in too', async () => {
   const { rerender } = render(<App signedIn={false} />);
   for (const _signIn of ['first', 'second']) {
     navigate('program-details', { programId: 'p1' });
@@ -114,7 +114,7 @@ test('what was to open before a sign-in opens after it, at the second one too', 
   }
 });
 
-test('a link stands in the address until it has opened, and on the way back no more', async () => {
+test('a link is in the address until it has opened, and isn’t there on the way back', async () => {
   history.replaceState(null, '', '/ar/programs/p1');
   render(<App />);
   await press(() => navigationRef.navigate('program-details', {}));

@@ -6,10 +6,10 @@ import { backHandlers } from '@/platform/back';
 
 type State = NavigationState | PartialState<NavigationState> | undefined;
 
-/** Tells this page's entries from those that an earlier load of it has left in the browser's history. */
+/** Marks this page's entries. The browser's history can have others, from an earlier load of the page. */
 const page = `${Date.now()}-${Math.random()}`;
 
-/** How often one can go back in the app: from each screen above the first, and from a tab to the first tab. */
+/** How often the patient can go back in the app: from each screen above the first, and to the first tab. */
 function stepsIn(state: State): number {
   if (!state) return 0;
   const { index = 0, type, history: visited, routes } = state;
@@ -19,10 +19,10 @@ function stepsIn(state: State): number {
 
 const screensToLeave = () => (navigationRef.isReady() ? stepsIn(navigationRef.getRootState()) : 0);
 
-/** Sheets, questions and menus are closed by the back button as well, one press each. */
+/** The back button also closes sheets, questions and menus, one at each press. */
 const stepsInApp = () => screensToLeave() + backHandlers.count();
 
-/** The step that the browser's present entry stands for; nothing for an entry of an earlier load. */
+/** The step that the browser's present entry stands for. Undefined for an entry of an earlier load. */
 function stepInBrowser(): number | undefined {
   const entry = history.state as { page?: string; step?: number } | null;
   return entry?.page === page ? entry.step : undefined;
@@ -33,19 +33,19 @@ const stateFor = (step: number) => ({ page, step });
 /** The step at which the browser was before the patient's press. */
 let last = 0;
 
-/** The browser answers a move later, with an event that looks like the patient's own press. */
+/** The browser answers a move later, with an event that looks as if the patient had pressed. */
 let isMoving = false;
 
 /**
- * A sheet needs this long at most to slide away. An entry made in the meantime would be one too many, and browsers
- * leave the whole page at the next press when entries were made without a touch.
+ * Milliseconds that a sheet needs at most to slide away. An entry that is made meanwhile would be one too
+ * many. After entries that were made without a touch, browsers leave the whole page at the next press.
  */
 const CLOSING = 1000;
 let closing: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * A page in a frame, such as a bank's, leaves steps of its own in the history. Going back over those changes nothing
- * and no event tells of it, so they are passed over in browsers that know which entries are the app's.
+ * A page in a frame, such as a bank's, adds steps of its own to the history. Going back over them changes
+ * nothing, and no event reports it. So they are skipped in browsers that know which entries are the app's.
  */
 function goBack(steps: number) {
   const navigation = 'navigation' in window ? window.navigation : undefined;
@@ -56,12 +56,12 @@ function goBack(steps: number) {
 
 let isLinkDone = false;
 
-/** Each entry that was made while the link opened has its address, and loses it once the browser stands there. */
+/** All entries that were made while the link opened have its address, until the browser comes to them. */
 function hideLink() {
   if (isLinkDone && !isMoving && location.pathname !== '/') history.replaceState(history.state, '', '/');
 }
 
-/** Brings the browser to the app's step: a new entry for each new screen, back over those of closed ones. */
+/** Moves the browser to the app's step: a new entry for each new screen, and back over closed ones. */
 function follow() {
   clearTimeout(closing);
   if (isMoving) return;
@@ -83,7 +83,7 @@ function leaveScreen() {
   return screensToLeave() < screens;
 }
 
-/** The patient has pressed back or forward. What has been closed doesn't come back. */
+/** Called when the patient has pressed back or forward. What was closed doesn't come back. */
 function onPress() {
   if (isMoving) {
     isMoving = false;
@@ -93,7 +93,7 @@ function onPress() {
   const isLeaving = stepInBrowser() === undefined && stepsInApp() === 0;
   let isClosing = false;
   for (let presses = last - wanted; presses > 0; presses -= 1) {
-    // Drawn at once, so that the next press doesn't meet the same sheet.
+    // Drawn at once, or the next press would find the same sheet.
     if (flushSync(() => backHandlers.press())) isClosing = true;
     else if (!leaveScreen()) break;
   }
@@ -103,7 +103,7 @@ function onPress() {
   if (isLeaving) history.back();
 }
 
-/** Lets the browser's back button leave a sheet or a screen before it leaves the app. */
+/** Makes the browser's back button close a sheet or a screen before it leaves the app. */
 export function useBrowserHistory() {
   useEffect(() => {
     follow();
@@ -118,8 +118,8 @@ export function useBrowserHistory() {
 }
 
 /**
- * A link has done its work when it is opened: a reload must not open it again. Until then it must: the page may
- * be reloaded because it was slow.
+ * Removes the link from the address once it has been opened, so that a reload doesn't open it again. Not
+ * before: the patient may reload the page because it is slow.
  */
 export function cleanAddress() {
   isLinkDone = true;

@@ -12,12 +12,12 @@ export type LinkScreen = {
   setShowErrorModal: (show: boolean) => void;
 };
 
-/** Some consultants see the employees of companies only. */
+/** Some consultants only see employees of companies. */
 function mayOpen({ isHalvioBusinessOnly }: ConsultantRecord) {
   return !isHalvioBusinessOnly || Boolean(signedInPatient()?.company);
 }
 
-/** A reading takes no longer, and neither does one that waits for a connection. */
+/** Milliseconds. Reading a consultant never takes longer, even if it waits for a connection. */
 const PATIENCE = 30_000;
 
 async function fetchVisibly(id: string, { setLoading, setShowErrorModal }: LinkScreen) {
@@ -49,7 +49,7 @@ export async function openConsultantLink(id: string, screen: LinkScreen) {
 
 const isInside = () => patientId() || store.getState().utils.noLoginUser;
 
-/** Waits for a sign-in or a guest: before that the server refuses the request. */
+/** Waits until somebody has signed in or come in as a guest. Before that the server refuses the request. */
 function whenInside(): Promise<void> {
   if (isInside()) return Promise.resolve();
   return new Promise((resolve) => {

@@ -21,14 +21,14 @@ import { deepLink } from './deep-link';
 type LinkEntry = {
   path: `ar/${string}/:id`;
   open: (id: string) => unknown;
-  /** The link carries a token, which may hold signs that no id has. */
+  /** The link ends with a token, which may have signs that no id has. */
   hasToken?: true;
 };
 
-/** A story needs the home screen behind it, also when its link starts the app. */
+/** Milliseconds. A story needs the home screen behind it, even if its link starts the app. */
 const STORY_DELAY = 1000;
 
-/** A list is left for the home and tab screens, which open it when they are there. */
+/** Notes which list to open. The home and tab screens do that when they are there. */
 const orList = (list: DeepLinkingScreen, open?: (id: string) => unknown) => (id: string) =>
   id === 'all' ? store.dispatch(setDeepLinkingScreen(DEEP_LINKING_SCREENS[list])) : open?.(id);
 
@@ -50,7 +50,7 @@ function openAction(id: string) {
   else if (id === 'first-time') openGuide();
 }
 
-/** Every link of the service: where it leads, and what opens for the id at its end. */
+/** Every link of the service: where it leads, and how the id at its end is opened. */
 export const linkingConfig = (screen: LinkScreen): Record<string, LinkEntry> => ({
   promotions: { path: 'ar/promotions/:id', open: (id) => store.dispatch(setDeepLinkingPormotion(id)) },
   mettings: { path: 'ar/program/:id', open: openProgram },
@@ -91,7 +91,7 @@ export const linkingConfig = (screen: LinkScreen): Record<string, LinkEntry> => 
   clinic: { path: 'ar/halvio/clinic/:id', open: (id) => store.dispatch(setDeepLinkingClinicId(id)) },
 });
 
-/** Leads to the membership: to its details for members, to its landing page for everybody else who is signed in. */
+/** Opens the membership: its details for members, its landing page for all others who are signed in. */
 async function openPlusLink() {
   if (!patientId()) return;
   const isSamePatient = notePatient();
@@ -110,13 +110,13 @@ const decoded = (text: string) => {
   }
 };
 
-/** Runs the entry that the address belongs to, to its end; any other address does nothing. */
+/** Runs the entry that the address belongs to, and waits for it. Other addresses do nothing. */
 export async function openDeepLink(address: string, entries: Record<string, LinkEntry>) {
   const [, path, last = ''] = deepLink.exec(address) ?? [];
   const entry = Object.values(entries).find((candidate) => candidate.path === `${path}/:id`);
   const id = decoded(last);
   if (!entry || !(entry.hasToken ? isToken(id) : isKey(id))) return;
-  // The referral's link opens no page.
+  // The link of a referral opens no page, so a call doesn't stop it.
   if (isCallInFront() && entry !== entries.referralKey) return;
   await entry.open(id);
 }

@@ -4,7 +4,7 @@ import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
 import { type UtilsState } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
-// Loading it would take up the time that an experiment may cost.
+// Loaded before the tests, or it would take up the time that an experiment may wait.
 import '@/platform/realtime/client';
 import { recorder } from '@/platform/sinks';
 import { signedInService } from '@/server/testing';
@@ -49,7 +49,7 @@ test.each<[string, string, object | undefined]>([
   expect(opened).toEqual([{ name, params }]);
 });
 
-test('a test opens in the language of now, and only by its exact name', () => {
+test('a test opens in the current language, and only by its exact name', () => {
   open('tests/GAD');
   expect(opened).toEqual([]);
   open('tests/gad');
@@ -83,7 +83,7 @@ test('a referral key replaces the one before', () => {
   expect(storage.getString('referralKey')).toBe('second');
 });
 
-test('what is no link of the service, or carries no plain id, does nothing', () => {
+test('an address that is no link of the service, or has no plain id, does nothing', () => {
   const before = utils();
   const entries = linkingConfig(screen);
   for (const address of [
@@ -130,14 +130,14 @@ describe('a consultant', () => {
     await waitFor(() => expect(opened).toHaveLength(1));
   });
 
-  test('who can’t be loaded is told, and the layer goes away', async () => {
+  test('that can’t be loaded is reported, and the layer goes away', async () => {
     await service.fail({ path: 'api/consultants', status: 500 });
     open('consultants/c1');
     await waitFor(() => expect(screen.setLoading.mock.calls).toEqual([[true], [false]]));
     expect(screen.setShowErrorModal.mock.calls).toEqual([[true]]);
   });
 
-  test('whom the patient no longer waits for stays closed, and only the newest link opens', async () => {
+  test('that the patient no longer waits for stays closed, and only the newest link opens', async () => {
     const consultant = (id: string) => ({
       path: 'api/consultants',
       status: 200,
@@ -207,7 +207,7 @@ describe('the membership', () => {
   });
 });
 
-test('no page opens over a call that rings, and a referral still counts', () => {
+test('no page opens over a call that rings, but a referral still counts', () => {
   route = { name: 'incoming-call-screen' };
   open('programs/p1');
   open('programs/all');

@@ -10,7 +10,7 @@ import { useRecentConsultants } from '@/server/consultants';
 import { PushNotificationWrapper } from '@/shell/push/PushNotificationWrapper';
 import { EarlierPayments } from './EarlierPayments';
 
-/** Draws nothing: what works for the patient beside the screens. */
+/** Draws nothing. Everything that works for the patient beside the screens. */
 export default function PatientServices() {
   return (
     <>
@@ -22,10 +22,10 @@ export default function PatientServices() {
   );
 }
 
-/** A server picture has at least three dots in its address; anything shorter is a stand-in without a picture. */
+/** A server picture has at least three dots in its address. Shorter ones stand for a missing picture. */
 const isPicture = (address?: string): address is string => (address?.split('.').length ?? 0) >= 4;
 
-/** Has the pictures of consultants who are online now ready before a screen asks for them. */
+/** Loads the pictures of consultants who are online now, before a screen asks for them. */
 function RecentConsultantsComponent() {
   const dispatch = useAppDispatch();
   const id = useUserId();

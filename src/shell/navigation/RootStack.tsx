@@ -17,7 +17,7 @@ const screens = Object.entries(rootScreens) as [string, ComponentType][];
 const opensTabs = ({ type, payload }: NavigationAction) =>
   type === 'NAVIGATE' && payload && 'name' in payload && payload.name === 'home-bottom-tabs';
 
-/** There is one set of tabs, below everything else: opening it goes back to it and stacks no second one. */
+/** There is one set of tabs, below everything else. Opening it goes back to it and adds no second one. */
 const backToTabs = <Action extends NavigationAction>(
   stack: Router<StackNavigationState<ParamListBase>, Action>,
 ): Partial<typeof stack> => ({
@@ -29,7 +29,7 @@ const backToTabs = <Action extends NavigationAction>(
     ),
 });
 
-/** These come and go by themselves, and the screen below shows through while they do. */
+/** These screens animate themselves, with the screen below in view. */
 const seeThroughScreens = ['stories-screen', 'highlights-screen', 'display-video'];
 const seeThrough = {
   detachPreviousScreen: false,

@@ -19,15 +19,15 @@ connectLayers();
 
 type Props = { initialUserId: string | undefined };
 
-/** The app for patients and guests, in place of the way in. */
+/** The app for patients and guests, after the way in. */
 export default function SignedInBody({ initialUserId }: Props) {
-  // Asked for here so that every screen finds the switches of the server on their way.
+  // Asked for here, so that every screen finds the server's switches already on their way.
   useAppSettings();
-  // Questions to this patient must not be left for the next one.
+  // Questions for this patient must not stay open for the next one.
   useEffect(() => withdrawAlerts, []);
   useEffect(fetchScreensAhead, []);
   useEffect(() => {
-    // They are asked for only once, and a reload mustn't pass them by.
+    // The goals are asked for only once, so a reload has to come back to them.
     if (leftUnsaved('patient-goals')) navigate('patient-goals');
   }, []);
   return (

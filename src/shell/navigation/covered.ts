@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 
 /**
- * The style of a screen that lies under another one. Visibility would be handed down: to change it a browser looks at
- * everything on the screen.
+ * The style of a screen that lies under another one. It isn't `visibility`, which all parts inherit: to
+ * change it, a browser has to look at everything on the screen.
  */
 export const { covered } = StyleSheet.create({
   covered: { contentVisibility: 'hidden', zIndex: -1 } as object,
 });
 
-/** Where a browser doesn't know how to skip a covered screen, that one lies behind the others and must take no keys. */
+/** Whether the browser can skip a covered screen. If not, the screen must take no keys behind the others. */
 export const skipsCovered = () => globalThis.CSS?.supports?.('content-visibility', 'hidden') ?? false;

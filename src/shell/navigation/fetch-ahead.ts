@@ -7,17 +7,17 @@ type Fetched = ComponentType & Record<'fetch' | 'preload', () => Promise<unknown
 
 const isFetched = (screen: ComponentType): screen is Fetched => 'fetch' in screen;
 
-/** Not every browser tells when it is idle. */
+/** Not every browser reports that it is idle. */
 const whenIdle = (task: () => void) =>
   typeof requestIdleCallback === 'function'
     ? requestIdleCallback(task, { timeout: 2000 })
     : setTimeout(task, 300);
 
-/** Code that arrives runs at once. So long after the last swipe, in milliseconds, it no longer holds one up. */
+/** Milliseconds after the last swipe. Loaded code runs at once, and by then it no longer holds up a swipe. */
 const REST = 500;
 const MOVES = ['scroll', 'touchmove', 'keydown'];
 
-/** Tells how long there has been no input, until `stop`. */
+/** Tells how long ago the last input was, until `stop` is called. */
 function watchMoves() {
   let movedAt = 0;
   const note = () => (movedAt = performance.now());
@@ -29,13 +29,13 @@ function watchMoves() {
 }
 
 /**
- * Fetches the code of the screens, one after another, whenever the browser has nothing else to do: no tap waits for it
- * then. What doesn't arrive is fetched again when it is drawn. Phones have it all from the start.
+ * Loads the code of the screens, one after the other, when the browser has nothing else to do and no tap has
+ * to wait for it. What fails is loaded again when it is drawn. Phones have all code from the start.
  */
 export function fetchScreensAhead() {
   if (isPhoneApp) return;
   const tabbed = tabs.map(({ screen }) => screen).filter(isFetched);
-  // Emergency numbers have to be there without a connection.
+  // Emergency numbers must also work without a connection, so they come before all other screens.
   const { 'numbers-for-you': numbers, ...others } = rootScreens;
   const stacked = [numbers, ...Object.values(others)].filter(isFetched);
   // The tabs come first: the next tap is most often for one of them.

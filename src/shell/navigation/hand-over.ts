@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 
-/** Where the keyboard was last on any screen. A browser takes it from a covered one only after the next one is there. */
+/** The last focused element on any screen. A covered screen keeps the focus until the next one is there. */
 let newest: HTMLElement | null = null;
 
-/** Gives the keyboard back the place that it had on a screen. What it returns notes each new place. */
+/** Gives the focus back to its place when a screen returns. The result is a handler that notes new places. */
 export function useKeptFocus(isInFront: boolean) {
   const last = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
@@ -11,19 +11,19 @@ export function useKeptFocus(isInFront: boolean) {
     const isFree = activeElement === body || activeElement === newest;
     if (isInFront && isFree) last.current?.focus({ preventScroll: true });
   }, [isInFront]);
-  // Noted as it comes: a button that waits for what it opens has lost the focus before the screen changes.
+  // Noted at once: a button that waits for what it opens has lost the focus before the screen changes.
   return ({ target }: { target: unknown }) => {
     const element = target as HTMLElement;
-    // Fingers need none.
+    // A focus that came from a finger isn't given back.
     last.current = element.matches(':focus-visible') ? element : null;
     newest = last.current;
   };
 }
 
-/** Milliseconds between two taps. A later one is meant for the new screen. */
+/** Milliseconds between the taps of a double tap. A later one is meant for the new screen. */
 const DOUBLE_TAP = 300;
 
-/** The second tap of a hasty patient is meant for the screen that the first one has led away from. */
+/** Ignores the second tap of a hasty patient, which was meant for the screen before. */
 export function useNoSecondTap(front: string) {
   const last = useRef({ on: front, at: 0 });
   const tap = useEffectEvent((event: MouseEvent) => {

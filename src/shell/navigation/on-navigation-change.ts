@@ -9,7 +9,7 @@ type State = NavigationState | PartialState<NavigationState> | undefined;
 
 const focused = (state: State) => state?.routes[state.index ?? state.routes.length - 1];
 
-/** Where the user is: the tab's name while the tabs are in front (none until they are drawn), else the route's. */
+/** The screen in front: the tab's name if the tabs are (undefined until they are drawn), else the route's. */
 function currentScreen(state: State): { name?: string; onHomeTab: boolean } {
   const route = focused(state);
   const isTabs = route?.name === 'home-bottom-tabs';
@@ -27,11 +27,11 @@ export function onNavigationChange(state: State) {
   const { name, onHomeTab } = currentScreen(state);
   if (name) SetAnalyticsCurrentScreen(name);
   store.dispatch(transferAppointmentManagement({ isHalvioHomeScreen: onHomeTab }));
-  // The container tells only once that it is ready, and is without screens again after a sign-out.
+  // The container only reports once that it is ready, but after a sign-out it has no screens again.
   if (navigationRef.isReady()) releaseWaitingNavigation();
 }
 
-/** Screens that stand from the container's first moment on are no change to it, so their arrival is told here. */
+/** The container doesn't report the screens that it begins with, so this does. */
 export function onNavigationReady() {
   isTold = false;
   queueMicrotask(() => {

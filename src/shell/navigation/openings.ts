@@ -4,15 +4,15 @@ type Openings = { [Name in keyof RootRoutes]: RootRoutes[Name][] };
 
 const plainly = [undefined];
 
-/** The patient of the tests has joined it. */
+/** The tests' patient has joined this program. */
 const joinedProgram = {
   programId: 'ae435eaa92f6ae79c2d08236',
   programSubscriptionId: '1faddb1cc6154d459dc76ad4',
 };
 
 /**
- * What `npm test` opens each screen of a phone with, once for every entry of a list. `appointmentId` is a session that
- * is running, `consultantId` anybody with a profile. The app itself never imports this.
+ * What `npm test` opens each screen of a phone with. A list means once for each entry. `appointmentId` is a
+ * running session, `consultantId` any consultant with a profile. The app itself never imports this.
  */
 export const openingsFor = (appointmentId: string, consultantId: string): Openings => ({
   'home-bottom-tabs': [undefined, { screen: 'community' }],

@@ -32,7 +32,7 @@ const open = () =>
     </NavigationContainer>,
   );
 
-test('a covered screen keeps its state and takes no keys, and a closed one is taken apart', async () => {
+test('a covered screen keeps its state and takes no keys, and a closed one is removed', async () => {
   open();
   fireEvent.click(screen.getByText('list 0'));
   // Two screens may open at once.
@@ -50,7 +50,7 @@ test('a covered screen keeps its state and takes no keys, and a closed one is ta
   expect(isInert('list 1')).toBe(false);
 });
 
-test('a way back gives the keyboard its place, and the second tap of a hasty patient does nothing', async () => {
+test('on the way back the focus returns to its place, and a second tap of a hasty patient does nothing', async () => {
   open();
   const button = screen.getByText('list 0');
   button.focus();

@@ -20,12 +20,12 @@ import { useKeptFocus, useNoSecondTap } from './hand-over';
 
 type State = StackNavigationState<ParamListBase>;
 type Options = {
-  /** False for a screen that the one below shows through. */
+  /** False if the screen below shows through this one. */
   detachPreviousScreen?: boolean;
 };
 type Descriptors = Record<string, { options: Options; render: () => ReactNode }>;
 
-/** Drawn anew only when its own route changes. */
+/** Only drawn again when its own route changes. */
 const Content = memo(({ descriptor }: { descriptor: Descriptors[string] }) => descriptor.render());
 
 type LayerProps = { isInFront: boolean; isVisible: boolean; backgroundColor?: string; children: ReactNode };
@@ -49,8 +49,8 @@ const SCREENS = 'screens';
 const showsThrough = ({ options }: Descriptors[string]) => options.detachPreviousScreen === false;
 
 /**
- * Answers each tap with a picture before anything is built or taken apart: a new screen begins as the placeholder that
- * lies below all, and one that was left is only hidden at first.
+ * Answers each tap with a picture before anything is built or removed. A new screen first shows the
+ * placeholder that lies below all screens, and a screen that was left is only hidden at first.
  */
 function Screens({ state, descriptors }: { state: State; descriptors: Descriptors }) {
   const { background } = useTheme().colors;
@@ -97,7 +97,7 @@ function ScreenStack(
   return render(<Screens state={state} descriptors={descriptors} />);
 }
 
-/** Nothing moves when a browser changes screens, so it needs none of what moves them on phones. */
+/** Browsers change screens without an animation, so the code that animates them on phones isn't needed. */
 export const createScreenStack = createNavigatorFactory(ScreenStack);
 
 const styles = StyleSheet.create({

@@ -8,7 +8,7 @@ import { OnBoardingHOC } from '@/sign-in/onboarding/OnBoardingHOC';
 /** What is shown before the sign-in. */
 export function OnBoarding() {
   useState(() => configureAxios());
-  // Before it is painted, so that the cover over it isn't painted once more.
+  // Runs before the screen is painted, so that the cover isn't painted once more.
   useLayoutEffect(() => {
     hideSplash();
   }, []);
@@ -20,4 +20,5 @@ export function OnBoarding() {
   );
 }
 
+/** @deprecated Nothing uses it; take `OnBoarding`. */
 export const MainScreen = OnBoarding;

@@ -17,7 +17,7 @@ async function startPushes(patient: PatientUser) {
   }
 }
 
-/** Turns pushes into screens for the signed-in patient, and tells the server anew when their record has changed. */
+/** Opens screens for the patient's pushes, and registers with the server again when the record changes. */
 export function PushNotificationWrapper() {
   const patient = usePatient();
   useEffect(() => {
@@ -31,7 +31,7 @@ export function PushNotificationWrapper() {
   const isSignedOut = !patient?.id;
   const isOnline = useAppSelector((state) => state.network.isConnected);
   useEffect(() => {
-    // What the sign-out could not end, without a connection or because the app was closed, ends here.
+    // Completes a sign-out that couldn't end the pushes, without a connection or because the app was closed.
     if (isSignedOut && isOnline) void forgetPushToken();
   }, [isSignedOut, isOnline]);
   return null;
@@ -39,22 +39,22 @@ export function PushNotificationWrapper() {
 
 let stop: (() => void) | undefined;
 
-/** Begins before push messaging does: a call can ring while the servers are still being told of this device. */
+/** Called before push messaging starts: a call can ring while the servers learn of this device. */
 function listenForCalls() {
   stop ??= listenInFront(handleForegroundMessage);
 }
 
-/** Every start of push messaging comes here; the process has one set of listeners all the same. */
+/** Each start of push messaging comes here, but the process only has one set of listeners. */
 function createNotificationListeners() {
-  // Getting the push token takes a while, in which the patient may have signed out.
+  // Getting the push token takes a while. The patient may have signed out meanwhile.
   if (!patientId()) return;
   listenForCalls();
   FCMService.subscribe(onOpenNoti, onOpenNoti);
 }
 
 /**
- * For the time without a patient. The listener of opened pushes stays, and passes over what it hears: without
- * one the phone would keep a tapped push for the next patient.
+ * For the time without a patient. The listener of opened pushes stays and ignores what it hears. Without a
+ * listener, the phone would keep a tapped push for the next patient.
  */
 function removeNotificationListeners() {
   stop?.();

@@ -12,8 +12,8 @@ import { openInsuranceRequest, openSessionDetails, sessionChatOpener } from '@/s
 import { type PushPayload } from './payload';
 
 /**
- * Makes an opener of something that has to be looked up first. It opens nothing when the look-up fails, when the patient
- * has signed out in the meantime, or when it would cover a call that has come.
+ * Makes a function that looks something up and then opens it. It opens nothing if the look-up fails, if the
+ * patient has signed out meanwhile, or if it would cover a call.
  */
 const opener =
   <Given extends unknown[]>(lookUp: (...given: Given) => Promise<(() => void) | undefined>) =>
@@ -34,7 +34,7 @@ export const goToChat = opener(async (appointmentId?: string) => {
 
 export const goToInsuranceScheduleAppointment = opener(async (appointmentId?: string) => {
   if (!appointmentId) return;
-  // The lists would go on showing the session as the insurer had left it before.
+  // Otherwise the lists would still show the session as it was before the insurer's answer.
   refreshAppointments();
   const appointment = await appointmentForInsurance(appointmentId);
   return () => openInsuranceRequest(appointment);
@@ -89,7 +89,7 @@ function chatOnScreen(): { appointmentId?: string } | undefined {
 
 export const isAnyChatOpen = () => Boolean(chatOnScreen());
 
-/** A message that names no appointment has no chat to open: while none is open, that counts as open. */
+/** A message without an appointment has no chat. This is true for it if no chat is open. */
 export const isChatOpen = (appointmentId?: string) => chatOnScreen()?.appointmentId === appointmentId;
 
 export function openOtherChat(appointmentId?: string) {

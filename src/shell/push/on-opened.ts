@@ -68,7 +68,7 @@ const calls: PushAction[] = ['audio', 'video', 'new_call_to_patient'];
 const ticketActions: PushAction[] = ['close_ticket', 'ticket_in_progress', 'ticket_request_data'];
 const ticketKinds: PushAction[] = [...ticketActions, 'NEW_TICKET_MESSAGE'];
 
-/** Of several rules that fit a message, the first one opens its screen. */
+/** If several rules match a message, the first one counts. */
 const forPushes: Rule[] = [
   insurance,
   eventNews,

@@ -2,7 +2,7 @@ import { signedInPatient } from '@/foundation/here';
 import { asRecord, asText } from '@/server/app-types';
 import { isForAnother } from '@/server/notifications';
 
-/** The events that the servers tell of. */
+/** The events that the servers report. */
 export type PushAction =
   | 'appointment_started'
   | 'appointment_ended'
@@ -39,12 +39,12 @@ const fields = [
   'subjectType',
   'subject',
   'appointmentId',
-  /** The appointment that a consultant holds for the patient. */
+  /** An appointment that a consultant holds for the patient. */
   'appointment',
   'surveyAppointmentId',
   'messageId',
   'consultant',
-  /** Who calls, in the patient's language. */
+  /** The name of the caller, in the patient's language. */
   'consultantName',
   'patient',
   'transactionId',
@@ -54,10 +54,10 @@ const fields = [
   'callLogId',
 ] as const;
 
-/** The data part of a push message. A notice that shows the message carries the same fields. */
+/** The data of a push message. A notice that shows the message has the same fields. */
 export type PushPayload = Partial<Record<(typeof fields)[number], string>> & {
   action?: PushAction;
-  /** Where messages of the support service name their event. */
+  /** Messages of the support service have the event's name here. */
   type?: PushAction;
   subjectType?: PushSubject;
 };

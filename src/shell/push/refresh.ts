@@ -6,7 +6,7 @@ import { ticketsKey } from '@/server/support';
 
 export const refreshTickets = () => void queryClient.invalidateQueries({ queryKey: ticketsKey() });
 
-/** The patient may have the list in front of them, where the report stands as asked for. */
+/** The patient may have the list open, where the report still shows as requested. */
 export const refreshReports = () => void queryClient.invalidateQueries({ queryKey: medicalReportsKey() });
 
 /** The three newest answers on the consultant's profile. */
@@ -15,7 +15,7 @@ export function resetAnswers(consultantId?: string) {
   void queryClient.resetQueries({ queryKey: key, exact: true });
 }
 
-/** The patient may be reading that very post, and would press the notice for nothing. */
+/** The patient may be reading this post. Otherwise pressing the notice would change nothing. */
 export function refreshComments(postId?: string) {
   if (postId) void refreshPost(postId);
   void queryClient.invalidateQueries({ queryKey: ['community-notifications'] });

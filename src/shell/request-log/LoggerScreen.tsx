@@ -41,7 +41,7 @@ function Details({ request }: { request: LoggedRequest }) {
   );
 }
 
-/** The requests of this run, for developers; a build for patients records none. */
+/** The requests of this run, for developers. Builds for patients record none. */
 export default function LoggerScreen() {
   const navigation = useRootNavigation();
   const colors = useColors();

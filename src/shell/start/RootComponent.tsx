@@ -52,7 +52,7 @@ export function RootComponent() {
   );
 }
 
-/** In place of everything that shows something of the patient. A sign-out that takes no time leaves it unread. */
+/** Replaces everything that shows data of the patient. A quick sign-out ends before the text can be read. */
 function SigningOut() {
   return (
     <View aria-live="polite" style={styles.cover}>
@@ -66,7 +66,7 @@ function SigningOut() {
   );
 }
 
-/** False until the values of earlier versions are where this one reads them. A failed copy is repeated at the next start. */
+/** False until the values of earlier versions are copied. A failed copy is repeated at the next start. */
 function useMigratedStorage() {
   const [migrated, setMigrated] = useState(hasMigratedFromAsyncStorage);
   useEffect(() => {

@@ -7,11 +7,11 @@ import { startAnew } from '@/platform/storage';
 import { queryClient } from '@/server/query';
 import { applyLanguage } from '@/ui-kit/language/switch-language';
 
-/** The language chosen in another tab, until this one follows. */
+/** The language that was chosen in another tab, until this tab changes too. */
 let wanted: LanguageCode | undefined;
 let stopWaiting: (() => void) | undefined;
 
-/** Nothing lies over the tabs or the way in, so no form can be open. */
+/** Whether only the tabs or the way in are open, so that no form can be. */
 const isAtRest = () =>
   !backHandlers.count() && !(navigationRef.isReady() && navigationRef.getRootState()?.index);
 
@@ -24,15 +24,15 @@ function followAtRest() {
   wanted = undefined;
 }
 
-/** A change of language builds every screen anew, and would take along what is being written there. */
+/** Follows a change of language in another tab, once nothing is being written: it rebuilds all screens. */
 function followLanguage(stored: LanguageCode) {
   const present = store.getState().rtl.rtl ? 'ar' : 'en';
   const chosen = storage.getString('@lang') ?? stored;
-  // A tab that still waits goes on storing the language before.
+  // This comes from a tab that still waits to follow, and has stored the old language.
   if (chosen !== stored) return;
   wanted = stored === present ? undefined : stored;
   if (!wanted) return;
-  // Should this tab end before it could follow, the next start has the choice from here.
+  // If this tab ends before it could follow, the next start reads the choice from here.
   storage.set('@lang', wanted);
   if (!stopWaiting) {
     const stops = [navigationRef.addListener('state', followAtRest), backHandlers.watch(followAtRest)];
@@ -42,8 +42,8 @@ function followLanguage(stored: LanguageCode) {
 }
 
 /**
- * Tabs of a browser share what is stored, and each writes down all that it knows. Without the news of the others it
- * would undo a sign-out, a new name or a change of language.
+ * The tabs of a browser share the storage, and each writes all that it knows. If a tab didn't hear of the
+ * others' changes, it would undo a sign-out, a new name or a change of language.
  */
 export const followOtherTabs = () =>
   watchStoredRoot(({ auth, rtl }) => {

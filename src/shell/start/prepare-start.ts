@@ -11,7 +11,7 @@ import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
 import { followOtherTabs } from './follow-other-tabs';
 
-/** What must be settled between the restored store and the first screen. */
+/** Everything that has to happen between restoring the store and the first screen. */
 export async function prepareStart() {
   prepareStatusBar();
   if (deviceType === 'Tablet') unlockOrientation();
@@ -23,7 +23,7 @@ export async function prepareStart() {
   await Promise.all([loadFontsFor(strings.getLanguage()), patientId() ? loadSignedInParts() : undefined]);
 }
 
-/** A language chosen just before the app ended wins over the stored slice once, then it is forgotten. */
+/** A language that was chosen just before the app ended counts more than the stored slice, once. */
 function initialiseLanguage() {
   const requested = storage.getString('@lang');
   let language: LanguageCode;

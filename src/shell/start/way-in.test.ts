@@ -6,7 +6,7 @@ const fileOf = (path: string) => endings.map((ending) => path + ending).find(exi
 
 const onlyTypes = /^\{(\s*type [^,}]+,?)+\s*\}$/;
 
-/** What comes with a file. Types cost nothing, and `import()` fetches later. */
+/** The files that are loaded with a file. Types aren't loaded, and `import()` loads later. */
 function importsOf(file: string) {
   const statements = /^(?:import|export)(?! type)(?: ([^;'"]*?) from)? '([^']+)'/gm;
   return Array.from(readFileSync(file, 'utf8').matchAll(statements), ([, names = '', from = '']) => ({
@@ -15,7 +15,7 @@ function importsOf(file: string) {
   })).filter(({ names }) => !onlyTypes.test(names));
 }
 
-/** The packages that a browser must have before the first screen, each with a file that asks for it. */
+/** The packages that a browser needs before the first screen, each with a file that imports it. */
 function packagesOfTheWayIn() {
   const packages: Record<string, string> = {};
   const files = new Set(['index.ts']);
@@ -27,14 +27,14 @@ function packagesOfTheWayIn() {
       if (path) files.add(path);
       if (own) continue;
       const name = /^(@[^/]+\/)?[^/]+/.exec(from)![0];
-      // Named imports bring only what they name.
+      // A named import only loads what it names.
       packages[name === 'react-native' && names.startsWith('*') ? 'all of react-native' : name] ??= file;
     }
   }
   return packages;
 }
 
-// Fetch another package later, or add it here and see in `npm run speed` what it costs.
+// If this fails, load the package later, or add it here and see in `npm run speed` what it costs.
 test('the way in needs these packages and no others', () => {
   const known = [
     '@expo-google-fonts/figtree',

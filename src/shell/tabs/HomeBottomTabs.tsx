@@ -37,7 +37,7 @@ import { tabs } from './tabs';
 
 const Tab = createBottomTabNavigator();
 
-/** After a language change from the menu tab the rebuilt interface opens there again, with new language headers. */
+/** After a change of language in the menu, the app opens there again, with new language headers. */
 function chooseInitialTab() {
   if (storage.getString('navigateToMoreTab') !== 'true') return TabsLabel.HOME;
   configureAxios();
@@ -52,12 +52,12 @@ export default function HomeBottomTabs() {
   }, []);
   return (
     <>
-      {/* It floats over the tabs. */}
+      {/* Floats over the tabs. */}
       {isGuest ? null : <PatientSurvey />}
       <Tab.Navigator
         initialRouteName={initialTab}
         backBehavior="initialRoute"
-        // In a browser it comes before the screens in the code: by keyboard it would only come after the whole page.
+        // Comes first in a browser's code, or the keyboard would reach it only after the whole page.
         screenOptions={{ headerShown: false, lazy: true, tabBarPosition: isPhoneApp ? 'bottom' : 'top' }}
         screenLayout={({ children }) => <TabScreen>{children}</TabScreen>}
         tabBar={(props) => <MyTabBar {...props} />}
@@ -68,7 +68,7 @@ export default function HomeBottomTabs() {
             name={label}
             component={screen}
             initialParams={initialParams}
-            // Only the home follows links, also while the patient is in the menu after a change of language.
+            // The home is always drawn: only it follows links, even if a change of language opens the menu.
             options={{ lazy: label !== TabsLabel.HOME }}
             listeners={{
               tabPress: (event) => {
@@ -86,7 +86,7 @@ export default function HomeBottomTabs() {
   );
 }
 
-/** Every press is reported; true when the tab may open. */
+/** Reports every press. True if the tab may open. */
 function onTabPress(label: TabLabel): boolean {
   report(shellEvents.tabPressed, { label });
   if (label === TabsLabel.HOME) store.dispatch(setHomeTabClicked(true));
@@ -106,8 +106,8 @@ function onTabPress(label: TabLabel): boolean {
 }
 
 /**
- * What lies around the screen of each tab. In a browser the tabs lie on top of each other, and the keyboard would go
- * through the covered ones too.
+ * The frame around the screen of each tab. In a browser the tabs lie on top of each other, and the keyboard
+ * would reach the covered ones too.
  */
 function TabScreen({ children }: { children: ReactNode }) {
   const { name } = useRoute();
@@ -125,7 +125,7 @@ type Tabs = BottomTabNavigationProp<Record<string, undefined>>;
 
 const chosenIn = ({ routes, index }: ReturnType<Tabs['getState']>) => routes[index]?.key;
 
-/** Whether this tab is the one in front. The navigator's own event also tells of a tab that is opened by its route. */
+/** Whether this tab is in front. The navigator's event also comes for a tab that was opened by its route. */
 function useIsChosen() {
   const { key } = useRoute();
   const navigation = useNavigation<Tabs>();
@@ -137,7 +137,7 @@ function useIsChosen() {
   return isChosen;
 }
 
-/** Draws nothing: takes a defective version out of use and opens the community for a link that asked for it. */
+/** Draws nothing. Opens the update screen for a defective version, and the community for its link. */
 function BottomTabsSettings() {
   const navigation = useRootNavigation();
   const { key: source } = useRoute();
@@ -153,7 +153,7 @@ function BottomTabsSettings() {
   useEffect(() => {
     if (!isDefective) return;
     const update = StackActions.replace('force-update-screen', { storeUrl: envConfig.STORE_LINK, text });
-    // Without a source and a target the screen in front would go, and the tabs below it would stay.
+    // Without source and target this would replace the screen in front, and leave the tabs below it.
     navigation.dispatch(({ key: target }) => ({ ...update, source, target }));
   }, [isDefective, navigation, source, text]);
 

@@ -66,7 +66,7 @@ function Badge({ label }: { label: TabLabel }) {
   return null;
 }
 
-/** Makes its functions itself, so that a tap draws no more than the tab that is left and the one that comes. */
+/** Makes its own functions, so that a tap only draws the tab that is left and the one that opens. */
 const BottomTabV2 = memo(function BottomTabV2(props: BottomTabProps) {
   const { route, navigation, isFocused, accessibilityLabel, testID } = props;
   const label = route.name as TabLabel;
@@ -78,7 +78,7 @@ const BottomTabV2 = memo(function BottomTabV2(props: BottomTabProps) {
   };
   return (
     <Touchable
-      // Phones say of a button that it is selected. Browsers say it of tabs only.
+      // Phones announce a selected button. Browsers only announce selected tabs.
       accessibilityRole={isPhoneApp ? 'button' : 'tab'}
       aria-selected={isFocused}
       accessibilityLabel={accessibilityLabel}
@@ -88,7 +88,7 @@ const BottomTabV2 = memo(function BottomTabV2(props: BottomTabProps) {
       onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
       style={styles.button}
     >
-      {/* The name comes first, then what its badge counts: together they are what a screen reader calls the tab. */}
+      {/* The name comes before the count, since a screen reader reads both as the name of the tab. */}
       <AppText look="tiny" textAlign="center" numberOfLines={1} style={{ color }}>
         {strings[label]}
       </AppText>
@@ -101,7 +101,7 @@ const BottomTabV2 = memo(function BottomTabV2(props: BottomTabProps) {
 });
 
 const styles = StyleSheet.create({
-  // Below the screens, wherever it stands in the code. Phones don't know this and need no telling.
+  // Puts the bar below the screens, wherever it is in the code. Phones ignore this and don't need it.
   place: { order: 1 } as object,
   bar: {
     borderTopWidth: StyleSheet.hairlineWidth,

@@ -23,7 +23,7 @@ import { sumCounts, useFirebaseListener } from '@/server/realtime';
 import { BadgePlace } from '@/ui-kit/icons/BadgePlace';
 import { CountBubble } from '@/ui-kit/icons/CountBubble';
 
-/** How many chat messages wait for the patient, over all appointments. */
+/** The number of unread chat messages, over all appointments. */
 export function UnSeenMessages() {
   const userId = useUserId();
   const [count, setCount] = useState(0);
@@ -105,7 +105,7 @@ export function EmailRedIndicator({ isMoreScreen = false }: { isMoreScreen?: boo
 
 type Props = { size: number; hole?: number; reverse?: boolean; maxScale?: number; fadeFrom?: number };
 
-/** Draws the eye for as long as it is mounted; the animation thread does all of it. */
+/** Pulses as long as it is mounted, to draw attention. All of it runs on the animation thread. */
 function PulsingHalo({ size, hole, reverse = true, maxScale = 1, fadeFrom = 0.85 }: Props) {
   const colors = useColors();
   const progress = useSharedValue(0);

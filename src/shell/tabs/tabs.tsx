@@ -5,7 +5,7 @@ import { HomeTab } from '@/shell/routes';
 
 type Tab = { label: TabLabel; screen: ComponentType; initialParams?: object };
 
-/** The order of the buttons from the leading edge. */
+/** The order of the buttons, from the side where reading begins. */
 export const tabs: Tab[] = [
   { label: TabsLabel.HOME, screen: HomeTab },
   { label: TabsLabel.APPOINTMENTS, screen: lazy(() => import('@/appointments/list/MyAppointments')) },

@@ -16,7 +16,7 @@ import { VariantView } from '@/ui-kit/view/VariantView';
 
 type Frame = { x: number; y: number; width: number; height: number };
 
-/** Between a stop and the dark around it. */
+/** The space between a stop and the dark around it. */
 const MARGIN = 10;
 
 interface ShadeProps {
@@ -25,9 +25,9 @@ interface ShadeProps {
   screen: { width: number; height: number };
 }
 
-/** Everything but the highlighted stop lies in the dark. */
+/** Darkens everything except the highlighted stop. */
 function Shade({ frame, corner, screen }: ShadeProps) {
-  // The outer corners are round too: they must lie beyond those of the screen.
+  // The border darkens the screen. Its outer corners are round too, so they have to lie outside the screen.
   const reach = Math.hypot(screen.width, screen.height);
   return (
     <View
@@ -45,7 +45,7 @@ function Shade({ frame, corner, screen }: ShadeProps) {
   );
 }
 
-/** Keeps everything else out of reach. */
+/** Covers everything else, so that it can't be pressed. */
 function Layer({ children }: { children: ReactNode }) {
   const layer = useRef<View>(null);
   useDialog(layer);
@@ -56,11 +56,11 @@ function Layer({ children }: { children: ReactNode }) {
   );
 }
 
-/** A stop that was out of sight has arrived by then. */
+/** Milliseconds. A stop that was out of sight has been scrolled into view by then. */
 const SCROLLING = 100;
 
 export function TourSpotlight({ steps, onStop }: { steps: TourStep[]; onStop: () => void }) {
-  // Nothing else opens by itself meanwhile.
+  // While the tour runs, nothing else opens by itself.
   useCountedWindow();
   const screen = useLiveWindow();
   const [index, setIndex] = useState(0);
@@ -164,7 +164,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: across.apart,
     borderRadius: corner.round,
   },
-  // Beside the buttons.
+  // Stands beside the buttons.
   skip: { position: 'absolute', right: across.edge, bottom: down.edge },
   plain: { minHeight: TOUCH, justifyContent: 'center' },
 });

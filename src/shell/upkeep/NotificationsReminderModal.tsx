@@ -40,7 +40,7 @@ export function NotificationsReminderModal() {
 
 const WAIT = isStaging ? 60_000 : 86_400_000;
 
-/** Calls `onDue` once on this device: a day after the sign-up, for a patient who has not allowed notifications. */
+/** Calls `onDue` once on this device: a day after the sign-up, if notifications aren't allowed. */
 export function useNotificationsReminder(onDue: () => void) {
   const dispatch = useAppDispatch();
   const signedUpAt = useAppSelector((state) => state.auth.user?.user?.created_at);

@@ -48,7 +48,7 @@ function useEligibilityProperty() {
   }, [isEligible, isLoading]);
 }
 
-/** Draws nothing: keeps the session's token, its device and its user properties up to date. */
+/** Draws nothing. Keeps the session's token, its device and its user properties up to date. */
 export function SettingsComponent({ initialUserId }: { initialUserId: string | undefined }) {
   const id = useUserId();
   useSignInToFirebase();
@@ -59,7 +59,7 @@ export function SettingsComponent({ initialUserId }: { initialUserId: string | u
   useOneDevice(initialUserId);
 
   useEffect(() => {
-    // Pushes that arrive while the app is closed are dropped until this is known.
+    // Pushes that arrive while the app is closed are dropped unless this is stored.
     if (id && !storage.getString('myUserId')) storage.set('myUserId', id);
   }, [id]);
 
@@ -70,13 +70,13 @@ export function SettingsComponent({ initialUserId }: { initialUserId: string | u
   return null;
 }
 
-/** The patient whose one device this becomes, from the sign-in until the database has taken it. */
+/** The patient for whom this device claims to be the only one, until the database has the claim. */
 const CLAIM = '@deviceClaim';
 
 /**
- * The device that signed in last keeps the patient; every other one signs out when it sees another id than its own.
- * A session that was restored only listens, so it can't push out a device that signed in after it, unless the app was
- * closed before it could make its own claim.
+ * Only the device that signed in last keeps the patient. Every other one signs out when it sees another id
+ * than its own. A restored session only listens, so it can't push out a device that signed in later, unless
+ * the app was closed before it could make its own claim.
  */
 export function useOneDevice(initialUserId: string | undefined) {
   const userId = useUserId();

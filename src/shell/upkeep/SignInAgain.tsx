@@ -12,12 +12,12 @@ const presentToken = () => store.getState().auth.user?.access_token;
 const loadFailedAgain = () =>
   queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
 
-/** Milliseconds. What is refused to a token so new has other reasons, such as a wrong code. */
+/** Milliseconds. If a token this new is refused, there is another reason, such as a wrong code. */
 const NEW = 60_000;
 
 /**
- * One refused request proves little, so the server is asked for a new token: only when it gives none is the session
- * over.
+ * One refused request proves little, so this asks the server for a new token. Only if it gives none is the
+ * session over.
  */
 function useSessionOver(tell: () => void) {
   const onOver = useEffectEvent(tell);
@@ -43,7 +43,7 @@ function useSessionOver(tell: () => void) {
   }, []);
 }
 
-/** A session that the server no longer accepts would leave every list failed for good. */
+/** Asks the patient to sign in when the server ends the session. Otherwise every list would stay failed. */
 export function SignInAgain() {
   const sheet = useSheet();
   useSessionOver(sheet.open);

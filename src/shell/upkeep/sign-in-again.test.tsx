@@ -32,13 +32,13 @@ async function openList(refresh: { status: number; body: object }) {
   await waitFor(async () => expect(await service.requests(REFRESH)).toHaveLength(1));
 }
 
-test('a patient to whom the server gives no new token is asked to sign in again', async () => {
+test('a patient is asked to sign in again if the server gives no new token', async () => {
   await openList({ status: 401, body: {} });
   await screen.findByText(strings.signInAgain);
   expect(screen.getByText('failed')).toBeTruthy();
 });
 
-test('with a new token the list loads by itself', async () => {
+test('with a new token a failed list loads by itself', async () => {
   await openList({ status: 200, body: { newToken: store.getState().auth.user!.access_token + '=' } });
   await screen.findByText('loaded');
   expect(screen.queryByText(strings.signInAgain)).toBeNull();

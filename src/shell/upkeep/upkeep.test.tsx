@@ -51,7 +51,7 @@ describe('the one device of a patient', () => {
   beforeEach(() => service.realtime.set(node(), 'the device before'));
   afterEach(() => storage.clearAll());
 
-  test('is the one that signed in last, also when it was restarted before the database knew', async () => {
+  test('is the one that signed in last, even if it was restarted before the database knew', async () => {
     const token = 'v2.0/api/patient/:id/generate-token';
     await service.fail({ path: token, status: 403, times: 1 });
     const signIn = renderAccessor(() => useOneDevice(undefined));
@@ -65,7 +65,7 @@ describe('the one device of a patient', () => {
     expect(await service.realtime.get(node())).toBe(await getCustomUniqueId());
     restarted.unmount();
 
-    // A device claims the patient once. A sign-in on another device later takes them over.
+    // A device claims the patient once. If another device signs in later, it takes over.
     await service.realtime.set(node(), 'the next device');
     restart();
     await waitFor(() => expect(store.getState().auth.user).toBeNull());

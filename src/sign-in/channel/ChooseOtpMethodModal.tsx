@@ -15,9 +15,9 @@ interface ChooseOtpMethodModalProps {
   /** The channel that the host holds: WhatsApp, or text messages. */
   isWhatsapp: boolean;
   setIsWhatsapp: (isWhatsapp: boolean) => void;
-  /** The phone number as it is to be read. */
+  /** The phone number in the form in which it is shown. */
   number: string;
-  /** Goes on with the chosen channel; the host closes the sheet. */
+  /** Called with the chosen channel. The host closes the sheet. */
   onPress: (isWhatsapp: boolean) => void;
 }
 

@@ -8,7 +8,7 @@ import { isPhoneApp } from '@/platform/device';
 import { AppText } from '@/ui-kit/text/AppText';
 import { VariantView } from '@/ui-kit/view/VariantView';
 
-/** Digits come and go at the end, wherever the boxes are tapped. Phones need no help: there the letters are tiny. */
+/** Keeps the cursor behind the last digit, wherever the boxes are tapped. On phones it stays there anyway. */
 const keepCursorAtEnd = ({ target }: { target: unknown }) =>
   (target as Partial<HTMLInputElement>).setSelectionRange?.(CODE_LENGTH, CODE_LENGTH);
 
@@ -20,8 +20,8 @@ interface CodeBoxesProps {
 }
 
 /**
- * One box for each digit. The field itself lies over them unseen: it takes taps, pasted codes and those that the
- * keyboard offers, and it is what a screen reader finds.
+ * One box for each digit. An invisible field lies over them. It takes taps, pasted codes and codes that the
+ * keyboard offers, and screen readers find it.
  */
 export function CodeBoxes({ code, onChange, hasError, ref }: CodeBoxesProps) {
   const [isFocused, setIsFocused] = useState(false);
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   },
   cursor: { position: 'absolute' },
   lastCursor: { right: width(13.5) },
-  // Phones ignore taps on what is fully transparent, and browsers zoom in on letters below 16 points.
+  // Phones ignore taps on fully transparent fields, and browsers zoom in on letters below 16 points.
   field: {
     ...StyleSheet.absoluteFill,
     opacity: 0.02,

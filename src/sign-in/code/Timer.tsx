@@ -12,7 +12,7 @@ import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 
-/** A new code can be asked for this long after the last one, in seconds. */
+/** Seconds after the last code until a new one can be asked for. */
 const PAUSE = 60;
 
 interface TimerProps {
@@ -24,7 +24,7 @@ interface TimerProps {
   changeVerificationMethod: () => void;
 }
 
-/** When a new code can be asked for, and the way to get it on the other channel. */
+/** Says when a new code can be asked for, and offers the other channel. */
 export function Timer(props: TimerProps) {
   const { timerStartTime, isWhatsapp, isLoading = false } = props;
   const seconds = useSecondsLeft(timerStartTime, PAUSE);

@@ -84,7 +84,7 @@ interface VerifyNumberContainerProps {
   onPrev: () => void;
 }
 
-/** The code, and everything that helps when it doesn't arrive. */
+/** The boxes for the code, and everything that helps if it doesn't arrive. */
 function VerifyNumberContainer(props: VerifyNumberContainerProps) {
   const { pager, show } = props;
   const { otpCode, changeCode, error, setError, isLoading: isChecking, giveUp } = props.check;
@@ -98,7 +98,7 @@ function VerifyNumberContainer(props: VerifyNumberContainerProps) {
     },
     showError: setError,
   });
-  // Also after a code was refused or another one was sent, the boxes wait for the next.
+  // The boxes also wait for the next code after one was refused, or another one was sent.
   useFocusWhenActive(field, show && !isLoading && !isChecking);
   useEffect(() => {
     const hidden = Keyboard.addListener('keyboardDidHide', () => field.current?.blur());
@@ -128,7 +128,7 @@ function VerifyNumberContainer(props: VerifyNumberContainerProps) {
   );
 }
 
-/** Where the code went, and the way back when that is the wrong number. */
+/** Says where the code was sent, and leads back if the number is wrong. */
 function SentTo({ number, onPrev }: { number: string; onPrev: () => void }) {
   const rtl = useRtl();
   return (
@@ -136,13 +136,13 @@ function SentTo({ number, onPrev }: { number: string; onPrev: () => void }) {
       <AppText look="text" variant="fontGrey" style={styles.text}>
         {strings.EnterCodeSentToNumber} {strings.yourNumber2}
       </AppText>
-      {/* A line that is too long breaks before the number, which stays beside its link. */}
+      {/* If the line is too long it breaks before the number, which stays beside its link. */}
       <Row style={styles.number}>
         <AppText look="text" variant="fontGrey" style={styles.text}>
           <AppText look="text" strong>
             {number}
           </AppText>
-          {/* The mark keeps the full stop behind the number in Arabic. */}
+          {/* In Arabic this mark keeps the full stop behind the number. */}
           {rtl ? '.\u200f' : '.'}
         </AppText>
         <Touchable activeOpacity={0.6} hitSlop={12} onPress={onPrev}>
@@ -155,12 +155,12 @@ function SentTo({ number, onPrev }: { number: string; onPrev: () => void }) {
   );
 }
 
-/** The new code may be there before the reply, and the boxes with it. */
+/** Milliseconds. The new code can come before the server's reply, so the boxes don't wait longer. */
 const BOXES_BACK_AFTER = 10_000;
 
 interface NewCode {
   updateMode: boolean;
-  /** A new code makes what was typed and said before pointless. */
+  /** Called when a new code is asked for. What was typed and shown before is removed then. */
   onRequest: () => void;
   showError: (message: string) => void;
 }

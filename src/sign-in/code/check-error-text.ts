@@ -8,14 +8,14 @@ import {
   UnAuthenticatedError,
 } from '@/server/failures';
 
-/** The server has looked at the code and doesn't take it. */
+/** Whether the server has checked the code and refused it. */
 export const isWrongCode = (failure: unknown) =>
   failure instanceof RequestError &&
   !(failure instanceof NetworkError) &&
   !(failure instanceof NotConfirmedError) &&
   !(failure instanceof InternalServerError);
 
-/** A refusal without words of the server's own means a wrong code; no reply says nothing about the code. */
+/** A refusal without words of its own means a wrong code. Without a reply nothing is known of the code. */
 export function checkErrorText(failure: unknown): string {
   const text = errorText(failure);
   const isWordless = failure instanceof UnAuthenticatedError || text === strings.someThingWentWrong;

@@ -22,7 +22,7 @@ interface CodePage {
   onNext: () => void;
 }
 
-/** Hands a code to the server, one at a time, and carries out what follows from it. */
+/** Sends a code to the server, one at a time, and does what follows from the reply. */
 export function useCodeCheck(pager: PagerData, { isActive, updateMode, onNext }: CodePage) {
   const { mobile, SelectedCountryCode: countryCode } = pager;
   const dispatch = useAppDispatch();
@@ -33,10 +33,10 @@ export function useCodeCheck(pager: PagerData, { isActive, updateMode, onNext }:
   const { isBusy, begin, end } = useBusy();
   const [otpCode, setOtpCode] = useState('');
   const [error, setError] = useState('');
-  /** Works only once: when the new number could not be saved, only the saving is tried again. */
+  /** The accepted code, which works only once. If saving the new number fails, only that is tried again. */
   const verifiedCode = useRef('');
   const checkedCode = useRef('');
-  /** Where a right code leads. After going back to the number, the patient gets there on returning. */
+  /** What follows a right code. If the patient has gone back to the number, it happens when they return. */
   const [goOn, setGoOn] = useState<() => void>();
   useEffect(() => {
     if (isActive) goOn?.();
@@ -45,7 +45,7 @@ export function useCodeCheck(pager: PagerData, { isActive, updateMode, onNext }:
   const fail = (failure: Error) => {
     end();
     setError(checkErrorText(failure));
-    // A code that never reached the server may be right and can be sent again.
+    // A code that never reached the server may be right, so it stays and can be sent again.
     if (isWrongCode(failure)) setOtpCode('');
   };
 
@@ -53,10 +53,10 @@ export function useCodeCheck(pager: PagerData, { isActive, updateMode, onNext }:
     storage.delete('referralKey');
     if (!session.access_token) return fail(new Error());
     reportVerified(session, mobile);
-    // The button stays busy: the host goes away in a moment.
+    // The button stays busy, since the host closes in a moment.
     if (session.user.name) return setGoOn(() => () => enterKnownPatient(session));
     end();
-    // The reply needn't repeat the number that it is about.
+    // The reply may leave out the number.
     pager.setTempUser({ ...session, user: { ...session.user, mobile, countryCode } });
     setGoOn(() => onNext);
   };
@@ -77,7 +77,7 @@ export function useCodeCheck(pager: PagerData, { isActive, updateMode, onNext }:
   };
 
   const handleVerifyCode = async (otp: string) => {
-    // The check of one code may not come to an end; another code can still be handed in.
+    // If the check of a code never ends, another code can still be sent.
     if (otp !== checkedCode.current) end();
     const counts = begin();
     if (!counts) return;
@@ -107,7 +107,7 @@ export function useCodeCheck(pager: PagerData, { isActive, updateMode, onNext }:
     );
   };
 
-  /** The last digit hands the code in. */
+  /** The last digit also sends the code. */
   const changeCode = (code: string) => {
     setOtpCode(code);
     if (code !== otpCode && code.length === CODE_LENGTH) void handleVerifyCode(code);
@@ -124,7 +124,7 @@ function reportVerified({ user }: AuthSession, mobile: string) {
   supportMessaging.updateUser({ customAttributes: { country: user.country ?? null } });
 }
 
-/** Signs in a patient who has a profile. What else the engagement service learns comes from the session's upkeep. */
+/** Signs in a patient who has a profile. The session's upkeep tells the engagement service the rest. */
 function enterKnownPatient(session: AuthSession) {
   const { id, name } = session.user;
   if (id) {

@@ -4,7 +4,7 @@ import { useColors } from '@/foundation/theme';
 import { AppText } from '@/ui-kit/text/AppText';
 import { hasFlagPictures } from './flag-pictures';
 
-/** The flag is a pair of letters that systems draw as one picture. */
+/** A flag is a pair of letters that the system draws as one picture. */
 const flagOf = (cca2: string) =>
   String.fromCodePoint(...[...cca2].map((letter) => letter.charCodeAt(0) + 0x1f1a5));
 

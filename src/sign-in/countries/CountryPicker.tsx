@@ -42,11 +42,11 @@ import { searchCountries, useCountries } from './use-countries';
 
 export interface CountryPickerModalProps {
   show: boolean;
-  /** Receives the chosen country. The picker stays until the host clears `show`. */
+  /** Called with the chosen country. The picker stays open until the host clears `show`. */
   Setselectet: (country: Country) => void;
-  /** The close icon and the phone's back key. */
+  /** Called by the close icon and the phone's back key. */
   onClosePanel: () => void;
-  /** Hosts may name a heading; it is always the same. */
+  /** Some hosts pass a heading, which is ignored. */
   label?: unknown;
   title?: unknown;
 }
@@ -136,7 +136,7 @@ function CountryItem({ country, onPress }: CountryRowProps) {
   const language = useLang();
   const textAlign = useRtl() ? 'right' : 'left';
   const name = country.names[language];
-  // A plus sign would end up behind the digits in Arabic.
+  // Without this mark a plus sign would stand behind the digits in Arabic.
   const code = `\u200e${country.dial_code}`;
   const letters = { size: 17, weight: '400', forcedArabic: true, allowFontScaling: true } as const;
   return (
@@ -154,7 +154,7 @@ function CountryItem({ country, onPress }: CountryRowProps) {
   );
 }
 
-/** Most of the way is done in the first third. */
+/** Most of the movement happens in the first third. */
 const slide = { duration: isIos ? 300 : 1000, easing: Easing.out(isIos ? Easing.cubic : Easing.exp) };
 
 interface SlidingPageProps {
@@ -164,14 +164,14 @@ interface SlidingPageProps {
   children: ReactNode;
 }
 
-/** A white page that comes in from the side of the reading start and leaves on the other; on iOS it rises. */
+/** A white page that comes in from the side where reading begins, or on iOS from below. */
 function SlidingPage({ show, onPressBeside, onGone, children }: SlidingPageProps) {
   const rtl = useRtl();
   const window = useLiveWindow();
   const layer = useRef<View>(null);
   useDialog(layer);
 
-  /** -1 before it comes, 0 in place, 1 when it has left. */
+  /** -1 before it comes in, 0 in place, 1 when it has left. */
   const way = useSharedValue(-1);
   useEffect(() => way.set(withTiming(show ? 0 : 1, slide)), [show, way]);
   useAnimatedReaction(

@@ -19,7 +19,7 @@ beforeEach(async () => {
 const letters = (countries: { alpha_2_code: string }[]) =>
   countries.map(({ alpha_2_code }) => alpha_2_code).join(' ');
 
-test('a shared calling code stands for its main country first', () => {
+test('a shared calling code means its main country first', () => {
   const first = (code: string) => Nationalties.find(({ dial_code }) => dial_code === code)?.alpha_2_code;
   const codes = ['+1', '+7', '+39', '+44', '+47', '+61', '+212', '+358', '+599'];
   expect(codes.map(first)).toEqual(['US', 'RU', 'IT', 'GB', 'NO', 'AU', 'MA', 'FI', 'CW']);

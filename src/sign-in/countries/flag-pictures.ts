@@ -11,7 +11,7 @@ const widthOf = (text: string) => {
 };
 
 /**
- * Whether this browser draws the two letters of a flag as one picture. Some systems have no such font: they show the
+ * Whether this browser draws the two letters of a flag as one picture. Systems without such a font show the
  * letters side by side, or boxes.
  */
 export function hasFlagPictures(): boolean {

@@ -13,7 +13,7 @@ const saudiArabia: NationaltyRecord = {
   otherNames: '',
 };
 
-/** The countries whose numbers the service accepts, the home country first and the others by name. */
+/** The countries whose numbers the service accepts: the home country first, and the others by name. */
 export function offeredCountries(table: NationaltyRecord[], allowedCodes: string[], language: LanguageCode) {
   const allowed = new Set(allowedCodes.map((code) => `+${code}`));
   const isHome = ({ alpha_2_code }: NationaltyRecord) => alpha_2_code === saudiArabia.alpha_2_code;
@@ -25,7 +25,7 @@ export function offeredCountries(table: NationaltyRecord[], allowedCodes: string
   );
 }
 
-/** `isLoading` while there may be more of them, `hasFailed` when those could not be loaded. */
+/** `isLoading` while more countries may come, `hasFailed` if they couldn't be loaded. */
 export function useCountries() {
   const language = useLang();
   const { data: settings, isError, isPaused, refetch } = useAppSettings();
@@ -33,7 +33,7 @@ export function useCountries() {
   const [isTableMissing, setIsTableMissing] = useState(false);
   useEffect(() => {
     if (isTableMissing) return;
-    // The table is large for what most people need of it, so it comes when the list opens.
+    // The table is large, so it is only loaded when the list opens.
     import('./nationalties').then(
       ({ Nationalties }) => setTable(Nationalties),
       () => setIsTableMissing(true),
@@ -52,7 +52,7 @@ export function useCountries() {
   };
 }
 
-/** People leave out the hamza and the dots, and accents as well. */
+/** Without hamza, dots and accents, which people leave out when they search. */
 const plain = (text: string) =>
   text
     .toLowerCase()
@@ -61,13 +61,13 @@ const plain = (text: string) =>
     .replaceAll('ة', 'ه')
     .replaceAll('ى', 'ي');
 
-/** What a country is found by: the beginnings of its words, with and without the Arabic article. */
+/** The words that a country is found by, with and without the Arabic article. */
 function words({ alpha_2_code, names, otherNames }: NationaltyRecord) {
   const all = plain(` ${names.ar} ${names.en} ${otherNames} ${alpha_2_code}`);
   return all + all.replaceAll(' ال', ' ');
 }
 
-/** Finds countries by their names in both languages or by their calling code, in the order given. */
+/** Finds countries by their names in both languages or by their calling code. Keeps their order. */
 export function searchCountries(countries: NationaltyRecord[], text: string): NationaltyRecord[] {
   const wanted = plain(typedText(text, 'numeric')).trim().replace(/\s+/g, ' ');
   if (!/^[+\d][\d ()-]*$/.test(wanted)) {

@@ -6,12 +6,12 @@ import { loadPager } from '@/sign-in/pager/SignInPager';
 import { SignInSheet } from '@/sign-in/pager/SignInSheet';
 import { useOpenedSheet } from '@/ui-kit/sheets/sheet-state';
 
-/** Rises when a guest asks for something that needs an account. */
+/** Opens when a guest asks for something that needs an account. */
 export function NoUserLoginModal() {
   const { isNoUserLoginModalOpen: show, noLoginUser } = useStoredUtils();
   const { ongoingCallHeaderHeight } = useCustomInsets();
   const dispatch = useAppDispatch();
-  // Closing it gives up what the guest was about to do.
+  // Closing it cancels what the guest wanted to do.
   const onClose = () => dispatch(onOpenModalNoUserLogin({ isOpenModal: false }));
   const opened = useOpenedSheet({ show, onClose });
   useAfter(noLoginUser ? 2000 : undefined, () => void loadPager().catch(() => {}));

@@ -4,13 +4,13 @@ import { onOpenModalNoUserLogin, setNoLoginUser } from '@/foundation/store/slice
 import { configureAxios, http } from '@/server/client';
 import { strings } from '@/foundation/strings';
 import { NoUserLoginModal } from '@/sign-in/guest-prompt/NoUserLoginModal';
-// The first test would wait for it too long.
+// Loaded before the tests, or the first one would wait too long for it.
 import '@/sign-in/pager/OnBoardingModalsContent';
 import { press, sheetsAreGone, write } from '@/sign-in/testing';
 import { renderIn } from '@/ui-kit/testing';
 import { localService } from '@local-service/testing';
 
-// Has tests of its own, and needs the client of the realtime database.
+// This part has its own tests, and would need the client of the realtime database.
 jest.mock('@/sign-in/profile/choose-home-tour', () => ({ chooseHomeTour: async () => 'FLOW_B' }));
 
 const service = localService();
@@ -25,7 +25,7 @@ beforeEach(async () => {
   guest();
 });
 
-/** A guest asks for something that needs an account. What goes on afterwards notes whose token it has. */
+/** A guest asks for something that needs an account. What goes on afterwards notes the token it has. */
 async function openPrompt() {
   const tokens: unknown[] = [];
   renderIn('ar', <NoUserLoginModal />);
@@ -81,14 +81,14 @@ test.each<[string, () => Promise<unknown>]>([
   expect(tokens).toHaveLength(1);
 });
 
-test('whoever closes the prompt gives the step up', async () => {
+test('a guest who closes the prompt gives the step up', async () => {
   const tokens = await openPrompt();
   screen.getByText(strings.pleaseLogin);
   await press(strings.signInByEmail);
   fireEvent.click(screen.getByLabelText(strings.close));
   await sheetsAreGone();
   act(() => void store.dispatch(onOpenModalNoUserLogin({ isOpenModal: true })));
-  // Everything starts afresh.
+  // Everything starts from the beginning.
   await askForCode('512345678');
   await write(strings.signInCodeField, '1234');
   await waitFor(() => expect(store.getState().utils.noLoginUser).toBe(false));

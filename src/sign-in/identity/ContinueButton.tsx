@@ -11,11 +11,11 @@ interface ContinueButtonProps {
   label: string;
   onPress: () => void;
   enabled: boolean;
-  /** A request is running: the button shows it and takes no second press. */
+  /** A request is running. The button shows it and can't be pressed again. */
   isLoading: boolean;
 }
 
-/** Takes the patient on; its colour tells when everything needed is there. */
+/** Leads to the next step. Its colour shows whether everything needed is there. */
 export function ContinueButton({ label, onPress, enabled, isLoading }: ContinueButtonProps) {
   const colors = useColors();
   return (

@@ -12,7 +12,7 @@ interface EnterIDNumberProps {
   idNumber: string;
   setIdNumber: (idNumber: string) => void;
   isVerificationMode: VerificationMode;
-  /** Other fields follow, so it takes less room. */
+  /** Other fields follow, so this one takes less room. */
   isInCheckout?: boolean;
 }
 

@@ -8,11 +8,11 @@ import { AppInput, type AppInputProps } from '@/ui-kit/inputs/AppInput';
 
 interface IdentityFieldProps extends AppInputProps {
   icon?: string;
-  /** Shown in place of the other one while the patient writes. */
+  /** Replaces the other placeholder while the patient writes. */
   focusedPlaceholder?: string;
 }
 
-/** A field for what no recording of the screen may show. */
+/** A field whose contents must not be in recordings of the screen. */
 export function IdentityField({ icon, focusedPlaceholder, onBlur, ...input }: IdentityFieldProps) {
   const [isFocused, setIsFocused] = useState(false);
   return (
@@ -34,7 +34,7 @@ export function IdentityField({ icon, focusedPlaceholder, onBlur, ...input }: Id
   );
 }
 
-/** A short tilt that draws the eye to a hint. */
+/** A short tilt that draws attention to a hint. */
 export function useShake() {
   const end = useSharedValue(0);
   const style = useAnimatedStyle(() => ({
@@ -46,6 +46,6 @@ export function useShake() {
 
 const styles = StyleSheet.create({
   field: { marginBottom: 0 },
-  // The box shows the focus. A browser's own style of outline ignores its width.
+  // The box shows the focus. A browser's own outline would ignore the width of 0.
   input: { outlineStyle: 'solid', outlineWidth: 0 },
 });

@@ -14,13 +14,13 @@ export interface IdentitySheetProps {
   show: boolean;
   onClose: () => void;
   onCloseAnimationFinished: () => void;
-  /** Follows how far the sheet has risen. */
+  /** Receives how far the sheet is open. */
   translateYModal?: SharedValue<number>;
   header: ReactElement;
   children: ReactNode;
 }
 
-/** A sheet that nearly fills the screen. Its contents come once it is up, so that it rises smoothly. */
+/** A sheet that nearly fills the screen. It draws its contents once it is up, to come up smoothly. */
 export function IdentitySheet({ translateYModal, header, children, ...sheet }: IdentitySheetProps) {
   const { ongoingCallHeaderHeight } = useCustomInsets();
   const [isUp, setIsUp] = useState(false);
@@ -49,7 +49,7 @@ interface StepProps {
   at: number;
   /** The step that is shown. */
   page: number;
-  /** Keeps a field in reach where there is little room. */
+  /** The step scrolls, so that a field can be reached even if there is little room. */
   scrolls?: boolean;
   children: ReactNode;
 }

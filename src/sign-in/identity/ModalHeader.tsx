@@ -8,7 +8,7 @@ interface IdentityStep {
   isVerificationMode: VerificationMode;
 }
 
-/** The last step names itself. */
+/** The title of the step. The last step has a title of its own. */
 export const identityStepTitle = ({ page, isVerificationMode: mode }: IdentityStep) =>
   [
     strings.verifyNationalId2,

@@ -10,13 +10,13 @@ import { AppText } from '@/ui-kit/text/AppText';
 
 interface VerificationSuccessProps {
   error?: string;
-  /** Said under the title after a success. */
+  /** Shown under the title after a success. */
   message?: string;
   buttonLabel: string;
   onPress: () => void;
 }
 
-/** The end of an identity check, also when it has failed. */
+/** The result of an identity check, a success or a failure. */
 export function VerificationSuccess({ error, message, buttonLabel, onPress }: VerificationSuccessProps) {
   const text = error ?? message;
   return (

@@ -12,11 +12,11 @@ interface VerifyIdModalProps {
   verifyIdNumber: VerifyIdentity;
   /** Called when the patient leaves the result. */
   onFinishVerify?: () => void;
-  /** Follows how far the sheet has risen. */
+  /** Receives how far the sheet is open. */
   translateYModal?: SharedValue<number>;
 }
 
-/** Verifies the patient's identity in five steps. What was entered outlives a closing; the steps begin anew. */
+/** Verifies the patient's identity in five steps. Closing it keeps the entries, but not the step. */
 export function VerifyIdModal(props: VerifyIdModalProps) {
   const { show, setShow, verifyIdNumber, onFinishVerify, translateYModal } = props;
   const steps = useIdentitySteps();

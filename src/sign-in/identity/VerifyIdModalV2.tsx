@@ -31,11 +31,11 @@ interface VerifyIdModalV2Props {
   onCloseAnimationFinished: () => void;
   /** Called after `onClose` when the patient goes on from a success. */
   onComplete?: () => void;
-  /** Follows how far the sheet has risen. */
+  /** Receives how far the sheet is open. */
   translateYModal?: SharedValue<number>;
 }
 
-/** Verifies a citizen's or a resident's identity with one form. It is there for as long as its host draws it. */
+/** Verifies a citizen's or a resident's identity with one form. Open as long as its host draws it. */
 export function VerifyIdModalV2({ onComplete, ...sheet }: VerifyIdModalV2Props) {
   const { onClose } = sheet;
   const [page, setPage] = useState(0);
@@ -111,7 +111,7 @@ function FormPage({ onClose, setPage, setError }: FormPageProps) {
     setPage(1);
     setIsSending(false);
   };
-  // In a low window it scrolls with the form.
+  // In a low window the consent scrolls with the form.
   const consent = <Consent isGiven={hasConsented} onChange={setHasConsented} />;
   return (
     <View style={styles.page}>
@@ -163,7 +163,7 @@ interface NumberFieldProps {
   setIdNumber: (idNumber: string) => void;
 }
 
-/** Takes the number of a citizen or a resident, and says so when the first digit fits neither. */
+/** Asks for the number of a citizen or a resident. It says so if the first digit fits neither. */
 function NumberField({ idNumber, setIdNumber }: NumberFieldProps) {
   const [inputError, setInputError] = useState('');
   const edit = (text: string) => {
@@ -210,7 +210,7 @@ function Consent({ isGiven, onChange }: ConsentProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // As wide as the sheet, or the ring around the field in use would be cut off.
+  // As wide as the sheet, since the ring around the focused field needs the room.
   scroller: { marginHorizontal: -across.edge },
   form: { gap: down.edge, paddingVertical: down.edge, paddingHorizontal: across.edge },
   card: { width: '100%', aspectRatio: 191 / 110, borderRadius: corner.sheet },

@@ -1,9 +1,9 @@
 import { fixNumbers } from '@/foundation/constants';
 
-/** Who is verified: a citizen, a resident of Saudi Arabia, or anybody else. Nothing while no choice is made. */
+/** Who is verified: a citizen, a resident of Saudi Arabia, or anybody else. Undefined until it is chosen. */
 export type VerificationMode = 'isSaudi' | 'inSaudi' | 'none' | null | undefined;
 
-/** Citizens and residents have a number of ten digits that begins with this one. */
+/** The first digit of a citizen's or a resident's number. It has ten digits. */
 export const firstDigitOf = (mode: VerificationMode) =>
   mode === 'isSaudi' ? '1' : mode === 'inSaudi' ? '2' : undefined;
 
@@ -23,8 +23,8 @@ export function validateFullName(name: string): boolean {
 }
 
 /**
- * What a field for an identity number does with an edit: the digits that it holds from now on, "full" when there is
- * no room for more, or "wrong" when no such number begins like this. The last two leave the field as it was.
+ * What a field for an identity number does with an edit. Gives the digits that it then holds. "full" (no room
+ * for more) and "wrong" (no such number begins like this) leave the field as it was.
  */
 export function editIdNumber(
   text: string,

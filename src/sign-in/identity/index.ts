@@ -1,4 +1,4 @@
-/** The identity check. Hosts load it when it is wanted. */
+/** The identity check. Hosts only load it when it is needed. */
 export { IdentitySteps, useIdentitySteps } from './IdentitySteps';
 export { identityStepTitle } from './ModalHeader';
 export { VerifyIdModal } from './VerifyIdModal';

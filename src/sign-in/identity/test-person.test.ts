@@ -11,7 +11,7 @@ const TEST_NATIONAL_ID = '1000000000';
 const { NODE_ENV } = process.env;
 afterEach(() => jest.restoreAllMocks());
 
-test('only a staging build knows the number that needs no identity check, and none talks openly', () => {
+test('only staging builds know the number that needs no identity check, and real builds refuse http', () => {
   const names = Object.keys(readSettings({ NODE_ENV }));
   const given = {
     ...Object.fromEntries(names.map((name) => [name, 'given'])),

@@ -29,13 +29,13 @@ test.each([
   ['a resident', true, '2012345678', found, false],
   ['anybody else', false, '1', { fullName: 'Ana Silva', fullNameEn: 'Ana Silva' }, false],
 ])(
-  '%s: sealed on the record, plain for the identity service and here',
+  '%s: sealed on the record, readable for the identity service and on this device',
   async (_who, asks, id, names, citizen) => {
     await verifyIdApi(asks, born, id, 'Ana Silva');
     expect(await sentTo('/identity/api/v2/verify')).toEqual(
       asks ? [{ national_id: id, date_of_birth: '1990-03-05' }] : [],
     );
-    // All that analytics hears of it.
+    // Analytics gets nothing else.
     const event = { sink: 'attribution', operation: 'trackEvent', arguments: ['id_verified', undefined] };
     expect(recorder.calls).toEqual(asks ? [event] : []);
     const flags = { nationalIdVerified: citizen, isYaqeenVerified: asks, saudiVerificationSelected: true };
@@ -54,11 +54,11 @@ test.each([
   },
 );
 
-test('keys that are still on their way are waited for', async () => {
+test('keys that are still being loaded are waited for', async () => {
   storage.clearAll();
   await service.fail({ path: '/keys/api/v1/patient/:id/keys', delayMs: 400, times: 1 });
   void ensureKeyPair(session().user.id);
-  // For a day, when the key server has lost them: nothing goes out unsealed meanwhile.
+  // This happens when the key server has lost the keys for a day. Nothing may be sent unsealed meanwhile.
   await expect(keysAtRest(50)).rejects.toThrow();
   await verifyIdApi(false, born, '7', 'Ana Silva');
   expect(await savedRecord()).toMatchObject({ encrypted: true });
@@ -68,7 +68,7 @@ test('keys that are still on their way are waited for', async () => {
 test.each([
   ['keys', '/keys/api/v1/patient/:id/keys'],
   ['names', '/identity/api/v2/verify'],
-])('a sign-out while %s are on their way keeps the identity here', async (what, path) => {
+])('if the patient signs out while %s are being loaded, the identity isn’t sent', async (what, path) => {
   if (what === 'keys') storage.clearAll();
   await service.fail({ path, delayMs: 400, times: 1 });
   void ensureKeyPair(session().user.id);
@@ -90,7 +90,7 @@ test.each([
   [undefined, {}],
   [true, { encrypted: false }],
 ])(
-  'without keys the record tells that its fields are plain, if it was sealed: %s',
+  'without keys the record says that its fields are readable, if it was sealed: %s',
   async (encrypted, flag) => {
     storage.clearAll();
     store.dispatch({ type: 'update-user-info', payload: { encrypted, countryCode: '971' } });
@@ -126,7 +126,7 @@ test.each<[string, () => unknown, object, string[]]>([
   expect(requests).toHaveLength(asked.length);
 });
 
-test('an identity verified after the sign-out signs nobody in again', async () => {
+test('an identity that is verified after the sign-out doesn’t sign the patient in again', async () => {
   await service.fail({ path: 'api/patients/:id', delayMs: 200 });
   const verified = verifyIdApi(false, born, '7', 'Ana Silva');
   setTimeout(() => store.dispatch({ type: 'auth-reset' }), 100);

@@ -8,7 +8,7 @@ interface EnteringProps {
   children?: ReactNode;
 }
 
-/** Plays its motion once when it is first drawn. For people who want no motion it is there at once. */
+/** Plays its animation once, when it is first drawn. Patients who asked for stillness see the end at once. */
 export function Entering({ motion, style, children }: EnteringProps) {
   const still = useReducedMotion();
   return <Animated.View style={[style, still ? null : (motion as ViewStyle)]}>{children}</Animated.View>;

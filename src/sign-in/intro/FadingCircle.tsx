@@ -74,13 +74,13 @@ type InArabicAndEnglish = readonly [ar: string, en: string];
 
 interface IntroCardProps {
   portrait: string;
-  /** Colour behind the portrait. */
+  /** The colour behind the portrait. */
   ground: string;
   name: InArabicAndEnglish;
   work: InArabicAndEnglish;
   /** The cards further back are smaller. */
   scale?: number;
-  /** Room at both ends. */
+  /** The space at both ends. */
   inset?: number;
 }
 
@@ -110,7 +110,7 @@ function IntroCard({ portrait, ground, name, work, scale = 1, inset = 16 * scale
 }
 
 const styles = StyleSheet.create({
-  // What the haze hides would shine through along the cut.
+  // Without this line, what the haze hides would shine through along the edge.
   edge: { borderWidth: 2, borderColor: 'transparent', borderBottomColor: 'white' },
   below: { paddingTop: height(185.01) * (isIpad ? 1.1 : 1) },
   card: { flex: 1 },

@@ -19,7 +19,7 @@ export function FadingCircleSecondIntro() {
   );
 }
 
-/** One picture serves all platforms. */
+/** The same picture is used on all platforms. */
 export function SvgComponentAndroid() {
   return (
     <View style={styles.box}>

@@ -12,7 +12,7 @@ import { Entering } from './Entering';
 import { alongSpring, between, growIn } from './motion';
 import { useIntroStyle } from './use-intro-style';
 
-/** The shield is drawn on 340 by 369 points of its own, which all follow the width. */
+/** The shield's drawing has 340 by 369 points, which grow with the width of the window. */
 const unit = width;
 
 /** The third page: a patient behind a shield. */
@@ -31,7 +31,7 @@ export function FadingCircleThirdIntro() {
 
 const circleFading = growIn(150);
 
-/** The shield with a patient in it; the badge and the shine follow once the patient has arrived. */
+/** The shield with a patient in it. The badge and the gleam come after the patient. */
 function SvgThirdIntro() {
   const [isFinishedAnimation, setIsFinishedAnimation] = useState(false);
   return (
@@ -55,7 +55,7 @@ const ARRIVED_AFTER = isIos ? 2200 : 1500;
 const revealSpring = { mass: 12, stiffness: 355, damping: 90 };
 const down = (points: number) => ({ transform: [{ translateY: (points * screenHeight) / designHeight }] });
 
-/** On iOS the person rises into the shield; elsewhere both come together. */
+/** On iOS the patient rises into the shield. Elsewhere both come together. */
 const second_intro_2Svg = isIos
   ? {
       animationName: [
@@ -87,7 +87,7 @@ function ShieldAvatar({ setIsFinishedAnimation }: ShieldAvatarProps) {
 }
 
 const side = unit(isIpad ? 50 : 60);
-/** Beside the badge, where the cover rests and isn't seen. */
+/** The place beside the badge where the cover isn't visible. */
 const AWAY = side * 1.17;
 
 const checkAnimationOpacity = {
@@ -107,7 +107,7 @@ const checkAnimation = {
   animationFillMode: 'backwards',
 } as const;
 
-/** A badge whose check mark is uncovered from left to right, as one writes it. */
+/** A badge whose tick is uncovered from left to right, as if it were written. */
 function ShieldCheck() {
   const cover = { backgroundColor: useColors().BlueBase };
   return (
@@ -132,7 +132,7 @@ const sweep = (from: number, to: number) => ({
 
 const shineAnimation = css.create({ rightwards: sweep(-150, 250), leftwards: sweep(400, -50) });
 
-/** Older Android phones would pay for the endless motion with their battery. */
+/** The endless movement would use up the battery of older Android phones. */
 const moves = isIos || !isPhoneApp;
 
 /** A slanted gleam that passes over the shield in the direction of reading. */
@@ -171,7 +171,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   cover: { position: 'absolute', top: 0, left: AWAY, width: side, height: side },
-  // Without a size it turns about the drawing's corner.
+  // With a size, it would not turn around the corner of the drawing.
   corner: { position: 'absolute', top: 0, left: 0, width: 0, height: 0 },
   band: { position: 'absolute', top: unit(-200), left: 0, width: unit(100), height: unit(1000) },
 });

@@ -21,7 +21,7 @@ import { riseIn } from './motion';
 const footerMotion = riseIn((230 * screenHeight) / designHeight, 650);
 
 interface IntroSliderFooterProps {
-  /** The position of the page in view, from the left. */
+  /** The place of the page in view, counted from the left. */
   activeIndex: number;
   handelNextPress: () => void;
   handelNextStep: () => void;
@@ -58,7 +58,7 @@ export function IntroSliderFooter({ activeIndex, handelNextPress, handelNextStep
   );
 }
 
-/** One dot for each position, from the left. */
+/** One dot for each page, from the left. */
 function IntroDots({ activeIndex }: { activeIndex: number }) {
   const colors = useColors();
   return (
@@ -80,7 +80,7 @@ function IntroDots({ activeIndex }: { activeIndex: number }) {
 
 const arrow = outline('M20 12H4.25M10.5 5.5L4 12l6.5 6.5', { color: '#000000' });
 
-/** Lets people look around without an account, unless that is switched off from afar. */
+/** Lets people look around without an account, unless that is switched off remotely. */
 function GuestEntry() {
   const rtl = useRtl();
   const dispatch = useAppDispatch();

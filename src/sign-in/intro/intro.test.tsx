@@ -55,11 +55,11 @@ test.each([
   },
 );
 
-test('a guest gets in without an account, and later without a token', async () => {
+test('a guest gets in without an account, and without a token even later', async () => {
   await openLastPage('ar');
   http.defaults.headers.common.Authorization = 'Bearer left over';
   await press(strings.MaybeLater);
-  // Whoever signs in later finds the home with its bars.
+  // If they sign in later, the home has its bars.
   expect(store.getState()).toMatchObject({
     utils: { noLoginUser: true },
     snackBarStatus: { hideAllBars: false },
@@ -83,7 +83,7 @@ test.each<[string, () => unknown]>([
   expect(screen.getByRole('button', { name: strings.logIn })).toBeTruthy();
 });
 
-test('another direction starts the intro anew after a moment', async () => {
+test('a change of the direction starts the intro again after a moment', async () => {
   renderIn('en', <IntroSlider openLoginModal={openLoginModal} />);
   await press(strings.next);
   act(() => {

@@ -2,11 +2,11 @@ import { css, linear } from 'react-native-reanimated';
 
 type Spring = { mass: number; stiffness: number; damping: number };
 
-/** Springs come to rest within this time. */
+/** Seconds. All springs have come to rest by then. */
 const SECONDS = 1.8;
 const STEPS = 36;
 
-/** Where a spring is that was let go at 0 and rests at 1; it passes its place a little on the way. */
+/** The position of a spring that starts at 0 and rests at 1. It goes a little too far on the way. */
 function positionOf({ mass, stiffness, damping }: Spring, seconds: number) {
   const decay = damping / (2 * mass);
   const pace = Math.sqrt(stiffness / mass - decay * decay);
@@ -14,7 +14,7 @@ function positionOf({ mass, stiffness, damping }: Spring, seconds: number) {
   return 1 - Math.exp(-decay * seconds) * swing;
 }
 
-/** A curve for what depends on a spring's position. */
+/** An animation curve for a value that depends on a spring's position. */
 export function alongSpring(spring: Spring, valueAt: (position: number) => number) {
   const values = Array.from({ length: STEPS }, (_, step) =>
     valueAt(positionOf(spring, (SECONDS * step) / STEPS)),
@@ -24,7 +24,7 @@ export function alongSpring(spring: Spring, valueAt: (position: number) => numbe
 
 const introSpring: Spring = { mass: 10, stiffness: 350, damping: 85 };
 
-/** The way between points, as `[position, value]`, level before the first and after the last. */
+/** Interpolates between points of `[position, value]`. Before the first and after the last it stays level. */
 export const between =
   (...points: [position: number, value: number][]) =>
   (position: number) => {
@@ -46,7 +46,7 @@ const fadeEvenly = alongSpring(introSpring, between([0.1, 0], [1, 1]));
 const common = { animationDuration: `${SECONDS}s`, animationFillMode: 'backwards' } as const;
 const milliseconds = (...delays: number[]) => delays.map((delay) => `${delay}ms` as const);
 
-/** Comes up from below. Its fading in may go with another piece, by that one's delay. */
+/** Comes up from below. It can fade in together with another piece, with that one's delay. */
 export const riseIn = (distance: number, delay: number, fadeDelay = delay) => ({
   ...common,
   animationName: [

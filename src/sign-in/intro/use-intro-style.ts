@@ -3,13 +3,13 @@ import { type Palette, useColors } from '@/foundation/theme';
 import { useLiveWindow } from '@/platform/window';
 import { height, isIpad, width } from '@/foundation/sizing';
 
-/** The shared boxes for the window as it is held now. */
+/** The shared boxes, for the window as it is held now. */
 export function useIntroStyle() {
   const window = useLiveWindow();
   return style(useColors(), window.width > window.height);
 }
 
-/** The boxes that the drawings share. A tablet held upright has room for larger ones. */
+/** The boxes that all drawings share. A tablet that is held upright has room for larger ones. */
 function style(colors: Palette, isLandscape: boolean) {
   const isLarge = isIpad && !isLandscape;
   const across = (points: number) => width(points) * (isLarge ? 1.3 : 1);

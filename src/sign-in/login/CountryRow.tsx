@@ -15,14 +15,14 @@ interface CountryRowProps {
   country: Country;
   onCountry: (country: Country) => void;
   onOpen?: () => void;
-  /** The calling code stands beside the number. */
+  /** Hides the calling code here, because it stands beside the number. */
   hidesCode?: boolean;
 }
 
-/** The country of the phone number, and the list of all others. */
+/** The country of the phone number. A press opens the list of all others. */
 export function CountryRow({ country, onCountry, onOpen, hidesCode = false }: CountryRowProps) {
   const picker = useSheet();
-  // A plus sign would end up behind the digits in Arabic.
+  // Without this mark a plus sign would stand behind the digits in Arabic.
   const code = `\u200e+${country.callingCode[0]}`;
   const open = () => {
     picker.open();
@@ -57,7 +57,7 @@ export function CountryRow({ country, onCountry, onOpen, hidesCode = false }: Co
   );
 }
 
-/** For the field that is joined below the row: the two together, the field's frame, and its box. */
+/** Styles for a field that is joined to the row above: both together, the field's frame, and its box. */
 export const belowCountry = StyleSheet.create({
   card: { gap: 1 },
   block: { marginBottom: 0 },

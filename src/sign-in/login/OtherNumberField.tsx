@@ -15,7 +15,7 @@ interface OtherNumberFieldProps {
   placeholder: string;
   number: string;
   onNumber: (digits: string) => void;
-  /** Below the number; it goes when the patient comes back to the field. */
+  /** Shown below the number. It disappears when the patient comes back to the field. */
   error: string;
   onError: (error: string) => void;
   onSubmit: () => void;
@@ -45,10 +45,10 @@ export function OtherNumberField({ country, number, error, ...props }: OtherNumb
           onFocus={() => props.onError('')}
           onSubmitEditing={props.onSubmit}
           keyboardType="phone-pad"
-          // The number that a browser knows is the patient's own.
+          // A browser would fill in the patient's own number.
           autoComplete="off"
           aria-invalid={Boolean(error)}
-          // It stands left of the number in both languages.
+          // The code stands left of the number in both languages.
           {...(rtl ? { rightItem: code, rightItemSpace: 8 } : { leftItem: code, leftItemSpace: 8 })}
           containerStyle={belowCountry.block}
           style={[belowCountry.box, props.style, error ? { borderColor: colors.RedBase } : null]}

@@ -4,7 +4,7 @@ import { height } from '@/foundation/sizing';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Touchable } from '@/ui-kit/view/Touchable';
 
-/** A quiet way on beside the main button. */
+/** A quiet alternative beside the main button. */
 export function TextButton({ label, onPress }: { label: string; onPress: () => void }) {
   return (
     <Touchable activeOpacity={0.6} onPress={onPress} style={styles.button}>

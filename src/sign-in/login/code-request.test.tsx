@@ -28,7 +28,7 @@ const later = (milliseconds: number) => {
   jest.spyOn(Date, 'now').mockImplementation(() => now + milliseconds);
 };
 
-test('a Saudi number gets one code in two minutes, however often it is asked for', async () => {
+test('a Saudi number gets one code in two minutes, even if more are asked for', async () => {
   await write(strings.signInPhoneField, '٠٥١٢٣٤٥٦٧٨');
   await press(strings.continue);
   await press(strings.continue);
@@ -50,7 +50,7 @@ test('a Saudi number gets one code in two minutes, however often it is asked for
   });
 });
 
-test('a slow reply moves nobody who is correcting the number', async () => {
+test('a slow reply doesn’t move a patient who is correcting the number', async () => {
   await service.fail({ path: 'api/auth', delayMs: 1500, times: 1 });
   await write(strings.signInPhoneField, '512345679');
   await press(strings.continue);
@@ -70,7 +70,7 @@ async function goToEgypt() {
 const isInvalid = () => screen.getByLabelText(strings.signInPhoneField).getAttribute('aria-invalid');
 const pressLast = (text: string) => act(() => fireEvent.click(screen.getAllByText(text).at(-1)!));
 
-test('another channel for a code that has just been sent is offered on its page', async () => {
+test('if a code has just been sent, its page offers the other channel', async () => {
   await goToEgypt();
   await write(strings.signInPhoneField, '01012345678');
   await press(strings.continue);
@@ -86,7 +86,7 @@ test('another channel for a code that has just been sent is offered on its page'
   await press(strings.VerificationViaWhatsapp);
 });
 
-test('elsewhere the patient chooses the channel first', async () => {
+test('outside Saudi Arabia the patient chooses the channel first', async () => {
   await goToEgypt();
   await write(strings.signInPhoneField, '0101');
   await press(strings.continue);

@@ -22,10 +22,10 @@ test.each([
   ['SA', '966', '5123456789', false],
   ['EG', '20', '01012345678', true],
   ['EG', '20', '0101234567', false],
-  // No format check at all.
+  // The format of these isn't checked at all.
   ['BH', '973', '1', true],
   ['OM', '968', '1', true],
-  // The validator knows no format of the country, or an old one.
+  // For these the validator has no format, or an old one.
   ['SN', '221', '701234567', true],
   ['SN', '221', '12345', false],
   ['SN', '221', '123456789012345', false],
@@ -39,7 +39,7 @@ test.each([
   ['01012345678', '20', '+20 1012345678'],
   ['512345678', '966', '+966 512345678'],
   ['0701234567', '225', '+225 0701234567'],
-])('%s behind +%s is shown as one would dial it', (national, code, shown) => {
+])('%s behind +%s is shown in the form that one dials', (national, code, shown) => {
   expect(
     internationalNumber(national, code)
       .replace(/[\u2066\u2069]/g, '')

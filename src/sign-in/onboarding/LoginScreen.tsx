@@ -14,7 +14,7 @@ export default function LoginScreen() {
   const { top, bottom } = useCustomInsets();
   const leave = useEffectEvent(() => navigation.goBack());
 
-  // The app behind it stays when a guest becomes a patient, and so would this screen.
+  // When a guest becomes a patient, the app behind this screen stays, so the screen has to close itself.
   const userId = useUserId();
   useEffect(() => {
     if (userId) leave();

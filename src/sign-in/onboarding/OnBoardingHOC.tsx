@@ -23,13 +23,13 @@ import { riseIn } from '../intro/motion';
 import { useIntroStyle } from '../intro/use-intro-style';
 import { OnBoardingModals } from '../pager/SignInSheet';
 
-/** The intro, which recedes into a card on black while the sign-in sheet rises over it. */
+/** The intro. It becomes a card on black while the sign-in sheet opens over it. */
 export function OnBoardingHOC() {
   const { top, bottom } = useCustomInsets();
   const loginModalState = useSheet();
   const translateYModal = useSharedValue(0);
 
-  // After a company's link, an expired session or an interrupted sign-in the sheet opens by itself.
+  // The sheet opens by itself after a company's link, an expired session or an interrupted sign-in.
   const { businessEmployeeMagicToken } = useStoredUtils();
   const openSheet = useEffectEvent(loginModalState.open);
   useEffect(() => {
@@ -47,7 +47,7 @@ export function OnBoardingHOC() {
   );
 }
 
-/** The pages are laid out anew for the other direction, after a moment without them. */
+/** Milliseconds without any page, before the pages are drawn for the other direction. */
 const PAUSE = 200;
 
 /** The three pages that a person without an account sees first. */
@@ -83,7 +83,7 @@ function IntroTaps({ handelNextStep }: { handelNextStep: () => void }) {
       </PageRow>
       <IntroSliderFooter
         activeIndex={rtl ? last - index : index}
-        // Two quick presses are two pages, also where a slow phone hasn’t drawn the first yet.
+        // Two quick presses turn two pages, even if a slow phone hasn’t drawn the first one yet.
         handelNextPress={() => setIndex((shown) => Math.min(shown + 1, last))}
         handelNextStep={handelNextStep}
       />
@@ -91,7 +91,7 @@ function IntroTaps({ handelNextStep }: { handelNextStep: () => void }) {
   );
 }
 
-/** A page is drawn when it first comes into view, so that its animation is seen, and stays. */
+/** Drawn when the page first comes into view, so that its animation is seen. After that it stays. */
 function FromFirstSight({ isActive, children }: { isActive: boolean; children: ReactNode }) {
   const [wasSeen, setWasSeen] = useState(isActive);
   if (isActive && !wasSeen) setWasSeen(true);
@@ -141,7 +141,7 @@ function ThirdIntroSliderScreen() {
   );
 }
 
-/** The pages leave this much room for the footer over them. */
+/** The footer lies over the pages, which leave this much room for it. */
 const FOOTER_HEIGHT = height(190);
 
 const distance = (280 * screenHeight) / designHeight;
@@ -152,7 +152,7 @@ interface IntroPageProps {
   children: ReactNode;
   title: readonly [ar: string, en: string];
   text: readonly [ar: string, en: string];
-  /** Room at both sides of the title. */
+  /** The space on both sides of the title. */
   titleSpace?: number;
 }
 
@@ -184,7 +184,7 @@ function IntroPage({ children, title, text, titleSpace = 0 }: IntroPageProps) {
   );
 }
 
-/** Where a window is too low for everything, the drawing gives way. */
+/** In a low window the drawing becomes smaller, and everything else stays. */
 function Fitted({ children }: { children: ReactNode }) {
   const { circleBox } = useIntroStyle();
   const whole = circleBox.height + circleBox.marginBottom;
@@ -202,7 +202,7 @@ function Fitted({ children }: { children: ReactNode }) {
   );
 }
 
-/** Holds the place of a drawing until it is there. Without a connection the page goes on without it. */
+/** Keeps the place of a drawing until it has loaded. Without a connection the place stays empty. */
 function LaterDrawing({ load }: { load: () => Promise<ComponentType> }) {
   const { circleBox } = useIntroStyle();
   const [Drawing, setDrawing] = useState<ComponentType>();
@@ -215,7 +215,7 @@ function LaterDrawing({ load }: { load: () => Promise<ComponentType> }) {
   return Drawing ? <Drawing /> : <View style={circleBox} />;
 }
 
-/** The first page does without these; they come while it is being read. */
+/** The first page doesn't need these. They are loaded while the patient reads it. */
 const loadSecondDrawing = async () =>
   (await import('../intro/FadingCircleSecondIntro')).FadingCircleSecondIntro;
 

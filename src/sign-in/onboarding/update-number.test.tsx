@@ -3,14 +3,14 @@ import { useState } from 'react';
 import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { signedInService } from '@/server/testing';
-// The first test would wait for it too long.
+// Loaded before the tests, or the first one would wait too long for it.
 import '@/sign-in/pager/OnBoardingModalsContent';
 import { press, sheetsAreGone, write } from '@/sign-in/testing';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { renderIn } from '@/ui-kit/testing';
 import { OnBoardingModals } from '../pager/SignInSheet';
 
-// Its drawing is animated, which the test's page can't do.
+// Its drawing has an animation, which jsdom can't play.
 jest.mock('@/ui-kit/states/SuccessLottie', () => ({ SuccessLottie: () => null }));
 
 const service = signedInService();

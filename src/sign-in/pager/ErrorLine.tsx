@@ -6,11 +6,11 @@ import { errorInfoSvg } from '@/ui-kit/icons/marks';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 
-/** What is wrong with the entry above it. Screen readers say it at once. */
+/** Says what is wrong with the entry above it. Screen readers read it aloud at once. */
 export function ErrorLine({ message }: { message: string }) {
   const line = useRef<View>(null);
   useEffect(() => {
-    // On a low page the keyboard leaves no room below the field. Only browsers can do this.
+    // On a low page the keyboard may cover the line below the field. Only browsers have this function.
     (line.current as Partial<Element> | null)?.scrollIntoView?.({ block: 'nearest' });
   }, [message]);
   return (

@@ -8,8 +8,8 @@ import { HEADER_HEIGHT } from './header-height';
 import { useIsLow } from './use-is-low';
 
 /**
- * The contents of a page scroll when the keyboard leaves little room; what the page is left by stays in sight, unless
- * it would take the room of the contents.
+ * The contents of a page scroll if the keyboard leaves little room. The footer stays in sight, unless it
+ * would take the room of the contents.
  */
 export function PageLayout({ footer, children }: { footer: ReactNode; children: ReactNode }) {
   const isLow = useIsLow();

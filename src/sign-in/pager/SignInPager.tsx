@@ -15,13 +15,13 @@ export type SignInPagerProps = {
 
 let loaded: ComponentType<SignInPagerProps> | undefined;
 
-/** The first screen does without the sign-in pages; its host asks for them once it is drawn. */
+/** Loads the sign-in pages. The first screen doesn't need them, so its host calls this once it is drawn. */
 export async function loadPager() {
   loaded ??= (await import('./OnBoardingModalsContent')).OnBoardingModalsContent;
   return loaded;
 }
 
-/** The sign-in pages. Where they are not there yet, a weak connection can be tried again. */
+/** The sign-in pages. If they can't be loaded, the patient can try again. */
 export function SignInPager(props: SignInPagerProps) {
   const [Pager, setPager] = useState(() => loaded);
   const [hasFailed, setHasFailed] = useState(false);

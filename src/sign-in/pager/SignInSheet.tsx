@@ -13,7 +13,7 @@ interface SignInSheetProps extends Pick<
 > {
   onClose: () => void;
   updateMode?: boolean;
-  /** What the bar of an ongoing call takes away from the height. */
+  /** The height that the bar of a running call takes away. */
   offset?: number;
 }
 
@@ -28,7 +28,7 @@ export function SignInSheet({ onClose, updateMode, offset = 0, ...sheet }: SignI
         onClose={onClose}
         PanGestureComponent={<View style={styles.grip} />}
       >
-        {/* The header of the pages lies on the strip that drags the sheet. */}
+        {/* The pages' header lies on the strip that moves the sheet. */}
         <View style={styles.contents}>
           <SignInPager updateMode={updateMode} onClose={onClose} />
         </View>

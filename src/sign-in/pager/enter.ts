@@ -3,21 +3,21 @@ import { setNoLoginUser } from '@/foundation/store/slices/utils';
 import { configureAxios } from '@/server/client';
 import { settleReturn } from '@/server/session/coming-back';
 
-/** The prompt covers the screen until the step that goes on behind it has opened. */
+/** Milliseconds. The prompt covers the screen until the step behind it has opened. */
 const GUEST_MODE_ENDS_AFTER = 400;
 
 /**
- * Where every way in ends: the person is now a signed-in patient. What a guest was about to do goes on, with the
- * patient's own token.
+ * Every way to sign in ends here: the person is a signed-in patient now. What a guest wanted to do goes on,
+ * with the patient's own token.
  */
 export function enter(session: AuthSession) {
   configureAxios(session.access_token);
   store.dispatch({ type: 'auth-user', payload: session });
-  // Before anything of the patient is drawn.
+  // Comes before anything is drawn for the patient.
   settleReturn();
-  // A start that finds traces of a patient whom it doesn't know clears them, and this one would have to begin anew.
+  // Stored at once: a start that finds data of an unknown patient removes them, and the sign-in with them.
   storeNow();
-  // Planned first, so that a step that fails can't leave a patient in guest mode.
+  // Planned before the step, which could fail and leave the patient in guest mode.
   setTimeout(() => store.dispatch(setNoLoginUser(false)), GUEST_MODE_ENDS_AFTER);
   store.getState().utils.noUserLoginModalOpenCallBack?.();
 }

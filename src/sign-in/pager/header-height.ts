@@ -1,4 +1,4 @@
 import { height } from '@/foundation/sizing';
 
-/** Known before the pages are loaded: the strip that drags the sheet is as high. */
+/** The strip that moves the sheet is as high. It has to be known before the pages are loaded. */
 export const HEADER_HEIGHT = height(40);

@@ -1,15 +1,15 @@
 import { useRef, useState } from 'react';
 
 /**
- * Lets one request run at a time, also when a second press comes before the first has been drawn. Going on to
- * something else ends the run early; its reply then no longer counts.
+ * Lets only one request run at a time, even if a second press comes before the first is drawn. `end` also
+ * ends a run early, and then its reply no longer counts.
  */
 export function useBusy() {
   const [isBusy, setIsBusy] = useState(false);
   const running = useRef<object>(undefined);
   return {
     isBusy,
-    /** Nothing while something runs already. Otherwise tells at any time whether this run still counts. */
+    /** Undefined if something is already running. Otherwise a function that tells if this run counts. */
     begin: () => {
       if (running.current) return undefined;
       const run = {};

@@ -3,15 +3,15 @@ import { isPhoneApp } from '@/platform/device';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { useLiveWindow } from '@/platform/window';
 
-/** On a phone that lies on its side, or above a large keyboard, there is room for little more than a field. */
+/** Whether there is hardly room for more than a field: on a phone on its side, or with a large keyboard. */
 export function useIsLow(): boolean {
   const window = useLiveWindow();
   const keyboard = useKeyboardHeight();
-  // A browser's window counts as smaller while its keyboard covers it.
+  // A browser's window already counts as smaller while the keyboard covers it.
   return window.height - (isPhoneApp ? keyboard : 0) < height(480);
 }
 
-/** The keyboard leaves room for the field alone: what stands below it comes back when the keyboard goes. */
+/** Whether the keyboard leaves room for the field only. The rest comes back when the keyboard closes. */
 export function useIsFieldAlone(): boolean {
   const isLow = useIsLow();
   return useKeyboardHeight() > 0 && isLow;

@@ -23,7 +23,7 @@ import { AppInput } from '@/ui-kit/inputs/AppInput';
 import { ChannelBoxes, type ContactChannel } from './ChannelBoxes';
 import { useSignUp } from './use-sign-up';
 
-/** The keyboard stays for the next field, to which its own key or Enter leads. */
+/** Enter leads to the next field, and the keyboard stays open. */
 const leadsOn = { returnKeyType: 'next', submitBehavior: 'submit' } as const;
 
 interface CompleteProfileModalProps {
@@ -31,7 +31,7 @@ interface CompleteProfileModalProps {
   tempUser?: AuthSession;
 }
 
-/** The third page: what a new patient is called and how to keep in touch. */
+/** The third page: asks for a new patient's name, and how to contact them. */
 export function CompleteProfileModal({ isActive, tempUser }: CompleteProfileModalProps) {
   const { data: settings } = useAppSettings();
   const [Name, setName] = useKeptState('name', tempUser?.user.name ?? '');
@@ -47,7 +47,7 @@ export function CompleteProfileModal({ isActive, tempUser }: CompleteProfileModa
   useEffect(() => {
     if (!isActive) return;
     return () => {
-      // The sign-in pages also close by themselves after the sign-up.
+      // The pages also close after the sign-up, which isn't giving up.
       if (!store.getState().auth.user) report(signInEvents.profileGivenUp);
     };
   }, [isActive]);
@@ -103,7 +103,7 @@ export function CompleteProfileModal({ isActive, tempUser }: CompleteProfileModa
         required
         placeholder={strings.enterYourEmail}
         value={Email}
-        // Keyboards add a blank after a word that they have completed.
+        // Some keyboards add a blank after a completed word.
         onChangeText={(text) => {
           setEmail(text.trim());
           setError({ email: '' });
@@ -178,7 +178,7 @@ function ReferralField({ isActive, value, onChangeText, ref }: ReferralFieldProp
   );
 }
 
-/** People leave the app to copy a code, so this is found out again when they are back. */
+/** People leave the app to copy a code, so this checks again when they are back. */
 function useClipboardHasText(isActive: boolean): boolean {
   const [has, setHas] = useState(false);
   useEffect(() => {
@@ -195,13 +195,13 @@ function useClipboardHasText(isActive: boolean): boolean {
 
 const LONGEST_NAME = 25;
 
-/** What is wrong with a name; empty when it can be sent. */
+/** What is wrong with a name. Empty if it can be sent. */
 export function nameError(name: string): string {
   const { length } = name.trim();
   return length > 0 && length <= LONGEST_NAME ? '' : strings.signInNameRule;
 }
 
-/** What is wrong with the e-mail of a profile; there may be none at all. */
+/** What is wrong with the e-mail address. Empty if it can be sent, or if there is none. */
 export function profileEmailError(email: string): string {
   if (!email) return '';
   const isUsable = isEmail(email, { require_tld: false });

@@ -6,7 +6,7 @@ type TourFlow = 'FLOW_A' | 'FLOW_B';
 
 const SWITCH = 'isNextNewUserHaveTourGuide';
 
-/** The profile is accepted by now and the patient waits: the tour is not worth more of their time. */
+/** Milliseconds. The profile is accepted by now, and the patient mustn't wait longer just for the tour. */
 const WAITS_FOR = 3000;
 
 async function readSwitch(patientId: string) {
@@ -15,8 +15,8 @@ async function readSwitch(patientId: string) {
 }
 
 /**
- * Every other new patient is shown around the home tab: each one turns the switch over for the next. A database
- * that doesn't answer in time is left alone.
+ * Shows every second new patient around the home tab: each one changes the switch for the next. If the
+ * database doesn't answer in time, the switch stays.
  */
 export async function chooseHomeTour(patientId: string): Promise<TourFlow> {
   const isOn = await Promise.race([readSwitch(patientId).catch(() => undefined), pause(WAITS_FOR)]);

@@ -45,7 +45,7 @@ const signedIn = () => waitFor(() => expect(user()).toBeTruthy());
 const hasStopped = () => recorder.calls.some(({ arguments: [name] }) => name === 'complete_profile_stopped');
 const tour = () => recorder.calls.find(({ arguments: [name] }) => name === 'home_tour')?.arguments[1];
 
-test('a profile that the server refuses signs nobody in; the next one goes through', async () => {
+test('a refused profile signs nobody in, and the next one can be accepted', async () => {
   const { access_token } = await openProfile();
   await write(strings.Name, ' سارة ');
   await write(strings.email, 'noura@example.com ');
@@ -67,7 +67,7 @@ test('a profile that the server refuses signs nobody in; the next one goes throu
   expect(hasStopped()).toBe(false);
 });
 
-test('whoever closes the page without a profile is counted', async () => {
+test('a patient who closes the page without a profile is counted', async () => {
   await openProfile();
   cleanup();
   expect(hasStopped()).toBe(true);
@@ -77,7 +77,7 @@ test.each([
   ['on', true, 'FLOW_A', { value: false }],
   ['off', false, 'FLOW_B', { value: true }],
   ['out of reach', true, 'FLOW_B', { value: true }],
-])('with the home-tour switch %s the new patient is in all the same', async (state, value, type, left) => {
+])('with the home-tour switch %s the new patient still gets in', async (state, value, type, left) => {
   await service.realtime.set(SWITCH, { value });
   if (state === 'out of reach') {
     await service.fail({ path: 'v2.0/api/patient/:id/generate-token', delayMs: 60_000 });

@@ -17,7 +17,7 @@ import { useBusy } from '@/sign-in/pager/use-busy';
 import { chooseHomeTour } from './choose-home-tour';
 import { identifyPatient } from './identify-patient';
 
-/** Some devices know their id only after a moment. */
+/** Some devices need a moment until they know their id. */
 async function deviceId() {
   for (let attempt = 0; attempt < 10; attempt += 1) {
     const id = await getCustomUniqueId();
@@ -26,7 +26,7 @@ async function deviceId() {
   return newUuid();
 }
 
-/** Sends the profile of a new patient, who is signed in once the server has taken it. */
+/** Sends the profile of a new patient, and signs them in when the server has accepted it. */
 export function useSignUp(tempUser: AuthSession | undefined, showError: (message: string) => void) {
   const { mutate } = useCompleteProfile();
   const { isBusy, begin, end } = useBusy();
@@ -41,7 +41,7 @@ export function useSignUp(tempUser: AuthSession | undefined, showError: (message
   const signUp = async (profile: NewProfile) => {
     if (!tempUser || !begin()) return;
     const BODY = profile.promocode ? { ...profile, deviceId: await deviceId() } : profile;
-    // The number is verified, but the session begins only with the profile.
+    // The number is verified, but the session only begins with the profile.
     const config = { headers: { Authorization: `Basic ${tempUser.access_token}` } };
     mutate(
       { BODY, config },
@@ -54,7 +54,7 @@ export function useSignUp(tempUser: AuthSession | undefined, showError: (message
   return { signUp, isBusy };
 }
 
-/** The server has taken the profile: signs the new patient in and tells the outside services. */
+/** Called when the server has accepted the profile. Signs the patient in, and tells the outside services. */
 async function finishSignUp(tempUser: AuthSession, profile: NewProfile) {
   const { name, email, communicationChannel } = profile;
   const { id } = tempUser.user;
@@ -72,9 +72,9 @@ async function finishSignUp(tempUser: AuthSession, profile: NewProfile) {
   const user = { ...tempUser.user, name, email, communicationChannel };
   enter({ ...tempUser, user });
   store.dispatch({ type: 'auth-email', payload: email });
-  // A guest who was about to book, for instance, goes on with that.
+  // A guest who wanted to book, for instance, continues with that.
   if (!isOnTheWay) {
-    // The page may be loaded again before their screen is there.
+    // The page may be loaded again before the screen of the goals is there.
     keepUnsaved('patient-goals', []);
     navigate('patient-goals');
   }

@@ -114,7 +114,7 @@ interface PromptCardProps {
   children: ReactNode;
 }
 
-/** A card that fades in from below; a swipe down or a tap beside it puts it away. */
+/** A card that fades in from below. A swipe down or a tap beside it closes it. */
 function PromptCard({ show, onClose, onGone, children }: PromptCardProps) {
   const window = useLiveWindow();
   const place = { width: Math.min(window.width - 32, maxScreenWidth), marginTop: 0.4 * window.height };

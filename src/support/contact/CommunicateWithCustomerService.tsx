@@ -54,7 +54,7 @@ function CustomerServiceDetails() {
 /** Milliseconds from one face to the other. */
 const TURN = 1500;
 
-/** Two people take turns. For those who asked for stillness the first one stays. */
+/** Shows two people in turn. Patients who asked for stillness only see the first. */
 function CustomerAvatar() {
   const still = useReducedMotion();
   const rtl = useRtl();

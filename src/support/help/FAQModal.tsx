@@ -23,12 +23,12 @@ import { TicketsModalBottomSheet } from '../tickets/TicketsModalBottomSheet';
 
 interface FAQModalProps {
   state: SheetState & { close: (afterwards?: () => void) => void };
-  /** The session that the patient comes from: some answers can cancel it, or ask for its money. */
+  /** The session that the patient comes from. Some answers offer to cancel it, or to ask for its money. */
   appointment: AppointmentRecord | null;
   animatedValue?: ReportHolder;
 }
 
-/** What others have asked before. */
+/** Questions that others have asked before, with their answers. */
 export function FAQModal({ state, appointment, animatedValue }: FAQModalProps) {
   return (
     <Sheet isTall state={state} title={strings.FAQ} animatedValue={animatedValue}>
@@ -43,7 +43,7 @@ interface QuestionsProps {
   leave: (afterwards: () => void) => void;
 }
 
-/** Drawn anew with each opening of the sheet, so that the reasons for cancelling are asked for again, too. */
+/** Made again for each opening of the sheet, so that the reasons for cancelling are read again too. */
 function Questions({ appointment, leave }: QuestionsProps) {
   const { bottom } = useCustomInsets();
   const questions = useGetFAQquestions();
@@ -92,7 +92,7 @@ interface WayProps extends QuestionsProps {
   cancel: (() => void) | undefined;
 }
 
-/** What an answer can lead to: one way at most. */
+/** The button below an answer, if it leads somewhere. */
 function Way({ question, appointment, cancel, leave }: WayProps) {
   if (!appointment) return null;
   if (question.containsRefundRequest) {

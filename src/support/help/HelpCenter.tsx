@@ -42,7 +42,7 @@ function HelpCenterContent({ appointmentId }: { appointmentId: string | undefine
   const { top, ongoingCallHeaderHeight } = useCustomInsets();
   const { darkBackgroundColor, WhiteBase } = useColors();
   const isGuest = useNoLoginUser();
-  // The session that was opened last would be another one than the patient means.
+  // Without an id there is no session: the one that was opened last isn't the one that the patient means.
   const { appointment } = useOwnAppointment(appointmentId ?? null);
   const questions = useSheet();
   const rise = useSharedValue(0);
@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: corner.sheet,
     borderTopRightRadius: corner.sheet,
   },
-  // The last row can always be scrolled above the card.
+  // Leaves room below, so that the last row can be scrolled above the card.
   rows: { ...phoneWidth, paddingTop: down.apart, paddingBottom: 2 * CALL_CARD + down.far },
   card: {
     position: 'absolute',

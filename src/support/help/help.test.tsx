@@ -23,7 +23,7 @@ test('help with a session offers to cancel it', async () => {
   });
 });
 
-test('help from elsewhere leaves the session alone whose chat is open below', async () => {
+test('help from elsewhere doesn’t touch the session whose chat is open below', async () => {
   await store.dispatch(setCurrentAppointment(await findSession()));
   await openScreen('HelpCenter');
   await press('Frequently asked questions');

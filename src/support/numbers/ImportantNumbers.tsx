@@ -6,7 +6,7 @@ import { NumberItem } from '@/ui-kit/button/NumberItem';
 import { CollectionScreen } from '@/ui-kit/collapsing/CollectionScreen';
 import { PagedList } from '@/ui-kit/lists/PagedList';
 
-/** Built into the app: they are there without a connection too. */
+/** The numbers are built into the app, so that they work without a connection. */
 const pages = {
   data: Object.values(helpLines),
   isError: false,

@@ -57,12 +57,12 @@ export default function RefundSurvey() {
 }
 
 function useRefundRequest(appointmentId: string | undefined) {
-  // A call or a push may have opened another screen above this one meanwhile.
+  // By the time the reply comes, a call or a push may have opened another screen above this one.
   const replaceThis = useReplaceThis();
   const problem = useSheet<string>();
   const isSending = useLocked(SENDING);
   const { mutateAsync } = useAddNormalTicket();
-  // The reply would come to nobody, and the patient would ask again.
+  // If the patient left now, they wouldn't see the reply, and would ask again.
   useHoldBack(isSending);
 
   async function send({ reasons, other, ...answers }: Answers) {
@@ -167,7 +167,7 @@ function RefundSurveyForm({ appointmentId }: { appointmentId: string | undefined
           placeholder={strings.suggestToMakeSessionUseful}
           value={answers.suggestion}
           onChangeText={(suggestion) => {
-            // Blanks alone suggest nothing.
+            // A suggestion of blanks is no suggestion.
             if (!suggestion || suggestion.trim()) change({ suggestion });
           }}
         />

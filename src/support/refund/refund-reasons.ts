@@ -1,4 +1,4 @@
-/** Why patients ask for their money, in the order shown. The codes are what the server's refund requests know. */
+/** Why patients ask for their money back, in the order shown. The server knows the reasons by these codes. */
 export const refundReasonsObject = {
   CONSULTANT_ABSENT: { ar: 'لم يحضر المختص', en: 'The specialist didn’t come' },
   CONSULTANT_LATE: { ar: 'تأخر المختص أو أنهى الجلسة مبكرًا', en: 'The specialist came late or ended early' },

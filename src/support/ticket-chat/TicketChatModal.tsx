@@ -23,7 +23,7 @@ import { VariantView } from '@/ui-kit/view/VariantView';
 import { type TicketConversation, useTicketChatMessages } from './use-ticket-chat-messages';
 
 interface TicketChatModalProps {
-  /** Of `useSheet`, opened with the id of the ticket. */
+  /** The state from `useSheet`, opened with the id of the ticket. */
   state: SheetState<string>;
   animatedValue?: ReportHolder;
 }
@@ -37,7 +37,7 @@ export function TicketChatModal({ state, animatedValue }: TicketChatModalProps) 
   );
 }
 
-/** All that opens over the chat stands in its sheet: a phone opens a second window only from within the first. */
+/** Everything that opens over the chat stands in its sheet: a phone opens further windows only from there. */
 function TicketChat({ ticketId }: { ticketId: string }) {
   const chat = useTicketChatMessages({ ticketId });
   return (
@@ -82,7 +82,7 @@ function TicketChatMessagesList({ chat }: { chat: TicketConversation }) {
   );
 }
 
-/** The whole conversation comes at once. */
+/** The whole conversation is loaded at once. */
 const nothingOlder = () => {};
 
 function TicketChatInput() {
@@ -91,7 +91,7 @@ function TicketChatInput() {
   return (
     <>
       <ChatTextInput updateTyping={ignoreTyping} />
-      {/* The bar with the field goes on to the edge of the screen. */}
+      {/* The ground behind the field continues to the edge of the screen. */}
       <VariantView variant="Gray03" style={[styles.below, { height: below, bottom: -below }]} />
     </>
   );

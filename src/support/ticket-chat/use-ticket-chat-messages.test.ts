@@ -61,7 +61,7 @@ test('a message that the server refuses is never shown as sent, and arrives once
   const { chat, shown, stored, told } = await openChat();
   const before = (await stored()).length;
   const write = jest.mocked(setValue).getMockImplementation()!;
-  // The database tells of it all the same, until the refusal comes.
+  // The database reports the message until the refusal comes.
   jest.mocked(setValue).mockImplementation((path, value) => write(path, { ...Object(value), isAdmin: true }));
   await act(() => chat.current.sendTextMessage('نخلة'));
   expect(shown('نخلة')).toMatchObject([{ sending: true }]);
@@ -76,7 +76,7 @@ test('a message that the server refuses is never shown as sent, and arrives once
   expect((await stored()).length - before).toBe(1);
 });
 
-test('the moment is written on the clock of 24 hours, and what isn’t a message of people stays out', async () => {
+test('the time is written on a clock of 24 hours, and only messages of people are shown', async () => {
   const { chat, ticketId } = await openChat();
   const count = chat.current.messages.length;
   const node = `tickets/${ticketId}/messages`;

@@ -24,17 +24,17 @@ const timeOf = (timestamp: number, isArabic: boolean) => {
   return `${formatDate(time, 'MM/DD HH:mm', 'en')} ${meridiem(time, isArabic).toLowerCase()}`;
 };
 
-/** Everybody who writes here brings their picture along. */
+/** Each message has the picture of its writer. */
 const ownLook = ({ type, timestamp, senderImage }: ChatMessageRecord, isArabic: boolean) => ({
   timeLabel: timestamp ? timeOf(timestamp, isArabic) : '',
   senderImageUri: asText(senderImage) || undefined,
-  // A photo is stored without its name. Its bubble would shrink as soon as it has arrived.
+  // A stored photo has no name. If the one being sent had one, its bubble would shrink when it arrives.
   ...(type === 'image' && { name: undefined }),
 });
 
 export type TicketConversation = Conversation & { hasFailed: boolean; reload: () => Promise<void> };
 
-/** The data side of the chat about a ticket. Its texts aren't sealed: all of the staff read them. */
+/** The data of the chat about a ticket. Its texts aren't sealed, since all of the staff read them. */
 export function useTicketChatMessages({ ticketId: given }: { ticketId: string }): TicketConversation {
   const ticketId = isKey(given) ? given : '';
   const patientId = useUserId() ?? '';

@@ -31,7 +31,7 @@ interface AddTicketModalProps {
   animatedValue?: ReportHolder;
 }
 
-/** Where the patient writes to the staff. The words stay until they have been sent, however the sheet was closed. */
+/** The patient writes to the staff here. The words stay until they are sent, even if the sheet is closed. */
 export function AddTicketModal({ state, appointment, onDone, animatedValue }: AddTicketModalProps) {
   const forSession = useAddTicket();
   const general = useAddNormalTicket();

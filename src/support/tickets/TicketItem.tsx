@@ -27,7 +27,7 @@ const typeOf = ({ type }: TicketRecord) =>
 const statusOf = ({ status }: TicketRecord) =>
   strings.tickitstatus[status as keyof typeof strings.tickitstatus] ?? '';
 
-/** One request to the staff. A tap shows all that was said. */
+/** One request to the staff. A tap shows the whole conversation. */
 export function TicketItem({ item, folding, onChat }: TicketItemProps) {
   const { reason, comment, createdAt, ticketNumber, status, type } = item;
   const chat =
@@ -98,7 +98,7 @@ const TicketItemPart = ({ title, children }: { title: string; children: ReactNod
   </View>
 );
 
-/** What the staff have written. With an address in it a tap opens the first one. */
+/** An answer of the staff. If it has a web address, a tap opens the first one. */
 function Answer({ children }: { children: string }) {
   const link = splitAtLink(children)?.link;
   if (!link || !isSafeLink(link)) return <AppText look="note">{children}</AppText>;
@@ -111,7 +111,7 @@ function Answer({ children }: { children: string }) {
   );
 }
 
-/** Data that are asked for stand out: nothing goes on without the patient. */
+/** A request for data stands out, since the patient has to do something. */
 const statusLooks = {
   PENDING: { ground: 'Orange02', text: 'BlackBase' },
   IN_PROGRESS: 'waiting',

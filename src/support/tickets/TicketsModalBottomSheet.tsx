@@ -8,7 +8,7 @@ interface TicketsModalBottomSheetProps {
   appointment: AppointmentRecord | null;
 }
 
-/** The patient's requests over whatever they are reading. */
+/** The patient's requests, in a sheet over the present screen. */
 export const TicketsModalBottomSheet = ({ state, appointment }: TicketsModalBottomSheetProps) => (
   <Sheet isTall state={state} title={strings.tickets}>
     <Tickets appointment={appointment} frame={(list) => list} />

@@ -12,7 +12,7 @@ export default function TicketsScreen() {
 }
 
 function OwnTickets({ appointmentId }: { appointmentId: string | undefined }) {
-  // The session that was opened last would be another one than the patient means.
+  // Without an id there is no session: the one that was opened last isn't the one that the patient means.
   const { appointment } = useOwnAppointment(appointmentId ?? null);
   const { top } = useCustomInsets();
   return (

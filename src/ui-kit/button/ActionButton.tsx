@@ -4,11 +4,11 @@ import { useColors } from '@/foundation/theme';
 import { AppButton, type AppButtonProps } from './AppButton';
 
 interface ActionButtonProps extends AppButtonProps {
-  /** `destructive` is for what can't be taken back: deleting, logging out. */
+  /** `destructive` is for actions that can't be undone: deleting, logging out. */
   kind?: 'main' | 'secondary' | 'destructive';
 }
 
-/** `AppButton` in the app's usual dress, so that a screen says only what its button does. */
+/** `AppButton` with the app's usual look, so that a screen only says what its button does. */
 export function ActionButton({ kind = 'main', enabled = true, btnStyle, ...rest }: ActionButtonProps) {
   const colors = useColors();
   const looks = {

@@ -24,7 +24,7 @@ export interface AppButtonProps {
   isLoading?: boolean;
   btnText?: string;
   loadingBtnText?: string;
-  /** What the button is about, for screen readers, where many on a page have the same text. */
+  /** What the button is about. For screen readers, if a page has many buttons with the same text. */
   subject?: string;
   textColor?: string;
   textLoadingColor?: string;
@@ -72,7 +72,7 @@ export function AppButton(props: AppButtonProps) {
       {isLoading ? (
         <>
           <ButtonContent {...props} />
-          {/* The idle content goes on taking its width, so that the button doesn't shrink while it works. */}
+          {/* The idle content keeps its width, so that the button doesn't shrink while it works. */}
           <View aria-hidden style={styles.ghost}>
             <ButtonContent {...props} isLoading={false} />
           </View>
@@ -109,14 +109,14 @@ function ButtonContent(props: AppButtonProps) {
         textAlign="center"
         style={[styles.label, color ? { color } : null, props.textBtnStyle]}
       >
-        {/* A label without letters still holds the height of its line. */}
+        {/* Without letters the label still needs the height of its line. */}
         {label || '\u200b'}
       </AppText>
     </Row>
   );
 }
 
-/** Without a height, a line of text and the padding make it. */
+/** If the style gives no height, it is that of a line of text with the padding. */
 function drawnHeight(style: StyleProp<ViewStyle>) {
   const { height, paddingVertical, padding } = StyleSheet.flatten(style) ?? {};
   const inner = paddingVertical ?? padding ?? 0;

@@ -10,7 +10,7 @@ import { AnimatedVariantView } from '@/ui-kit/view/AnimatedVariantView';
 interface AppToolTipProps {
   show: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Size of the copy icon that the label belongs to; the placement doesn't depend on it. */
+  /** The size of the copy icon that the label belongs to. It doesn't change the placement. */
   iconSize?: number;
 }
 

@@ -6,7 +6,7 @@ import { Row } from '@/ui-kit/view/Row';
 
 type Button = ComponentProps<typeof ActionButton>;
 
-/** Two ways on, side by side. The quiet one looks so unless it says otherwise. */
+/** Two buttons side by side. Both look secondary, unless they have a `kind` of their own. */
 export const ButtonPair = ({ first, second }: { first: Button; second: Button }) => (
   <Row style={styles.row}>
     <ActionButton kind="secondary" {...first} btnStyle={styles.half} />

@@ -2,7 +2,7 @@ import { type InfiniteData, type QueryClient, type QueryKey } from '@tanstack/re
 
 interface CacheEntry {
   queryClient: QueryClient;
-  /** Exactly the key that the query was made with. */
+  /** Exactly the key of the query. */
   queryKey: QueryKey;
 }
 
@@ -16,19 +16,19 @@ export const getCachedData = <Value>({ queryClient, queryKey }: CacheEntry) =>
 
 /** Changes what the screens show before the server has confirmed it. */
 export function setCachedData<Value>({ queryClient, queryKey, data }: CacheEntry & { data: Value }) {
-  // An edited reply is as old as before, and is asked for again as soon.
+  // The changed reply keeps its age, so that it is read again as soon as before.
   const updatedAt = queryClient.getQueryState(queryKey)?.dataUpdatedAt;
   queryClient.setQueryData<unknown>(queryKey, data, { updatedAt });
 }
 
-/** The cached list and the items of each of its pages; callers write back only what holds a page. */
+/** The cached list, and the items of each of its pages. Callers only write back lists that have pages. */
 export function getInfiniteCachedData<Item>(entry: CacheEntry) {
   const cachedData = getCachedData<PagedData<Item>>(entry);
   return { cachedData, cachedPages: cachedData?.pages.map(({ data }) => data ?? []) };
 }
 
 interface EditedPages<Item> extends CacheEntry {
-  /** As it was read. */
+  /** The list as it was read. */
   cachedData: PagedData<Item> | undefined;
   /** The new items, page by page. */
   cachedPages: Item[][] | undefined;

@@ -12,13 +12,13 @@ import { VariantView } from '@/ui-kit/view/VariantView';
 import { ScrollableContainer } from './ScrollableContainer';
 import { ScrollingHeader, type ScrollingHeaderProps } from './ScrollingHeader';
 
-/** What the frame around a list asks of it. */
+/** What a frame sets on the list inside it. */
 type FrameProps = Omit<PagedListProps<never>, 'pages' | 'renderItem' | 'keyExtractor' | 'ref'>;
 type DrawList = (frame: FrameProps) => ReactNode;
 
 interface CollectionScreenProps {
   title: string;
-  /** Of a paged accessor. A collection that is built into the app has none. */
+  /** From a paged accessor. Missing for a collection that is built into the app. */
   pages?: { refresh: () => Promise<void>; isPaused: boolean };
   children: DrawList;
 }
@@ -47,13 +47,13 @@ export function CollectionScreen({ title, pages, children }: CollectionScreenPro
 }
 
 const REST = height(isIpad ? 750 : 630);
-/** What the panel leaves free of the screen when it is up: the bar with the back arrow. */
+/** The part of the screen above the raised panel: the bar with the back arrow. */
 const BAR = height(56);
 const TITLE_UP = height(isMiniIpad ? 40 : isIpadAir ? 45 : 56);
 
 const [DrawListContext, useDrawList] = defineContext<DrawList>('CollectionScreen');
 
-// The panel takes a component. Were it made anew, the list would begin again whenever the screen is drawn.
+// The panel takes a component. If it were a new one at each drawing, the list would start again.
 const PanelList: ScrollingHeaderProps['NonScrollComponent'] = ({ dragHandler }) =>
   useDrawList()({ ...dragHandler, style: styles.list });
 

@@ -4,8 +4,8 @@ import { type PageScrollerProps } from './page-scroller-props';
 const nothing: never[] = [];
 
 /**
- * Pages hold lists. A list inside a plain scroll view believes that all of it is in sight and loads every page; inside
- * another list it learns where the finger is.
+ * Pages hold lists. Inside a plain scroll view a list believes that all of it is visible, and loads every
+ * page. Inside another list it learns how far the patient has scrolled.
  */
 export function PageScroller({ children, ...rest }: PageScrollerProps) {
   return (

@@ -20,7 +20,7 @@ import { Row } from '@/ui-kit/view/Row';
 import { PageScroller } from './PageScroller';
 
 interface RefreshProps {
-  /** Sets a flag that the content watches; it loads again when the flag turns on. */
+  /** Sets a flag that the content watches. When it is set, the content loads again. */
   setRefetch?: (isAsked: boolean) => void;
   onRefetch?: () => void;
 }
@@ -30,22 +30,22 @@ interface ScrollableContainerProps extends RefreshProps {
   /** Shown at the other end of the title's line. */
   anotherTitle?: ReactNode;
   children?: ReactNode;
-  /** A refresh is under way. */
+  /** The content is being loaded again. */
   loading?: boolean;
 }
 
 const BAR_HEIGHT = height(56);
-/** How far the large title stands below the compact one, and how far the backdrop behind it slides away. */
+/** The distance between the large title and the compact one. The backdrop slides away by as much. */
 const HEADER_HEIGHT = height(88);
 const TRAVEL = HEADER_HEIGHT;
-/** The backdrop's style places it this much too low. */
+/** The backdrop's style places it too low by this much. */
 const BACKDROP_LIFT = height(50);
 
 const far = height(150) * 2;
 const aside = height(40);
 const largeTitle = fontSize(25);
 const smallTitle = fontSize(17);
-/** The page begins under the bar: where their edges met between two pixels, white would shine through. */
+/** The page begins a little under the bar. If their edges met between two pixels, white would show. */
 const OVERLAP = 2;
 
 /** A page under a tall header whose large title shrinks into a bar while the content scrolls over it. */
@@ -115,7 +115,7 @@ export function ScrollableContainer(props: ScrollableContainerProps) {
   );
 }
 
-/** One pull is one request: the flag is taken back, or the next pull would change nothing. */
+/** Each pull loads once. The flag is cleared afterwards, or the next pull would change nothing. */
 export function useRefreshRequest({ setRefetch, onRefetch }: RefreshProps) {
   const [isAsked, setIsAsked] = useState(false);
   useEffect(() => {
@@ -137,7 +137,7 @@ export function useRefreshRequest({ setRefetch, onRefetch }: RefreshProps) {
   };
 }
 
-/** The scroll offset moves and shrinks the title into the bar, and everything else with it. */
+/** Scrolling moves and shrinks the title into the bar, and moves everything else with it. */
 function useCollapsingHeader() {
   const offset = useSharedValue(0);
   const side = useRtl() ? aside : -aside;
@@ -145,7 +145,7 @@ function useCollapsingHeader() {
     offset.set(event.contentOffset.y);
   });
 
-  // Not held at the top: pulled down, the backdrop follows the finger.
+  // Above the top the value isn't limited, so that the backdrop follows when the page is pulled down.
   const backdrop = useAnimatedStyle(() => {
     const shift = interpolate(
       offset.get(),
@@ -183,7 +183,7 @@ function useCollapsingHeader() {
 
 const REACH = height(160);
 
-/** Beside the back arrow; the large title, further out, stands at the page's margin. */
+/** The start of the compact title, beside the back arrow. The large title starts at the margin. */
 const titleStart = width(16) + height(40);
 
 function useStyle() {
@@ -207,7 +207,7 @@ function useStyle() {
     endRight: { right: width(16) },
     scrollableArea: {
       position: 'absolute',
-      // Reaches behind the bar and behind the sheet, so that a pulled page opens no gap.
+      // Extends behind the bar and the sheet, so that no gap opens when the page is pulled.
       top: BACKDROP_LIFT - REACH,
       left: 0,
       right: 0,

@@ -28,16 +28,16 @@ interface PanelPosition {
 }
 
 export interface ScrollingHeaderProps {
-  /** How much of the panel shows when it is down, and when it is up. */
+  /** How much of the lowered and of the raised panel is visible. */
   dragRangeBottom: number;
   dragRangeTop: number;
   height?: number;
-  /** Follows the panel, for the header behind it. */
+  /** The position of the panel, for the header behind it. */
   animatedValue?: SharedValue<number>;
   allowScrollBounce?: boolean;
   /** Draws the panel's content and puts the drag handlers on what scrolls in it. */
   NonScrollComponent?: ComponentType<PanelPosition & { dragHandler: PanelDragHandler }>;
-  /** Gives the content of the panel's own scroll view. */
+  /** Draws what stands in the panel's own scroll view. */
   ScrollComponent?: (animatedValue: SharedValue<number>, animatedValueRef: number) => ReactNode;
 }
 
@@ -58,7 +58,7 @@ export function ScrollingHeader(props: ScrollingHeaderProps) {
   return (
     <Animated.View style={[styles.panel, { height: panelHeight }, shift]}>
       <View {...drag.handlers} onStartShouldSetResponder={() => true} style={styles.strip}>
-        {/* For the keyboard and screen readers: a finger means the strip. */}
+        {/* For keyboards and screen readers. Fingers use the strip. */}
         <Touchable
           aria-label={isRaised ? strings.lowerPanel : strings.raisePanel}
           onPress={drag.toggle}
@@ -85,7 +85,7 @@ export function ScrollingHeader(props: ScrollingHeaderProps) {
   );
 }
 
-/** Goes onto the scrollable element of the panel's content, so that dragging it moves the panel. */
+/** To be put on the scrolling element of the panel's content, so that dragging it moves the panel. */
 interface PanelDragHandler extends GestureResponderHandlers {
   /** The content scrolls once the panel is up. */
   scrollEnabled: boolean;
@@ -93,7 +93,7 @@ interface PanelDragHandler extends GestureResponderHandlers {
   onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 }
 
-/** A browser's panel is moved without a finger too. */
+/** In a browser the wheel and the keyboard move the panel too. */
 const withoutFinger = (drag: PanelDrag): ViewProps => {
   const handlers = {
     onWheel: (event: WheelEvent) => drag.turnWheel(event.deltaY),
@@ -121,7 +121,7 @@ function usePanelDrag({ position, bottom, top }: PanelRange) {
 }
 
 const THRESHOLD = 2;
-/** Pixels per millisecond from which a flick decides where the panel goes. */
+/** Pixels per millisecond. A faster flick decides where the panel goes. */
 const FLICK = 0.4;
 const settling = { damping: 30, stiffness: 260, mass: 0.9, overshootClamping: true };
 
@@ -143,7 +143,7 @@ class PanelDrag {
     private readonly settled: (isRaised: boolean) => void,
   ) {}
 
-  // One responder for the life of the panel: it keeps count of the finger while the panel is drawn anew.
+  // Made once for each panel: it follows the finger while the panel is drawn again.
   readonly handlers = PanResponder.create({
     onMoveShouldSetPanResponder: (_event, gesture) => this.takes(gesture),
     onMoveShouldSetPanResponderCapture: (_event, gesture) => this.takes(gesture),
@@ -176,7 +176,7 @@ class PanelDrag {
     if (this.isRaised ? down < 0 && this.scrolled <= 0 : down > 0) this.toggle();
   }
 
-  /** A keyboard can reach content that a lowered panel hides. */
+  /** The keyboard can reach content that a lowered panel hides, which raises the panel. */
   raise() {
     if (!this.isRaised) this.settle(true);
   }
@@ -199,7 +199,7 @@ class PanelDrag {
 
   private settle(isRaised: boolean) {
     const { position, top, bottom } = this.range;
-    // The position may still be below the range, where the panel has never been.
+    // At first the position may be outside the range.
     position.set(this.within(position.get()));
     position.set(withSpring(isRaised ? top : bottom, settling));
     this.isRaised = isRaised;
@@ -218,7 +218,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
     borderTopLeftRadius: corner.sheet,
     borderTopRightRadius: corner.sheet,
-    // A mouse that drags the panel would mark its text.
+    // Without this, a mouse that drags the panel would mark its text.
     userSelect: 'none',
   },
   strip: {

@@ -18,7 +18,7 @@ test('each pull asks the content once, the second one too', () => {
   expect(renderHook(() => useRefreshRequest({})).result.current).toBeUndefined();
 });
 
-test('the content of a panel scrolls once the panel is up, which takes no finger', () => {
+test('the content of a panel scrolls once the panel is up, which also works without a finger', () => {
   const range = { dragRangeBottom: 700, dragRangeTop: 840 };
   const Content: ScrollingHeaderProps['NonScrollComponent'] = ({ dragHandler, animatedValueRef }) => (
     <Text>{`${animatedValueRef} ${dragHandler.scrollEnabled ? 'scrolls' : 'stays'}`}</Text>

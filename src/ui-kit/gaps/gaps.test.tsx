@@ -2,7 +2,7 @@ import { render } from '@testing-library/react';
 import { type ComponentType, type ReactElement } from 'react';
 import * as gaps from './index';
 
-// A device on which the two scales differ.
+// On this device the two scales differ.
 jest.mock('@/foundation/sizing', () => ({
   width: (points: number) => points * 2,
   height: (points: number) => points * 3,

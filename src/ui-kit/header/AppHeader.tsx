@@ -13,12 +13,12 @@ export interface AppHeaderProps {
   title?: string;
   /** Replaces the title. */
   titleComponent?: ReactNode;
-  /** Called by the back button in place of going back. */
+  /** Called by the back button instead of going back. */
   action?: () => void;
   customBackIcon?: ReactNode;
   /** Colour of the title and the back arrow. */
   colorFont?: string;
-  /** Stands at the reading end. */
+  /** Stands at the end of the header, in the direction of reading. */
   secondIconComponent?: ReactNode;
   secondIcon?: () => ReactNode;
   hideBorder?: boolean;
@@ -30,7 +30,7 @@ export interface AppHeaderProps {
 export function AppHeader(props: AppHeaderProps) {
   const { action, colorFont, hideBorder = false } = props;
   const navigation = useNavigation();
-  // The way back can change while another screen is in front.
+  // The number of screens below can change while another screen is in front.
   const canGoBack = useSyncExternalStore(
     (changed) => navigation.addListener('focus', changed),
     navigation.canGoBack,
@@ -53,7 +53,7 @@ export function AppHeader(props: AppHeaderProps) {
       )}
       {props.titleComponent ?? (
         <AppText
-          // An empty heading would be read out as one.
+          // Screen readers would announce an empty heading.
           accessibilityRole={props.title ? 'header' : undefined}
           aria-level={1}
           look="body"
@@ -73,7 +73,7 @@ export function AppHeader(props: AppHeaderProps) {
 const styles = StyleSheet.create({
   header: { paddingVertical: down.edge, paddingHorizontal: across.edge },
   border: { borderBottomWidth: 1 },
-  // The height is there before the title, which may have to be fetched.
+  // The height is fixed, since the title may have to be loaded first.
   title: {
     flexShrink: 1,
     minHeight: width(32),

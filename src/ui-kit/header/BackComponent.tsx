@@ -10,7 +10,7 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 import { backArrow } from './back-arrow';
 
 interface BackComponentProps {
-  /** Called in place of going back. */
+  /** Called instead of going back. */
   onPress?: () => void;
   colorFont?: string;
   /** Replaces the arrow. */

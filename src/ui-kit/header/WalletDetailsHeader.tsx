@@ -22,16 +22,16 @@ import { VariantView } from '@/ui-kit/view/VariantView';
 import { AppHeader } from './AppHeader';
 
 export interface WalletDetailsHeaderProps {
-  /** While it runs through `inputRange`, the title moves up beside the back arrow. */
+  /** While this runs through `inputRange`, the title moves up to the back arrow. */
   animatedValue?: SharedValue<number>;
   inputRange?: readonly [from: number, to: number];
-  /** Without one, the header is that of the wallet and shows its total. */
+  /** If missing, this is the wallet's header and shows its total. */
   headerTitle?: string;
   totalwallet?: number;
-  /** Dark on white. */
+  /** Dark text on white. */
   reverseColor?: boolean;
   showHello?: boolean;
-  /** Of what stands under the bar, in points of the device. */
+  /** The height of the part under the bar, in points of the device. */
   subContainerHeight?: number;
 }
 
@@ -94,7 +94,7 @@ interface CollapsingProps {
 function Collapsing({ position, range, children }: CollapsingProps) {
   const rtl = useRtl();
   const window = useLiveWindow();
-  // A scaled title keeps its middle, so it has to be moved until its beginning stands beside the arrow.
+  // Scaling keeps the middle of the title in place. So it has to move, until it starts beside the arrow.
   const lost = (window.width - width(32)) * (1 - COLLAPSED);
   const aside = (rtl ? -1 : 1) * (width(32) - lost / 2);
   const rise = height(isIos ? (rtl ? 56 : 54) : 52);

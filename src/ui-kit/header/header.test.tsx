@@ -23,7 +23,7 @@ function renderStack(first: AppHeaderProps, second: AppHeaderProps = {}) {
 
 const route = (navigation: ReturnType<typeof renderStack>) => navigation.getCurrentRoute()?.name;
 
-test('the way back shows where there is one, and leads there', () => {
+test('the back button shows if there is a way back, and goes there', () => {
   const navigation = renderStack({ title: 'First' }, { title: 'Second' });
   expect(screen.getByRole('heading', { name: 'First' })).toBeTruthy();
   expect(screen.queryByRole('button')).toBeNull();
@@ -33,7 +33,7 @@ test('the way back shows where there is one, and leads there', () => {
   expect(route(navigation)).toBe('first');
 });
 
-test('an action shows the back button on a first screen and stands in for going back', () => {
+test('with an action the back button also shows on a first screen, and calls it', () => {
   const action = jest.fn();
   const navigation = renderStack({ action }, { action });
   fireEvent.click(screen.getByRole('button', { name: 'Back' }));

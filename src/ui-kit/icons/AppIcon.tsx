@@ -8,7 +8,7 @@ interface AppIconProps extends SvgProps {
   icon: string;
   /** Side of the square in design points. */
   size?: number;
-  /** Colour by its palette name; `variantType` says where it goes, and without it the icon keeps its own. */
+  /** The colour by its palette name, used as `variantType` says. If missing, the icon keeps its own. */
   variant?: ColorName;
   /** "stroke" for outlines, "fill" for solid artwork. */
   variantType?: 'fill' | 'stroke';

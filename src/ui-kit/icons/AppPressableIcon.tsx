@@ -8,17 +8,17 @@ import { closeIcon } from './marks';
 import { SvgMarkup } from './SvgMarkup';
 
 interface AppPressableIconProps {
-  /** Vector markup; the close type brings its own. */
+  /** Vector markup. The close type has its own. */
   icon?: string;
   /** Side of the square in design points. */
   size?: number;
   onPress?: (event: GestureResponderEvent) => void;
-  /** Lets the icon dim while it is pressed, by the `activeOpacity` of `touchableProps`. */
+  /** Dims the icon while it is pressed, by the `activeOpacity` of `touchableProps`. */
   touchableOpacity?: boolean;
   /** For icons inside sheets that are dragged. */
   gestureHandler?: boolean;
   type?: 'close';
-  /** Goes to the touch target. Give an icon without a text beside it an `accessibilityLabel` here. */
+  /** For the touch target. Give an icon without a text beside it an `accessibilityLabel` here. */
   touchableProps?: TouchableProps;
   viewProps?: ViewProps;
   svgProps?: SvgProps;

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useRtl } from '@/foundation/language';
 
 type Props = {
-  /** What the badge stands for. */
+  /** What the badge says, for screen readers. */
   name: string;
   above: number;
   past: number;

@@ -7,11 +7,11 @@ interface CountBubbleProps {
   count: number;
   /** The highest number that is shown. */
   limit?: number;
-  /** Stands for more than that. */
+  /** Shown for higher numbers. */
   many?: string;
 }
 
-/** How many things wait, in white on red. It comes anew with each other number. */
+/** The number of things that wait, in white on red. Each new number appears with an animation. */
 export function CountBubble({ count, limit = 99, many = `+${limit}` }: CountBubbleProps) {
   const { RedBase, WhiteBase } = useColors();
   const isMany = count > limit;

@@ -6,7 +6,7 @@ export interface RowIconProps {
   icon: string;
   /** Side of the square in design points. */
   size: number;
-  /** Of the lines; without it the icon keeps its own. */
+  /** The colour of the lines. If missing, the icon keeps its own. */
   color?: ColorName;
 }
 

@@ -6,7 +6,7 @@ import { type RowIconProps } from './RowIcon.native';
 
 const styles = new Map<string, ViewStyle>();
 
-/** The drawing as a document of its own. */
+/** The address of the drawing as a document of its own. */
 function addressOf(icon: string, stroke?: string) {
   const root = stroke ? `<svg stroke="${stroke}"` : '<svg';
   const rest = stroke ? icon.replace(/ stroke="[^"]*"/, '') : icon;
@@ -16,15 +16,15 @@ function addressOf(icon: string, stroke?: string) {
 
 const read: HTMLImageElement[] = [];
 
-/** Browsers take as long to read an icon as to draw a whole row. They do it here, before the first row needs it. */
+/** Reads an icon before the first row needs it. For browsers that takes as long as drawing a whole row. */
 export function readRowIcon(icon: string, color?: ColorName) {
   const image = new Image();
   image.src = addressOf(icon, color && LIGHT_COLORS[color]);
-  // The browser drops a picture that no variable holds.
+  // Without a variable that holds it, the browser would drop the picture.
   read.push(image);
 }
 
-/** The icon as a background. A style sheet holds it, so that the browser reads it once for all rows. */
+/** The icon as a background. It is in a style sheet, so that the browser reads it once for all rows. */
 function styleOf(icon: string, side: number, stroke?: string) {
   const key = `${side} ${stroke} ${icon}`;
   const known = styles.get(key);
@@ -37,7 +37,7 @@ function styleOf(icon: string, side: number, stroke?: string) {
   return image;
 }
 
-/** A still icon in the rows of a long list. Browsers paint it in a fraction of the time that a drawing takes. */
+/** An icon for the rows of long lists, which can't change. Browsers paint it much faster than a drawing. */
 export function RowIcon({ icon, size, color }: RowIconProps) {
   const colors = useColors();
   return <PlainView style={styleOf(icon, height(size), color && colors[color])} />;

@@ -8,7 +8,7 @@ interface SvgMarkupProps extends SvgProps {
 
 const drawings = new Map<string, JsxAST | null>();
 
-// Rows of a list draw the same few icons again and again, and reading the markup costs more than drawing it.
+// The result is kept: lists draw the same few icons often, and reading the markup costs more than drawing it.
 function drawing(xml: string) {
   const known = drawings.get(xml);
   if (known !== undefined) return known;
@@ -16,13 +16,13 @@ function drawing(xml: string) {
   try {
     read = parse(xml);
   } catch {
-    // A broken picture leaves its place empty; the screen around it stays.
+    // A broken picture leaves its place empty. The screen around it is still drawn.
   }
   drawings.set(xml, read);
   return read;
 }
 
-/** Draws vector markup at its own size. What the caller gives goes before the attributes of the document. */
+/** Draws vector markup at its own size. The caller's properties replace the document's attributes. */
 export function SvgMarkup({ xml, ...rest }: SvgMarkupProps) {
   const given = Object.fromEntries(Object.entries(rest).filter(([, value]) => value !== undefined));
   return <SvgAst ast={drawing(xml)} override={given} />;

@@ -21,7 +21,10 @@ export enum IconType {
 
 const glyphs = new Map<string, { xml: string; widthOfEm: number }>();
 
-/** Makes the glyphs of the app's own icon font known by their names. Called once, before the first screen. */
+/**
+ * Makes the icon font's glyphs known by their names.
+ * @deprecated Nothing uses it; take `sarIcon`.
+ */
 export function registerCustomIconType({ height: em, icons }: IconFontSelection) {
   for (const { icon, properties } of icons) {
     const advance = icon.width ?? em;
@@ -32,7 +35,7 @@ export function registerCustomIconType({ height: em, icons }: IconFontSelection)
   }
 }
 
-// The record holds the outlines themselves, so that no font file has to load before the first price shows.
+// The record has the outlines themselves, so that the first price doesn't have to wait for a font file.
 function CustomGlyph({ name, size = 12, color = 'black', ...rest }: GlyphProps) {
   const glyph = glyphs.get(name);
   if (!glyph) return null;
@@ -41,4 +44,5 @@ function CustomGlyph({ name, size = 12, color = 'black', ...rest }: GlyphProps) 
 
 const components = { [IconType.custom]: CustomGlyph };
 
+/** @deprecated Nothing uses it; take `sarIcon`. */
 export const getIconType = (type: IconType) => components[type];

@@ -9,7 +9,7 @@ import * as flags from './flags';
 import { registerCustomIconType } from './icon-registry';
 import { RowIcon } from './RowIcon';
 
-// A device on which the two scales differ.
+// On this device the two scales differ.
 jest.mock('@/foundation/sizing', () => ({
   ...jest.requireActual('@/foundation/sizing'),
   width: (points: number) => points * 2,
@@ -19,7 +19,7 @@ jest.mock('@/foundation/sizing', () => ({
 const svg = () => document.querySelector('svg')!;
 const attributes = (...names: string[]) => names.map((name) => svg().getAttribute(name));
 
-test('every drawing is sound markup with its own size, and depends on no id', () => {
+test('every drawing is valid markup with its own size, and needs no ids', () => {
   const drawings = Object.entries({ ...iconSet, ...flags }).flatMap(([name, value]) => {
     const xml = name === 'notifyIcon' ? iconSet.notifyIcon() : value;
     return typeof xml === 'string' ? [{ name, xml }] : [];
@@ -57,7 +57,7 @@ test('the close type brings its own icon, size, frame and name', () => {
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('a pressable icon catches taps around it, as far as its hit slop says', () => {
+test('a pressable icon also takes taps around it, as far as its hit slop says', () => {
   const { rerender } = render(<AppPressableIcon icon={iconSet.helpSvg} />);
   const reach = () => (screen.getByRole('button').firstElementChild as HTMLElement).style.top;
   expect(reach()).toBe('-8px');
@@ -80,7 +80,7 @@ test('a glyph is drawn by its name at its font size', () => {
   expect(svg()).toBeNull();
 });
 
-test('a row icon is a sound document with one colour for its lines', () => {
+test('a row icon is a valid document with one colour for its lines', () => {
   render(<RowIcon icon={iconSet.helpSvg} size={16} color="BlueBase" />);
   const image = getComputedStyle(document.body.querySelector('div > div')!).backgroundImage;
   const markup = decodeURIComponent(/^url\("?data:image\/svg\+xml,(.*?)"?\)$/.exec(image)?.[1] ?? '');

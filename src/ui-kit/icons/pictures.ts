@@ -1,6 +1,6 @@
 import { picture } from './draw';
 
-// Empty states: flat shapes in the shades of the brand's blue on a soft disc, with a few crumbs around it.
+// Pictures for empty states: flat shapes in shades of the brand's blue on a soft disc, with dots around it.
 const soft = '#E9EDFE';
 const pale = '#C4D0FC';
 const mid = '#91A7FA';

@@ -1,6 +1,6 @@
 import { circle, dot, heart, outline, ring, roundBubble, star } from './draw';
 
-// Emblems of the self-assessments: they always stand on a colour.
+// The emblems of the self-assessments. They are white, since they always stand on a colour.
 const emblem = (data: string) => outline(data, { color: '#FFFFFF', size: 40 });
 const smile = (y: number) =>
   `${dot(9.25, y)}${dot(14.75, y)}M9 ${y + 3.25}c.75.9 1.8 1.4 3 1.4s2.25-.5 3-1.4`;

@@ -1,2 +1,2 @@
-/** What the drawing view takes. The library's browser types leave this one out. */
+/** The properties of the drawing view, which the library's types for browsers leave out. */
 export type { SvgProps } from 'react-native-svg/lib/typescript/elements/Svg';

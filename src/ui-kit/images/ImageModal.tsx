@@ -17,7 +17,7 @@ interface ImageModalProps {
   left: number;
   top: number;
   show: boolean;
-  /** Called when the closing animation has ended; the owner then takes the viewer away. */
+  /** Called when the closing animation has ended. The owner then removes the viewer. */
   onClose: () => void;
   /** How the sharp picture fills its square. */
   resizeMode?: ResizeMode;
@@ -27,8 +27,8 @@ const duration = 500;
 const cornerRadius = 8;
 
 /**
- * Where the thumbnail ends up: in the middle of the window, as wide as the window. In a window that is wider than
- * high the height sets the size, so that the whole picture can be seen.
+ * The place of the enlarged thumbnail: in the middle of the window, and as wide as it. In a window that is
+ * wider than high its height decides, so that the whole picture is visible.
  */
 export function enlargedPlace(
   thumbnail: { left: number; top: number; width: number; height: number },
@@ -41,7 +41,7 @@ export function enlargedPlace(
     scale,
     right: (window.width - thumbnail.width) / 2 - thumbnail.left,
     down: (window.height - thumbnail.height) / 2 - thumbnail.top,
-    // Measures 8 points once it is enlarged.
+    // Becomes 8 points when the picture is enlarged.
     borderRadius: cornerRadius / scale,
   };
 }
@@ -83,7 +83,7 @@ export function ImageModal({
   const moving = useAnimatedStyle(() => {
     const at = progress.get();
     return {
-      // The sharp picture takes its place; one that is contained in its square would let this one show around it.
+      // The thumbnail disappears under the sharp picture, which may be smaller and leave its edges visible.
       opacity: 1 - sharpness.get(),
       borderRadius: interpolate(at, [0, 1], [width / 2, borderRadius]),
       transform: [
@@ -135,7 +135,7 @@ export function ImageModal({
 }
 
 const styles = StyleSheet.create({
-  // It fills the window, where the ring of a browser's focus would frame everything.
+  // The viewer fills the window, so a browser's focus ring would frame everything.
   page: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
   layer: { position: 'absolute', overflow: 'hidden' },
 });

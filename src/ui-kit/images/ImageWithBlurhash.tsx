@@ -15,15 +15,15 @@ interface ImageWithBlurhashProps {
   blurhash?: string;
   /** Shown in place of the preview, or above it. */
   skelton?: ReactNode;
-  /** Size and shape of the box. */
+  /** The size and shape of the box. */
   imageStyle?: StyleProp<ViewStyle>;
   resizeMode?: ResizeMode;
-  /** Called once the placeholder is gone. */
+  /** Called when the placeholder has gone. */
   onAnimationEnd?: () => void;
 }
 
 const fadeDuration = 700;
-/** A picture that is there sooner than this, in milliseconds, came from the cache and needs no fade. */
+/** Milliseconds. A picture that loads faster came from the cache, and needs no fade. */
 const instant = 5;
 
 export const contentFitOf = (mode?: ResizeMode): ImageContentFit | undefined =>
@@ -48,7 +48,7 @@ export function ImageWithBlurhash({
   const markStart = () => {
     startedAt.current = Date.now();
   };
-  // Browsers don't report the start of loading.
+  // Browsers don't report when the loading starts.
   useEffect(markStart, [imageUri]);
 
   const finish = () => {

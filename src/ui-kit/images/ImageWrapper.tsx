@@ -18,7 +18,7 @@ interface Place {
   height: number;
 }
 
-/** Makes a thumbnail open in the viewer, which lifts it from its place and puts it back. */
+/** Makes a thumbnail open in the viewer, which takes it from its place and puts it back. */
 export function ImageWrapper({ children, imageUri }: ImageWrapperProps) {
   const thumbnail = useRef<View>(null);
   const [place, setPlace] = useState<Place>();

@@ -7,7 +7,7 @@ const landscape = outline(
   `${box(2.75, 3.75, 18.5, 16.5, 3.25)}${circle(8.25, 9, 1.5)}M3.5 17.75l4.4-3.6a2 2 0 0 1 2.5 0l1.35 1.1M11 15.75l3.35-3.5a2 2 0 0 1 2.85 0l4 4`,
 );
 
-/** Fills the place of a picture that there isn't, or that did not load. */
+/** Replaces a picture that is missing, or couldn't be loaded. */
 export function MissingPicture() {
   const colors = useColors();
   return (

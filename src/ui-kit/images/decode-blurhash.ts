@@ -1,7 +1,7 @@
 const digits = '0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz#$%*+,-.:;=?@[]^_{|}~';
 const valueOf = (text: string) => [...text].reduce((value, digit) => value * 83 + digits.indexOf(digit), 0);
 
-/** Points along each side. A preview holds a few waves at most; the browser smooths what lies between. */
+/** Points on each side. A preview has few details, and the browser smooths them. */
 const side = 16;
 const waves = Array.from({ length: 9 }, (_, wave) =>
   Array.from({ length: side }, (_, point) => Math.cos((Math.PI * wave * (point + 0.5)) / side)),
@@ -17,7 +17,7 @@ const toByte = (linear: number) => {
 };
 const signedSquare = (value: number) => value * Math.abs(value);
 
-/** The colours of a BlurHash, 16 by 16 with three bytes each, row by row; nothing for a text that isn't one. */
+/** The colours of a BlurHash: 16 by 16 points, row by row, three bytes each. Undefined for other texts. */
 export function decodeBlurhash(hash: string): Uint8Array | undefined {
   const size = valueOf(hash.charAt(0));
   const columns = (size % 9) + 1;
@@ -62,13 +62,13 @@ for (const [at, value] of [
 
 const previews = new Map<string, string | undefined>();
 
-/** The preview as the address of a picture, ready at once: lists show the same faces again and again. */
+/** The preview as the address of a picture. Kept for the next use, since lists often show the same faces. */
 export function blurhashUri(hash: string): string | undefined {
   if (previews.has(hash)) return previews.get(hash);
   const bytes = decodeBlurhash(hash);
   let uri: string | undefined;
   if (bytes) {
-    // Bitmaps hold blue first.
+    // Bitmaps have the blue value first.
     for (let at = 0; at < bytes.length; at += 3) [bytes[at], bytes[at + 2]] = [bytes[at + 2]!, bytes[at]!];
     uri = `data:image/bmp;base64,${btoa(String.fromCharCode(...head, ...bytes))}`;
   }

@@ -23,7 +23,7 @@ describe('a picture with a placeholder', () => {
   });
   const picture = () => document.querySelector('img')!;
 
-  test('from the cache it shows at once', () => {
+  test('that comes from the cache shows at once', () => {
     fireEvent.load(picture());
     expect(onAnimationEnd).toHaveBeenCalledTimes(1);
     expect(screen.queryByText('placeholder')).toBeNull();
@@ -50,7 +50,7 @@ describe('the viewer', () => {
     expect(place).toEqual({ ...expected, borderRadius: 8 / expected.scale });
   });
 
-  test('closes once, however often it is tapped, when the picture is back in its place', () => {
+  test('closes once, even if it is tapped often, when the picture is back in its place', () => {
     const onClose = jest.fn();
     render(<ImageModal imageUri="a.png" width={80} height={80} left={0} top={0} show onClose={onClose} />);
     wait(200);

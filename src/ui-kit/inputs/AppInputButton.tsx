@@ -19,7 +19,7 @@ interface AppInputButtonProps {
   onPress?: (event: GestureResponderEvent) => void;
 }
 
-/** Looks like a text field and opens a chooser. */
+/** Looks like a text field, but opens a list to choose from. */
 export function AppInputButton(props: AppInputButtonProps) {
   const { titleText, dataText, placeHolder, svgIcon, clickSvgIcon, onPress } = props;
   const colors = useColors();

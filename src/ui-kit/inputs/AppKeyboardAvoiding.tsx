@@ -16,7 +16,7 @@ import { useKeyboardHeight } from '@/platform/keyboard';
 interface AppKeyboardAvoidingProps extends KeyboardAvoidingViewProps {
   /** The form. */
   children?: ReactNode;
-  /** Stands below the form and rides above the keyboard. */
+  /** Stands below the form, and moves up with the keyboard. */
   childAfterScrolling?: ReactNode;
   scrollViewProps?: ScrollViewProps;
   /** Scrolls to the end whenever the keyboard comes up. */
@@ -32,8 +32,8 @@ export function AppKeyboardAvoiding(props: AppKeyboardAvoidingProps) {
   const {
     children,
     childAfterScrolling,
-    // Android's windows reach behind the system bars and no longer get lower for the keyboard. In one that does,
-    // nothing is covered and nothing is added.
+    // On Android the keyboard no longer makes windows lower that reach behind the system bars. If a window
+    // does get lower, the keyboard covers nothing, and this adds nothing.
     behavior = 'padding',
     style,
     scrollViewProps,
@@ -48,7 +48,7 @@ export function AppKeyboardAvoiding(props: AppKeyboardAvoidingProps) {
   const keyboard = useKeyboardHeight();
   const isKeyboardUp = keyboard > 0;
 
-  // Where the keyboard is announced before it moves, the form has its new height a little earlier.
+  // iPhones announce the keyboard before it moves, so there the form has its new height earlier.
   const settled = IsIos ? 50 : 150;
   useAfter(scrollsDown && isKeyboardUp ? settled : undefined, () =>
     scroller.current?.scrollToEnd({ animated: true }),
@@ -56,7 +56,7 @@ export function AppKeyboardAvoiding(props: AppKeyboardAvoidingProps) {
 
   useEffect(() => {
     if (isPhoneApp || !isKeyboardUp) return;
-    // The browser brought the field above its keyboard when the form was still higher.
+    // The browser scrolled to the field while the form was still higher, so it has to scroll again.
     const field = document.activeElement;
     const form = scroller.current as unknown as HTMLElement | null;
     if (field && form?.contains(field)) field.scrollIntoView({ block: 'center' });
@@ -69,7 +69,7 @@ export function AppKeyboardAvoiding(props: AppKeyboardAvoidingProps) {
     <View
       {...measuring}
       ref={frame}
-      // A browser's keyboard covers the page and leaves its size as it is.
+      // In a browser the keyboard covers the page without changing its size.
       style={[styles.frame, style, !isPhoneApp && isKeyboardUp && { paddingBottom: keyboard }]}
     >
       <KeyboardAvoidingView
@@ -93,12 +93,12 @@ export function AppKeyboardAvoiding(props: AppKeyboardAvoidingProps) {
   );
 }
 
-/** How far below the window's upper edge a form begins: the system's view only knows its place in the one around it. */
+/** The distance from the window's top to the form. The system's view only knows its place in its parent. */
 function useRoomAbove(isNeeded: boolean) {
   const frame = useRef<View>(null);
   const [above, setAbove] = useState(0);
   const measure = () => frame.current?.measureInWindow((_x, y) => setAbove(Math.max(0, y)));
-  // A page may still slide in when it is laid out. The tap on a field comes before the keyboard.
+  // The page may still be sliding in at the layout. The tap on a field comes before the keyboard.
   return { frame, above, ...(isNeeded && { onLayout: measure, onTouchStart: measure }) };
 }
 

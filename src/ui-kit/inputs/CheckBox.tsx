@@ -16,7 +16,7 @@ interface CheckBoxProps {
   size?: number;
 }
 
-/** The tick box of consent and option lists. The row around it is what people tap, and says what it stands for. */
+/** The tick box of consents and option lists. The row around it takes the taps and has the label. */
 export function CheckBox(props: CheckBoxProps) {
   return <PulsingBox key={String(props.isChecked)} {...props} />;
 }

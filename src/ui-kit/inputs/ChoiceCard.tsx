@@ -15,26 +15,26 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 
 interface ChoiceCardProps {
   label: string;
-  /** What choosing it means. */
+  /** Explains what this choice means. */
   hint?: string;
   isChosen: boolean;
-  /** Several of them can be chosen. */
+  /** The patient can choose several. */
   isOneOfMany?: boolean;
-  /** For many short answers side by side. */
+  /** For many short answers, which stand side by side. */
   isSmall?: boolean;
-  /** For numbers below each other. */
+  /** For a column of numbers. */
   isCentred?: boolean;
-  /** Shows at once that it is chosen. */
+  /** Shows the choice without an animation. */
   isStill?: boolean;
   onPress: () => void;
   /** Stands before the label. */
   startIcon?: ReactNode;
-  /** Stands at the reading end. */
+  /** Stands at the end of the card, in the direction of reading. */
   icon?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** One of several answers. The host puts those of which one can be chosen into a view with the role `radiogroup`. */
+/** One of several answers. If only one can be chosen, the host has to have the role `radiogroup`. */
 export function ChoiceCard(props: ChoiceCardProps) {
   const { label, hint, isChosen, isOneOfMany, isSmall, icon } = props;
   const { Gray02 } = useColors();
@@ -78,7 +78,7 @@ export function ChoiceCard(props: ChoiceCardProps) {
 
 const WIDEST = width(343);
 
-/** Grows from a drop to the whole card once it is chosen, and shrinks again. */
+/** Grows from a point to the whole card when it is chosen, and shrinks again. */
 function ChosenFill({ isChosen, isStill }: { isChosen: boolean; isStill?: boolean }) {
   const { Blue01, Blue03 } = useColors();
   const progress = useDerivedValue(
@@ -113,6 +113,6 @@ const styles = StyleSheet.create({
   small: { minHeight: height(40), paddingVertical: down.close },
   contents: { gap: across.close },
   words: { flexShrink: 1, flexGrow: 1 },
-  // It covers the line of the card too.
+  // Also covers the card's border.
   frame: { position: 'absolute', inset: -1, alignItems: 'center', justifyContent: 'center' },
 });

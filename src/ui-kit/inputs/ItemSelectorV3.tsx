@@ -49,10 +49,10 @@ interface ItemSelectorV3Props {
   title: string;
   /** Five answers, worth 5 to 1, or yes and no. */
   type: 'MCQ' | 'yesOrNo';
-  /** Nothing until the question is answered. */
+  /** Null until the question is answered. */
   value: Answer | null;
   onChange: (answer: Answer) => void;
-  /** Stands behind the question. */
+  /** Shown with the question. */
   error?: string;
 }
 
@@ -84,7 +84,7 @@ interface ChoiceProps extends Option {
   onPress: () => void;
 }
 
-/** The label stands in the tile, or under it where that holds an icon. */
+/** The label stands in the tile, or below it if the tile has an icon. */
 function Choice({ label, icon, isChosen, onPress }: ChoiceProps) {
   const ink = isChosen ? 'BlueBase' : 'GrayBase';
   const text = (

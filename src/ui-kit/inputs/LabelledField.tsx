@@ -26,14 +26,14 @@ import { useFieldLook } from './field-look';
 import { typedText } from './typed-digits';
 
 export interface LabelledFieldProps extends FieldFrameProps, Omit<TextInputProps, 'style'> {
-  /** Of the text field. */
+  /** The style of the text field. */
   inputStyle?: StyleProp<TextStyle>;
-  /** Reaches the text field. */
+  /** Refers to the text field. */
   ref?: Ref<TextInput>;
 }
 
 interface Props extends LabelledFieldProps {
-  /** The text field itself; sheets have one of their own. */
+  /** The component for the text itself, since sheets have their own. */
   Field: ComponentType<TextInputProps & { ref?: Ref<TextInput> }>;
 }
 
@@ -65,7 +65,7 @@ export function LabelledField(props: Props) {
   const errorId = useId();
   const [isFocused, setIsFocused] = useState(false);
   const look = useFieldLook(style, rest);
-  // The browser's own names for what phones read out.
+  // Browsers use other names for what phones read aloud.
   const browser = {
     dir: look.dir,
     'aria-invalid': Boolean(error),
@@ -108,25 +108,25 @@ export function LabelledField(props: Props) {
 interface FieldFrameProps {
   /** Title above the box. */
   label?: string;
-  /** Adds a note in brackets to the label; it checks nothing. */
+  /** Adds a note in brackets to the label, but checks nothing. */
   required?: boolean;
   /** Text of the note; "optional" when it is empty. */
   optionalText?: string;
-  /** Reddens the box and stands under it. */
+  /** Shown under the box, which becomes red. */
   error?: string;
   leftItem?: ReactNode;
   rightItem?: ReactNode;
   leftItemSpace?: number;
   rightItemSpace?: number;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Of the box. Its font weight is that of the typed text. */
+  /** The style of the box. Its font weight is used for the typed text. */
   style?: StyleProp<TextStyle>;
 }
 
 interface FrameProps extends FieldFrameProps {
   isFocused: boolean;
   errorId: string;
-  /** A tap beside the text, as on the label or an icon, means the field as well. */
+  /** Called by a tap beside the text, for instance on the label. It should focus the field. */
   onPressBeside: () => void;
   /** The text field itself. */
   children: ReactNode;
@@ -183,16 +183,16 @@ function FieldFrame(props: FrameProps) {
 }
 
 const styles = StyleSheet.create({
-  // The box shows the focus. A browser's own ring ignores its width; only its style takes it away.
+  // The box shows the focus. A browser's own ring ignores its width, so only the style removes it.
   field: { flex: 1, minWidth: 0, paddingVertical: 0, outlineStyle: 'none' as 'solid' },
-  // Phones do this by themselves.
+  // Lets the field grow in browsers. Phones do it by themselves.
   growing: { fieldSizing: 'content' } as TextStyle,
   block: { marginBottom: height(23) },
   label: { alignItems: 'center', gap: 4 },
   box: {
     alignItems: 'center',
     marginTop: down.near,
-    // The border is there before it is seen, so that an error doesn't move what was typed.
+    // The border is always there but transparent, so that an error doesn't move the text.
     borderWidth: 1,
     borderColor: 'transparent',
     padding: across.edge - 1,

@@ -10,9 +10,9 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 
 interface RadioMarkProps {
   isChosen: boolean;
-  /** Across, in design points. */
+  /** The diameter in design points. */
   size?: number;
-  /** Of the chosen mark. */
+  /** The colour of the chosen mark. */
   variant?: ColorName;
 }
 
@@ -45,13 +45,13 @@ interface RadioRowProps extends RadioMarkProps {
   /** Stands before the label. */
   icon?: ReactNode;
   onPress: () => void;
-  /** Puts the mark before the label. */
+  /** The mark stands before the label. */
   marksFirst?: boolean;
-  /** Inside sheets that are dragged by their contents. */
+  /** For sheets whose contents drag them. */
   gestureHandler?: boolean;
 }
 
-/** One of several choices. Its host puts all of them into a view with the role `radiogroup` and a name. */
+/** One of several choices. The host puts them all into a view with the role `radiogroup` and a name. */
 export function RadioRow(props: RadioRowProps) {
   const { label, explanation, icon, onPress, marksFirst = false, gestureHandler, ...mark } = props;
   return (

@@ -20,19 +20,19 @@ interface SearchFieldProps extends Pick<
   'autoCorrect' | 'autoFocus' | 'maxLength' | 'onFocus'
 > {
   placeholder: string;
-  /** Receives what is looked for, without blanks around it. */
+  /** Called with the text without the blanks around it. */
   onSearch: (text: string) => void;
-  /** Hands over the text as it was typed. */
+  /** Calls `onSearch` with the text as it was typed. */
   keepsBlanks?: boolean;
   /** Stands in the field from the beginning. */
   initialText?: string;
-  /** Waits until nothing has been typed for so many milliseconds, where searching costs a request. */
+  /** Milliseconds without typing before the search starts. For searches that send a request. */
   delay?: number;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<TextInput>;
 }
 
-/** Keeps what is typed by itself, and takes no text of blanks only. */
+/** A search field that holds its own text. It ignores a text of blanks only. */
 export function SearchField(props: SearchFieldProps) {
   const { onSearch, keepsBlanks = false, initialText = '', delay = 0, style, ref, ...rest } = props;
   const field = useRef<TextInput>(null);

@@ -14,31 +14,31 @@ interface SliderProps<Value extends number | Range> {
   /** A number for one handle, a pair for two. */
   value: Value;
   onChange: (value: Value) => void;
-  /** Around a drag, a tap or a press of a key. The last value comes with the end. */
+  /** These are called around each drag, tap or key press. The end has the last value. */
   onStart?: () => void;
   onEnd?: (value: Value) => void;
   minimum?: number;
   maximum: number;
   step?: number;
-  /** What each handle stands for, for a screen reader. */
+  /** The name of each handle, for screen readers. */
   label: Value extends Range ? readonly [lower: string, upper: string] : string;
   /** The value as a screen reader says it. */
   textOf?: (value: number) => string;
-  /** Runs from the left in Arabic too, as sound and films do. */
+  /** Runs from the left in Arabic too, like sound and films. */
   isFromLeft?: boolean;
-  /** Draws nothing itself: it lies over a drawing of its host, such as the bars of a voice message. */
+  /** Draws nothing, since it lies over a drawing of the host, such as the bars of a voice message. */
   isBare?: boolean;
   isDisabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Picks an amount, or a range with two handles that never pass each other. */
+/** Chooses an amount, or a range with two handles that can't pass each other. */
 export function Slider<Value extends number | Range>(props: SliderProps<Value>) {
   const { minimum = 0, maximum, step = 1, isBare = false, isDisabled = false } = props;
   const colors = useColors();
   const isMirrored = useRtl() && !props.isFromLeft;
   const [width, setWidth] = useState(0);
-  /** Where the finger came down, and the handle that it holds. */
+  /** The place where the finger touched, and the handle that it holds. */
   const touched = useSharedValue(0);
   const held = useSharedValue(0);
   const handles: readonly number[] = typeof props.value === 'number' ? [props.value] : props.value;
@@ -54,10 +54,10 @@ export function Slider<Value extends number | Range>(props: SliderProps<Value>) 
     return 100 * (isMirrored ? 1 - part : part);
   };
 
-  /** The whole value with one handle at the nearest step, as far as the other one lets it. */
+  /** The whole value after moving one handle to the nearest step. The other handle limits it. */
   const moved = (handle: number, to: number) => {
     const steps = Math.round((Math.min(Math.max(to, minimum), maximum) - minimum) / step);
-    // Steps such as 0.1 add up to more digits than they have.
+    // Computing with steps such as 0.1 gives too many digits.
     const stepped = Math.min(Number((minimum + steps * step).toFixed(6)), maximum);
     const [lower = minimum, upper = maximum] = handles;
     if (handles.length === 1) return stepped as Value;
@@ -74,7 +74,7 @@ export function Slider<Value extends number | Range>(props: SliderProps<Value>) 
     const next = change(handle, to);
     props.onEnd?.(next);
   };
-  /** The nearer one; of two in the same place the one that can go there. */
+  /** The nearer handle. If both are in the same place, the one that can move in this direction. */
   const nearest = (from: number, direction: number) => {
     const [lower, upper] = handles;
     if (lower === undefined || upper === undefined) return 0;

@@ -5,7 +5,7 @@ import { Row } from '@/ui-kit/view/Row';
 import { ToggleSwitch, type ToggleSwitchProps } from './ToggleSwitch';
 
 interface SwitchRowProps extends ToggleSwitchProps {
-  /** What follows from it. */
+  /** Explains what the setting does. */
   hint?: string;
 }
 

@@ -9,13 +9,13 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 
 export interface ToggleSwitchProps {
   isOn: boolean;
-  /** Receives the new state. The switch shows it once the host has taken it over. */
+  /** Called with the new state. The switch changes when the host has set `isOn`. */
   onToggle: (isOn: boolean) => void;
-  /** What is switched, for a screen reader. */
+  /** The name of the switch, for screen readers. */
   label: string;
-  /** Takes no presses, as while the last one is being saved. */
+  /** Ignores presses, for instance while the last one is being saved. */
   isDisabled?: boolean;
-  /** Inside sheets that are dragged by their contents. */
+  /** For sheets whose contents drag them. */
   gestureHandler?: boolean;
 }
 

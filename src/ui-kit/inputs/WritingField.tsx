@@ -3,7 +3,7 @@ import { hiddenFromRecordings } from '@/foundation/analytics';
 import { height } from '@/foundation/sizing';
 import { LabelledField, type LabelledFieldProps } from './LabelledField';
 
-/** A field for several sentences of the patient's own, which no recording shows. */
+/** A field for several sentences of the patient's own. It is hidden from recordings. */
 export const WritingField = ({ inputStyle, ...field }: LabelledFieldProps) => (
   <LabelledField
     {...hiddenFromRecordings}

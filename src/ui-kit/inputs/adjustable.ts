@@ -5,12 +5,12 @@ interface Adjustable {
   minimum: number;
   maximum: number;
   value: number;
-  /** What the value means, where a bare number says little. */
+  /** The meaning of the value, if the number alone doesn't say enough. */
   text?: string;
-  /** Larger values lie further left. */
+  /** Larger values are further left. */
   isMirrored?: boolean;
   isDisabled?: boolean;
-  /** Called with a number of steps, which may lead beyond the ends. */
+  /** Called with a number of steps, which may go beyond the ends. */
   moveBy: (steps: number) => void;
 }
 
@@ -23,7 +23,7 @@ const keys: Record<string, number> = {
   Home: -Infinity,
 };
 
-/** Makes a view that fingers drag adjustable by keyboard and screen reader too, on phones and in browsers. */
+/** Makes a view that fingers drag also work by keyboard and screen reader, on phones and in browsers. */
 export function adjustable(props: Adjustable): ViewProps {
   const { minimum, maximum, value, moveBy, isDisabled = false } = props;
   const right = props.isMirrored ? -1 : 1;

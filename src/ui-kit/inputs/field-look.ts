@@ -9,15 +9,15 @@ interface Typed {
   keyboardType?: KeyboardTypeOptions;
 }
 
-/** Which way the letters run. The side they stand on follows the language of the app. */
+/** The direction of the letters. Their side follows the app's language. */
 function direction({ value, keyboardType }: Typed, rtl: boolean) {
-  // Numbers and addresses run from left to right in Arabic too; a plus sign would end up behind the number.
+  // Numbers and addresses run from left to right in Arabic too, or a plus sign would stand behind the number.
   if (isNumeric(keyboardType) || keyboardType === 'email-address' || keyboardType === 'url') return 'ltr';
   if (value) return 'auto';
   return rtl ? 'rtl' : 'ltr';
 }
 
-/** The letters of a text field: its box names their weight, the language their font and side. */
+/** The text style of a field. The weight comes from the box, the font and the side from the language. */
 export function useFieldLook(boxStyle: StyleProp<TextStyle>, typed: Typed) {
   const rtl = useRtl();
   const weight = StyleSheet.flatten(boxStyle)?.fontWeight ?? 'normal';

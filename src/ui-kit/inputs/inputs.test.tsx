@@ -28,13 +28,13 @@ test.each<[AppInputProps['keyboardType'], string, string]>([
   expect(onChangeText).toHaveBeenCalledWith(text);
 });
 
-test('a field has one line and its error; what the caller sets for the text field wins', () => {
+test('a field has one line and its error, and the caller’s properties for the text field count more', () => {
   renderIn('en', <AppInput label="Code" error="Wrong code" multiline autoCorrect />);
   const field = screen.getByRole('textbox', { name: 'Code', description: 'Wrong code' });
   expect([field.tagName, field.getAttribute('autocorrect')]).toEqual(['INPUT', 'on']);
 });
 
-test('a chooser shows its value, or what to choose', () => {
+test('a chooser shows its value, or the words that ask for one', () => {
   const onPress = jest.fn();
   const { rerender } = renderIn(
     'en',
@@ -46,7 +46,7 @@ test('a chooser shows its value, or what to choose', () => {
   fireEvent.click(screen.getByRole('button', { name: 'Date, 1 May' }));
 });
 
-test('a form scrolls to its end once for each time the keyboard comes up', () => {
+test('a form scrolls to its end once each time the keyboard opens', () => {
   jest.useFakeTimers();
   const scroll = jest.fn();
   Element.prototype.scroll = scroll;

@@ -7,8 +7,8 @@ const persian = /[۰-۹]/g;
 export const isNumeric = (keyboardType?: KeyboardTypeOptions) => numeric.includes(keyboardType);
 
 /**
- * Where numbers are typed, the digits of Arabic keyboards arrive as ASCII digits. Some of these keyboards hold the
- * Persian forms, and their decimal key types a sign of its own.
+ * Turns the digits of Arabic keyboards into ASCII digits where numbers are typed. Some of these keyboards
+ * have the Persian digits, and a decimal sign of their own.
  */
 export function typedText(text: string, keyboardType?: KeyboardTypeOptions) {
   if (!isNumeric(keyboardType)) return text;

@@ -13,7 +13,7 @@ import { VariantRow } from '@/ui-kit/view/VariantRow';
 import { languages, languageOf } from './languages';
 import { switchFromIntro } from './switch-language';
 
-/** The language menu at the top of the intro, opposite the reading start. */
+/** The language menu at the top of the intro, on the side where reading ends. */
 export function LanguageMenu() {
   const alignItems = useRtl() ? 'flex-start' : 'flex-end';
   return (
@@ -45,7 +45,7 @@ function LanguageMenuItem({ svgIcon, LangText, onPress }: LanguageMenuItemProps)
   return <MenuItem icon={flag} label={LangText} onPress={onPress} />;
 }
 
-/** The closed menu: the language in use. */
+/** The closed menu, which shows the current language. */
 function LanguageMenuTrigger() {
   const { name, flag } = languageOf(useLang());
   return (

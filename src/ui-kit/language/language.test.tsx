@@ -74,7 +74,7 @@ test.each([
   ]);
 });
 
-test('choosing the language in use only closes the sheet', async () => {
+test('choosing the current language only closes the sheet', async () => {
   const { toggleShow } = openSheet();
   fireEvent.click(screen.getByRole('radio', { name: 'العربية', checked: true }));
   await pass(0);
@@ -82,7 +82,7 @@ test('choosing the language in use only closes the sheet', async () => {
   expect([isSplashVisible(), told(), storage.getString('@lang')]).toEqual([false, [], undefined]);
 });
 
-test('the menu of the intro switches at once, and does nothing for the language in use', async () => {
+test('the menu of the intro changes the language at once, and does nothing for the current one', async () => {
   renderIn('en', <LanguageMenu />);
   const choose = async (name: string) => {
     fireEvent.click(screen.getByRole('button', { name: /Choose the language|اختر اللغة/ }));

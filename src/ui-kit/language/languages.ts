@@ -3,9 +3,9 @@ import { arabicSvg, englishSvg } from '@/ui-kit/icons/flags';
 
 export interface Language {
   code: LanguageCode;
-  /** In the language itself: a patient may read no other. */
+  /** The name in the language itself, since a patient may not read any other. */
   name: string;
-  /** What statistics call it. */
+  /** The name in statistics. */
   label: 'Arabic' | 'English';
   flag: string;
 }

@@ -11,7 +11,7 @@ import { tellPushLanguage } from './push-language';
 
 const isActive = ({ code }: Language) => store.getState().rtl.rtl === (code === 'ar');
 
-/** The store comes last: its change rebuilds the interface, which then reads the new texts. */
+/** The store comes last. Its change rebuilds the interface, which must find the new texts. */
 export function applyLanguage(code: LanguageCode) {
   setCalendarLocale(code);
   strings.setLanguage(code);
@@ -26,7 +26,7 @@ export function switchFromIntro(language: Language) {
   applyLanguage(language.code);
 }
 
-/** Choosing the language in use only closes the sheet. */
+/** If this is the current language, only closes the sheet. */
 export async function switchFromSheet(language: Language, queries: QueryClient, closeSheet: () => void) {
   const { code } = language;
   if (isActive(language)) return closeSheet();

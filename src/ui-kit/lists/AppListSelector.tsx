@@ -13,21 +13,21 @@ import { SidewaysRow } from './SidewaysRow';
 
 interface AppListSelectorProps<Item extends Choice> {
   data?: readonly Item[];
-  /** The field that a chip shows, and the one that tells records apart. */
+  /** The field that a chip shows, and the one that identifies a record. */
   keyLabel: keyof Item;
   keyValue: keyof Item;
   multipleChoice?: boolean;
   selectedValue?: Selection<NoInfer<Item>>;
-  // Callers know which of the two they asked for.
+  // The type depends on `multipleChoice`, which callers know.
   onChange?: (selection: never) => void;
   /** The field whose picture follows the label: vector markup, or an emoji with `showStringIcon`. */
   showIcon?: { keyValue?: keyof Item; showStringIcon?: boolean };
   disabled?: boolean;
-  /** Several lines in place of one that scrolls sideways. */
+  /** The chips take several lines. Otherwise one line scrolls sideways. */
   wrapping?: boolean;
   loading?: boolean;
   loadingMore?: boolean;
-  /** Of every chip, and of every label. */
+  /** The style of every chip, and that of every label. */
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
   color?: unknown;
@@ -35,7 +35,10 @@ interface AppListSelectorProps<Item extends Choice> {
   placeholderShimmer?: unknown;
 }
 
-/** Chips from which one value or several are chosen. */
+/**
+ * Chips to choose one value or several from.
+ * @deprecated Nothing uses it; take `ChoiceCard`.
+ */
 export function AppListSelector<Item extends Choice>(props: AppListSelectorProps<Item>) {
   const { data = [], keyLabel, keyValue, multipleChoice = false, selectedValue, showIcon } = props;
   const { wrapping = false, disabled = false } = props;
@@ -105,7 +108,7 @@ function ChoiceChip(props: ChoiceChipProps) {
       activeOpacity={disabled ? 1 : 0.9}
       hitSlop={2}
       onPress={disabled ? undefined : onPress}
-      // A label that is too long for the phone takes another line.
+      // A label that is too long for the phone gets a second line.
       style={[colors, styles.chip, style, { height: 'auto', minHeight: leastHeight }]}
     >
       <Row style={styles.content}>
@@ -125,7 +128,7 @@ function ChoiceChip(props: ChoiceChipProps) {
 
 type Choice = object;
 
-/** One record in single choice, a list of them in multiple choice; nothing, or an empty record, is no selection. */
+/** A record if one can be chosen, a list if several can. An empty record is no selection. */
 type Selection<Item extends Choice> = Partial<Item> | readonly Partial<Item>[] | null | undefined;
 
 const asList = <Item extends Choice>(selection: Selection<Item>): readonly Partial<Item>[] =>
@@ -142,7 +145,7 @@ function isSelected<Item extends Choice>(
   return Boolean(chosen && Object.keys(chosen).length) && chosen?.[key] === item[key];
 }
 
-/** The selection after a tap on the item. A single choice can be changed but not taken back. */
+/** The selection after a tap on the item. A single choice can be changed, but not removed. */
 function toggled<Item extends Choice>(
   item: Item,
   selection: Selection<Item>,

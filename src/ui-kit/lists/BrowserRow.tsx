@@ -25,13 +25,13 @@ interface CellProps<Item> {
   item: Item;
   index: number;
   renderItem: ListRenderItem<Item>;
-  /** Draws the rows anew when it changes. */
+  /** Draws the rows again when it changes. */
   extraData?: unknown;
 }
 
 const separators = { highlight() {}, unhighlight() {}, updateProps() {} };
 
-// Rows whose item stays the same are not drawn again while others come and go.
+// A row with the same item isn't drawn again when others come and go.
 const Cell = memo(function Cell({ item, index, renderItem, extraData }: CellProps<unknown>) {
   const info = { item, index, separators, extraData };
   return renderItem(info);
@@ -60,18 +60,18 @@ function Line<Item>(props: LineProps<Item>) {
 }
 
 interface BrowserRowProps<Item> extends LineProps<Item> {
-  /** Drawn together with the list. */
+  /** The row is drawn together with the list. */
   isFirst: boolean;
   join: RowTurns['join'];
   style?: StyleProp<ViewStyle>;
   layout?: BuiltInListProps<Item>['itemLayoutAnimation'];
 }
 
-/** Set on the frame of the rows; stands for the height of those that have never been drawn. */
+/** A style variable on the frame of the rows. It has the usual height, for rows that were never drawn. */
 export const USUAL_HEIGHT = '--usual-row-height';
 const usualHeight = `var(${USUAL_HEIGHT}, 100px)` as DimensionValue;
 
-/** One line of the list: an item, or as many as there are columns, and what separates it from the next line. */
+/** One line of the list: an item, or as many as there are columns, and the separator to the next line. */
 export function BrowserRow<Item>(props: BrowserRowProps<Item>) {
   const { isFirst, join, style, layout, ...line } = props;
   const [isDrawn, setIsDrawn] = useState(isFirst);
@@ -84,7 +84,7 @@ export function BrowserRow<Item>(props: BrowserRowProps<Item>) {
   const look = [styles.frame, style, !isDrawn && { height: usualHeight }];
   const content = isDrawn ? <Line {...line} /> : null;
   if (!layout) {
-    // Hundreds of frames may stand empty, and the platform's own view would hold up the first drawing.
+    // Hundreds of these may be empty, and the platform's own view would slow down the first drawing.
     return (
       <div ref={frame} style={StyleSheet.flatten(look) as CSSProperties}>
         {content}

@@ -28,7 +28,7 @@ import { RefreshControl } from './RefreshControl';
 import { RowTurns } from './row-turns';
 import { visiblePartObserver } from './visible-part';
 
-/** Lists that run sideways or upwards, or that report what is in sight, are short: the platform's own serves them. */
+/** For lists that run sideways or upwards, or report what is visible. They are short. */
 export function BuiltInList<Item>(props: BuiltInListProps<Item>) {
   const isOrdinary =
     !props.horizontal &&
@@ -38,7 +38,7 @@ export function BuiltInList<Item>(props: BuiltInListProps<Item>) {
   return isOrdinary ? <BrowserList {...props} /> : <FlatLists {...props} />;
 }
 
-/** Drawn together with the list, unless it asks for fewer. */
+/** Rows that are drawn together with the list, unless it asks for fewer. */
 const FIRST_ROWS = 12;
 
 function scrollView(animated: boolean, gestureHandler: boolean) {
@@ -46,16 +46,16 @@ function scrollView(animated: boolean, gestureHandler: boolean) {
   return gestureHandler ? GestureScrollView : ScrollView;
 }
 
-/** The rows stand in a frame of their own and follow the style of the content as if they stood right in it. */
+/** The rows have a frame of their own. Its style arranges them as if they stood right in the content. */
 function rowsStyle(contentStyle: StyleProp<ViewStyle>): StyleProp<ViewStyle> {
   const { alignItems, gap, rowGap = gap } = StyleSheet.flatten(contentStyle) ?? {};
-  // A plain column of blocks takes the browser half the time when a row comes or goes.
+  // In a plain column of blocks, browsers need half the time when a row comes or goes.
   return !alignItems && !rowGap ? styles.blocks : [styles.rows, { alignItems, rowGap }];
 }
 
 /**
- * The vertical list of the browser. The list that comes with the platform's browser build redraws its rows while it
- * scrolls and drops frames on slow machines; here the browser scrolls by itself and tells the rows when to be drawn.
+ * The vertical list for browsers. The platform's list draws its rows again while it scrolls, and drops frames
+ * on slow machines. Here the browser scrolls, and this only tells the rows when to be drawn.
  */
 function BrowserList<Item>(props: BuiltInListProps<Item>) {
   const {
@@ -99,7 +99,7 @@ function BrowserList<Item>(props: BuiltInListProps<Item>) {
     if (scroller) return turns.start(scroller);
   }, [scroller, turns]);
 
-  // The rows drawn first tell how much room to keep for the others.
+  // The first rows are measured, to know how much room the others need.
   const first = Math.min(initialNumToRender, FIRST_ROWS);
   const hasMore = count > first;
   useLayoutEffect(() => {
@@ -132,10 +132,10 @@ function BrowserList<Item>(props: BuiltInListProps<Item>) {
       />
     );
   });
-  // For each row that is drawn, browsers go through all its neighbours: a long list stands in several frames.
+  // For each row that is drawn, browsers look at all its neighbours. So a long list has several frames.
   const together = stickyHeaderIndices || itemLayoutAnimation ? count : ROWS_ALL_DRAWN;
   const frameStyle = rowsStyle(rest.contentContainerStyle);
-  // Room at the end is kept for what floats there. What has the focus mustn’t come to rest behind it.
+  // The room at the end is for what floats there. A focused row mustn’t stop behind it.
   const { paddingBottom } = StyleSheet.flatten(rest.contentContainerStyle) ?? {};
   const List = scrollView(animated, gestureHandler) as ComponentType<ScrollViewProps & { ref: Ref<unknown> }>;
 
@@ -179,14 +179,14 @@ function BrowserList<Item>(props: BuiltInListProps<Item>) {
 
 interface EndOptions {
   scroller: HTMLElement | null;
-  /** Other rows have another end. */
+  /** The number of rows. When it changes, the end is a new one. */
   count: number;
-  /** Distance from the end, in visible lengths. */
+  /** The distance from the end at which to report it, in visible lengths. */
   threshold: number;
   onEndReached?: ((info: { distanceFromEnd: number }) => void) | null;
 }
 
-/** Tells each time when the end of the list comes near. The reference it returns belongs to a mark at that end. */
+/** Reports each time when the end of the list comes near. Returns a reference for a mark at that end. */
 function useEndReached({ scroller, count, threshold, onEndReached }: EndOptions) {
   const end = useRef<HTMLElement>(null);
   const reached = useEffectEvent(({ boundingClientRect: mark, rootBounds }: IntersectionObserverEntry) => {
@@ -200,7 +200,7 @@ function useEndReached({ scroller, count, threshold, onEndReached }: EndOptions)
     if (!scroller || !end.current || !isWatching) return;
     const margin = `0px 0px ${threshold * 100}% 0px`;
     const observer = visiblePartObserver(scroller, margin, (changes) => {
-      // Several changes may come at once, the latest last.
+      // Several changes may come at once, and the last is the latest.
       const mark = changes.at(-1);
       if (mark?.isIntersecting) reached(mark);
     });
@@ -214,15 +214,15 @@ interface HandleOptions {
   scroller: HTMLElement | null;
   rowsFrame: RefObject<HTMLElement | null>;
   columns: number;
-  /** Rows that are far away are not drawn. */
+  /** If the list is long, distant rows aren't drawn. */
   isLong: boolean;
 }
 
-/** The rows stand in frames within the frame. */
+/** The rows are in frames, which are in the outer frame. */
 const rowIn = (frame: HTMLElement, line: number) =>
   frame.querySelectorAll<HTMLElement>(':scope > * > *')[line];
 
-/** Lets the screen scroll its list. */
+/** Gives the screen the functions that scroll its list. */
 function useListHandle(
   ref: Ref<ListHandle> | undefined,
   { scroller, rowsFrame, columns, isLong }: HandleOptions,
@@ -230,9 +230,9 @@ function useListHandle(
   useImperativeHandle(ref, () => {
     const scrollTo = (top: number, isAnimated = true) => {
       if (!scroller) return;
-      // On a long way all rows would be drawn in passing, and their heights would move the aim.
+      // On a long way the browser would draw all rows that it passes, and their heights move the target.
       const isFar = isLong && Math.abs(top - scroller.scrollTop) > 2 * scroller.clientHeight;
-      // Not `scrollTo`: the platform puts its own, with other arguments, over that of the element.
+      // Not `scrollTo`: the platform replaces the element's own by another one.
       scroller.scroll({ top, behavior: isAnimated && !isFar ? 'smooth' : 'instant' });
     };
     return {

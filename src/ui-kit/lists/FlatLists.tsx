@@ -12,7 +12,7 @@ function flatList(animated: boolean, gestureHandler: boolean) {
   return gestureHandler ? GestureFlatList : FlatList;
 }
 
-/** The platform's own list, in the form that fits its surroundings. */
+/** The platform's own list, in the variant for its surroundings. */
 export function FlatLists<Item>({
   animated = false,
   gestureHandler = false,
@@ -23,7 +23,7 @@ export function FlatLists<Item>({
   refreshControl,
   ...rest
 }: BuiltInListProps<Item>) {
-  // The four take the same properties but describe them by types that exclude each other.
+  // All four variants take the same properties, but their types exclude each other.
   const List = flatList(animated, gestureHandler) as ComponentType<object>;
   const pulling = onRefresh ? (
     <RefreshControl {...{ onRefresh, progressViewOffset }} refreshing={refreshing ?? false} />

@@ -11,18 +11,18 @@ interface ListFooterProps {
   showEndMessage: boolean;
   /** Nothing floats over the bottom of the list. */
   hideFooter?: boolean;
-  /** Kept free below the last row, in place of the two usual heights: points of the design canvas. */
+  /** Room below the last row in points of the design, instead of the usual height. */
   room?: number;
   /** The next page waits for a connection. */
   isOffline?: boolean;
-  /** Given when the next page couldn't be read. */
+  /** Missing unless the next page couldn't be read. */
   onRetry?: () => void;
 }
 
-/** The height of each ending, kept free so that the list doesn't jump when one comes. */
+/** The height of all endings, so that the list doesn't jump when one appears. */
 const LINE = 68;
 
-/** What stands under the last row, with room below for what floats over the list. */
+/** Stands under the last row. Below it is room for what floats over the list. */
 export function ListFooter({ hideFooter, room = hideFooter ? 88 : 104, ...ending }: ListFooterProps) {
   const { bottom } = useCustomInsets();
   const paddingBottom = height(room) + bottom;

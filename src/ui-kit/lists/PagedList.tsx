@@ -31,15 +31,15 @@ import { LoadProblem } from './LoadProblem';
 import { emptyIcon } from './note-icons';
 import { useRefresh } from './use-refresh';
 
-/** What a list needs of its query. Every paged accessor gives it; an ordinary query has no further pages. */
+/** What a list needs from its query. Every paged accessor has it. An ordinary query has no further pages. */
 export type Pages<Item> = {
   data: readonly Item[] | undefined;
   isError: boolean;
-  /** Waits for a connection. */
+  /** The query waits for a connection. */
   isPaused: boolean;
   isRefetching: boolean;
   refetch: () => unknown;
-  /** Reads the list from its first page on; without it a pull reads all loaded pages again. */
+  /** Reads the list from its first page. If missing, a pull reads all loaded pages again. */
   refresh?: () => unknown;
   hasNextPage?: boolean;
   isFetchingNextPage?: boolean;
@@ -54,23 +54,23 @@ interface LineProps<Item> {
   line: Line<Item>;
   columns: number;
   renderItem: (row: { item: Item; index: number }) => ReactElement | null;
-  /** Stands above the line that begins with the record at this place, across all columns. */
+  /** Drawn across all columns, above the line that begins with the record at this place. */
   renderAbove?: (index: number) => ReactNode;
-  /** Around each line: its distance to the edges and to the next one. */
+  /** The style of each line: its distance to the edges and to the next line. */
   lineStyle?: StyleProp<ViewStyle>;
 }
 
 interface EndingProps<Item> {
   pages: Pages<Item>;
-  /** In place of the rows until the first page is there. */
+  /** Shown until the first page is there. */
   placeholder?: ReactNode;
-  /** In place of the rows when there are none. */
+  /** Shown if there are no rows. */
   empty?: ReactNode;
-  /** Own words for a list that couldn't be loaded. */
+  /** Replaces the usual words if the list can't be loaded. */
   problem?: { title: string; hint?: string };
-  /** Below the last row, in place of the spinner for the next page and the word that the list ends. */
+  /** Stands below the last row, instead of the spinner for the next page and the note about the end. */
   footer?: ReactNode;
-  /** Kept free below the last row, for a bar that floats over it: points of the design canvas. */
+  /** Room below the last row for a bar that floats over it, in points of the design. */
   room?: number;
 }
 
@@ -78,11 +78,11 @@ type KitList<Item> = ComponentProps<typeof AppList<Line<Item>>>;
 
 export type PagedListProps<Item> = Omit<LineProps<Item>, 'line' | 'columns'> &
   EndingProps<Item> & {
-    /** The record's id unless it is given. */
+    /** If missing, the record's id is used. */
     keyExtractor?: (item: Item, index: number) => string;
-    /** For cards, which stand two by two in wide windows; small ones as many side by side as are given. */
+    /** For cards, which stand two by two in wide windows. A number puts as many side by side. */
     inColumns?: boolean | number;
-    /** Pulling the list down does nothing. */
+    /** The list can't be pulled down to load it again. */
     noRefresh?: boolean;
     endingStyle?: StyleProp<ViewStyle>;
   } & Pick<
@@ -107,10 +107,10 @@ export type PagedListProps<Item> = Omit<LineProps<Item>, 'line' | 'columns'> &
     | keyof GestureResponderHandlers
   >;
 
-/** Below the last row, in points of the design canvas. */
+/** The room below the last row, in points of the design. */
 const ROOM = 16;
 
-/** A list that loads page after page and says so when it waits, fails or has nothing. */
+/** A list that loads page after page. It says so when it waits, fails or is empty. */
 export function PagedList<Item>(props: PagedListProps<Item>) {
   const { pages, renderItem, renderAbove, lineStyle, keyExtractor = idOf, inColumns = false } = props;
   const { placeholder, empty, problem, footer, room, noRefresh = false, endingStyle, ref, ...list } = props;
@@ -121,7 +121,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
   const columns = typeof inColumns === 'number' ? inColumns : inColumns && isBigScreen ? 2 : 1;
   const [linesOf] = useState(makeLines<Item>);
   const lines = useGrowingLines(linesOf(pages.data ?? [], columns, keyExtractor));
-  // Another function would draw every row anew.
+  // If this function changed, all rows would be drawn again.
   const drawLine = useCallback(
     ({ item: line }: { item: Line<Item> }) => (
       <PagedLine
@@ -142,14 +142,14 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
   return (
     <AppList
       {...list}
-      // A browser that brings what has the focus into sight doesn’t leave it behind what floats.
+      // Keeps a focused row clear of what floats over the list.
       style={[{ scrollPaddingBottom: covered } as object, list.style]}
       key={columns}
       ref={ref}
       data={lines}
       keyExtractor={keyOfLine}
       renderItem={drawLine}
-      // The ending speaks for a list without rows.
+      // If there are no rows, the ending says why.
       loading
       ListFooterComponentStyle={[styles.ending, { paddingBottom: sessionCard }, endingStyle]}
       ListFooterComponent={
@@ -163,7 +163,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
         />
       }
       onEndReached={reachedEnd}
-      // Without a connection a reload can last for ever.
+      // Without a connection a reload may never end.
       refreshing={refresh.isRefreshing && !pages.isPaused}
       onRefresh={noRefresh ? undefined : refresh.onRefresh}
     />
@@ -179,7 +179,7 @@ function PagedLine<Item>({ line, columns, renderItem, renderAbove, lineStyle }: 
     ) : (
       <Row style={styles.columns}>
         {Array.from({ length: columns }, (_, column) => (
-          // By record: one that moves up into the place of another doesn't take over its open sheets.
+          // The record's key: another record that moves up into this place must not get the open sheets.
           <View key={`${column} ${idOf(items[column], column)}`} style={styles.cell}>
             {column < items.length ? renderItem({ item: items[column]!, index: index + column }) : null}
           </View>
@@ -195,14 +195,14 @@ function PagedLine<Item>({ line, columns, renderItem, renderAbove, lineStyle }: 
   );
 }
 
-/** What stands below the rows, or in their place while there are none. */
+/** Stands below the rows, or replaces them if there are none. */
 function Ending<Item>({ pages, placeholder, empty, problem, footer, room = ROOM }: EndingProps<Item>) {
   const { data, isError, isPaused, hasNextPage, isFetchingNextPage = false, isFetchNextPageError } = pages;
   const { bottom } = useCustomInsets();
   const hasFailed = isError || isPaused;
-  // That there was nothing the last time says little when it can't be read now.
+  // If the list can't be read now, it says little that it was empty the last time.
   if (!data || (!data.length && hasFailed)) {
-    // A reply often comes before a placeholder could be drawn.
+    // The reply often comes before a placeholder could be drawn, so that comes later.
     if (!hasFailed || pages.isRefetching) return <Afterwards>{placeholder ?? <AppLoading />}</Afterwards>;
     return <LoadProblem {...problem} isOffline={isPaused} onRetry={() => void pages.refetch()} />;
   }
@@ -210,7 +210,7 @@ function Ending<Item>({ pages, placeholder, empty, problem, footer, room = ROOM 
     return empty === undefined ? <ListNote icon={emptyIcon} title={strings.noResult} /> : empty;
   }
   if (footer !== undefined && !isFetchNextPageError) return footer;
-  // A list that came whole needs no word about its end.
+  // A list that came in one reply doesn't need to say that it has ended.
   if (hasNextPage === undefined) return <View style={{ height: height(room) + bottom }} />;
   return (
     <ListFooter
@@ -230,7 +230,7 @@ function idOf(item: unknown, index: number) {
 
 const keyOfLine = ({ key }: { key: string }) => key;
 
-/** Gives lines back as they were if they hold the same, so that a new page draws only what it brings. */
+/** Returns the earlier lines if they have the same records, so that a new page only draws its own lines. */
 function makeLines<Item>() {
   let lines: Line<Item>[] = [];
   return (data: readonly Item[], columns: number, keyOf: (item: Item, index: number) => string) => {
@@ -239,7 +239,7 @@ function makeLines<Item>() {
       const index = at * columns;
       const items = data.slice(index, index + columns);
       const id = keyOf(items[0]!, index);
-      // A record comes twice when others were added between two pages.
+      // A record can come twice, if others were added between two pages.
       const key = keys.has(id) ? `${id} ${index}` : id;
       keys.add(key);
       const before = lines[at];
@@ -253,7 +253,7 @@ function makeLines<Item>() {
   };
 }
 
-/** A new page of the same list is drawn in the pauses of the scrolling that has called for it; all else at once. */
+/** A new page is drawn in the pauses of the scrolling that asked for it. Other changes come at once. */
 function useGrowingLines<Item>(lines: Line<Item>[]) {
   const drawn = useDeferredValue(lines);
   const isNextPage = drawn.length > 0 && drawn.length < lines.length && drawn[0] === lines[0];
@@ -261,8 +261,8 @@ function useGrowingLines<Item>(lines: Line<Item>[]) {
 }
 
 /**
- * A list tells only once that its end has come near, and nothing is loaded there while the list reloads. So an end that
- * is reached meanwhile counts when the reload is over; a short list would otherwise stay at its first page.
+ * A list reports its end only once, and can't load more while it reloads. So an end that is reached meanwhile
+ * counts after the reload. Otherwise a short list would stay at its first page.
  */
 export function useReachedEnd(isReloading: boolean, loadMore: () => void) {
   const isMissed = useRef(false);
@@ -283,6 +283,6 @@ export function useReachedEnd(isReloading: boolean, loadMore: () => void) {
 const styles = StyleSheet.create({
   columns: { gap: across.edge },
   cell: { flex: 1 },
-  /** Few rows leave no gap to what lies behind the list. */
+  /** If there are few rows, the ending covers what lies behind the list. */
   ending: { flexGrow: 1 },
 });

@@ -5,13 +5,13 @@ import { useIsBigScreen } from '@/foundation/sizing';
 import { Row } from '@/ui-kit/view/Row';
 
 interface PlaceholderCardsProps {
-  /** On a phone; a wide window has room for twice as many. */
+  /** The number on a phone. A wide window has twice as many. */
   count: number;
-  /** A card of which nothing is known yet. */
+  /** The outline of a card. */
   children: ReactNode;
 }
 
-/** What stands in a `PagedList` with `inColumns` until its cards are there. */
+/** Shown in a `PagedList` with `inColumns` until its cards are there. */
 export function PlaceholderCards({ count, children }: PlaceholderCardsProps) {
   const { isBigScreen } = useIsBigScreen();
   return (

@@ -12,7 +12,7 @@ import { type AppRefreshControlProps } from './refresh-types';
 import { watchPulls } from './watch-pulls';
 
 const STRIP = 56;
-/** Long enough to be seen when the answer is there at once. */
+/** Milliseconds. Long enough to be seen even if the answer comes at once. */
 const SHORTEST_SPIN = 600;
 const BUTTON_STAYS = 4000;
 const SETTLING = 'transform 250ms cubic-bezier(0.2, 0, 0, 1)';
@@ -20,8 +20,8 @@ const SETTLING = 'transform 250ms cubic-bezier(0.2, 0, 0, 1)';
 const movesLittle = () => window.matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 /**
- * Browsers have no pull to refresh inside a page, and a failed list has no other way to try again. The content comes
- * down under a finger or a pressed mouse; the wheel and the keyboard bring out a button in the same place.
+ * Browsers have no pull to refresh within a page, and a failed list has no other way to try again. A finger
+ * or a pressed mouse pulls the content down. The wheel and the keyboard open a button in the same place.
  */
 export function RefreshControl(props: AppRefreshControlProps) {
   const { refreshing = false, onRefresh, enabled = true, inviting = false, progressViewOffset = 0 } = props;
@@ -95,7 +95,7 @@ export function RefreshControl(props: AppRefreshControlProps) {
   );
 }
 
-/** What of a scroll view's style places it among its neighbours, with the value that leaves it in its frame. */
+/** The styles that place a scroll view among its neighbours, with the values that it has in its frame. */
 const placing = {
   alignSelf: 'auto',
   bottom: 'auto',
@@ -125,7 +125,7 @@ const placing = {
   zIndex: 0,
 } as const;
 
-/** A frame around a scroll view takes over its place; the scroll view keeps its looks and fills the frame. */
+/** The frame takes the scroll view's place. The scroll view keeps its looks, and fills the frame. */
 function splitStyle(style: StyleProp<ViewStyle>) {
   const given = StyleSheet.flatten(style) ?? {};
   const names = (Object.keys(placing) as (keyof typeof placing)[]).filter((name) => name in given);
@@ -140,11 +140,11 @@ const refreshIcon =
 
 interface RefreshButtonProps {
   onPress: () => void;
-  /** Reaching the button by keyboard brings it into sight. */
+  /** A focus by keyboard makes the button visible. */
   onFocusChange: (isFocused: boolean) => void;
 }
 
-/** Stands unseen above every list, so it is drawn without asking the store for anything. */
+/** Every list has this button, mostly hidden, so drawing it doesn't ask the store for anything. */
 function RefreshButton({ onPress, onFocusChange }: RefreshButtonProps) {
   const { BlueBase, Blue03 } = useColors();
   return (

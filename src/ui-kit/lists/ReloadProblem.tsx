@@ -9,7 +9,7 @@ interface ReloadProblemProps {
   pages: { data: unknown; isError: boolean; isFetchNextPageError: boolean; errorUpdatedAt: number };
 }
 
-/** Tells of a list that couldn't be read again. What was read before stays behind it. */
+/** Says that a list couldn't be read again. Its earlier contents stay behind this. */
 export function ReloadProblem({ pages }: ReloadProblemProps) {
   const { data, isError, isFetchNextPageError, errorUpdatedAt } = pages;
   const told = useRef(errorUpdatedAt);
@@ -19,7 +19,7 @@ export function ReloadProblem({ pages }: ReloadProblemProps) {
   useEffect(() => {
     if (!hasFailed || errorUpdatedAt === told.current) return;
     told.current = errorUpdatedAt;
-    // The list also reloads by itself. Whoever has opened something from it isn't interrupted for that.
+    // The list also reloads by itself. That must not interrupt a patient who has opened something from it.
     setIsOpen(!isWindowOpen());
   }, [hasFailed, errorUpdatedAt]);
   const sheet = { show: isOpen && hasFailed, onClose: () => setIsOpen(false) };

@@ -4,7 +4,7 @@ import { ScrollView as GestureScrollView } from 'react-native-gesture-handler';
 import { useRtl } from '@/foundation/language';
 import { type SidewaysRowProps } from './sideways-row-props';
 
-/** A row that scrolls sideways and begins at the reading start. */
+/** A row that scrolls sideways, and begins on the side where reading does. */
 export function SidewaysRow({ snapToInterval, contentContainerStyle, children, ref }: SidewaysRowProps) {
   const rtl = useRtl();
   const scroller = useRef<ScrollView>(null);
@@ -24,7 +24,7 @@ export function SidewaysRow({ snapToInterval, contentContainerStyle, children, r
   return (
     <GestureScrollView
       horizontal
-      // The gesture system describes the references of its views too loosely.
+      // The gesture system's type for the reference of its views is too loose.
       ref={scroller as Ref<never>}
       showsHorizontalScrollIndicator={false}
       {...(snapToInterval && {

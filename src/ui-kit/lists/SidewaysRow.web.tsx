@@ -6,32 +6,32 @@ import { across } from '@/foundation/look';
 import { Row } from '@/ui-kit/view/Row';
 import { type SidewaysRowProps } from './sideways-row-props';
 
-/** Browsers leave what has the focus half outside the row, as long as a little of it shows. */
+/** Browsers leave a focused card half outside the row if a little of it is visible. */
 function showWhole({ target }: { target: unknown }) {
   const focused = target as HTMLElement;
   if (focused.matches(':focus-visible')) focused.scrollIntoView({ block: 'nearest', inline: 'nearest' });
 }
 
-/** A row that scrolls sideways and begins at the reading start. */
+/** A row that scrolls sideways, and begins on the side where reading does. */
 export function SidewaysRow({ snapToInterval, contentContainerStyle, children, ref }: SidewaysRowProps) {
   const rtl = useRtl();
   const scroller = useRef<ScrollView>(null);
   useImperativeHandle(
     ref,
     () => ({
-      // Where the text begins at the right, browsers count from there, into the negative.
+      // Where text begins on the right, browsers count from there, in negative numbers.
       scrollTo: (distance, animated) =>
         scroller.current?.scrollTo({ x: rtl ? -distance : distance, animated }),
     }),
     [rtl],
   );
-  // The browser begins at the right by itself where the text does; the row inside mirrors itself as everywhere.
+  // With `dir` the browser begins on the right. The row inside is mirrored by the kit itself.
   const outside = { dir: rtl ? 'rtl' : 'ltr' };
   const inside = { dir: 'ltr' };
   return (
     <GestureScrollView
       horizontal
-      // The gesture system describes the references of its views too loosely.
+      // The gesture system's type for the reference of its views is too loose.
       ref={scroller as Ref<never>}
       showsHorizontalScrollIndicator={false}
       style={[styles.row, snapToInterval ? styles.snapping : null]}
@@ -45,7 +45,7 @@ export function SidewaysRow({ snapToInterval, contentContainerStyle, children, r
 }
 
 const styles = StyleSheet.create({
-  // The next card looks in beside the one that has the focus.
+  // A part of the next card stays visible beside the focused one.
   row: { flexGrow: 0, scrollPaddingLeft: across.edge, scrollPaddingRight: across.edge } as object,
   snapping: { scrollSnapType: 'x mandatory' } as object,
 });

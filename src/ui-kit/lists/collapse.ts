@@ -1,5 +1,5 @@
 /**
- * How far a list header is pushed out of sight, from 0 to its own height: it leaves with the rows and comes back by
+ * How far a list header is out of sight, from 0 to its own height. It leaves with the rows, and comes back by
  * as much as the list is scrolled back. Negative while the list is pulled down beyond its top.
  */
 export function nextCollapse(collapsed: number, from: number, to: number, height: number) {
@@ -9,7 +9,7 @@ export function nextCollapse(collapsed: number, from: number, to: number, height
   return Math.min(Math.max(0, moved), height);
 }
 
-/** Where a header that is half out of sight comes to rest, or nothing while it stands well. */
+/** The place where a half visible header comes to rest. Undefined if it is fully visible or hidden. */
 export function restingCollapse(collapsed: number, offset: number, height: number, isReturning: boolean) {
   'worklet';
   if (offset < height || collapsed <= 0 || collapsed >= height) return undefined;

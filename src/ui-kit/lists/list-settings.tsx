@@ -2,12 +2,12 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { type AppListV2Props } from './list-types';
 
 /**
- * Rows of lists up to this length all stay drawn: what was typed, opened or chosen in them survives scrolling, and
- * scrolling costs nothing. Drawing longer lists whole would hold up the screen, so they draw what is near.
+ * Lists up to this length keep all their rows drawn. So what was typed, opened or chosen in a row survives
+ * scrolling, and scrolling is cheap. Longer lists would hold up the screen, so they only draw what is near.
  */
 export const ROWS_ALL_DRAWN = 100;
 
-/** Counts are rows, the window is measured in visible lengths. */
+/** `windowSize` is in visible lengths, the others in rows. */
 export function drawing(count: number) {
   const isLong = count > ROWS_ALL_DRAWN;
   return {
@@ -25,7 +25,7 @@ const noData = (
 
 const keyByPosition = (_item: unknown, index: number) => String(index);
 
-/** The properties of the platform's list that both kit lists set. What the caller gives beside them wins. */
+/** The properties that both of the kit's lists set for the platform's. Those of the caller count more. */
 export function listSettings<Item>(list: AppListV2Props<Item>) {
   const {
     ListNoDataComponent = noData,

@@ -8,10 +8,10 @@ export type ListHandle = Pick<
   'scrollToOffset' | 'scrollToEnd' | 'scrollToIndex' | 'getScrollableNode' | 'flashScrollIndicators'
 >;
 
-/** A platform list and the surroundings that it is drawn in. */
+/** A list of the platform, and what it is drawn in. */
 export interface BuiltInListProps<Item> extends Omit<FlatListProps<Item>, 'data'> {
   data?: readonly Item[] | null;
-  /** While set, no empty view is shown. */
+  /** While this is set, the list doesn't say that it is empty. */
   loading?: boolean;
   /** Accepts animated scroll handlers and layout transitions of the rows. */
   animated?: boolean;
@@ -21,15 +21,15 @@ export interface BuiltInListProps<Item> extends Omit<FlatListProps<Item>, 'data'
   ref?: Ref<ListHandle>;
 }
 
-/** `data` is absent while nothing has been loaded. */
+/** `data` is missing until something has been loaded. */
 export interface AppListV2Props<Item> extends BuiltInListProps<Item> {
-  /** Shown when the data came and is empty. */
+  /** Shown if the data are empty. */
   ListNoDataComponent?: ReactElement | null;
   hideIndicator?: boolean;
 }
 
 export interface AppListProps<Item> extends AppListV2Props<Item> {
-  /** Used in place of the built-in lists, such as the list of the snapping sheet. */
-  // Sheets describe their lists by types of their own; they take the properties that all lists share.
+  /** Replaces the built-in lists, for instance by that of the snapping sheet. */
+  // Sheets have their own types for their lists. These take the properties that all lists share.
   ExternalFlatList?: ComponentType<never>;
 }

@@ -25,7 +25,7 @@ test.each<[string, Partial<AppListProps<Row>>, string]>([
 test.each([
   [AppList, 'typed for b'],
   [AppListV2, 'typed for a'],
-])('%p knows its rows by their key, or always by their place', (List, kept) => {
+])('%p identifies its rows by their key, or always by their place', (List, kept) => {
   const list = (data: Row[]) => (
     <List
       data={data}
@@ -40,7 +40,7 @@ test.each([
   expect(screen.getByLabelText<HTMLInputElement>('b').value).toBe(kept);
 });
 
-test('more rows draw nothing anew but themselves', () => {
+test('more rows only draw themselves', () => {
   const renderRow = jest.fn(renderItem);
   const data = rows('a', 'b');
   const { rerender } = renderIn('en', <AppList data={data} renderItem={renderRow} />);
@@ -48,7 +48,7 @@ test('more rows draw nothing anew but themselves', () => {
   expect(renderRow.mock.calls.map(([{ item }]) => item.id)).toEqual(['a', 'b', 'c']);
 });
 
-test('short lists are drawn whole, long ones by and by', () => {
+test('short lists are drawn whole, long ones bit by bit', () => {
   const settings = [50, 51, 60, 100, 500].map((count) => drawing(count));
   expect(settings.map(({ windowSize }) => windowSize)).toEqual([21, 12.75, 15, 25, 25]);
   expect(settings.map(({ initialNumToRender }) => initialNumToRender > 500)).toEqual([
@@ -80,7 +80,7 @@ describe('in a browser', () => {
     globalThis.IntersectionObserver = original;
   });
 
-  /** Browsers may report in one go that a row was far and has come near. */
+  /** A browser may report at once that a row was far away and has come near. */
   const comeNear = ({ report }: Watch, target: Element) => {
     const changes = [false, true].map((isIntersecting) => {
       const entry = { target, isIntersecting, boundingClientRect: { bottom: 0 }, rootBounds: null };
@@ -90,7 +90,7 @@ describe('in a browser', () => {
   };
   const many = rows(...Array.from({ length: 150 }, (_, index) => `row ${index}`));
 
-  test('rows are drawn by and by, what is near first, and the far end of a long list not at all', () => {
+  test('rows are drawn bit by bit, the nearest first, and the far end of a long list not at all', () => {
     jest.useFakeTimers();
     const { rerender } = renderIn('en', <AppList data={many} renderItem={renderItem} />);
     const drawn = () => screen.queryAllByText(/^row/).map(({ textContent }) => textContent);
@@ -110,7 +110,7 @@ describe('in a browser', () => {
     jest.useRealTimers();
   });
 
-  test('the end is told of when it comes near, and once more for more rows', () => {
+  test('the end is reported when it comes near, and again when there are more rows', () => {
     const onEndReached = jest.fn();
     const list = (data: Row[]) => (
       <AppList {...{ data, renderItem, onEndReached }} onEndReachedThreshold={0.2} />
@@ -153,7 +153,7 @@ describe('pulling down', () => {
   });
   afterEach(() => act(() => void jest.runAllTimers()));
 
-  test('far enough refreshes once, less does nothing', () => {
+  test('refreshes once if it is far enough, and not otherwise', () => {
     pull(60);
     expect(onRefresh).not.toHaveBeenCalled();
     pull(200);

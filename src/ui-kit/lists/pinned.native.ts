@@ -1,4 +1,4 @@
-/** On phones the header lies in the list and is moved against the scrolling, on the thread that also scrolls. */
+/** On phones the header is in the list, and moves against the scrolling on the thread that scrolls. */
 export const pinnedFrame = (_height: number) => ({ zIndex: 1 });
 
 /** How far the header is moved down from its place in the list. */

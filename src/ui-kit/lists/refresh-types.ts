@@ -3,8 +3,8 @@ import { type RefreshControlProps, type StyleProp, type ViewStyle } from 'react-
 
 export interface AppRefreshControlProps extends Omit<RefreshControlProps, 'refreshing'> {
   refreshing?: boolean;
-  /** Browser: keeps the refresh button in sight, for a list that has nothing to show. */
+  /** Only in browsers: keeps the refresh button visible, for a list that has nothing to show. */
   inviting?: boolean;
-  /** The scroll view, which hands itself and its style over to its refresh control. */
+  /** The scroll view, which passes itself and its style to its refresh control. */
   children?: ReactElement<{ style?: StyleProp<ViewStyle> }>;
 }

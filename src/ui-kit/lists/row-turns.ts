@@ -2,18 +2,18 @@ import { startTransition } from 'react';
 import { ROWS_ALL_DRAWN } from './list-settings';
 import { visiblePartObserver } from './visible-part';
 
-/** Pixels beyond both edges of the visible part in which rows are drawn ahead. */
+/** Pixels beyond both edges of the visible part in which rows are already drawn. */
 const AHEAD = 1500;
 /** Pixels that are drawn in one frame: a card, or several lines of text. */
 const IN_A_FRAME = 160;
-/** What a row counts for that has no height yet. */
+/** Pixels that a row counts as if its height isn't known yet. */
 const LEAST_HEIGHT = 32;
 
 type Draw = () => void;
 
 /**
- * Tells the rows of a list when to be drawn: a few in each frame, so that no frame comes late, and what is in sight
- * first. Once drawn they stay, because drawing them anew costs more than having them.
+ * Tells the rows of a list when to be drawn. It draws a few in each frame, the visible ones first, so that no
+ * frame comes late. Drawn rows stay, since drawing them again would take longer.
  */
 export class RowTurns {
   private readonly undrawn = new Map<HTMLElement, Draw>();
@@ -21,7 +21,7 @@ export class RowTurns {
   private frame = 0;
   private observer?: IntersectionObserver;
 
-  /** The returned function takes the row out again. Rows far down the list wait until they come near the window. */
+  /** Adds a row, and returns a function that removes it. Rows far down wait until they come near. */
   readonly join = (row: HTMLElement, draw: Draw, line: number) => {
     this.undrawn.set(row, draw);
     this.observer?.observe(row);

@@ -9,16 +9,16 @@ interface CentredTab {
   row: RefObject<SidewaysRowHandle | null>;
   selectedIndex: number;
   count: number;
-  /** Between the tabs, and before the first one. */
+  /** The space between the tabs, and that before the first one. */
   gap: number;
   edge: number;
 }
 
-/** Brings the chosen tab of a `SidewaysRow` into the middle, once it is known how wide they all are. */
+/** Moves the chosen tab of a `SidewaysRow` to the middle, once the widths of all tabs are known. */
 export function useCentredTab({ row, selectedIndex, count, gap, edge }: CentredTab) {
   const { screenWidth } = useIsBigScreen();
   const still = useReducedMotion();
-  // None while another screen hides the bar: it comes back with the chosen tab in the middle.
+  // Empty while another screen hides the bar, so that the chosen tab is in the middle when it comes back.
   const widths = useRef<number[]>([]);
   const centre = useEffectEvent(() => {
     const known = widths.current;

@@ -11,11 +11,11 @@ import { useIsBigScreen } from '@/foundation/sizing';
 import { nextCollapse, restingCollapse } from './collapse';
 import { pinnedFrame, pinnedShift } from './pinned';
 
-/** A pause this long, in milliseconds, ends a scroll. */
+/** Milliseconds without a movement that end a scroll. */
 const PAUSE = 120;
 
 /**
- * A header that leaves with the rows of its list and comes back as soon as the list is scrolled up. Scrolling changes
+ * A header that leaves with the rows of its list, and returns when the list is scrolled up. Scrolling changes
  * no state. The list takes `onScroll` and `frameStyle`, the header inside that frame `style` and `onLayout`.
  */
 export function useLeavingHeader() {
@@ -26,7 +26,7 @@ export function useLeavingHeader() {
   const translateY = useSharedValue(0);
   const { isBigScreen } = useIsBigScreen();
   useEffect(() => {
-    // With other columns the list begins anew, at its top, and tells of no scroll.
+    // With another number of columns the list starts at its top again, without reporting a scroll.
     scrollY.set(0);
     translateY.set(0);
   }, [isBigScreen, scrollY, translateY]);
@@ -34,12 +34,12 @@ export function useLeavingHeader() {
   const onScroll = useAnimatedScrollHandler(({ contentOffset: { y }, contentSize }) => {
     const height = headerHeight.get();
     const from = scrollY.get();
-    // Browsers tell once more where a scroll has ended.
+    // Browsers report the end of a scroll twice.
     if (y === from) return;
     const hasChanged = contentSize.height !== listHeight.get();
     listHeight.set(contentSize.height);
     if (hasChanged && y < from) {
-      // The list has moved by itself, so the header stays away.
+      // The list has moved without the patient, so the header stays hidden.
       scrollY.set(y);
       return;
     }

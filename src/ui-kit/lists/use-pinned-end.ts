@@ -1,7 +1,7 @@
 import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { pinnedFrame, pinnedShift } from './pinned';
 
-/** Lets a header scroll away until only its end is left, which stays at the top. `above` is the height that goes. */
+/** Lets a header scroll away except for its end, which stays at the top. `above` is the rest's height. */
 export function usePinnedEnd(scrollY: SharedValue<number>, above: number) {
   const style = useAnimatedStyle(() => {
     const gone = Math.min(scrollY.get(), above);

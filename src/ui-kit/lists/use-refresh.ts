@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Pull to refresh: the indicator runs until the list has been read again, or couldn't be. */
+/** Pull to refresh. The indicator runs until the list has been read again, or that has failed. */
 export function useRefresh(refresh: () => Promise<void>) {
   const [isRefreshing, setIsRefreshing] = useState(false);
   const onRefresh = () => {

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { type ListHandle } from './list-types';
 
-/** Takes a list back to its top whenever something else is searched for; the list takes what it gives as `ref`. */
+/** Moves a list back to its top whenever the search changes. The result is the list's `ref`. */
 export function useReturnToTop(search: string) {
   const rows = useRef<ListHandle>(null);
   useEffect(() => {

@@ -1,4 +1,4 @@
-/** The element that scrolls a list: its own scroll view, or one around it when the list has room for all its rows. */
+/** The element that scrolls a list: its own scroll view, or one around it if the list shows all its rows. */
 function scrollingFrame(scroller: HTMLElement) {
   for (let node: HTMLElement | null = scroller; node; node = node.parentElement) {
     const isScrolled = node.scrollHeight > node.clientHeight + 1;
@@ -7,13 +7,13 @@ function scrollingFrame(scroller: HTMLElement) {
   return scroller;
 }
 
-/** Reports what comes into the visible part of a list, or leaves it. The margin makes that part larger. */
+/** Reports rows that come into the visible part of a list, or leave it. The margin makes that part larger. */
 export function visiblePartObserver(
   scroller: HTMLElement,
   rootMargin: string,
   report: IntersectionObserverCallback,
 ) {
-  // Missing only where pages are not laid out, as in unit tests.
+  // Only missing where pages have no layout, as in unit tests.
   if (typeof IntersectionObserver === 'undefined') return undefined;
   return new IntersectionObserver(report, { root: scrollingFrame(scroller), rootMargin });
 }

@@ -4,19 +4,19 @@ interface PullHandlers {
   /** How far the content is pulled down, in pixels. */
   onPull: (distance: number) => void;
   onRelease: (distance: number) => void;
-  /** The wheel was turned up at the very top. */
+  /** Called when the wheel is turned up at the very top. */
   onWheelBeyond: () => void;
 }
 
-/** The content follows at half the speed, so that it feels held. */
+/** The content follows at half the speed, as if something held it. */
 const RESISTANCE = 0.5;
 const SLOP = 4;
-/** Turns of a wheel that follow each other faster belong to one movement. */
+/** Milliseconds. Turns of a wheel that follow each other faster are one movement. */
 const ONE_MOVEMENT = 250;
-/** Pulling on these means something else. */
+/** Elements on which dragging means something else. */
 const OWN_DRAGS = 'input, textarea, select, video, [role="slider"], [contenteditable="true"]';
 
-/** Events that a list has used, so that a page around it leaves them alone. */
+/** Events that a list has used. A page around it ignores them. */
 const taken = new WeakSet<Event>();
 
 function isAtTop(target: EventTarget | null) {
@@ -25,7 +25,7 @@ function isAtTop(target: EventTarget | null) {
   return true;
 }
 
-/** Follows a finger, or a pressed mouse, that draws the content of the frame down from its top. */
+/** Follows a finger or a pressed mouse that pulls the content of the frame down from its top. */
 export function watchPulls(frame: HTMLElement, { onPull, onRelease, onWheelBeyond }: PullHandlers) {
   let start: { x: number; y: number } | undefined;
   let distance = 0;
@@ -68,7 +68,7 @@ export function watchPulls(frame: HTMLElement, { onPull, onRelease, onWheelBeyon
 
   const mouseMove = (event: MouseEvent) => {
     move(event, event);
-    // A press that became a pull would otherwise mark the text it passes.
+    // Otherwise a pull would mark the text that it passes.
     if (distance) getSelection()?.removeAllRanges();
   };
   const mouseUp = () => {
@@ -87,7 +87,7 @@ export function watchPulls(frame: HTMLElement, { onPull, onRelease, onWheelBeyon
     if (start) event.preventDefault();
   };
 
-  // Reaching the top with a swing is no wish for more; a new turn that starts there is.
+  // Reaching the top while turning the wheel doesn't ask for more. Only a new turn that starts there does.
   const wheel = (event: WheelEvent) => {
     const isNew = event.timeStamp - lastWheel > ONE_MOVEMENT;
     lastWheel = event.timeStamp;

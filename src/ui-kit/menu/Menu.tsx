@@ -17,17 +17,17 @@ type Place = { top?: number; bottom?: number; left?: number; right?: number };
 const ChooseContext = createContext((action: () => void) => action());
 
 interface MenuProps {
-  /** Of the button, for a screen reader. */
+  /** The name of the button, for screen readers. */
   label: string;
   /** What the button looks like. */
   button: ReactNode;
-  /** Of the button. */
+  /** The style of the button. */
   style?: StyleProp<ViewStyle>;
   /** A `MenuItem` each. */
   children: ReactNode;
 }
 
-/** A button with a small menu that hangs from it, on the side where there is room. */
+/** A button with a small menu, which opens on the side where there is room. */
 export function Menu({ label, button, style, children }: MenuProps) {
   const window = useLiveWindow();
   const trigger = useRef<View>(null);
@@ -46,7 +46,7 @@ export function Menu({ label, button, style, children }: MenuProps) {
     });
   const close = () => setPlace(undefined);
 
-  // What was chosen may open a window of its own, and phones show one at a time.
+  // The chosen item may open a window, and phones only show one at a time.
   useEffect(() => {
     if (place) return;
     const action = chosen.current;
@@ -73,7 +73,7 @@ export function Menu({ label, button, style, children }: MenuProps) {
         {button}
       </Touchable>
       {place ? (
-        // A window of its own, so that a tap anywhere else closes the menu.
+        // In a window of its own, so that a tap anywhere else closes the menu.
         <SheetWindow name={label} onRequestClose={close}>
           <Backdrop onPress={close} />
           <ChooseContext value={choose}>
@@ -87,7 +87,7 @@ export function Menu({ label, button, style, children }: MenuProps) {
 
 function OpenMenu({ place, children }: { place: Place; children: ReactNode }) {
   const menu = useRef<View>(null);
-  // The arrow keys lead on from there.
+  // From there the arrow keys lead on.
   useEffect(() => focusWithin(menu.current), []);
   return (
     <FadeIn duration={150} style={[styles.menu, place]}>
@@ -105,7 +105,7 @@ interface MenuItemProps {
   /** Stands before the label. */
   icon?: ReactNode;
   variant?: ColorName;
-  /** Marks the choice that holds now. */
+  /** This is the current choice. */
   isChosen?: boolean;
   isDisabled?: boolean;
 }

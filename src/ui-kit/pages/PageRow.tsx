@@ -11,14 +11,14 @@ import { focusWithin } from './focus-within';
 import { useSidewaysTurn } from './use-sideways-turn';
 
 interface PageRowProps {
-  /** Of the page in view. */
+  /** The place of the page in view. */
   index: number;
   /**
-   * Lets fingers turn the pages, one at a time. It is asked before: the row goes on once the host has changed `index`,
-   * and comes back where it doesn't, as when an answer is missing. Keys and screen readers need a button beside it.
+   * Lets fingers turn the pages, one at a time. Called first: the row only moves on if the host changes
+   * `index`, for instance if nothing is missing. Keys and screen readers need a button too.
    */
   onSwipe?: (index: number) => void;
-  /** Says which page is in view while the row moves, for marks outside of it: 0.5 is halfway to the second. */
+  /** Follows the row while it moves, for marks outside of it. 0.5 is halfway to the second page. */
   position?: SharedValue<number>;
   /** One `Page` each. */
   children: ReactNode;
@@ -26,7 +26,7 @@ interface PageRowProps {
 
 const stay = () => {};
 
-/** Pages side by side, in the direction of reading, as wide as the place they are in. */
+/** Pages side by side, in the direction of reading. Each is as wide as the row. */
 export function PageRow({ index, onSwipe, position: given, children }: PageRowProps) {
   const rtl = useRtl();
   const window = useLiveWindow();
@@ -46,7 +46,7 @@ export function PageRow({ index, onSwipe, position: given, children }: PageRowPr
     [rtl, width],
   );
 
-  // As wide as all pages together: Android gives a field no touches outside of what it lies in.
+  // As wide as all pages together, since on Android a field outside its parent gets no touches.
   const direction = rtl ? 'row-reverse' : 'row';
   const row = (
     <Animated.View style={[styles.row, { flexDirection: direction, width: width * count }, moved]}>
@@ -75,16 +75,16 @@ export function PageRow({ index, onSwipe, position: given, children }: PageRowPr
 
 interface PageProps {
   isActive: boolean;
-  /** Goes on from the page before by keyboard and screen reader. Pages with a field of their own choice do without. */
+  /** Takes the focus when it comes into view, for keys and screen readers. Not if it focuses a field. */
   takesFocus?: boolean;
   /** Takes the whole width of a wide screen, as for cards in columns. */
   isWide?: boolean;
   children: ReactNode;
 }
 
-/** A page out of view keeps what was entered and is out of reach of fingers, keys and screen readers. */
+/** A page that is out of view keeps its entries, but can't be reached by fingers, keys and screen readers. */
 export function Page({ isActive, takesFocus = false, isWide = false, children }: PageProps) {
-  // A browser would still move the focus to its fields and scroll it into view.
+  // Otherwise a browser could focus its fields, and would scroll them into view.
   const page = useOutOfReach(!isActive);
   const wasActive = useRef(isActive);
   useEffect(() => {

@@ -9,11 +9,11 @@ import { VariantView } from '@/ui-kit/view/VariantView';
 interface ProgressLineProps {
   /** From 0 to 1. */
   progress: number;
-  /** The step is complete: the line takes its colour. */
+  /** Gives the line its colour. */
   isActive?: boolean;
-  /** What makes progress, for a screen reader: steps, unless it is given. */
+  /** The name of what progresses, for screen readers. "Steps" if missing. */
   label?: string;
-  /** Colour of the part that is still empty. */
+  /** The colour of the empty part. */
   variant?: ColorName;
   style?: ViewStyle;
 }

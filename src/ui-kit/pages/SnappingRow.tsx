@@ -12,22 +12,22 @@ import { useSidewaysTurn } from './use-sideways-turn';
 
 interface SnappingRowProps<Item> {
   items: readonly Item[];
-  /** All items are equally wide, in points of the device. */
+  /** The width of every item, in points of the device. */
   itemWidth: number;
-  /** Of the chosen item, which stands in the middle. */
+  /** The place of the chosen item, which is in the middle. */
   index: number;
   onChoose: (index: number) => void;
-  /** What is chosen here, for a screen reader, and what an item is called. */
+  /** The name of the choice for screen readers, and that of an item. */
   label: string;
   textOf: (item: Item) => string;
   /**
-   * `position` says which place of the row is in the middle while it moves, so that an item can grow on its way there:
-   * it is `Math.abs(position.get() - index)` places away.
+   * `position` is the place that is in the middle, also while the row moves. So an item can grow on its way
+   * there: its distance is `Math.abs(position.get() - index)`.
    */
   renderItem: (item: Item, index: number, position: SharedValue<number>) => ReactNode;
 }
 
-/** A row that runs past its middle and always comes to rest at one item. A tap brings an item there too. */
+/** A row of items that always stops with one in the middle. A tap also moves an item there. */
 export function SnappingRow<Item>({ items, itemWidth, index, onChoose, ...props }: SnappingRowProps<Item>) {
   const rtl = useRtl();
   const { BlueBase } = useColors();

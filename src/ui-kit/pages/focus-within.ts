@@ -1,18 +1,18 @@
 import { AccessibilityInfo, type View } from 'react-native';
 import { isPhoneApp } from '@/platform/device';
 
-/** What was chosen before comes first. A setting further down that is switched on is no answer to the page. */
+/** An earlier choice is focused first. Only among the answers: a switch further down isn't one. */
 const CONTROLS = [
   '[aria-checked="true"]:not([role="switch"]), [aria-pressed="true"]',
   'input, button:not(:disabled), a[href], [tabindex="0"]',
 ];
 
-/** Takes keyboard and screen reader to what has just come into view: what held the focus before is gone. */
+/** Moves keyboard and screen reader to what has just come into view, since the earlier focus has gone. */
 export function focusWithin(view: View | null) {
   if (!view) return;
   if (isPhoneApp) return AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
   const element = view as unknown as HTMLElement;
   const [control] = CONTROLS.flatMap((kind) => [...element.querySelectorAll<HTMLElement>(kind)]);
-  // The page slides into view by itself.
+  // The page slides into view by itself, so the browser needn't scroll.
   control?.focus({ preventScroll: true });
 }

@@ -8,20 +8,20 @@ import { swallowClick } from '@/ui-kit/view/swallow-click';
 const turning = { duration: 300, easing: Easing.out(Easing.cubic) };
 
 interface SidewaysTurn {
-  /** Of the item in view, in the order of reading. */
+  /** The place of the item in view, in the direction of reading. */
   index: number;
   count: number;
-  /** From one item to the next, in points of the device. */
+  /** The distance between two items, in points of the device. */
   distance: number;
   /** How many items one swipe may pass. */
   most: number;
-  /** Moves along, where the host has marks that follow the finger too. */
+  /** Follows the movement. For hosts with marks that follow the finger too. */
   position?: SharedValue<number>;
-  /** Told where a finger wants to go. Unless `index` then follows, the row comes back. */
+  /** Called with the item that a finger goes to. If the host doesn't change `index`, the row comes back. */
   onTurn: (index: number) => void;
 }
 
-/** Items in a row that follow the finger and come to rest at `index`. `position` says which is in view on the way. */
+/** A row of items that follows the finger and stops at `index`. `position` tells where it is on the way. */
 export function useSidewaysTurn({ index, count, distance, most, onTurn, ...given }: SidewaysTurn) {
   const forward = useRtl() ? 1 : -1;
   const last = count - 1;
@@ -41,12 +41,12 @@ export function useSidewaysTurn({ index, count, distance, most, onTurn, ...given
     .onUpdate(({ translationX }) => {
       const wanted = index + (forward * translationX) / distance;
       const within = Math.min(Math.max(wanted, index - most, 0), index + most, last);
-      // Beyond the ends it gives way a little.
+      // Beyond the ends the row only follows a little.
       position.set(within + (wanted - within) * 0.25);
     })
     .onEnd(({ translationX, velocityX }, isDone) => {
       const thrown = isDone ? (forward * (translationX + velocityX * 0.2)) / distance : 0;
-      // A third of the way is enough to turn.
+      // Moving by a third of the way is enough.
       const steps = Math.sign(thrown) * Math.min(Math.floor(Math.abs(thrown) + 2 / 3), most);
       scheduleOnRN(letGo, Math.min(Math.max(index + steps, 0), last));
     });

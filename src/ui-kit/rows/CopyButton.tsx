@@ -19,7 +19,7 @@ function useCopied() {
   return [isCopied, sayCopied] as const;
 }
 
-/** Whether the text has just been copied, and what copies it. A browser can refuse, and then nothing is said. */
+/** Whether the text has just been copied, and a function for it. If a browser refuses, nothing shows. */
 export function useCopying(text: string) {
   const [isCopied, sayCopied] = useCopied();
   const isCopying = useRef(false);
@@ -32,7 +32,7 @@ export function useCopying(text: string) {
   return [isCopied, () => void copy()] as const;
 }
 
-/** Gives something away, and whether a browser that can't share has just copied it instead. */
+/** A function that shares something, and whether the browser has copied it instead because it can't share. */
 export function useSharing() {
   const [isCopied, sayCopied] = useCopied();
   const giveAway = async (content: Shareable) => {
@@ -40,7 +40,7 @@ export function useSharing() {
       const { copied } = await share(content);
       if (copied) sayCopied();
     } catch {
-      // The patient sees that nothing was shared, and can press again.
+      // The patient sees that nothing was shared, and can try again.
     }
   };
   return [isCopied, giveAway] as const;

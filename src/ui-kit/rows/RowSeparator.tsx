@@ -5,9 +5,9 @@ import { useColors } from '@/foundation/theme';
 interface RowSeparatorProps {
   noMargin?: boolean;
   color?: string;
-  /** Above and below, in design points. */
+  /** The space above and below, in design points. */
   marginValue?: number;
-  /** In points of the device; 0 leaves only the space. */
+  /** The line's height in points of the device. With 0 there is only the space. */
   height?: number;
 }
 

@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 
 /**
- * The menu's check for a connection: it shows its notice and answers true when there is none. Rows stand outside the
- * menu too, where nothing holds them back.
+ * Checks the connection for the menu: without one it shows a notice and returns true. Undefined for rows
+ * outside the menu, which are never stopped.
  */
 export const MoreContext = createContext<(() => true | undefined) | undefined>(undefined);

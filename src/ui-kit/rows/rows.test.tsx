@@ -22,7 +22,7 @@ test.each<[PatientProfileItemProps, string]>([
   expect(row(props).textContent).toBe(text);
 });
 
-test('offline, the More tab holds back the row, not its trailing icon nor rows that do without a connection', () => {
+test('offline, the More tab stops the row, but not its trailing icon, nor rows that need no connection', () => {
   const btnAction = jest.fn();
   const chevron = '<svg viewBox="0 0 1 1"/>';
   const inMore = (isOffline: boolean, props?: PatientProfileItemProps) => {
@@ -45,7 +45,7 @@ test('offline, the More tab holds back the row, not its trailing icon nor rows t
   expect(inMore(true, { checkInternet: false })).toEqual([1, 1]);
 });
 
-test('a second press while it says “copied” copies nothing, and a refusal says nothing', async () => {
+test('a second press while it says “copied” copies nothing, and a refusal shows nothing', async () => {
   jest.useFakeTimers();
   const setText = jest.spyOn(clipboard, 'setText').mockResolvedValue(true);
   row({ firstText: 'Number', secondText: 'HV-1', textToCopy: 'HV-1', secondSvg: <View /> });

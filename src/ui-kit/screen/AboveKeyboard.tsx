@@ -3,11 +3,11 @@ import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { isPhoneApp } from '@/platform/device';
 import { useKeyboardHeight } from '@/platform/keyboard';
 
-/** Keeps what stands at the lower edge of a screen above the on-screen keyboard. Sheets do so by themselves. */
+/** Keeps the lower end of a screen above the on-screen keyboard. Sheets do this by themselves. */
 export function AboveKeyboard({ children }: { children: ReactNode }) {
   const keyboard = useKeyboardHeight();
   return (
-    // A browser's keyboard covers the page and leaves its size as it is.
+    // In a browser the keyboard covers the page without changing its size.
     <KeyboardAvoidingView
       behavior="padding"
       style={[styles.whole, !isPhoneApp && { paddingBottom: keyboard }]}

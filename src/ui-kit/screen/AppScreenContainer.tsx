@@ -6,11 +6,11 @@ import { useColors } from '@/foundation/theme';
 interface AppScreenContainerProps {
   children?: ReactNode;
   backgroundColor?: string;
-  /** Replaces the room that is kept free of the phone's lower edge. */
+  /** Replaces the room at the phone's lower edge. */
   bottomInsets?: number;
 }
 
-/** The outer frame of a screen, clear of the status bar, the ongoing-call bar and what the phone keeps at its lower edge. */
+/** The outer frame of a screen, clear of the status bar, a running call's bar and the phone's lower edge. */
 export function AppScreenContainer({ children, backgroundColor, bottomInsets }: AppScreenContainerProps) {
   const { top, bottom } = useCustomInsets();
   const colors = useColors();

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StatusBar, type StatusBarProps } from 'react-native';
 
-/** The look of the status bar while this screen is in front. */
+/** Sets the look of the status bar while this screen is in front. */
 export function AppStatusBar(props: StatusBarProps) {
   return useIsFocused() ? <StatusBar animated backgroundColor="transparent" {...props} /> : null;
 }

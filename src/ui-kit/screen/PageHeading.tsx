@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { AppText } from '@/ui-kit/text/AppText';
 import { usePageTitle } from './use-page-title';
 
-/** Names a page that shows no title: screen readers find it, and a browser writes it on its tab. */
+/** The name of a page that shows no title. Screen readers find it, and a browser shows it on its tab. */
 export function PageHeading({ children: title }: { children: string }) {
   usePageTitle(title);
   return (
@@ -13,6 +13,6 @@ export function PageHeading({ children: title }: { children: string }) {
 }
 
 const styles = StyleSheet.create({
-  // A screen reader passes over what has no size or is see-through as a whole.
+  // Screen readers skip elements that have no size or are fully transparent.
   unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: 'transparent' },
 });

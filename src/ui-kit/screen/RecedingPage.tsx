@@ -13,20 +13,20 @@ import { clipped } from '@/ui-kit/view/clipped';
 import { VariantView } from '@/ui-kit/view/VariantView';
 
 interface RecedingPageProps {
-  /** How far each tall sheet over the page is open; the sheet writes it into its `animatedValue`. */
+  /** How far each tall sheet over the page is open. The sheets write it into their `animatedValue`. */
   behind: SharedValue<number> | readonly SharedValue<number>[];
-  /** Of the page. */
+  /** The style of the page. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** A page that becomes a card on black while a tall sheet rises over it. The sheets themselves may lie in it. */
+/** A page that becomes a card on black while a tall sheet opens over it. The sheets may be inside it. */
 export function RecedingPage({ behind, style, children }: RecedingPageProps) {
   const { WhiteBase } = useColors();
   const sheetHeight = useBigModalHeight(useCustomInsets().ongoingCallHeaderHeight);
   const sheets = 'get' in behind ? [behind] : [...behind];
   const receding = useAnimatedStyle(() => {
-    // The compiler would move a function out of here, where animations can't call it.
+    // A loop, since the compiler would take a function out of here, and then animations can't call it.
     let open = 0;
     for (const sheet of sheets) open = Math.max(open, sheet.get());
     const follow = (from: number, to: number) =>
@@ -34,12 +34,12 @@ export function RecedingPage({ behind, style, children }: RecedingPageProps) {
     return { borderRadius: follow(0, 10), transform: [{ scale: follow(1, 0.9) }] };
   }, [...sheets, sheetHeight]);
 
-  // The keyboard of a sheet may shrink the window; the page behind keeps its size until the device is turned.
+  // A sheet's keyboard may make the window smaller. The page keeps its size until the device turns.
   const [size, setSize] = useState<{ width: number; height: number }>();
   const keepSize = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (layout.width !== size?.width || sheets.every((sheet) => sheet.get() <= 0)) setSize(layout);
   };
-  // What lies above the page, such as the bar of a call, takes its share.
+  // Something above the page, such as the bar of a call, takes a part of the height.
   const above = Number(StyleSheet.flatten(style)?.marginTop ?? 0);
   const minHeight = size && size.height - above;
   return (

@@ -19,12 +19,12 @@ import { pointsOf, type SnapPoint } from './snap-points';
 export interface AppAnimatedBottomSheetHandle {
   open: () => void;
   close: () => void;
-  /** Lowers the sheet to its first snap point on its way out. */
+  /** Closes the sheet by way of its first snap point. */
   collapse: () => void;
   expand: () => void;
   snapToIndex: (index: number) => void;
   snapToPosition: (position: SnapPoint) => void;
-  /** Takes the sheet away without an animation. */
+  /** Closes the sheet without an animation. */
   forceClose: () => void;
 }
 
@@ -35,7 +35,7 @@ interface AppAnimatedBottomSheetProps {
   enablePanDownToClose?: boolean;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** Replaces single settings of the spring. */
+  /** Replaces some settings of the spring. */
   animationConfig?: SheetAnimationConfig;
   /** Called when the sheet has slid out of sight. */
   onCloseAfterAnimation?: () => void;
@@ -46,7 +46,10 @@ interface AppAnimatedBottomSheetProps {
 
 const defaultSnapPoints = ['50%'];
 
-/** A sheet in a window of its own that the host opens and closes through its reference. */
+/**
+ * A sheet in a window of its own that the host opens and closes through its reference.
+ * @deprecated Nothing uses it; take `Sheet`.
+ */
 export function AppAnimatedBottomSheet({ ref, ...props }: AppAnimatedBottomSheetProps) {
   const { snapPoints = defaultSnapPoints, footerComponent: Footer } = props;
   const room = useLiveWindow().height;
@@ -96,7 +99,7 @@ export function AppAnimatedBottomSheet({ ref, ...props }: AppAnimatedBottomSheet
   );
 }
 
-/** Without a speed of its own: the spring would take one away from its goal for an overshoot, and jump. */
+/** Without a `velocity`. If it led away from the goal, the spring would jump as after an overshoot. */
 const DEFAULT_ANIMATION_CONFIG = {
   damping: 35,
   mass: 0.8,
@@ -127,7 +130,7 @@ function useAnimatedBottomSheetAnimation(animationConfig?: SheetAnimationConfig)
   };
 }
 
-/** A style list that stays the same one until a dependency changes. */
+/** Keeps the same style list until a dependency changes. */
 function useStyle<Style>(factory: () => StyleProp<Style>, dependencies: DependencyList = []) {
   const [kept, setKept] = useState(() => ({ dependencies, style: factory() }));
   if (dependencies.every((value, index) => Object.is(value, kept.dependencies[index]))) return kept.style;
@@ -138,7 +141,10 @@ function useStyle<Style>(factory: () => StyleProp<Style>, dependencies: Dependen
 
 type AppBottomSheetInputProps = Omit<LabelledFieldProps, 'rightItemSpace'>;
 
-/** A labelled text field for sheets; unlike other fields of the kit it can have several lines. */
+/**
+ * A labelled text field for sheets.
+ * @deprecated Nothing uses it; take `AppInput`.
+ */
 export function AppBottomSheetInput(props: AppBottomSheetInputProps) {
   return <LabelledField {...props} Field={TextInput} />;
 }

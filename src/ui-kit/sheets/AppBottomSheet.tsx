@@ -41,60 +41,60 @@ import { useSheetInFront } from './window-context';
 
 export interface AppBottomSheetProps {
   show: boolean;
-  /** What a screen reader calls the sheet; its first heading, or else its first text, when there is none. */
+  /** The sheet's name for screen readers. If missing, its first heading is used, or else its first text. */
   name?: string;
-  /** What shows of the open sheet, in points of the device. */
+  /** The visible height of the open sheet, in points of the device. */
   height: number;
-  /** Called when the sheet is up: the moment to draw contents that are heavy. */
+  /** Called when the sheet is up. Heavy contents can be drawn then. */
   onOpenAnimationFinished?: () => void;
-  /** Called when the user closes the sheet, after it has slid out; not when `show` turns false. */
+  /** Called after the user has closed the sheet, once it is out of sight. Not if `show` turns false. */
   onClose?: () => void;
-  /** Called after every close, once the panel is out of sight. */
+  /** Called after every closing, once the panel is out of sight. */
   onCloseAnimationFinished?: () => void;
   hideHandle?: boolean;
-  /** Leaves out the room for the bottom inset. */
+  /** Leaves no room for the phone's lower edge. */
   hideBottom?: boolean;
-  /** A header that, with the handle, is all that drags the sheet, so that the children below can scroll. */
+  /** A header. If given, only it and the handle drag the sheet, so that the children below can scroll. */
   PanGestureComponent?: ReactElement | ComponentType;
-  /** The header's buttons take taps on more than they show, which lies over what follows. */
+  /** The taps that the header's buttons take reach over the contents below, so the header lies in front. */
   isHeaderInFront?: boolean;
   /** For sheets that avoid the keyboard themselves. */
   notToAddKeyboardListener?: boolean;
-  /** Most sheets with fields bring a keyboard-avoiding view for iOS; this one leaves it to the sheet. */
+  /** Most sheets with fields have their own keyboard-avoiding view on iOS. In this one the sheet does it. */
   avoidsKeyboardOnIos?: boolean;
-  /** The user can't close the sheet; the host still can. */
+  /** Only the host can close the sheet, not the user. */
   ignoreClose?: boolean;
-  /** Places the panel from the top, where a window that shrinks for the keyboard doesn't move it. */
+  /** Places the panel from the top, so that it doesn't move if the keyboard makes the window smaller. */
   v2?: boolean;
   /** Receives how far the sheet is open. */
   animatedValue?: ReportHolder;
   /** Receives the height of the open sheet. */
   heightValue?: ReportHolder;
-  /** Whether the children drag the sheet too; those that scroll must not. Without `PanGestureComponent` they do. */
+  /** Whether the children drag the sheet too, as without `PanGestureComponent`. Not if they scroll. */
   dragsContents?: boolean;
-  /** Lower heights at which the sheet can rest as well. */
+  /** Lower heights at which the sheet can also stop. */
   stops?: number[];
   /** A drag down closes the sheet. */
   closesByDrag?: boolean;
   backdropOpacity?: number;
-  /** Asks the host to close in place of closing for the user. */
+  /** Called when the user wants to close the sheet. Then only the host closes it. */
   onRequestClose?: () => void;
-  /** Of the way up, in place of an even pace. */
+  /** Replaces the even movement on the way up. */
   spring?: WithSpringConfig;
   /** Moves the open sheet to a height. */
   ref?: Ref<{ moveTo: (height: number) => void }>;
-  /** Of the panel. */
+  /** The style of the panel. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /**
- * The kit's sheet. It slides up over the screen that draws it while `show` is set, and follows the finger down again.
- * Most hosts take `Sheet`, which adds the window, the header and the button.
+ * The kit's sheet. While `show` is set it lies over the screen that draws it, and a finger can drag it down.
+ * Most hosts use `Sheet`, which adds the window, the header and the button.
  */
 export function AppBottomSheet({ onClose, onCloseAnimationFinished, ...sheet }: AppBottomSheetProps) {
   const { show } = sheet;
-  // One state for both: a host that opens the sheet again just as it has slid out would otherwise get none.
+  // In one state. If these were two, a host that opens the sheet again just after it closed gets none.
   const [{ wasShown, isMounted }, setState] = useState({ wasShown: show, isMounted: show });
   if (show !== wasShown) setState({ wasShown: show, isMounted: show || isMounted });
   if (!isMounted) return null;
@@ -111,7 +111,7 @@ interface OpenSheetProps extends Omit<AppBottomSheetProps, 'onClose' | 'onCloseA
   onGone: (byUser: boolean) => void;
 }
 
-/** The sheet from the start of its way up to the end of its way down. */
+/** The sheet from the beginning of its opening to the end of its closing. */
 function OpenSheet({ show, height, ignoreClose = false, PanGestureComponent, ...props }: OpenSheetProps) {
   const { bottom } = useCustomInsets();
   const layer = useRef<View>(null);
@@ -145,7 +145,7 @@ function OpenSheet({ show, height, ignoreClose = false, PanGestureComponent, ...
   }));
   useSheetReport(offset, visibleHeight, props.animatedValue, props.heightValue);
 
-  // On its way out it no longer counts as something to go back from.
+  // While it closes, the back key must no longer close it.
   const [isClosed, setIsClosed] = useState(false);
   if (isClosed && !show) setIsClosed(false);
   const close = () => {
@@ -183,7 +183,7 @@ function OpenSheet({ show, height, ignoreClose = false, PanGestureComponent, ...
           {...{ offset, visibleHeight }}
           backdropOpacity={props.backdropOpacity ?? 0.4}
           closeWithAnimation={() => {
-            // The second tap of a hasty finger on the button that has opened the sheet.
+            // Until the sheet is up, this may be the second tap on the button that has opened it.
             if (isUp.current) close();
           }}
         />
@@ -215,14 +215,14 @@ function OpenSheet({ show, height, ignoreClose = false, PanGestureComponent, ...
 }
 
 interface AppBottomSheetBackdropProps {
-  /** How far down the panel lies. */
+  /** How far down the panel is moved. */
   offset: SharedValue<number>;
   visibleHeight: number;
   backdropOpacity: number;
   closeWithAnimation: () => void;
 }
 
-/** Dims the screen as far as the sheet is up; a tap closes the sheet. */
+/** Dims the screen while the sheet is up. A tap closes the sheet. */
 function AppBottomSheetBackdrop(props: AppBottomSheetBackdropProps) {
   const { offset, visibleHeight, backdropOpacity, closeWithAnimation } = props;
   const dimmed = useAnimatedStyle(() => ({
@@ -243,16 +243,16 @@ function AppBottomSheetBackdrop(props: AppBottomSheetBackdropProps) {
 interface SheetDrag {
   slide: SheetSlide;
   visibleHeight: number;
-  /** Lower heights at which the sheet can rest as well. */
+  /** Lower heights at which the sheet can also stop. */
   stops?: number[];
   staysOpen: boolean;
-  /** Called in place of leaving. */
+  /** Called instead of closing. */
   onRequestClose?: () => void;
 }
 
 /**
- * The panel follows the finger. Let go beyond a third of its (lowest) height it leaves, else it springs to the nearest
- * place of rest.
+ * Lets the panel follow the finger. If it is let go more than a third of its lowest height down, it closes.
+ * Otherwise it springs to the nearest height at which it can stop.
  */
 function useSheetDrag({ slide, visibleHeight, stops = [], staysOpen, onRequestClose }: SheetDrag) {
   const { offset, isLeaving, throwOut, settle } = slide;
@@ -287,7 +287,7 @@ const styles = StyleSheet.create({
   root: { flex: 1, justifyContent: 'flex-end' },
   panel: { backgroundColor: 'white', borderTopLeftRadius: corner.sheet, borderTopRightRadius: corner.sheet },
   pinned: { position: 'absolute', left: 0, right: 0 },
-  // A second tap on a button that closes the sheet must not do its work twice.
+  // While the sheet closes, a second tap on one of its buttons must not do the work again.
   left: { pointerEvents: 'none' },
   content: { flex: 1 },
   inFront: { zIndex: 1 },

@@ -11,16 +11,16 @@ import { SheetMessage, useSmallSheet } from './SheetMessage';
 import { useKept } from './sheet-state';
 
 export interface AppErrorModalProps extends Pick<AppBottomSheetProps, 'show' | 'onCloseAnimationFinished'> {
-  /** The finished sentence for the patient. */
+  /** The complete sentence for the patient. */
   message: string | undefined;
-  /** Called by the button, unless that has an action of its own, and when the user closes the sheet. */
+  /** Called when the user closes the sheet, and by the button if it has no action of its own. */
   onClose: () => void;
   onPress?: () => void;
-  /** "Close" when there is none. */
+  /** "Close" if missing. */
   buttonTitle?: string;
 }
 
-/** Tells of a failure, with one button. */
+/** Shows a failure, with one button. */
 export function AppErrorModal(props: AppErrorModalProps) {
   const { show, onClose } = props;
   const message = useKept(props.message, show) || strings.someThingWentWrong;

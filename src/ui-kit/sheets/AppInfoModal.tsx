@@ -12,11 +12,11 @@ interface AppInfoModalProps extends Pick<AppBottomSheetProps, 'onCloseAnimationF
   message: string | undefined;
   onClose: () => void;
   show?: boolean;
-  /** Draws the contents without a sheet, for use inside another one. */
+  /** Draws only the contents, for use inside another sheet. */
   inner?: boolean;
 }
 
-/** Says one thing, with a button to agree. */
+/** Shows one message, with a button to agree. */
 export function AppInfoModal({ message, onClose, show = false, inner = false, ...props }: AppInfoModalProps) {
   const text = useKept(message, show || inner);
   const { sheetHeight, onMessageLayout } = useSmallSheet(152);
@@ -48,7 +48,7 @@ export function AppInfoModal({ message, onClose, show = false, inner = false, ..
 
 const styles = StyleSheet.create({
   contents: { ...phoneWidth, alignItems: 'center', paddingTop: down.close },
-  // The button stands where other small sheets have theirs.
+  // Puts the button where other small sheets have theirs.
   filling: { flex: 1, paddingBottom: down.edge },
   top: { alignSelf: 'stretch', alignItems: 'flex-start', marginHorizontal: across.edge },
   button: { alignSelf: 'stretch', paddingHorizontal: across.edge },

@@ -12,7 +12,10 @@ interface AppModalProps extends Omit<AppBottomSheetProps, 'show'> {
   innerRef: Ref<SlidingPanel>;
 }
 
-/** The kit's sheet for hosts that open and close it through a reference. Its height is in design points. */
+/**
+ * The kit's sheet for hosts that open and close it through a reference.
+ * @deprecated Nothing uses it; take `Sheet`.
+ */
 export function AppModal({ innerRef, height, onClose, onCloseAnimationFinished, ...sheet }: AppModalProps) {
   const panel = useModalState();
   useImperativeHandle(innerRef, () => ({ show: panel.onShow, hide: panel.onClose }));

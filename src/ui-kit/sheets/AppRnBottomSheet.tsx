@@ -14,30 +14,33 @@ import { pointsOf, type SnapPoint } from './snap-points';
 
 interface AppRnBottomSheetProps {
   isOpenModal: boolean;
-  /** Called when the sheet has closed, for the user or by the host. */
+  /** Called when the sheet has closed, whether by the user or the host. */
   onClose: () => void;
-  /** Runs before the sheet closes for the user. */
+  /** Called before the user's closing begins. */
   onClosing?: () => void;
-  /** The first is nearly closed and only passed on the way; the sheet opens at the last. */
+  /** The heights. The sheet opens at the last, and only passes through the first, which is nearly closed. */
   snapPoints?: SnapPoint[];
   title?: string;
   backArrow?: boolean;
   noClose?: boolean;
-  /** Leaves the screen behind undimmed; a tap there closes the sheet all the same. */
+  /** Doesn't dim the screen behind. A tap there still closes the sheet. */
   noOverlay?: boolean;
   /** Shows the sheet above the header and the tab bar. */
   wrappedOnModal?: boolean;
-  /** The contents drag the sheet. Lists in them must come from the gesture system to scroll. */
+  /** The contents drag the sheet. Lists in them have to be the gesture system's, or they can't scroll. */
   enableContentPanningGesture?: boolean;
   enablePanDownToClose?: boolean;
-  /** What stays free above the sheet. */
+  /** The free height above the sheet. */
   topInset?: number;
   children?: ReactNode;
 }
 
 const defaultSnapPoints = ['1', '30%', '50%', '92%'];
 
-/** A sheet with several heights, open while `isOpenModal` is set. */
+/**
+ * A sheet with several heights, open while `isOpenModal` is set.
+ * @deprecated Nothing uses it; take `Sheet`.
+ */
 export function AppRnBottomSheet({ isOpenModal, onClose, onClosing, ...props }: AppRnBottomSheetProps) {
   const { snapPoints = defaultSnapPoints, title, noClose = true, topInset = 0, wrappedOnModal } = props;
   const room = useLiveWindow().height - topInset;
@@ -64,7 +67,7 @@ export function AppRnBottomSheet({ isOpenModal, onClose, onClosing, ...props }: 
       name={title}
       height={stops.at(-1) ?? room}
       stops={stops}
-      // As dark as two layers of 0.3 where the screen's own header stays in sight.
+      // 0.51 is as dark as two layers of 0.3, where the screen's own header isn't covered.
       backdropOpacity={props.noOverlay ? 0 : wrappedOnModal ? 0.3 : 0.51}
       dragsContents={props.enableContentPanningGesture ?? true}
       closesByDrag={props.enablePanDownToClose}
@@ -96,11 +99,14 @@ interface HandelComponentProps {
   customTitleText?: string;
   noClose?: boolean;
   backArrow?: boolean;
-  /** Leaves out the grab bar, for use as the header of another sheet. */
+  /** Leaves out the grab bar, if this is the header of another sheet. */
   hideArrow?: boolean;
 }
 
-/** The top of a sheet: grab bar, back arrow, title and close button. */
+/**
+ * The top of a sheet: grab bar, back arrow, title and close button.
+ * @deprecated Nothing uses it; take `ModalHeader`.
+ */
 export function HandelComponent(props: HandelComponentProps) {
   const { onCloseBottomSheet, showStepTwo, noClose, backArrow, hideArrow = false } = props;
   const rtl = useRtl();
@@ -131,12 +137,15 @@ type Own = 'onClosing' | 'enableContentPanningGesture' | 'enablePanDownToClose';
 interface AppRnBottomSheetWithExternalClosingProps extends Omit<AppRnBottomSheetProps, Own> {
   /** Runs before every close. */
   doFunkBeforeClosing: () => void;
-  /** Set by the host to close the sheet; cleared through `setForceClose` once it is closed. */
+  /** Set by the host to close the sheet. `setForceClose` clears it when that is done. */
   forceClose: boolean;
   setForceClose: (forceClose: boolean) => void;
 }
 
-/** The sheet for hosts that have something to do before it closes. */
+/**
+ * The sheet for hosts that have something to do before it closes.
+ * @deprecated Nothing uses it; take `Sheet`.
+ */
 export function AppRnBottomSheetWithExternalClosing({
   doFunkBeforeClosing,
   forceClose,

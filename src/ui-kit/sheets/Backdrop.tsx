@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { type BackdropProps } from './Backdrop.native';
 
 /**
- * What lies around a sheet and closes it with a tap. People who don't see it have the close button and Escape, so it
- * takes no focus: a window that opens would give it away to the first thing that does, and ring the whole page.
+ * Surrounds a sheet, and closes it with a tap. People who don't see it use the close button or Escape, so it
+ * takes no focus. A window that opens would focus it first, and the ring would surround the whole page.
  */
 export function Backdrop({ onPress, children }: BackdropProps) {
   const click = {

@@ -11,7 +11,7 @@ type ErrorWindowProps = Pick<AppErrorModalProps, 'onPress' | 'buttonTitle'> &
         state: SheetState<string | false>;
         message?: undefined;
       }
-    /** For a failure that always reads the same. */
+    /** For a failure whose sentence is always the same. */
     | { state: SheetState; message: string | undefined }
   );
 
@@ -19,7 +19,7 @@ type ErrorWindowProps = Pick<AppErrorModalProps, 'onPress' | 'buttonTitle'> &
  * Tells of a failure above everything else.
  *
  *   const problem = useSheet<string>();
- *   save().catch((error) => problem.open(errorText(error)));
+ *   save().catch((error) => problem.open(writeErrorText(error)));
  *   <ErrorWindow state={problem} />
  */
 export function ErrorWindow({ state, message, ...button }: ErrorWindowProps) {
@@ -28,7 +28,7 @@ export function ErrorWindow({ state, message, ...button }: ErrorWindowProps) {
   const { show, value, onClose, onCloseAnimationFinished } = opened;
   return (
     <SheetWindow onRequestClose={onClose}>
-      {/* A server's words can repeat what the patient has entered. */}
+      {/* The server's words may repeat what the patient has entered. */}
       <View {...hiddenFromRecordings} style={StyleSheet.absoluteFill}>
         <AppErrorModal
           {...{ show, onClose, onCloseAnimationFinished }}

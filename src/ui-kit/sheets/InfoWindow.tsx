@@ -13,7 +13,7 @@ type InfoWindowProps =
   /** For a sentence that is always the same. */
   | { state: SheetState; message: string };
 
-/** Says one thing above everything else, with a button to agree. */
+/** Shows one message above everything else, with a button to agree. */
 export function InfoWindow({ state, message }: InfoWindowProps) {
   const opened = useOpenedSheet<unknown>(state);
   if (!opened) return null;
@@ -21,7 +21,7 @@ export function InfoWindow({ state, message }: InfoWindowProps) {
   const text = message ?? String(value);
   return (
     <SheetWindow name={text} onRequestClose={onClose}>
-      {/* A server's words can repeat what the patient has entered. */}
+      {/* The server's words may repeat what the patient has entered. */}
       <View {...hiddenFromRecordings} style={StyleSheet.absoluteFill}>
         <AppInfoModal {...{ show, onClose, onCloseAnimationFinished }} message={text} />
       </View>

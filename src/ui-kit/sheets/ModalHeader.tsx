@@ -12,13 +12,13 @@ import { Row } from '@/ui-kit/view/Row';
 export interface ModalHeaderProps {
   onClose: () => void;
   onBack?: (() => void) | false;
-  /** Stands where the way back would. */
+  /** Takes the place of the back arrow. */
   start?: ReactNode;
   title?: string;
-  /** The page of the host's flow: the title fades in anew with each. Page 10 has none. */
+  /** The page of the host's flow. The title fades in again on each page. Page 10 has no title. */
   page?: number;
   hidesTitle?: boolean;
-  /** In place of the cross. */
+  /** Replaces the cross. */
   end?: ReactNode;
 }
 
@@ -50,13 +50,13 @@ interface SheetHeaderRowProps {
   title?: string;
   isTitleHidden?: boolean;
   page?: number;
-  /** In place of the cross. The title stays in the middle of what is left. */
+  /** Replaces the cross. The title stays in the middle of the remaining width. */
   end?: ReactNode;
   onClose?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The title stays in the middle, whatever stands at the ends. */
+/** A header whose title stays in the middle, whatever stands at its ends. */
 export function SheetHeaderRow(props: SheetHeaderRowProps) {
   const { back, title, isTitleHidden, page, end, onClose, style } = props;
   return (
@@ -85,11 +85,11 @@ export function SheetHeaderRow(props: SheetHeaderRowProps) {
 
 const styles = StyleSheet.create({
   row: {
-    // Contents of sheets keep a phone's width. On a tablet the cross would stand far off from them.
+    // The contents of sheets are as wide as on a phone. On a tablet the cross would be far away from them.
     ...phoneWidth,
     minHeight: height(24),
     paddingHorizontal: across.edge,
-    // Drags pass through to the strip that moves the sheet.
+    // Drags go through to the strip below, which moves the sheet.
     pointerEvents: 'box-none',
   },
   apart: { marginVertical: down.close },

@@ -5,15 +5,15 @@ import { ErrorWindow } from './ErrorWindow';
 import { useHostFocused } from './use-host-focused';
 
 interface NoInternetModalProps {
-  /** The host's first load is held back until the device is online. */
+  /** Set while the host's first load waits for a connection. */
   show: boolean;
   onClose?: () => void;
   onCloseAnimationFinished?: () => void;
-  /** A screen that has nothing to show is left when the user closes the sheet. */
+  /** When the user closes the sheet, this also leaves the screen, which has nothing to show. */
   isGoBack?: boolean;
 }
 
-/** Goes by itself when the connection returns; what was held back then loads without being asked again. */
+/** Closes by itself when the connection returns. What was waiting then loads without a press. */
 export function NoInternetModal(props: NoInternetModalProps) {
   const { isGoBack = true } = props;
   const navigation = use(NavigationContext);

@@ -18,15 +18,15 @@ interface PermissionModalProps {
   setShow: (show: boolean) => void;
   /** "mic" or "camera"; anything else means photos and files. */
   type?: string;
-  /** For a right that only one feature asks for. */
+  /** The icon, for a permission that only one feature needs. */
   icon?: string;
   message?: string;
-  /** Opens the settings that the right is given in. False where there are none. */
+  /** Opens the settings for this permission. False if there are none. */
   openSettings?: () => Promise<boolean>;
   onCloseAnimationFinished?: () => void;
 }
 
-/** Asks for a right that was refused before, which only the settings can give now. */
+/** Asks for a permission that was refused before. Only the settings can give it now. */
 export function PermissionModal({
   show,
   setShow,

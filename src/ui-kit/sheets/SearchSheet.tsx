@@ -13,22 +13,22 @@ interface SearchSheetProps {
   /** Receives how far the sheet is open, for the `RecedingPage` behind it. */
   animatedValue?: ReportHolder;
   placeholder: string;
-  /** Waits so many milliseconds after the last letter, where searching costs a request. */
+  /** Milliseconds after the last letter before the search starts. For searches that send a request. */
   delay?: number;
   maxLength?: number;
-  /** Hands over the text as it was typed, with its blanks. */
+  /** Passes on the text as it was typed, with its blanks. */
   keepsBlanks?: boolean;
-  /** The next opening begins with what was looked for the last time. */
+  /** The next opening begins with the last search. */
   keepsText?: boolean;
-  /** What recordings of a visit call the field. */
+  /** The name of the field in recordings. */
   recordingTag?: RecordingTag;
   /** Stays in sight below the list. */
   action?: ReactNode;
-  /** Draws the list of what was found; with an empty text, everything. */
+  /** Draws the list for a search. An empty text means everything. */
   children: (search: string) => ReactNode;
 }
 
-/** A tall sheet to choose one of many: a search field above a list. */
+/** A tall sheet to choose one of many, with a search field above the list. */
 export function SearchSheet({ children, ...props }: SearchSheetProps) {
   const { state, title, animatedValue, action, keepsText = false, ...field } = props;
   const [lastText, setLastText] = useState('');
@@ -50,7 +50,7 @@ type ContentsProps = Omit<SearchSheetProps, 'state' | 'title' | 'animatedValue' 
   onText?: (text: string) => void;
 };
 
-/** Apart from the sheet, so that each opening begins anew. */
+/** Separate from the sheet, so that each opening starts with an empty search. */
 function Contents({ children, recordingTag, onText, ...field }: ContentsProps) {
   const [search, setSearch] = useState(field.initialText);
   return (

@@ -17,31 +17,31 @@ import { type ReportHolder } from './use-sheet-report';
 export type { SheetState };
 
 interface SheetProps<Value> {
-  /** Of `useSheet`. A host that only holds a flag gives `{ show, onClose }`. */
+  /** From `useSheet`. Hosts that only have a flag pass `{ show, onClose }`. */
   state: SheetState<Value>;
   title: string;
-  /** Keeps the title for screen readers: the contents begin with one of their own. */
+  /** Only screen readers get the title, because the contents begin with their own. */
   hidesTitle?: boolean;
-  /** Goes back a page inside the sheet. */
+  /** Goes back to the page before, within the sheet. */
   onBack?: () => void;
-  /** An icon at the start of its header, in the place of the way back. */
+  /** An icon at the start of the header, in place of the back arrow. */
   start?: ReactNode;
-  /** In place of the cross, on a page where a slip mustn't close the sheet. */
+  /** Replaces the cross, on a page where a wrong tap mustn't close the sheet. */
   end?: ReactNode;
-  /** The sheet's `ActionButton`. It stays in sight below whatever scrolls. */
+  /** The sheet's `ActionButton`. It stays in sight when the contents scroll. */
   action?: ReactNode;
   /**
-   * Nearly fills the screen, whatever is in it, as for pages and long lists. These scroll by themselves, reach from
-   * edge to edge and are drawn once the sheet is up, so that it rises smoothly.
+   * The sheet nearly fills the screen, whatever its contents. For pages and long lists. These scroll by
+   * themselves, reach from edge to edge, and are drawn once the sheet is up, so that it opens smoothly.
    */
   isTall?: boolean;
-  /** Something runs whose end has to be seen: the sheet takes no touches and can't be closed. */
+  /** Something is running whose result has to be seen. The sheet takes no touches and can't be closed. */
   isBusy?: boolean;
-  /** Called in place of closing for the user: the host closes, or lets the sheet stay. */
+  /** Called when the user wants to close the sheet. The host closes it, or lets it stay. */
   onRequestClose?: () => void;
   /** Receives how far the sheet is open, for the `RecedingPage` behind it. */
   animatedValue?: ReportHolder;
-  /** A function receives what the sheet was opened with. */
+  /** A function gets the value that the sheet was opened with. */
   children: ReactNode | ((value: Value) => ReactNode);
 }
 

@@ -3,7 +3,7 @@ import { height, width } from '@/foundation/sizing';
 
 export const SHEET_HANDLE = height(25);
 
-/** The strip at the top of a sheet with the bar that says: this can be dragged. */
+/** The strip at the top of a sheet, with a bar that shows that it can be dragged. */
 export function SheetHandle() {
   return (
     <View style={styles.strip}>

@@ -4,14 +4,14 @@ import { width, height, useCustomInsets } from '@/foundation/sizing';
 import { AppText } from '@/ui-kit/text/AppText';
 import { SHEET_HANDLE } from './SheetHandle';
 
-/** The sentence that a small sheet is there for. */
+/** The message of a small sheet. */
 export function SheetMessage(text: Pick<TextProps, 'children' | 'onLayout'>) {
   return <AppText look="body" textAlign="center" numberOfLines={12} style={styles.message} {...text} />;
 }
 
 /**
- * The height of a sheet that says one thing. A longer message makes it taller, so that nothing is cut off; `others`
- * is the height of what stands above and below the message, in design points.
+ * The height of a sheet with one message. A longer message makes it higher, so that nothing is cut off.
+ * `others` is the height of everything above and below the message, in design points.
  */
 export function useSmallSheet(others: number) {
   const { bottom } = useCustomInsets();

@@ -10,9 +10,9 @@ import { useIsPlaceInFront } from './use-place';
 import { WindowContext } from './window-context';
 
 export interface SheetWindowProps {
-  /** The phone's back key, Escape and the browser's back button, unless a sheet in the window answers them. */
+  /** Called by the back key, Escape and the browser's back button, unless a sheet inside answers them. */
   onRequestClose: () => void;
-  /** What a screen reader calls it; the first heading, or else the first text, when there is none. */
+  /** The window's name for screen readers. If missing, its first heading is used, or else its first text. */
   name?: string;
   children: ReactNode;
 }
@@ -21,7 +21,7 @@ function makeBackPresses() {
   const sheets = makeBackHandlers();
   let holdsSheet = false;
   return {
-    /** A sheet that is on its way out already lets nothing through to the screen. */
+    /** A sheet that is closing still keeps the back key from the screen. */
     press: (close: () => void) => (holdsSheet ? void sheets.press() : close()),
     onBackPress(handler: BackHandler) {
       holdsSheet = true;
@@ -31,9 +31,9 @@ function makeBackPresses() {
 }
 
 /**
- * A window of the system, which alone hears the back key. To React it stays visible, or it would throw its contents
- * away; only the phone is told to hide it. iOS does so at once, Android when it puts the covered screen aside. Where an
- * iPhone would show no further window of its own, this one lies in the top layer.
+ * A window of the system, which is the only one to hear the back key. React always sees it as visible, or it
+ * would remove the contents. Only the phone is told to hide it: iOS does that at once, Android when it puts
+ * the covered screen aside. If an iPhone can't show another window, this one lies in the top layer.
  */
 export function SheetWindow({ onRequestClose, name, children }: SheetWindowProps) {
   const isInFront = useIsPlaceInFront();
@@ -44,7 +44,7 @@ export function SheetWindow({ onRequestClose, name, children }: SheetWindowProps
   const isShown = isInFront && hasTurn;
   useEffect(() => system.current?.setNativeProps({ visible: isShown } as object), [isShown, place]);
 
-  // A window drawn outside that screen would stay on Android and take all touches.
+  // On Android a window that was drawn outside this screen would stay, and take all touches.
   const host = use(NavigationContext);
   const [isOfHost] = useState(() => host?.isFocused() ?? false);
   if (!place || (!isInFront && !isIos && !isOfHost)) return null;

@@ -20,8 +20,8 @@ function makeBackPresses() {
 }
 
 /**
- * A transparent layer for one sheet, above the header, the tab bar and everything else. It belongs to the screen over
- * which it came up: while another one is in front it is hidden, with all that was entered in it.
+ * A transparent layer for one sheet, above the header, the tab bar and everything else. It belongs to the
+ * screen over which it opened. While another screen is in front it is hidden, and keeps what was entered.
  */
 export function SheetWindow({ onRequestClose, name, children }: SheetWindowProps) {
   const isInFront = useIsPlaceInFront();
@@ -34,7 +34,7 @@ export function SheetWindow({ onRequestClose, name, children }: SheetWindowProps
     if (isInFront) onRequestClose();
     return isInFront;
   });
-  // The sheets inside have come first.
+  // The sheets inside were added before, and one of them answers the back key.
   useEffect(() => (back.holdsSheet() ? undefined : onBackPress(() => onBack())), [back]);
 
   return createPortal(
@@ -46,7 +46,7 @@ export function SheetWindow({ onRequestClose, name, children }: SheetWindowProps
 }
 
 const styles = StyleSheet.create({
-  // A fixed place and hiding are known to the browser's styles only.
+  // Only the browser's own styles know a fixed position and hiding.
   window: { ...StyleSheet.absoluteFill, position: 'fixed' as 'absolute', zIndex: 9999 },
   hidden: { visibility: 'hidden' } as object,
 });

@@ -45,13 +45,13 @@ test('an iPhone shows one window, one within it, and everything else in the top 
     country: 'top-layer',
   });
 
-  // What follows a window at once would be dropped while that one is still leaving.
+  // If the next window came at once, the iPhone would drop it while this one is still closing.
   rerender([<Window key="next" name="next" />]);
   expect(places()).toEqual({ next: 'hidden' });
   act(() => void jest.advanceTimersByTime(200));
   expect(places()).toEqual({ next: 'window' });
 
-  // A window that is hidden with its screen makes room for one over the next screen, and comes back after it.
+  // A window that is hidden with its screen makes room for one over the next screen, and then returns.
   const two = (isFirst: boolean) => [
     <Window key="next" name="next" isInFront={isFirst} />,
     isFirst ? null : <Window key="upper" name="upper" />,

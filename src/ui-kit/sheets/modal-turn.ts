@@ -4,12 +4,12 @@ import { isIos } from '@/platform/device';
 type Place = 'window' | 'top-layer';
 
 /**
- * Tells a window where it belongs, once it can be shown. One that was a window of the system before stays one and waits.
- * Returns what to call when it goes or is hidden.
+ * Tells a window where it belongs, once it can be shown. One that was already a window of the system stays
+ * one, and waits. Returns a function to be called when it closes or is hidden.
  */
 type Presenter = (tell: (place: Place) => void, isWindow: boolean) => (() => void) | undefined;
 
-/** Milliseconds in which a window that has been taken away may still stand there. */
+/** Milliseconds in which a window that was removed may still be there. */
 const LEAVING = 100;
 
 function makePresenter(): Presenter {
@@ -39,15 +39,15 @@ function makePresenter(): Presenter {
   };
 }
 
-/** Nothing in the top layer can show a window of the system. */
+/** In the top layer no window of the system can be shown. */
 const topLayer: Presenter = (tell) => void tell('top-layer');
 
 export const PresenterContext = createContext(makePresenter());
 
 /**
- * iPhones show one window over the app, and one over each window. A second one they drop without a word, so it belongs
- * in the top layer. `presenter` is for the windows inside this one. One that is hidden with its screen gives up its
- * turn, and `hasTurn` again when it can come back.
+ * iPhones show one window over the app, and one over each window. They silently drop a second one, so it
+ * belongs in the top layer. `presenter` is for the windows inside this one. A window that is hidden with its
+ * screen gives up its turn, and gets `hasTurn` again when it can return.
  */
 export function useModalTurn(isInFront: boolean) {
   const ask = use(PresenterContext);

@@ -1,18 +1,18 @@
 import { Easing, type WithSpringConfig, type WithTimingConfig } from 'react-native-reanimated';
 import { height } from '@/foundation/sizing';
 
-/** The panel is this much taller than what shows of it; a spring that overshoots uncovers it instead of a gap. */
+/** The panel is higher than its visible part by this much. If a spring goes too far, no gap shows. */
 export const BOTTOM_VALUE = Math.round(height(30));
 
-/** How far a finger moves before it drags. */
+/** How far a finger has to move before it drags. */
 export const DRAG_START = 10;
 
 export const slidingIn: WithTimingConfig = { duration: 450 };
 export const slidingOut: WithTimingConfig = { duration: 300 };
-/** The keyboard comes and goes at about this pace. */
+/** About as fast as the keyboard comes and goes. */
 export const resizing: WithTimingConfig = { duration: 250 };
 
-/** Carries on at the speed at which the finger let go, so that the panel doesn't halt under it. */
+/** Continues at the speed of the finger, so that the panel doesn't stop when it is let go. */
 export function thrown(distance: number, velocity: number): WithTimingConfig {
   'worklet';
   const time = velocity > 0 ? (2000 * distance) / velocity : Infinity;

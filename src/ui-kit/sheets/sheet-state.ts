@@ -1,24 +1,24 @@
 import { NavigationContext } from '@react-navigation/native';
 import { startTransition, use, useLayoutEffect, useRef, useState } from 'react';
 
-/** What a sheet knows of its host. */
+/** What a sheet needs to know from its host. */
 export interface SheetState<Value = unknown> {
-  /** The host wants it open. */
+  /** The host wants it to be open. */
   show: boolean;
   onClose: () => void;
   /** What it was opened with. */
   value?: Value;
-  /** Whether it is on screen or still sliding out, where the host knows. */
+  /** Whether it is open or still closing, if the host knows. */
   visible?: boolean;
   onCloseAnimationFinished?: () => void;
 }
 
 const closed = { show: false, visible: false };
 
-/** Only a tap waits for an answer. What is told late, such as a failure, comes up at once, or it could get lost. */
+/** Only a tap waits for its button. Late news, such as a failure, opens at once, or it could get lost. */
 const isTap = () => globalThis.event?.type === 'click';
 
-/** The two flags of a sheet and the ways between them. Features hold a sheet with `useSheet`, which is made of this. */
+/** The two flags of a sheet, and what changes them. Features use `useSheet`, which is made of this. */
 export function useModalState() {
   const [{ show, visible }, setModal] = useState(closed);
   const host = use(NavigationContext);
@@ -26,7 +26,7 @@ export function useModalState() {
   const isDrawn = useRef(false);
   useLayoutEffect(() => {
     isDrawn.current = visible;
-    // By now a call or another screen may have come over the one where the patient has asked for it.
+    // By now a call or another screen may lie over the one where the patient asked for this sheet.
     if (visible && wasInFront.current && !host?.isFocused()) setModal(closed);
   }, [visible, host]);
   return {
@@ -36,12 +36,11 @@ export function useModalState() {
     onShow: () => {
       wasInFront.current = isTap() && (host?.isFocused() ?? false);
       const open = () => setModal({ show: true, visible: true });
-      // The button that opens it answers first. A sheet on its way out turns round at once, or it would be gone by then.
+      // The button is drawn first. But a sheet that is closing opens at once, or it would be gone by then.
       if (isTap() && !isDrawn.current) startTransition(open);
       else open();
     },
-    // A close that comes before the sheet is there, or when it has gone, must not leave an empty window that takes all
-    // touches.
+    // Closing a sheet that isn't there yet, or has gone, must not leave an empty window over the app.
     onClose: () => {
       const wasDrawn = isDrawn.current;
       setModal(({ visible }) => ({ show: false, visible: visible && wasDrawn }));
@@ -50,14 +49,14 @@ export function useModalState() {
   };
 }
 
-/** What a sheet says stays as it was while the sheet slides out, though the host has forgotten it already. */
+/** Keeps the value of a sheet while it closes, though the host has removed it already. */
 export function useKept<Value>(value: Value, isShown: boolean): Value {
   const [kept, setKept] = useState(value);
   if (isShown && value !== kept) setKept(value);
   return isShown ? value : kept;
 }
 
-/** The state of a sheet from the start of its way up to the end of its way down, and nothing while it is closed. */
+/** The state of a sheet from the start of its opening to the end of its closing, otherwise undefined. */
 export function useOpenedSheet<Value>(state: SheetState<Value>) {
   const [isDrawn, setIsDrawn] = useState(state.show);
   if (state.show && !isDrawn) setIsDrawn(true);

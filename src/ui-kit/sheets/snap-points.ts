@@ -1,4 +1,4 @@
-/** Points of the device, or a share of the window such as "50%". */
+/** In points of the device, or a share of the window such as "50%". */
 export type SnapPoint = string | number;
 
 export const pointsOf = (point: SnapPoint, room: number) =>

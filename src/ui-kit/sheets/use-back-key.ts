@@ -2,7 +2,7 @@ import { use, useEffect, useEffectEvent } from 'react';
 import { onBackPress } from '@/platform/back';
 import { useSheetInFront, WindowContext } from './window-context';
 
-/** While a sheet is open, the phone's back key, Escape and the browser's back button close it before the screen. */
+/** Makes the back key, Escape and the browser's back button close an open sheet before the screen. */
 export function useBackKey(isOpen: boolean, close: () => void) {
   const add = use(WindowContext)?.onBackPress ?? onBackPress;
   const isInFront = useSheetInFront();

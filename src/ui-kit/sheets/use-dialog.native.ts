@@ -1,2 +1,2 @@
-/** Phones take this from the panel's own properties and from the system modal around it. */
+/** Phones get this from the panel's own properties, and from the system window around it. */
 export function useDialog(_layer: unknown, _name?: string) {}

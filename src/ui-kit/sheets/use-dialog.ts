@@ -6,25 +6,25 @@ import { useSheetInFront, WindowContext } from './window-context';
 
 interface OpenSheet {
   layer: HTMLElement;
-  /** What lay beneath the sheet when it opened. */
+  /** What was beneath the sheet when it opened. */
   behind: Element[];
-  /** Sheets that come back with their screen lie as they did. */
+  /** Sheets that return with their screen have the same order as before. */
   order: number;
 }
 
-/** The one in front last. */
+/** The one in front is last. */
 const sheets: OpenSheet[] = [];
 let opened = 0;
-/** What the sheets keep out of reach. */
+/** The elements that the sheets keep out of reach. */
 let below: Element[] = [];
 
-/** Notices of the page stay above every sheet and within reach. */
+/** The page's notices, which stay above every sheet and can be reached. */
 const besides = (front: Element) =>
   [...(front.parentElement?.children ?? [])].filter(
     (element) => element !== front && !element.matches('[role="status"], script'),
   );
 
-/** Keeps out of reach what lies beneath the open sheets, save a sheet that has opened since. */
+/** Keeps everything beneath the open sheets out of reach, except a sheet that has opened since. */
 function holdBackPage(isUrgent = (_element: Element) => true) {
   const next = sheets.flatMap(({ behind }, at) => {
     const since = sheets.slice(at + 1);
@@ -35,7 +35,7 @@ function holdBackPage(isUrgent = (_element: Element) => true) {
   below = next;
 }
 
-/** To put a whole page out of reach, a browser looks at everything on it. The new sheet comes first. */
+/** To make a whole page unreachable, a browser looks at everything on it. So the new sheet is drawn first. */
 function holdBackPageLater() {
   holdBackPage((element) => sheets.some(({ layer }) => element.contains(layer)));
   requestAnimationFrame(() => setTimeout(holdBackPage));
@@ -51,7 +51,7 @@ function nameOf(layer: Element) {
   return '';
 }
 
-/** Phones take a press back when it turns into a drag; a browser lets it go on and end as a click. */
+/** On phones a press that becomes a drag is cancelled. A browser would let it end as a click. */
 function takeBackDraggedPresses(layer: HTMLElement) {
   let pressedAt: number | undefined;
   let isDrag = false;
@@ -62,12 +62,12 @@ function takeBackDraggedPresses(layer: HTMLElement) {
   const move = ({ clientY }: PointerEvent) => {
     if (pressedAt === undefined || isDrag || Math.abs(clientY - pressedAt) < DRAG_START) return;
     isDrag = true;
-    // Touch targets let go of a press when what they lie in scrolls.
+    // A scroll around a touch target cancels its press.
     layer.dispatchEvent(new Event('scroll'));
   };
   const release = () => (pressedAt = undefined);
   const click = (event: MouseEvent) => {
-    // Presses by keyboard count no clicks.
+    // `detail` is 0 for a press by keyboard, which must go through.
     if (isDrag && event.detail) event.stopPropagation();
   };
   layer.addEventListener('pointerdown', press, true);
@@ -78,9 +78,9 @@ function takeBackDraggedPresses(layer: HTMLElement) {
 
 interface DialogOptions {
   isInFront: boolean;
-  /** Its heading or first text when there is none. */
+  /** The name. If missing, the heading or the first text is used. */
   name?: string;
-  /** A window is a dialog only when none lies in it. */
+  /** A window is only a dialog if it contains none. */
   isWindow?: boolean;
 }
 
@@ -93,7 +93,7 @@ export function useDialogLayer(ref: RefObject<View | null>, { isInFront, name, i
     if (!layer || !isInFront) return;
     if (isWindow && sheets.some((sheet) => layer.contains(sheet.layer))) return;
 
-    // A sheet that comes back with its screen still returns the focus to what has opened it.
+    // If the sheet returns with its screen, the focus still goes back to what has opened it.
     const before = document.activeElement;
     const opener = (own.current.before ??= before);
     const root = isInWindow && layer.closest('body > *');
@@ -110,7 +110,7 @@ export function useDialogLayer(ref: RefObject<View | null>, { isInFront, name, i
     layer.setAttribute('aria-modal', 'true');
     layer.tabIndex = -1;
     layer.style.outline = 'none';
-    // Navigation lets go of a field before the screen changes, so its focus is noted when it comes.
+    // The navigation removes the focus from a field before the screen changes. So it is noted when it comes.
     const noteFocus = ({ target }: FocusEvent) => (own.current.focus = target as HTMLElement);
     if (!layer.contains(before)) (own.current.focus ?? layer).focus({ preventScroll: true });
     layer.addEventListener('focusin', noteFocus);
@@ -123,7 +123,7 @@ export function useDialogLayer(ref: RefObject<View | null>, { isInFront, name, i
         1,
       );
       holdBackPage();
-      // What goes with the sheet holds the focus until it is gone.
+      // The focus may be on something that closes with the sheet, so this waits until that has gone.
       setTimeout(() => {
         const isLost = !document.activeElement || document.activeElement === document.body;
         if (isLost && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
@@ -133,8 +133,8 @@ export function useDialogLayer(ref: RefObject<View | null>, { isInFront, name, i
 }
 
 /**
- * Makes the layer of a sheet a dialog to the browser: named, with the focus inside and the page behind out of reach,
- * until it goes and the focus returns.
+ * Makes a sheet's layer a dialog for the browser. It has a name and the focus, and the page behind can't be
+ * reached. When it closes, the focus returns.
  */
 export function useDialog(ref: RefObject<View | null>, name?: string) {
   const isInFront = useSheetInFront();

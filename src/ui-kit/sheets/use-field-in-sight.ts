@@ -3,14 +3,14 @@ import { type ScrollView, TextInput, type View } from 'react-native';
 import { isPhoneApp } from '@/platform/device';
 import { useKeyboardHeight } from '@/platform/keyboard';
 
-/** Sheets have made room for the keyboard by then. */
+/** Milliseconds. By then the sheet has made room for the keyboard. */
 const DELAY = 350;
-/** The field's label, and a little of what comes before it. */
+/** The height of the field's label, and a little more. */
 const ABOVE = 48;
 
 /**
- * Scrolls to the field that is written in once the keyboard has made the sheet lower, or the end of the form could
- * cover it. Browsers find what scrolls by themselves; phones need both references for that.
+ * Scrolls to the focused field once the keyboard has made the sheet lower, or the end of the form could cover
+ * it. Browsers find out themselves what scrolls. Phones need both references for that.
  */
 export function useFieldInSight() {
   const scroller = useRef<ScrollView>(null);
@@ -30,7 +30,7 @@ export function useFieldInSight() {
   return { scroller, contents };
 }
 
-/** For a form that says what is wrong: `placeOf` marks its fields, and `show` scrolls to one of them. */
+/** For a form that says what is wrong. `placeOf` marks its fields, and `show` scrolls to one of them. */
 export function useFormFields<Name extends PropertyKey>() {
   const sight = useFieldInSight();
   const places = useRef<Partial<Record<Name, View | null>>>({});
@@ -38,7 +38,7 @@ export function useFormFields<Name extends PropertyKey>() {
     places.current[name] = place;
   };
   const show = (name: Name) => {
-    // Measured now: the lines that said what was wrong above it have gone since it was drawn.
+    // Measured only now: the errors above it may have gone since it was drawn.
     places.current[name]?.measureLayout(sight.contents.current!, (_left, top) =>
       sight.scroller.current?.scrollTo({ y: top }),
     );

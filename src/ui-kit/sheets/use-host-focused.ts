@@ -2,8 +2,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useSyncExternalStore } from 'react';
 
 /**
- * Whether the screen that draws this is in front. A piece drawn outside the screens always is, and so is one that has
- * nothing to show: it isn't drawn anew with every tap that leads to another screen.
+ * Whether the screen that draws this is in front. Always true outside the screens. Also true if `isNeeded` is
+ * false: then this isn't drawn again with every change of the screen.
  */
 export function useHostFocused(isNeeded = true): boolean {
   const navigation = use(NavigationContext);

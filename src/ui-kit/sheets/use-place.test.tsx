@@ -38,7 +38,7 @@ test.each([
   expect(result.current).toBe(false);
   show(home, checkout);
   expect(result.current).toBe(true);
-  // From then on it belongs to that screen, and a later call covers it.
+  // From then on the window belongs to that screen, and a later call covers it.
   show(home, checkout, call);
   expect(result.current).toBe(false);
 });

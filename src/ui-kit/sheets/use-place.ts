@@ -8,7 +8,7 @@ type State = NavigationState | PartialState<NavigationState> | undefined;
 const routesIn = (state: State): string[] =>
   state?.routes.flatMap((route) => [route.key ?? '', ...routesIn(route.state)]) ?? [];
 
-/** The screen in front, after those that it lies in. */
+/** The screen in front, after the screens that contain it. */
 function routesInFront(state: State): { name: string; key?: string }[] {
   const route = state?.routes[state.index ?? state.routes.length - 1];
   return route ? [route, ...routesInFront(route.state)] : [];
@@ -16,18 +16,18 @@ function routesInFront(state: State): { name: string; key?: string }[] {
 
 const CALLS = ['call-screen', 'incoming-call-screen', 'event-meeting'];
 
-/** `host` is the screen that draws the window, if one does. */
+/** `host` is the screen that draws the window, if there is one. */
 function makePlace(host: string | undefined) {
   let place: string | undefined;
   return () => {
     const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
     const open = routesIn(state);
     const inFront = routesInFront(state);
-    // What outlives the screen that it came up over goes on over the next one.
+    // If the screen over which it opened has gone, it now belongs to the next one.
     if (!place || !open.includes(place)) {
       const screen = inFront.at(-1);
       if (screen && CALLS.includes(screen.name)) {
-        // What opens late, such as a bank's page, would hide "Hang up". Drawn outside of screens it waits for the end.
+        // A late window, such as a bank's page, would hide "Hang up". Unless a screen draws it, it waits.
         if (!host || !open.includes(host)) return false;
         place = host;
       } else place = screen?.key;
@@ -38,7 +38,7 @@ function makePlace(host: string | undefined) {
 
 const subscribe = (changed: () => void) => navigationRef.addListener('state', changed);
 
-/** Whether the screen over which this came up is in front, wherever in the app it is drawn. */
+/** Whether the screen over which this opened is in front, even if something else draws it. */
 export function useIsPlaceInFront(): boolean {
   const host = useScreenKey();
   const [isInFront] = useState(() => makePlace(host));

@@ -1,7 +1,7 @@
 import { useAnimatedReaction, type SharedValue } from 'react-native-reanimated';
 import { BOTTOM_VALUE } from './sheet-motion';
 
-/** An animated value of the host. One that holds no number gets none. */
+/** The host's animated value. Without a number in it, nothing is reported. */
 export type ReportHolder = SharedValue<number> | { value?: undefined };
 
 function report(holder: ReportHolder | undefined, value: number) {
@@ -9,7 +9,7 @@ function report(holder: ReportHolder | undefined, value: number) {
   if (typeof holder?.value === 'number') (holder as SharedValue<number>).value = value;
 }
 
-/** Tells the host continuously how far the sheet is open, so that the screen behind can recede. */
+/** Continuously tells the host how far the sheet is open, so that the screen behind can recede. */
 export function useSheetReport(
   offset: SharedValue<number>,
   visibleHeight: number,

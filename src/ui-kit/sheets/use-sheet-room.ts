@@ -4,12 +4,12 @@ import { useCustomInsets } from '@/foundation/sizing';
 import { isPhoneApp } from '@/platform/device';
 import { useKeyboardHeight } from '@/platform/keyboard';
 
-/** A sheet never covers more of the screen, so that it is seen to be a sheet. */
+/** The largest share of the screen that a sheet covers, so that people see that it is a sheet. */
 const TALLEST = 0.93;
 
 /**
- * How much of a sheet can show, and how far the keyboard lifts it. A low sheet rises whole; a tall one keeps its top
- * edge and gets shorter.
+ * How much of a sheet is visible, and how far the keyboard moves it up. A low sheet moves as a whole. A tall
+ * one keeps its upper edge and becomes lower.
  */
 export function useSheetRoom(height: number, avoidsKeyboard: boolean) {
   const { ongoingCallHeaderHeight } = useCustomInsets();
@@ -23,13 +23,13 @@ export function useSheetRoom(height: number, avoidsKeyboard: boolean) {
       width: layout.width,
       now: layout.height,
       highest: layout.width === last.width ? Math.max(last.highest, layout.height) : layout.height,
-      // Hosts reckon the height once. A sheet that fills its window goes on filling it when the window turns.
+      // Hosts compute the height once. A sheet that fills its window must still do so when that turns.
       filling: last.width || Math.abs(height - tallestIn(layout.height)) > 2 ? last.filling : height,
     }));
 
-  // Some phones' windows shrink for the keyboard by themselves. Any other change of height is there to stay.
+  // On some phones the keyboard makes the window smaller. Any other change of the height is permanent.
   const lost = isPhoneApp && shownKeyboard ? layer.highest - layer.now : 0;
-  /** Unknown before the first layout. */
+  /** Undefined before the first layout. */
   const layerHeight = layer.now + lost || undefined;
   const tallest = layerHeight ? tallestIn(layerHeight) : Infinity;
   const wholeHeight = height === layer.filling ? tallest : Math.min(height, tallest);

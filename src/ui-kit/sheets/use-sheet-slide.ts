@@ -11,7 +11,7 @@ import { BOTTOM_VALUE, slidingOut, slidingIn, settling, thrown } from './sheet-m
 
 interface SheetSlideProps {
   show: boolean;
-  /** How far down the panel lies when it is out of sight. */
+  /** How far down the panel is moved when it is out of sight. */
   closedOffset: number;
   spring?: WithSpringConfig;
   onOpened?: () => void;
@@ -21,8 +21,8 @@ interface SheetSlideProps {
 export type SheetSlide = ReturnType<typeof useSheetSlide>;
 
 /**
- * Moves a sheet between open and closed. Every slide can be cut short by another one, which starts where the panel
- * is; only a slide-out that reached its end reports the sheet gone.
+ * Opens and closes a sheet. Every movement can be interrupted by another, which starts where the panel is.
+ * The sheet has only closed when a movement out of sight has reached its end.
  */
 export function useSheetSlide({ show, closedOffset, spring, onOpened, onGone }: SheetSlideProps) {
   const offset = useSharedValue(closedOffset);
@@ -34,7 +34,7 @@ export function useSheetSlide({ show, closedOffset, spring, onOpened, onGone }: 
   useEffect(() => {
     reportOpened.current = onOpened;
     reportGone.current = (byUser) => {
-      // The host may have opened the sheet again while the end of its slide was on the way here.
+      // By the time this is called, the host may have opened the sheet again.
       if (isGone.current || (show && !byUser)) return;
       isGone.current = true;
       onGone(byUser);
@@ -59,7 +59,7 @@ export function useSheetSlide({ show, closedOffset, spring, onOpened, onGone }: 
     isLeaving.set(false);
     const finish = () => {
       'worklet';
-      // A finger that catches the rising panel ends this slide too, and the contents are wanted then as well.
+      // This also ends when a finger stops the rising panel, and the contents are needed then too.
       if (!isLeaving.get()) scheduleOnRN(opened);
     };
     offset.set(
@@ -78,7 +78,7 @@ export function useSheetSlide({ show, closedOffset, spring, onOpened, onGone }: 
       'worklet';
       leave(true, thrown(closedOffset - offset.get(), velocity));
     },
-    /** Springs to where the open panel lies, or to a place of rest that much lower. */
+    /** Springs to the place of the open panel, or to a place that much lower. */
     settle: (velocity: number, lower = 0) => {
       'worklet';
       offset.set(withSpring(BOTTOM_VALUE + lower, settling(velocity)));

@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import { useModalState } from './sheet-state';
 
 /**
- * Holds a `Sheet`, and what it is opened with until it has slid out. `close` takes what is to follow once the sheet is
- * gone, such as a change of screen.
+ * The state of a `Sheet`. It keeps the value that the sheet was opened with until it has closed. `close`
+ * takes a function that runs after that, for instance to open a screen.
  */
 export function useSheet<Value = undefined>() {
   const { show, visible, onShow, onClose, onCloseAnimationFinished } = useModalState();
@@ -11,7 +11,7 @@ export function useSheet<Value = undefined>() {
   const next = useRef<() => void>(undefined);
   return {
     show,
-    /** It is on screen, or still sliding out. */
+    /** The sheet is open or still closing. */
     visible,
     value: value as Value,
     open(...[opened]: undefined extends Value ? [value?: Value] : [value: Value]) {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 
-/** Fills a sheet or screen while its data loads. */
+/** Fills a sheet or screen while its data are loading. */
 export function AppLoading() {
   return (
     <View style={styles.frame}>

@@ -9,7 +9,7 @@ import { Sweep } from './Sweep';
 interface AppShimmerPlaceholderProps extends ViewProps {
   width?: DimensionValue;
   height?: DimensionValue;
-  /** The content came: it takes the place of the shimmer. */
+  /** The content has come, and replaces the shimmer. */
   visible?: boolean;
   shimmerColors?: readonly string[];
   children?: ReactNode;
@@ -22,7 +22,7 @@ function gradient(colors: readonly string[]): ViewStyle {
   return isPhoneApp ? { experimental_backgroundImage: image } : ({ backgroundImage: image } as ViewStyle);
 }
 
-/** Stands for a text or a picture that is still loading. A page begins with dozens of them, so they are plain. */
+/** Replaces a text or a picture that is loading. Pages begin with dozens of these, so they are simple. */
 export function AppShimmerPlaceholder(props: AppShimmerPlaceholderProps) {
   const { width, height = 15, visible = false, shimmerColors = grays, style, children, ...rest } = props;
   const rtl = useRtl();

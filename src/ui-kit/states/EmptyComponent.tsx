@@ -18,7 +18,7 @@ export interface EmptyComponentProps {
   descrption?: string;
   allApointmentsEmpty?: boolean;
   allProgramsEmpty?: boolean;
-  /** Leads on from there: to the clinics, or to the programs. Without it there is no button. */
+  /** Opens the clinics or the programs. If missing, there is no button. */
   onPress?: () => void;
   /** Replaces the button; an empty element removes it. */
   custumAction?: ReactNode;
@@ -27,7 +27,7 @@ export interface EmptyComponentProps {
 const nothingMark =
   '<svg width="24" height="24" viewBox="0 0 24 24" stroke="#e5e5e5" stroke-width="1.6" stroke-linecap="round"><path fill="none" d="M12 3a9 9 0 1 0 0 18 9 9 0 0 0 0-18zM5.7 5.7l12.6 12.6"/></svg>';
 
-/** What a list shows when it holds nothing. */
+/** Shown by a list that is empty. */
 export function EmptyComponent(props: EmptyComponentProps) {
   const { noText = false, descrption, allApointmentsEmpty = false, allProgramsEmpty = false } = props;
   const pictureSide = useRtl() ? { marginLeft: 8 } : { marginRight: 8 };

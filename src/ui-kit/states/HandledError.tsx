@@ -6,10 +6,10 @@ import { AnimatedRow } from '@/ui-kit/view/AnimatedRow';
 
 const LINE = 20;
 
-/** The line under a form that says what is wrong with it. It slides in, and out again once all is well. */
+/** The line under a form that says what is wrong. It slides in, and out again when everything is right. */
 export function HandledError({ error }: { error?: string }) {
   const [message, setMessage] = useState(error);
-  // The words stay until the line has closed over them.
+  // The words stay until the line has closed.
   if (error && error !== message) setMessage(error);
   const shown = useSharedValue(0);
   const room = useSharedValue(LINE);
@@ -30,7 +30,7 @@ export function HandledError({ error }: { error?: string }) {
       <AppText
         look="note"
         variant="RedBase"
-        // A long message would otherwise lie over what follows it.
+        // Without this, a long message would cover what follows it.
         onLayout={({ nativeEvent }) => room.set(Math.max(LINE, nativeEvent.layout.height))}
         style={{ flexShrink: 1, paddingHorizontal: across.edge, paddingTop: 1 }}
       >

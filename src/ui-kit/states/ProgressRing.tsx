@@ -4,7 +4,7 @@ import Svg, { Circle } from 'react-native-svg';
 import { useRtl } from '@/foundation/language';
 
 interface Arc {
-  /** Both as shares of the whole ring. */
+  /** Both are shares of the whole ring. */
   start?: number;
   share: number;
   color: string;
@@ -15,16 +15,16 @@ interface ProgressRingProps {
   /** The diameter, in points of the screen. */
   size: number;
   thickness: number;
-  /** The colour of what no arc covers. */
+  /** The colour of the part that no arc covers. */
   rest?: string;
   hasRoundEnds?: boolean;
-  /** Only the upper half: it begins at the edge that is read first, and an arc with a share of 0.5 fills it. */
+  /** Only the upper half, from the side where reading begins. A share of 0.5 fills it. */
   isHalf?: boolean;
-  /** Stands in the middle, or on the lower edge of half a ring. It says in words what the ring shows. */
+  /** Stands in the middle, or on the lower edge of half a ring. Has to say in words what the ring shows. */
   children?: ReactNode;
 }
 
-/** Shares of a whole as arcs. They run clockwise from the top, in Arabic the other way round. */
+/** Shares of a whole, as arcs. They run clockwise from the top, and the other way in Arabic. */
 export function ProgressRing(props: ProgressRingProps) {
   const { arcs, size, thickness, rest, hasRoundEnds = false, isHalf = false, children } = props;
   const mirrored = useRtl() ? [{ scaleX: -1 }] : [];
@@ -33,7 +33,7 @@ export function ProgressRing(props: ProgressRingProps) {
   const background = rest ? [{ share: isHalf ? 0.5 : 1, color: rest }] : [];
   return (
     <View style={[styles.box, { width: size, height: isHalf ? (size + thickness) / 2 : size }]}>
-      {/* A circle begins at its right. */}
+      {/* Without the turn, circles begin on the right. */}
       <View
         aria-hidden
         style={[styles.ring, { transform: [...mirrored, { rotate: isHalf ? '180deg' : '-90deg' }] }]}

@@ -13,7 +13,7 @@ interface PillColors {
   text?: ColorName;
 }
 
-/** How far something is, whatever it is: a session, an order, a ticket, a request. */
+/** The stages of anything that takes time: a session, an order, a ticket, a request. */
 const stages = {
   coming: { ground: 'pending_BackGroundColor', text: 'BlackBase' },
   running: { ground: 'on-going_BackGroundColor', text: 'BlackBase' },
@@ -24,15 +24,15 @@ const stages = {
 } satisfies Record<string, PillColors>;
 
 interface StatusPillProps {
-  /** The stage, or the colours that a status has of its own. */
+  /** The stage, or the colours of a status that has its own. */
   look: keyof typeof stages | PillColors;
-  /** The colour of an information mark before the word, for what a tap tells more about. */
+  /** The colour of an information mark before the word, which shows that a tap explains it. */
   mark?: ColorName;
   onPress?: () => void;
   children: string;
 }
 
-/** One word that says how far something is. It can stand in every row of a long list. */
+/** One word that says how far something is. Simple enough for every row of a long list. */
 export function StatusPill({ look, mark, onPress, children }: StatusPillProps) {
   const colors = useColors();
   const styles = useStyles();

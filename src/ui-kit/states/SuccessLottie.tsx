@@ -22,7 +22,7 @@ interface SuccessLottieProps {
   size?: number;
 }
 
-/** A tick that draws itself once: it worked. */
+/** A tick that draws itself once, after a success. */
 export function SuccessLottie({ size = height(228) }: SuccessLottieProps) {
   const still = useReducedMotion();
   const disc = useSharedValue(still ? 1 : 0);

@@ -14,7 +14,7 @@ const sweep = (from: `${number}%`, to: `${number}%`) => ({
 
 const sweeps = css.create({ rightwards: sweep('-100%', '100%'), leftwards: sweep('100%', '-100%') });
 
-/** A view that passes through its frame again and again. Only a finished drawing is shifted, which costs no work. */
+/** A view that moves through its frame again and again. Only a finished drawing is moved, which is cheap. */
 export function Sweep({ leftwards, style }: SweepProps) {
   return <Animated.View style={[style, leftwards ? sweeps.leftwards : sweeps.rightwards]} />;
 }

@@ -1,7 +1,7 @@
 import { PlainView } from '../view/Plain';
 import { type SweepProps } from './sweep-props';
 
-/** Not by a style: React goes through the whole page for each animation that a style begins or repeats. */
+/** Not done by a style: for each animation that one starts or repeats, React looks through the whole page. */
 const sweep = (from: string, to: string) => (view: HTMLElement | null) => {
   const shift = (x: string, offset: number) => ({ transform: `translateX(${x})`, offset });
   const running = view?.animate?.([shift(from, 0), shift(to, 0.7), shift(to, 1)], {

@@ -1,7 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
-/** Draws nothing. Beside what has failed, it tells when the connection comes back. */
+/** Draws nothing. Standing beside something that has failed, it reports when the connection returns. */
 export function WhenOnline({ onConnection }: { onConnection: () => void }) {
   const tryAgain = useEffectEvent(onConnection);
   useEffect(() => onlineManager.subscribe((isOnline) => isOnline && tryAgain()), []);

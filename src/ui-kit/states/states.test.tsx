@@ -17,14 +17,14 @@ test.each<[EmptyComponentProps, string]>([
   expect(container.textContent).toBe(text);
 });
 
-test('an error under a form is announced, and its words stay while the line closes', () => {
+test('an error under a form is announced, and its words stay until the line has closed', () => {
   const { container, rerender } = renderIn('en', <HandledError error="Unknown code" />);
   expect(screen.getByRole('alert').textContent).toBe('Unknown code');
   rerender(<HandledError error="" />);
   expect([screen.queryByRole('alert'), container.textContent]).toEqual([null, 'Unknown code']);
 });
 
-test('a placeholder gives way to the content', () => {
+test('the content replaces a placeholder', () => {
   const { container, rerender } = renderIn('ar', <AppShimmerPlaceholder>ready</AppShimmerPlaceholder>);
   expect(container.textContent).toBe('');
   rerender(<AppShimmerPlaceholder visible>ready</AppShimmerPlaceholder>);

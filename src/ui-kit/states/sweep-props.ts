@@ -1,7 +1,7 @@
 import { type StyleProp, type ViewStyle } from 'react-native';
 
 export interface SweepProps {
-  /** Otherwise to the right. */
+  /** Moves to the left if true, otherwise to the right. */
   leftwards: boolean;
   style: StyleProp<ViewStyle>;
 }

@@ -10,15 +10,15 @@ import { PillTab } from './PillTab';
 type TabBarProps = Pick<MaterialTopTabBarProps, 'state' | 'descriptors' | 'navigation' | 'position'>;
 
 export interface AppTabBarProps extends TabBarProps {
-  /** Points by which the bar is moved down, for screens that slide it away while they scroll. */
+  /** How far down the bar is moved, in points. For screens that slide it away while they scroll. */
   animatedValue?: Animated.Value | Animated.AnimatedInterpolation<number>;
-  /** By route name. */
+  /** By the names of the routes. */
   unreadMessagesCount?: Record<string, number | undefined>;
-  /** For long titles. */
+  /** Leaves room for long titles. */
   isWide?: boolean;
 }
 
-/** The bar of a swipeable view of two pages: a pill that floats over the pages, its light half under the page shown. */
+/** The tab bar for two pages that can be swiped: a pill with its light half under the shown page's tab. */
 export function AppTabBar(props: AppTabBarProps) {
   const { state, descriptors, navigation, position, animatedValue, unreadMessagesCount = {} } = props;
   const pillWidth = props.isWide && tabletFactor === 1 ? width(308) : width(238) * tabletFactor;

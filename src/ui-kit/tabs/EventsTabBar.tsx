@@ -10,13 +10,13 @@ interface EventsTabBarProps extends Pick<
   MaterialTopTabBarProps,
   'state' | 'descriptors' | 'navigation' | 'position'
 > {
-  /** Kept free below the bar where the screen goes down to the edge of the device: the room of the home indicator. */
+  /** Room below the bar, if the screen reaches the lower edge of the device: that of the home indicator. */
   bottomInset?: number;
 }
 
 /**
- * The bar of three pages that can be swiped. It floats over their lower end; give the navigator `tabBarPosition="top"`,
- * so that keyboards and screen readers come to it before the lists.
+ * The tab bar for three pages that can be swiped. It floats over their lower end. Set `tabBarPosition="top"`
+ * on the navigator, so that keyboards and screen readers reach it before the lists.
  */
 export function EventsTabBar({
   state,
@@ -34,7 +34,7 @@ export function EventsTabBar({
         <Animated.View style={[styles.marker, { transform: [{ translateX: shift }] }]} />
         {state.routes.map(({ key, name }, index) => {
           const label = descriptors[key]?.options.title ?? name;
-          // The longest of the titles.
+          // This is the longest title.
           const size = name === 'monitoring-events' ? 13.5 : undefined;
           return <PillTab key={key} {...{ state, navigation, position, index, label, size }} />;
         })}

@@ -9,11 +9,11 @@ type Position = MaterialTopTabBarProps['position'];
 interface PillTabProps extends Pick<MaterialTopTabBarProps, 'state' | 'navigation' | 'position'> {
   index: number;
   label: string;
-  /** Of its letters, for a long label. */
+  /** The size of the letters, for a long label. */
   size?: number;
 }
 
-/** One tab of a pill, white on blue. On the light part of the pill its label is blue. */
+/** One tab of a pill, white on blue. On the pill's light half its label is blue. */
 export function PillTab({ state, navigation, position, index, label, size }: PillTabProps) {
   const { routes, index: focused } = state;
   const route = routes[index]!;
@@ -45,7 +45,7 @@ export function PillTab({ state, navigation, position, index, label, size }: Pil
   );
 }
 
-/** 1 on the tab's own page, 0 on its neighbours, in between while the pages are swiped. */
+/** 1 on the tab's own page, 0 on other pages, and in between while the pages are swiped. */
 function shownOn(position: Position, index: number, count: number) {
   const pages = Array.from({ length: count }, (_, page) => page);
   if (count < 2) return 1;
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     borderRadius: height(56),
     alignItems: 'center',
     justifyContent: 'center',
-    // The ring of a browser's focus lies inside: the pill cuts off what stands out.
+    // The browser's focus ring lies inside, since the pill cuts off what is outside.
     outlineColor: '#0A1326',
     outlineOffset: -7,
   },

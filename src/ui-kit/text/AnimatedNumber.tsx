@@ -12,7 +12,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { AppText } from './AppText';
 
-/** One above the other. A text for each of them would take a slow phone half a second for all figures of a page. */
+/** All digits in one text. With one for each, a slow phone would need half a second for a page's figures. */
 const DIGITS = [...'0123456789'].join('\n');
 /** Milliseconds. */
 const DURATION = 1800;
@@ -20,24 +20,24 @@ const DURATION = 1800;
 const getPosition = (digit: number, height: number) => -digit * height;
 
 interface Rolling {
-  /** Of one line, in points. */
+  /** The height of one line, in points. */
   numberHeight: number;
   /** Design points. */
   size: number;
   /** Milliseconds before the digits move. */
   delay?: number;
-  /** Until this is set the digits wait at 0; without it they stand there from the beginning. */
+  /** Until this is true the digits wait at 0. If it is missing, they are in place from the beginning. */
   startAnimation?: SharedValue<boolean>;
 }
 
 interface AnimatedNumberProps extends Rolling {
-  /** As it is written: digits roll, everything else stands still. */
+  /** The number as it is written. Its digits roll, and other characters don't. */
   number: string;
 }
 
 /**
- * A number whose digits roll to the next one. It runs from the left in both languages. Screen readers would hear each
- * digit ten times: the host says the number.
+ * A number whose digits roll to their value. It runs from the left in both languages. Screen readers would
+ * read each digit ten times, so the host has to say the number.
  */
 export const AnimatedNumber = ({ number, ...rolling }: AnimatedNumberProps) => (
   <View aria-hidden style={[styles.number, { height: rolling.numberHeight }]}>
@@ -60,7 +60,7 @@ function NumberTick({
   const rolled = useAnimatedStyle(() => {
     const isWaiting = startAnimation?.get() === false;
     const roll = { duration: DURATION, easing: Easing.elastic(0.9) };
-    // Any other character has a single cell.
+    // Characters that aren't digits have only one line.
     const moves = digit > 0 && !still;
     const offset = moves ? (isWaiting ? 0 : withDelay(delay, withTiming(target, roll))) : target;
     return { transform: [{ translateY: offset }] };

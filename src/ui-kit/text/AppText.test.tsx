@@ -33,7 +33,7 @@ test.each([
   expect([fontFamily.replaceAll('"', ''), fontWeight, textAlign]).toEqual([family, weight, align]);
 });
 
-test("the caller's style wins over names and language, and its font size is in design points too", () => {
+test('the caller’s style counts more than names and language, and its font size is in design points too', () => {
   const { color, textAlign, fontSize } = styleOf('ar', {
     variant: 'BlueBase',
     textAlign: 'center',
@@ -43,7 +43,7 @@ test("the caller's style wins over names and language, and its font size is in d
   expect([color, textAlign, fontSize]).toEqual(['rgb(255, 0, 0)', 'left', '26px']);
 });
 
-test('a look gives size, weight and line, until something closer to the text says otherwise', () => {
+test('a look gives size, weight and line height, unless something more specific does', () => {
   mockConstants.IsIos = false;
   const look = (props: AppTextProps) => {
     const { fontSize, lineHeight, fontFamily } = styleOf('en', props);

@@ -13,17 +13,17 @@ export { fonts_android_AR, fonts_android_EN, fonts_ios_AR, fonts_ios_EN } from '
 export interface AppTextProps extends TextProps {
   /** Colour by its palette name. */
   variant?: ColorName;
-  /** Size, weight and line height by name. The properties below win over it. */
+  /** The name of a size, weight and line height. The properties below count more. */
   look?: Look;
-  /** Stands out among others of its look. */
+  /** Bolder than other texts of its look. */
   strong?: boolean;
-  /** Font size in design points, as is a font size in the style: both are scaled here. */
+  /** The font size in design points. One in `style` is in design points too. */
   size?: number;
   weight?: FontWeightKey;
   textAlign?: TextStyle['textAlign'];
-  /** Arabic whatever the language, for content that exists in Arabic only. */
+  /** Uses the Arabic font in every language, for content that only exists in Arabic. */
   forcedArabic?: boolean;
-  /** Of a header: 1 for what names the page, else 2. */
+  /** The level of a heading: 1 if it names the page, otherwise 2. */
   'aria-level'?: 1 | 2;
   /** Accepts animated styles. */
   animated?: boolean;
@@ -52,7 +52,7 @@ export function AppText({
 
   const merged = [
     { textAlign: textAlign ?? (rtl || forcedArabic ? 'right' : 'left'), color: colors[variant] },
-    // Arabic letters make higher lines than Latin ones. With a height of their own both stand in the same place.
+    // Arabic letters make higher lines than Latin ones. With a fixed height, both stand in the same place.
     named && scaled ? { lineHeight: Math.round(1.5 * scaled) } : undefined,
     style,
     scaled === undefined ? undefined : { fontSize: scaled },

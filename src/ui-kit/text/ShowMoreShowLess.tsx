@@ -15,15 +15,15 @@ const LINE = Math.round(1.5 * fontSize(looks.text.size));
 
 interface ShowMoreShowLessProps {
   text: string;
-  /** So many lines show at first. */
+  /** The number of lines that show at first. */
   numberOfLine: number;
-  /** The colour below the text, into which its last line fades: white unless it is given. */
+  /** The colour behind the text, into which its last line fades. White if missing. */
   ground?: string;
 }
 
 /**
- * The beginning of a long text, and a button for the rest. The whole text is always laid out, so the lines are
- * known again when it changes or the window turns.
+ * The beginning of a long text, with a button for the rest. The whole text is always laid out, so that its
+ * lines can be counted again when it changes or the window turns.
  */
 export function ShowMoreShowLess({ text, numberOfLine, ground }: ShowMoreShowLessProps) {
   const { WhiteSurface } = useColors();
@@ -61,7 +61,7 @@ interface MoreLabelProps {
   onPress: () => void;
 }
 
-/** Lies over the end of a text that is cut, and below one that isn't. */
+/** Lies over the end of a shortened text, and below a complete one. */
 function MoreLabel({ isExpanded, ground, onPress }: MoreLabelProps) {
   const rtl = useRtl();
   const clear = `${ground}00`;
@@ -96,7 +96,7 @@ function MoreLabel({ isExpanded, ground, onPress }: MoreLabelProps) {
 const FADE = across.apart;
 
 const styles = StyleSheet.create({
-  // Clips everywhere; phones measure the whole text only inside what could scroll.
+  // Both values clip the text. But phones only measure all of it inside something that could scroll.
   text: { overflow: isPhoneApp ? 'scroll' : 'clip' } as ViewStyle,
   unfolding: { transitionProperty: 'maxHeight', transitionDuration: '200ms' } as ViewStyle,
   over: { position: 'absolute', bottom: 0, height: LINE },

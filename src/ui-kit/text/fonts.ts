@@ -3,7 +3,7 @@ import { IsIos } from '@/foundation/constants';
 import { fontFamily } from '@/platform/fonts';
 
 /**
- * Family names by weight. Android and the browser know one family for each weight; iOS knows one for each script
+ * Font families by weight. Android and browsers have a family for each weight. iOS has one for each script,
  * and takes the weight from the style.
  */
 export const fonts_android_AR = {
@@ -54,14 +54,14 @@ const everyWeight = (family: string): FontTable => ({
 export const fonts_ios_AR = everyWeight('IBM Plex Arabic');
 export const fonts_ios_EN = everyWeight('Airbnb Cereal App');
 
-/** The letters of a text in this weight. */
+/** The font family and weight of a text. */
 export function letters(isArabic: boolean, weight: NonNullable<TextStyle['fontWeight']>): TextStyle {
   const arabic = IsIos ? fonts_ios_AR : fonts_android_AR;
   const latin = IsIos ? fonts_ios_EN : fonts_android_EN;
   const family: string | undefined = (isArabic ? arabic : latin)[weight as keyof FontTable];
   return {
     fontFamily: family && fontFamily(family, weight),
-    // Where each weight is a family of its own, a weight beside it would thicken the letters a second time.
+    // If each weight is a family of its own, another `fontWeight` would make the letters even thicker.
     fontWeight: IsIos ? weight : 'normal',
   };
 }

@@ -4,7 +4,7 @@ import { strings } from '@/foundation/strings';
 import { type Palette, useColors } from '@/foundation/theme';
 import { letters } from './fonts';
 
-/** What the language decides. */
+/** Everything that depends on the language. */
 function inLanguage(rtl: boolean) {
   return {
     rtl,
@@ -19,9 +19,9 @@ function inLanguage(rtl: boolean) {
 }
 
 /**
- * The finished styles of a row that can stand in a list hundreds of times, made once for each language. The kit's texts
- * and rows watch the language and merge their styles each for itself, which made a card take half as long again. A new
- * language draws all screens anew, so it is enough to ask for it while drawing.
+ * The complete styles of a row for long lists, made once for each language. The kit's texts and rows follow
+ * the language and merge their styles one by one, which made a card take half as long again. A new language
+ * draws all screens again, so it is enough to read it while drawing.
  */
 export function rowLook<Look>(make: (colors: Palette, language: ReturnType<typeof inLanguage>) => Look) {
   const looks = new Map<string, { colors: Palette; look: Look }>();

@@ -1,9 +1,6 @@
 import { type ReactNode, useDeferredValue } from 'react';
 
-/**
- * Draws what lies below the first look at a screen once that one is there. A tap that comes meanwhile is answered
- * before it goes on.
- */
+/** Draws the lower part of a screen after the upper one. A tap that comes in between is answered first. */
 export function Afterwards({ children }: { children: ReactNode }) {
   return useDeferredValue(true, false) ? children : null;
 }

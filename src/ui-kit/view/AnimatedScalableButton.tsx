@@ -17,7 +17,7 @@ interface AnimatedScalableButtonProps extends Omit<TouchableProps, 'gestureHandl
 
 const animates = Platform.OS !== 'android';
 
-/** A touch target whose content shrinks and comes back with each press; on Android it stays still. */
+/** A touch target whose content shrinks for a moment when it is pressed. On Android it doesn't move. */
 export function AnimatedScalableButton({
   scale,
   TouchableOpacity: gestureHandler = false,
@@ -31,7 +31,7 @@ export function AnimatedScalableButton({
     return { opacity: value, transform: [{ scale: value }] };
   }, [smallest]);
 
-  // Both ends of the progress look the same, so successive presses run it to and fro.
+  // Both ends of the animation look the same, so that each press can run it in the other direction.
   const animatePress = () => progress.set(withSpring(progress.get() === 1 ? 0 : 1));
 
   return (

@@ -6,7 +6,10 @@ interface AppViewProps extends ViewProps {
   ref?: Ref<View>;
 }
 
-/** A plain view whose row runs from the reading start. A reversed row stays reversed in both languages. */
+/**
+ * A plain view whose rows begin where reading does.
+ * @deprecated Nothing uses it; take `Row`.
+ */
 export function AppView({ style, ...rest }: AppViewProps) {
   const rtl = useRtl();
   const mirrored = rtl && StyleSheet.flatten(style)?.flexDirection === 'row';

@@ -19,26 +19,26 @@ import { Row } from './Row';
 import { Touchable } from './Touchable';
 import { VariantView } from './VariantView';
 
-/** Of the closed card and of the open one. */
+/** The colours of the closed card and of the open one. */
 type Pair = readonly [ColorName, ColorName];
 
 interface FoldingCardProps {
   title: string;
-  /** What the header says, for screen readers, where that is more than the title. */
+  /** The header's text for screen readers, if it has more than the title. */
   label?: string;
   /** Stands before the arrow. */
   badge?: ReactNode;
   grounds: Pair;
   lines: Pair;
-  /** Below the title while the card is closed. What can be pressed there doesn't unfold it. */
+  /** Shown below the title while the card is closed. Pressing a button there doesn't open the card. */
   closedNote?: ReactNode;
-  /** Where a list lets one card be open at a time. By itself the card keeps that in mind. */
+  /** For lists in which only one card is open. If missing, the card itself holds its state. */
   folding?: { isOpen: boolean; onToggle: () => void };
-  /** A text, or parts with distances of their own. */
+  /** A text, or parts with their own distances. */
   children: ReactNode;
 }
 
-/** A card with a title. A tap unfolds what there is to say about it. */
+/** A card with a title. A tap shows its contents. */
 export function FoldingCard(props: FoldingCardProps) {
   const { title, label, badge, grounds, lines, closedNote, children } = props;
   const colors = useColors();
@@ -56,7 +56,7 @@ export function FoldingCard(props: FoldingCardProps) {
   }));
   const turn = useAnimatedStyle(() => ({ transform: [{ rotate: `${opened.get() * 180}deg` }] }));
   return (
-    // Browsers would stretch the letters on the way.
+    // Browsers would stretch the letters during the movement.
     <Animated.View layout={isPhoneApp ? LinearTransition : undefined} style={[styles.card, card]}>
       <Touchable activeOpacity={0.7} aria-expanded={isOpen} aria-label={label ?? title} onPress={onToggle}>
         <Row alignItems="center" style={styles.head}>

@@ -10,14 +10,14 @@ import {
 const createElement = createUntyped as (tag: string, props: object) => React.JSX.Element;
 
 /**
- * A box for the rows of long lists, which takes no touches. The platform's own view makes a layer of every box, and
- * browsers go through all layers again with each frame that scrolls. What is placed absolutely in it needs a box with
+ * A box for the rows of long lists, which takes no touches. The platform's own view gives every box a layer,
+ * and browsers go through all layers in each frame of a scroll. An absolutely placed child needs a box with
  * `position: 'relative'` around it.
  */
 export const PlainView = ({ style, accessible: _onPhones, ...rest }: ViewProps) =>
   createElement('div', { ...rest, style: [styles.box, style] });
 
-/** A paragraph that belongs in a plain view, on one line or on any number. What is set apart in it is a `PlainSpan`. */
+/** A paragraph in a plain view, on one line or any number. Parts with another style are `PlainSpan`s. */
 export const PlainText = ({ style, numberOfLines, ...rest }: TextProps) =>
   createElement('div', { ...rest, style: [styles.text, numberOfLines === 1 && styles.line, style] });
 
@@ -40,6 +40,6 @@ const styles = StyleSheet.create({
     overflowWrap: 'break-word',
     boxSizing: 'border-box',
   } as unknown as TextStyle,
-  /** What doesn't fit ends in dots. */
+  /** A text that is too long ends in dots. */
   line: { whiteSpace: 'pre', overflow: 'hidden', textOverflow: 'ellipsis' } as TextStyle,
 });

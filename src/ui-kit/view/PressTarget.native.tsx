@@ -4,11 +4,11 @@ import { TouchableOpacity as GestureTouchableOpacity } from 'react-native-gestur
 import { missingHeight } from './missing-height';
 import { type TouchableProps } from './Touchable';
 
-/** What places a target among its neighbours. */
+/** The styles that place a target among its neighbours. */
 const placing =
   /^(margin.*|(min|max)?(width|height)|aspectRatio|alignSelf|flex(Grow|Shrink|Basis)?|position|top|right|bottom|left|start|end|inset.*|zIndex)$/i;
 
-/** The gesture system draws a frame around its target; only the frame has neighbours to be placed among. */
+/** The gesture system adds a frame around its target, and only the frame has neighbours. */
 export function splitStyle(style: StyleProp<ViewStyle>) {
   const entries = Object.entries(StyleSheet.flatten(style) ?? {});
   return {
@@ -29,7 +29,7 @@ export function PressTarget({ gestureHandler = false, ref, ...given }: Touchable
       {...(rest as ComponentProps<typeof GestureTouchableOpacity>)}
       {...splitStyle(rest.style)}
       accessibilityLabel={rest['aria-label'] ?? rest.accessibilityLabel}
-      // This target doesn't know the shorter names.
+      // This target only knows the long names.
       accessibilityState={{
         busy: rest['aria-busy'],
         checked: rest['aria-checked'],

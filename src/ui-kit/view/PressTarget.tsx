@@ -7,12 +7,12 @@ import { type TouchableProps } from './Touchable';
 
 const keys = { onKeyDownCapture: pressByKey };
 
-/** In a browser. The gesture system's own target can't be pressed by keyboard there. */
+/** The touch target for browsers. There the gesture system's own target can't be pressed by keyboard. */
 export function PressTarget({ gestureHandler: _, children, style, ...rest }: TouchableProps) {
   const { BlueBase } = useColors();
-  // Browsers draw the ring themselves when the focus comes by keyboard.
+  // Browsers only draw the ring when the focus comes by keyboard.
   const ring = { outlineColor: BlueBase, outlineWidth: 2, outlineOffset: 2 };
-  // Browsers announce what is selected among tabs and options only. Of buttons they say which one is pressed.
+  // Browsers only announce what is selected among tabs and options. Of a button they say that it is pressed.
   const isChoice = rest.accessibilityRole === 'button' && !rest.role && rest['aria-selected'] !== undefined;
   const choice = isChoice ? { 'aria-selected': undefined, 'aria-pressed': rest['aria-selected'] } : undefined;
   return (
@@ -24,7 +24,7 @@ export function PressTarget({ gestureHandler: _, children, style, ...rest }: Tou
   );
 }
 
-/** Browsers know no hit slop: an empty frame inside the target takes the taps that fall beside the drawing. */
+/** Browsers have no hit slop. So an empty frame inside the target takes the taps beside the drawing. */
 function HitArea({ slop }: { slop: Insets | number | null | undefined }) {
   if (!slop) return null;
   const {
@@ -36,21 +36,21 @@ function HitArea({ slop }: { slop: Insets | number | null | undefined }) {
   return <View style={[styles.frame, { top: -top, bottom: -bottom, left: -left, right: -right }]} />;
 }
 
-/** How far a side has to reach out. Percentages are those of the target. */
+/** How far each side of the area has to reach out. The percentages are those of the target. */
 const missing = `min(0px, calc(50% - ${TOUCH / 2}px))`;
 
-/** Controls that come in groups, and the group's own role. */
+/** Controls that stand in groups, with the role of the group. */
 const groups: Record<string, string> = { menuitem: 'menu', radio: 'radiogroup', tab: 'tablist' };
 const pressed = ['checkbox', 'switch', ...Object.keys(groups)];
 const steps: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
 
-/** Left and right go by what is seen, whichever way the language runs. */
+/** Left and right are those on the screen, in both languages. */
 const leftToRight = (a: Element, b: Element) =>
   a.getBoundingClientRect().left - b.getBoundingClientRect().left;
 
 /**
- * Buttons hear the space bar by themselves; it presses other controls too. Within a group the arrow keys lead from
- * one control to the next, which is what screen readers tell people to use.
+ * Only buttons hear the space bar by themselves, so this lets it press other controls too. Within a group the
+ * arrow keys move to the next control, as screen readers tell people.
  */
 function pressByKey(event: KeyboardEvent<HTMLElement>) {
   const { key, target, currentTarget } = event;
@@ -72,9 +72,9 @@ function pressByKey(event: KeyboardEvent<HTMLElement>) {
 
 const styles = StyleSheet.create({
   frame: { position: 'absolute' },
-  // Makes no layer of its own, so that the area below can lie behind its neighbours.
+  // Without a layer of its own, the area below can lie behind the neighbours.
   target: { zIndex: 'auto' } as unknown as ViewStyle,
-  /** Makes small targets large enough for a finger and takes nothing away from those around them. */
+  /** Makes small targets large enough for a finger, without covering those around them. */
   least: {
     position: 'absolute',
     zIndex: -1,

@@ -4,14 +4,14 @@ import { useRtl } from '@/foundation/language';
 import { useVariantColors, type VariantProps } from './use-variant-colors';
 
 export interface RowProps extends ViewProps, VariantProps {
-  /** Runs from the reading end to the reading start. */
+  /** Runs in the other direction. */
   reversed?: boolean;
   alignItems?: FlexStyle['alignItems'];
   justifyContent?: FlexStyle['justifyContent'];
   ref?: Ref<View>;
 }
 
-/** A row that runs from the reading start: from the right in Arabic, from the left in English. */
+/** A row that begins on the side where reading does: on the right in Arabic, on the left in English. */
 export function Row({
   variant,
   borderVariant,

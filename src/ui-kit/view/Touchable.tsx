@@ -3,17 +3,17 @@ import { type TouchableOpacityProps, type View } from 'react-native';
 import { PressTarget } from './PressTarget';
 
 export interface TouchableProps extends TouchableOpacityProps {
-  /** Lets the gesture system decide between this tap and the drags around it, as inside sheets. */
+  /** Lets the gesture system distinguish this tap from drags around it, for instance in sheets. */
   gestureHandler?: boolean;
   ref?: Ref<View>;
 }
 
 /**
- * The touch target under the kit's controls: a button to screen readers, reachable by keyboard, with the same hit
- * slop everywhere. Give it an `activeOpacity` of 1 for no feedback.
+ * The touch target under the kit's controls. It is a button for screen readers, works by keyboard, and has
+ * the same hit slop everywhere. With an `activeOpacity` of 1 it shows no reaction.
  */
 export function Touchable({ accessibilityState: state, ...rest }: TouchableProps) {
-  // Browsers hear only these names, phones hear them too.
+  // Browsers only know these names. Phones know them too.
   const heard = {
     'aria-busy': rest['aria-busy'] ?? state?.busy,
     'aria-checked': rest['aria-checked'] ?? state?.checked,

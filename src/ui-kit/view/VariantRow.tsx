@@ -1,2 +1,2 @@
-/** A coloured row that runs from the reading start. */
+/** A coloured row that begins on the side where reading does. */
 export { Row as VariantRow, type RowProps as VariantRowProps } from './Row';

@@ -1,7 +1,7 @@
 import { type DimensionValue } from 'react-native';
 import { TOUCH } from '@/foundation/look';
 
-/** What a target of this height has to take above and below itself, so that a finger finds it. */
+/** The room that a low target needs above and below, so that a finger can hit it. */
 export function missingHeight(drawn: DimensionValue | undefined) {
   if (typeof drawn !== 'number' || drawn >= TOUCH) return undefined;
   const side = (TOUCH - drawn) / 2;

@@ -4,8 +4,8 @@ import { type View } from 'react-native';
 const holders = new WeakMap<Element, Set<unknown>>();
 
 /**
- * Keeps fingers, keys and screen readers out of an element until all who have asked for it let go: a page can lie below
- * a sheet and another screen at once.
+ * Keeps fingers, keys and screen readers out of an element until every holder has let it go: a page can lie
+ * below a sheet and another screen at once.
  */
 export function holdBack(element: Element, holder: unknown) {
   const all = holders.get(element) ?? new Set();
@@ -19,7 +19,7 @@ export function letGo(element: Element, holder: unknown) {
   if (!all?.size) element.removeAttribute('inert');
 }
 
-/** The `ref` of a view that is out of reach for as long as `isOut` is set. Phones do without: their views say it themselves. */
+/** The `ref` of a view that can't be reached while `isOut` is set. On phones the views do this themselves. */
 export function useOutOfReach(isOut: boolean) {
   const ref = useRef<View>(null);
   useLayoutEffect(() => {

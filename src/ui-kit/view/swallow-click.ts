@@ -1,6 +1,6 @@
 import { isPhoneApp } from '@/platform/device';
 
-/** A browser takes the end of a drag for a press on what lies under the pointer. Call this as the drag ends. */
+/** To be called at the end of a drag. A browser would take it for a press on what is under the pointer. */
 export function swallowClick() {
   if (isPhoneApp) return;
   const swallow = (click: MouseEvent) => click.stopPropagation();

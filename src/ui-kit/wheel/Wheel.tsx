@@ -14,29 +14,29 @@ import { scrolling, useWheelInput, rowProps } from './use-wheel-input';
 import { ROW_HEIGHT, WHEEL_HEIGHT } from './wheel-size';
 
 interface WheelProps {
-  /** What is chosen here, for a screen reader. */
+  /** What is chosen here, for screen readers. */
   label: string;
   items: readonly (string | number)[];
-  /** How many of the items there are to choose from. */
+  /** The number of items that can be chosen. */
   count?: number;
-  /** The position of the item that its owner holds. The wheel never comes to rest at another one. */
+  /** The position of the chosen item. If the owner doesn't change it, the wheel comes back to it. */
   index: number;
   onChoose: (index: number) => void;
-  /** Stops the wheel where it is. */
+  /** The wheel can't be turned. */
   isLocked?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** One column of items, of which the one in the middle is chosen. */
+/** A column of items. The one in the middle is chosen. */
 export function Wheel({ label, items, index, onChoose, isLocked = false, ...props }: WheelProps) {
   const count = props.count ?? items.length;
   const frame = useRef<View>(null);
   const scroll = useRef<ScrollView>(null);
   const middle = useRef(-1);
-  /** Where the wheel is moving by itself. The rows that pass on the way are not chosen. */
+  /** The row that the wheel is moving to by itself. The rows on the way aren't chosen. */
   const goal = useRef<number>(undefined);
   const last = count - 1;
-  // Phones scroll to it again whenever it changes.
+  // Set only once, since phones would scroll to it again after each change.
   const [start] = useState({ x: 0, y: index * ROW_HEIGHT });
 
   const scrollTo = (row: number, animated: boolean) =>
@@ -110,7 +110,7 @@ interface WheelRowsProps {
   count: number;
 }
 
-/** Apart from the wheel, so that turning it draws none of its rows again. */
+/** Separate from the wheel, so that turning it doesn't draw its rows again. */
 function WheelRows({ id, items, count }: WheelRowsProps) {
   return items.slice(0, count).map((item, row) => (
     <AppText
@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
     height: ROW_HEIGHT,
     lineHeight: ROW_HEIGHT,
     userSelect: 'none',
-    // Fingers leave a wheel in a browser on a whole row.
+    // In a browser, this makes the wheel stop at a whole row after a finger has turned it.
     ...({ scrollSnapAlign: 'center' } as object),
   },
 });

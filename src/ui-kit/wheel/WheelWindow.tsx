@@ -11,7 +11,7 @@ interface WheelWindowProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Lies around wheels: marks the row that counts, and lets the others fade. */
+/** Surrounds one or more wheels. It marks the chosen row, and makes the others fade. */
 export function WheelWindow({ children, style }: WheelWindowProps) {
   return (
     <View style={style}>

@@ -1,7 +1,7 @@
 import { type AccessibilityActionEvent, type TextProps, type ViewProps } from 'react-native';
 import { type WheelInput } from './wheel-input-types';
 
-/** Fingers turn the wheel by themselves; a screen reader turns it row by row. */
+/** Fingers turn the wheel by themselves. This lets a screen reader turn it row by row. */
 export function useWheelInput({ label, text, turnBy }: WheelInput) {
   const frameProps: ViewProps = {
     accessible: true,

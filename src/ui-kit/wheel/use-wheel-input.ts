@@ -12,12 +12,12 @@ const KEYS: Record<string, number> = {
   Home: -Infinity,
 };
 
-/** What a mouse reports for one notch, in pixels and in lines. Touch pads report less, and more often. */
+/** What a mouse reports for one notch, in pixels and in lines. Touch pads report less, more often. */
 const NOTCH = { pixels: 100, lines: 3 };
 
 const SNAP = 'y mandatory';
 
-/** How far a wheel that is let go runs on: what it would cover in this many milliseconds. */
+/** Milliseconds. A wheel that is let go continues as far as it would get in this time. */
 const RUN_ON = 150;
 
 const rowsOf = ({ deltaY, deltaMode }: WheelEvent) => {
@@ -26,8 +26,8 @@ const rowsOf = ({ deltaY, deltaMode }: WheelEvent) => {
 };
 
 /**
- * Turns a wheel in a browser by keyboard, mouse wheel, clicks and dragging with the mouse. Fingers scroll it by
- * themselves. To a screen reader it is a list to choose from.
+ * Turns a wheel in a browser by keyboard, mouse wheel, clicks and dragging with the mouse. Fingers scroll it
+ * by themselves. For a screen reader it is a list to choose from.
  */
 export function useWheelInput({ frame, label, row, isLocked, turnTo, turnBy, onGrab }: WheelInput) {
   const id = useId();
@@ -71,7 +71,7 @@ export function useWheelInput({ frame, label, row, isLocked, turnTo, turnBy, onG
     let drag: { from: number; top: number; lastY: number; lastTime: number; speed: number } | undefined;
     listen('pointerdown', ({ pointerType, button, clientY, timeStamp }) => {
       const isMouse = pointerType === 'mouse';
-      // Snapping would hold the rows back while the mouse moves them.
+      // Snapping would hold the rows while the mouse moves them.
       scroller.style.setProperty('scroll-snap-type', isMouse ? 'none' : SNAP);
       if (!grab() || !isMouse || button) return;
       drag = { from: clientY, top: scroller.scrollTop, lastY: clientY, lastTime: timeStamp, speed: 0 };
@@ -97,14 +97,14 @@ export function useWheelInput({ frame, label, row, isLocked, turnTo, turnBy, onG
     return () => listening.abort();
   }, [frame]);
 
-  // Not by drawing: a wheel of a hundred years turns at every frame.
+  // Set on the element, without drawing: a wheel of a hundred years turns at every frame.
   useLayoutEffect(() => {
     const option = document.getElementById(`${id}-${row}`);
     option?.setAttribute('aria-selected', 'true');
     return () => option?.setAttribute('aria-selected', 'false');
   }, [id, row]);
 
-  // The part that scrolls is itself the list: between a list and its options nothing else may take the focus.
+  // The scrolling part itself is the list, since nothing between a list and its options may take the focus.
   const scrollerProps: ViewProps & { 'aria-activedescendant': string } = {
     role: 'listbox' as ViewProps['role'],
     'aria-label': label,

@@ -1,7 +1,7 @@
 import { type RefObject } from 'react';
 import { type View } from 'react-native';
 
-/** What turning a wheel by keyboard, mouse or screen reader needs to know of it. */
+/** What is needed to turn a wheel by keyboard, mouse or screen reader. */
 export interface WheelInput {
   /** The element around the scroll view. */
   frame: RefObject<View | null>;
@@ -12,6 +12,6 @@ export interface WheelInput {
   isLocked: boolean;
   turnTo: (row: number) => void;
   turnBy: (rows: number) => void;
-  /** A finger or the mouse has the wheel now. */
+  /** Called when a finger or the mouse takes the wheel. */
   onGrab: () => void;
 }

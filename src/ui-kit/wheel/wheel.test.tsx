@@ -43,7 +43,7 @@ test('turns by keys, clicks and the mouse wheel, and ends with its last row', ()
   expect(chosen()).toBe('f');
 });
 
-test('rests where its owner holds it, and stands still while it is locked', () => {
+test('stops where its owner holds it, and doesn’t move while it is locked', () => {
   const { unmount } = renderIn('en', <Host isAllowed={(row) => row > 3} />);
   expect(turn('ArrowUp')).toBe('e');
   expect(turn('ArrowDown')).toBe('f');

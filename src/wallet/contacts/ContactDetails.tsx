@@ -52,7 +52,7 @@ export function ContactDetails({ selectedContact, onSelectNumber, disabledAction
                     <AppText look="note" variant="GrayBase">
                       {captionOf(label)}
                     </AppText>
-                    {/* With its calling code, which says whose number it is. */}
+                    {/* Shown with the calling code, which says what country the number is from. */}
                     <AppText look="note">{`\u2066${number}\u2069`}</AppText>
                   </View>
                   <AppIcon icon={rtl ? arrowLeft : arrowRight} size={24} />

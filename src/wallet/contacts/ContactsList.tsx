@@ -66,11 +66,11 @@ function ContactCard({ item, onPress }: ContactCardProps) {
   );
 }
 
-/** Some contacts are a number without a name. */
+/** The name to show. Some contacts only have a number. */
 export const nameOf = ({ displayName, phoneNumbers }: DeviceContact) =>
   displayName.trim() || phoneNumbers[0]?.number || '';
 
-/** Address books hold hundreds of contacts. */
+/** Made once for all rows, since address books have hundreds of contacts. */
 const useContactLook = rowLook((colors, { row, text }) =>
   StyleSheet.create({
     card: {

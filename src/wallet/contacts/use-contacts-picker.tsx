@@ -19,7 +19,7 @@ import { contactsModalIcon } from './icons';
 import { type PickedNumber, readPicked } from './picked-number';
 
 interface ContactsPickerOptions {
-  /** The one that the patient has chosen: numbers saved without a calling code are read as its own. */
+  /** The country that the patient has chosen. Numbers that were saved without a calling code belong to it. */
   country: Country;
   onPicked: (picked: PickedNumber) => void;
   /** Receives how far the contacts are open, for the `RecedingPage` behind them. */
@@ -62,7 +62,7 @@ export function useContactsPicker({ country, onPicked, translateYGiftModal }: Co
       picker.open();
       await fetchContacts();
     } catch {
-      // The device couldn't even ask. The number can still be typed.
+      // The device couldn't even ask. The patient can still type the number.
     } finally {
       isAsking.current = false;
     }
@@ -98,7 +98,7 @@ export function useContactsPicker({ country, onPicked, translateYGiftModal }: Co
   return { hasContacts, requestContactsPermission, sheets };
 }
 
-/** Only the settings can give back what was refused. It stays behind them. */
+/** After a refusal only the settings can give the permission. The window stays open behind them. */
 function ContactsPermissionModal({ state }: { state: SheetState }) {
   return (
     <SheetWindow name={strings.permissionsNeeded} onRequestClose={state.onClose}>

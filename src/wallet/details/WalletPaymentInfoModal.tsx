@@ -44,13 +44,13 @@ interface WalletPaymentInfoModalProps {
   translateYModal?: SharedValue<number>;
 }
 
-/** One movement of money: what happened, how much, and how to get back what has expired. */
+/** One movement of money: what happened, how much it was, and how to get back an expired amount. */
 export function WalletPaymentInfoModal({ state, translateYModal }: WalletPaymentInfoModalProps) {
   const navigation = useRootNavigation();
   const { name } = useRoute();
   const leave = () => {
     state.onCloseAnimationFinished?.();
-    // There is nothing more to do on the screen where the money was paid.
+    // The money was paid on that screen, where there is nothing more to do.
     if (name === 'paymentWalletPage') navigation.goBack();
   };
   return (
@@ -65,7 +65,7 @@ export function WalletPaymentInfoModal({ state, translateYModal }: WalletPayment
   );
 }
 
-/** By id: a push can bring another transaction into the open sheet. */
+/** The changes by transaction, since a push can put another one into the open sheet. */
 type Changes = Record<string, Partial<WalletTransaction>>;
 
 function Details({ topupInfo, onClose }: { topupInfo: WalletTransaction; onClose: () => void }) {
@@ -115,7 +115,7 @@ function Details({ topupInfo, onClose }: { topupInfo: WalletTransaction; onClose
   );
 }
 
-/** In place of a transaction whose session isn't there. */
+/** Shown if the transaction's session can't be loaded. */
 function AppointmentSection({ isLoading, refetch }: { isLoading: boolean; refetch: () => void }) {
   if (isLoading) return <AppLoading />;
   return (
@@ -150,11 +150,11 @@ function FooterSection({ onClose }: { onClose: () => void }) {
 interface CardSectionProps {
   topupInfo: WalletTransaction;
   appointmentData: SessionOfTransaction | undefined;
-  /** Stands after the last detail, or below it where that fills its line. */
+  /** Stands after the last detail, or below it if that fills its line. */
   restoreButton: ReactNode;
 }
 
-/** The sum with everything that is known of it. */
+/** The amount, and everything that is known about it. */
 function CardSection({ topupInfo, appointmentData, restoreButton }: CardSectionProps) {
   const { isExpired } = getTopupValues(topupInfo);
   const rows = rowsOf(topupInfo, appointmentData);
@@ -219,7 +219,7 @@ function Head({ topupInfo, isLost }: { topupInfo: WalletTransaction; isLost: boo
   );
 }
 
-/** What else the transaction has brought. */
+/** What else the transaction has brought, such as cashback. */
 function Highlight({ topupInfo }: { topupInfo: WalletTransaction }) {
   const { cashbackValue } = getTopupValues(topupInfo);
   const refund = refundOf(topupInfo);
@@ -256,7 +256,7 @@ function Detail({ title, value, isExpired }: { title: string; value: string; isE
 
 const POINTS = 9;
 
-/** Each point is a bow from one notch to the next. */
+/** Each point of the seal is an arc from one notch to the next. */
 function sealOutline() {
   const at = (angle: number, radius: number) =>
     [50 + radius * Math.sin(angle), 50 - radius * Math.cos(angle)].map((value) => value.toFixed(2)).join(' ');
@@ -275,7 +275,7 @@ const seal = picture(
 );
 const tick = picture(100, 100, '<path stroke="#FFFFFF" stroke-width="6" d="M35 51.5l10.5 10.5L66 40"/>');
 
-/** A seal that turns about a tick. */
+/** A seal that turns around a tick. */
 function AnimatedSuccessStar() {
   const still = useReducedMotion();
   const side = width(100);

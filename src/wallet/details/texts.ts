@@ -1,6 +1,6 @@
 import { defineStrings } from '@/foundation/strings/define';
 
-/** In place of `sar` and `sar2` stands the riyal sign. It is drawn left of the amount in both languages. */
+/** `sar` and `sar2` are replaced by the riyal sign, which stands left of the amount in both languages. */
 export const transactionTexts = defineStrings({
   en: {
     transactionsSummary: 'Transaction details',

@@ -72,7 +72,7 @@ test.each<[string, unknown, object]>([
   ['the short word for a paid top-up', true, { title: '', line: undefined, amount: '', rows: [] }],
 ])('%s', (_name, record, expected) => expect(summary(record)).toMatchObject(expected));
 
-test('a session names its number and kind, only where it was paid or refunded', () => {
+test('a session shows its number and kind only if it was paid or refunded', () => {
   const session = { uniqueID: '418207', category: 'Family Consultant' };
   const booking = { reason: 'APPOINTMENT_BOOKING', type: 'WITHDRAW', amount: 200 };
   expect(summary(booking, session)).toMatchObject({

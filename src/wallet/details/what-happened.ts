@@ -23,7 +23,7 @@ export function lineOf(transaction: WalletTransaction): Sentence | undefined {
   const val = amountOf(transaction);
   const isMoneyIn = is.isDeposit || is.isWalletTransaction;
   if (is.isReasonExpired) return undefined;
-  // The reason is the same for a gift that was sent and one that was received.
+  // Gifts that were sent and gifts that were received have the same reason.
   if (is.isWalletTransfer && !isMoneyIn) {
     return val ? { template: strings.transferredToFriendWithVal, values: { val } } : undefined;
   }
@@ -32,7 +32,7 @@ export function lineOf(transaction: WalletTransaction): Sentence | undefined {
   if (is.isCashback && is.isDeposit) return { template: strings.congratulationsCashbackAddedSuccessfully };
   if (!val) return undefined;
   if (transaction.refund) return { template: strings.sessionValueRefundedAndAddedToWallet, values: { val } };
-  // The server may know more that can be paid from the wallet than the app.
+  // The server may know other things that the wallet pays for.
   if (!isMoneyIn) return { template: strings.payFromYourWalletWithVal, values: { val } };
   const cashback = is.cashbackValue;
   return cashback
@@ -40,11 +40,11 @@ export function lineOf(transaction: WalletTransaction): Sentence | undefined {
     : { template: strings.topupMadeWithInfo2, values: { amount: val } };
 }
 
-/** What the session cost, of which a part came back. */
+/** The price of the session of which a part came back. */
 export function refundOf(transaction: WalletTransaction): Sentence | undefined {
   const { refund, refundPercentage: percentage, amount } = transaction;
   if (!refund || !percentage || !amount) return undefined;
-  // What has been spent of it since changes nothing about the session's price.
+  // Spending some of it since doesn't change the price of the session.
   const val = String(portionOf(amountText(amount), 100, percentage));
   return {
     template: strings.youveRefundedPercentageOfSessionAmount,
@@ -67,7 +67,7 @@ function dateOf(transaction: WalletTransaction) {
   return moment === undefined ? '' : formatDate(moment, 'DD MMM YYYY . h:mm a');
 }
 
-/** The details that there are, in their order. */
+/** The details that this transaction has, in their order. */
 export function rowsOf(transaction: WalletTransaction, session: SessionOfTransaction = {}) {
   const { isAppointmentBooking } = getTopupValues(transaction);
   const isOfSession = isAppointmentBooking || transaction.refund;
@@ -89,7 +89,7 @@ export function rowsOf(transaction: WalletTransaction, session: SessionOfTransac
 const { RESTORE, HALVIO_PLUS_SUBSCRIPTION_CANCEL, COURSE_CANCEL, APPOINTMENT_CANCEL } = Reason;
 const { CARD_PAYMENT_REFUND, PATIENT_WALLET_TRANSFER } = Reason;
 
-/** These the server names well enough by itself. */
+/** For these reasons the server's own name is good enough. */
 const NAMED_BY_SERVER: (string | undefined)[] = [
   RESTORE,
   HALVIO_PLUS_SUBSCRIPTION_CANCEL,
@@ -108,7 +108,7 @@ export function getTopupValues({ reason, type, remaining, restorable, cashback }
     isAppointmentBooking: reason === Reason.APPOINTMENT_BOOKING,
     isDeposit: type === 'DEPOSIT',
     isWalletTransaction: type === 'wallet-transaction',
-    /** Something is left of it that the patient can have back. Dates don't count. */
+    /** A part is left that the patient can get back. The dates don't matter. */
     isExpired: restorable && asNumber(remaining) > 0,
     cashbackValue: asNumber(amount) || undefined,
     isReasonExpired: reason === Reason.EXPIRED,
@@ -117,7 +117,7 @@ export function getTopupValues({ reason, type, remaining, restorable, cashback }
   };
 }
 
-/** The sum as it is shown; "" for none. Of what has expired only the rest can be had back. */
+/** The amount as it is shown, or "". Of an expired amount only the rest can be had back. */
 export function amountOf(transaction: WalletTransaction) {
   const amount = getTopupValues(transaction).isExpired ? transaction.remaining : transaction.amount;
   return amount ? amountText(amount) : '';

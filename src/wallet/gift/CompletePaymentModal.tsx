@@ -42,7 +42,7 @@ function PaymentSheet({ gifts }: { gifts: GiftPayment }) {
   const { data: balance } = useWallet();
   const [isWalletOn, setIsWalletOn] = useState(false);
   const { receiverData } = sheet.value;
-  // An unknown balance covers nothing.
+  // If the balance isn't known, it can't pay.
   const covers = balance !== undefined && balance >= Number(receiverData.amount);
   const isFromWallet = isWalletOn && covers;
   const press = (method: Parameters<typeof submit>[0]) => () => {

@@ -18,13 +18,13 @@ import { type GiftForm } from './use-gift-form';
 
 interface FirstPageProps {
   form: GiftForm;
-  /** Opens the contacts of the device, where there are any. */
+  /** Opens the device's contacts. Missing if there are none. */
   onContacts?: () => void;
-  /** The number passed. */
+  /** Called when the number is accepted. */
   next: () => void;
 }
 
-/** Whom the gift is for. */
+/** Asks whom the gift is for. */
 export function FirstPage({ form, onContacts, next }: FirstPageProps) {
   const { country, setCountry, mobileNumber, setMobileNumber, error, setError } = form;
   const colors = useColors();

@@ -32,7 +32,7 @@ interface GiftModalProps {
   translateYGiftModal?: SharedValue<number>;
 }
 
-/** Sends money to a friend from where the patient is. Hosts draw it while `visible` of `useSheet` is set. */
+/** Sends money to a friend without leaving the screen. Drawn while `visible` of `useSheet` is set. */
 export function GiftModal(props: GiftModalProps) {
   const { show, onCloseAnimationFinished, translateYGiftModal } = props;
   const { ongoingCallHeaderHeight } = useCustomInsets();

@@ -10,7 +10,7 @@ interface GiftPageLayoutProps {
   children: ReactNode;
 }
 
-/** A page of the gift form, on the screen and in the sheet alike. */
+/** A page of the gift form, for both the screen and the sheet. */
 export function GiftPageLayout({ action, children }: GiftPageLayoutProps) {
   const { bottom } = useCustomInsets();
   return (

@@ -3,7 +3,7 @@ import { strings } from '@/foundation/strings';
 import { RiyalText } from '../RiyalText';
 import { type ReceiverData } from './receiver';
 
-/** Whom the money goes to, in full: a wrong number would be a stranger's. */
+/** The receiver's full number and country, since a wrong number would be a stranger's. */
 export const GiftSummary = ({ amount, mobileNumber, countryCode }: ReceiverData) => (
   <RiyalText
     look="text"

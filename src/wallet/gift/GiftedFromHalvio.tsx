@@ -26,7 +26,7 @@ export default function GiftedFromHalvio() {
   const form = useGiftForm();
   const success = useSheet<ReceiverData>();
   const gifts = useGiftPayment((receiverData) => {
-    // One press must not send the same gift again.
+    // The form is emptied, so that one press can't send the same gift again.
     if (form.holds(receiverData)) {
       form.empty();
       setScreenIndex(0);
@@ -44,7 +44,7 @@ export default function GiftedFromHalvio() {
 
   const isLater = screenIndex > 0;
   const toReceiver = () => setScreenIndex(0);
-  // Another screen over this one is left first.
+  // If another screen lies over this one, that is left first.
   const isInFront = useHostFocused();
   useEffect(() => {
     if (!isLater || !isInFront) return undefined;

@@ -33,7 +33,7 @@ interface SecondPageProps {
   gifts: GiftPayment;
 }
 
-/** How much the gift is, and what the friend will read. */
+/** Asks how much the gift is, and shows what the friend will read. */
 export function SecondPage({ form, gifts }: SecondPageProps) {
   const { amount, setAmount, hideName, setHideName, receiverData } = form;
   const { isBusy, isBankAsked } = gifts.payment;
@@ -142,7 +142,7 @@ function AmountField({ amount, onChangeText, onBlur, isWrong }: AmountFieldProps
 interface AmountChipProps {
   value: string;
   amount: string;
-  /** Empty when the chosen chip is pressed again. */
+  /** Called with "" when the chosen chip is pressed again. */
   onAmount: (amount: string) => void;
 }
 

@@ -10,7 +10,7 @@ const patient = { mobile: '501234567', countryCode: '971' };
 test.each([
   ['0551234567', saudiArabia, '551234567', ''],
   ['91234567', oman, '91234567', ''],
-  // The same digits elsewhere are somebody else's.
+  // With another country the same digits are somebody else's number.
   ['0501234567', emirates, '501234567', 'giftErrorMessage3'],
   ['501234567', saudiArabia, '501234567', ''],
   ['', saudiArabia, '', 'friendNumberRequired'],
@@ -26,7 +26,7 @@ test.each([
   [{ link: 'https://bank.example', paymentId: 'p' }, 'page'],
   [{ paymentId: 'p' }, 'waiting'],
   ['Insufficient funds', 'refused'],
-  // No word of this server's.
+  // These don't come from our server.
   ['<html>', 'unclear'],
   [{ paymentId: '../users' }, 'unclear'],
 ])('the reply %j means: %s', (reply, state) => {

@@ -1,6 +1,6 @@
 import { defineStrings } from '@/foundation/strings/define';
 
-/** In place of `sar` stands the riyal sign. It is drawn left of the amount in both languages. */
+/** `sar` is replaced by the riyal sign, which stands left of the amount in both languages. */
 export const giftTexts = defineStrings({
   en: {
     giftingAFriend: 'Gift a friend',

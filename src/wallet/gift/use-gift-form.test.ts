@@ -4,7 +4,7 @@ import { useGiftForm } from './use-gift-form';
 
 const emirates = { cca2: 'AE', callingCode: ['971'], name: '' };
 
-test('the country of a picked number is not that of the next friend', () => {
+test('the country of a picked number doesn’t hold for the next friend', () => {
   const { result } = renderAccessor(useGiftForm);
   const receiver = () => [result.current.receiverData.countryCode, result.current.mobileNumber];
   act(() => result.current.setPicked({ mobileNumber: '501234567', country: emirates }));

@@ -12,10 +12,10 @@ import { withAccount } from '@/shared/guest-step';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { type ReceiverData } from './receiver';
 
-/** What is paid. It is fixed when the payment sheet opens. */
+/** What is paid. It doesn't change any more once the payment sheet has opened. */
 export type Gift = { receiverData: ReceiverData; hideName: boolean };
 
-/** Who gets the gift stays between the patient and the server. */
+/** What is stored and reported of a gift, which doesn't name the receiver. */
 type GiftReceipt = Parameters<typeof giftEvents.paid>[0];
 
 /** Gifts that were sent and aren't known to be paid. */
@@ -31,7 +31,7 @@ export const sentGifts = sentPayments<GiftReceipt>({
 
 const NOT_ENOUGH = 'Insufficient funds';
 
-/** What the server's reply to a gift says. Unlike that to a purchase, one with a `message` tells of a success. */
+/** Reads the server's reply to a gift. Unlike in the reply to a purchase, a `message` means success. */
 export function readGiftReply(body: unknown): PaymentOutcome {
   const reply = asRecord(body);
   if (body === NOT_ENOUGH || reply.message === NOT_ENOUGH) {
@@ -41,21 +41,21 @@ export function readGiftReply(body: unknown): PaymentOutcome {
   const paymentId = asText(reply.paymentId);
   if (link) return { state: 'page', link, paymentId };
   if (isKey(paymentId)) return { state: 'waiting', paymentId };
-  // A page is no answer of this server's, but for instance that of a hotel's network.
+  // HTML isn't an answer of our server, but for instance the page of a hotel's network.
   return paymentId || (typeof body === 'string' && /^\s*</.test(body))
     ? { state: 'unclear' }
     : { state: 'paid' };
 }
 
 /**
- * Pays for gifts, one after another, in a sheet over the screen that sends them. `onSent` receives whom and how much the
- * gift was for that has arrived, which may be an earlier one.
+ * Pays for gifts, one after the other, in a sheet over the screen that sends them. `onSent` gets the receiver
+ * and amount of the gift that has arrived, which may be an earlier one.
  */
 export function useGiftPayment(onSent: (receiver: ReceiverData) => void) {
   const sheet = useSheet<Gift>();
   const sendGift = useSendGift();
   const payment = usePayment(sentGifts);
-  // A gift can arrive long after the press, when the form holds something else.
+  // The gift can arrive long after the press, when the form has another one.
   const latestOnSent = useRef(onSent);
   useEffect(() => {
     latestOnSent.current = onSent;
@@ -100,11 +100,11 @@ export function useGiftPayment(onSent: (receiver: ReceiverData) => void) {
     /** `isGivenUp`: the patient has cancelled on the bank's page itself. */
     close(isGivenUp = false) {
       sheet.close();
-      // The bank's refusal may come before its page tells of the cancelling that caused it.
+      // The bank may refuse before its page reports the cancelling that was the reason for it.
       if (isGivenUp && payment.error) payment.closeError();
       else if (payment.paymentLink && !payment.error) void payment.closePage(isGivenUp);
     },
-    /** Leads back to the choice of a method, where one can still be chosen. */
+    /** Leads back to the choice of a method, if one can still be chosen. */
     closeError() {
       payment.closeError();
       if (payment.isUncertain) sheet.close();

@@ -17,13 +17,13 @@ import { VariantView } from '@/ui-kit/view/VariantView';
 import { giftIcon, firstHand, HEIGHT, secondHand, spark, WIDTH } from './hands';
 
 interface HomeGiftSectionV2Props {
-  /** The hands move only while they are in sight. */
+  /** The hands only move while they are in sight. */
   isInSight: boolean;
-  /** True when the home tab has told of a problem itself, and the card must not lead on. */
+  /** True if the home tab has shown a problem, and the card must not open anything. */
   showErrorModal: () => boolean;
 }
 
-/** Invites to a gift of money. */
+/** Invites the patient to send a gift of money. */
 export default function HomeGiftSectionV2({ isInSight, showErrorModal }: HomeGiftSectionV2Props) {
   const navigation = useRootNavigation();
   const rtl = useRtl();
@@ -111,7 +111,7 @@ const flashing = css.keyframes({
   to: { opacity: 1 },
 });
 
-/** Once quickly, to be noticed, then calmly without end. */
+/** Plays once quickly, to be noticed, and then slowly without end. */
 const twice = (keyframes: ReturnType<typeof css.keyframes>) =>
   ({
     animationName: [keyframes, keyframes],
@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
   hands: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
   left: { left: 0 },
   right: { right: 0 },
-  // The hands have the other half.
+  // The hands need the other half.
   texts: { gap: down.close, width: '58%' },
   fromRight: { alignSelf: 'flex-end' },
   line: { gap: across.close },

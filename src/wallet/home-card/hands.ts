@@ -4,7 +4,7 @@ export const WIDTH = 180;
 /** Higher than the card, whose edges cut off the arms. */
 export const HEIGHT = 250;
 
-/** The drawings have their middle at 100, 75. */
+/** The centre of the drawings is at 100, 75. */
 const art = (markup: string) =>
   picture(WIDTH, HEIGHT, `<g transform="translate(-10 50) rotate(24 100 75)">${markup}</g>`);
 
@@ -14,7 +14,7 @@ interface Colors {
   sleeve: string;
 }
 
-/** Reaches from the upper left to the middle. */
+/** A hand that reaches from the upper left to the middle. */
 const hand = ({ skin, shade, sleeve }: Colors) =>
   `<path d="M-66 -46L46 38" stroke="${sleeve}" stroke-width="30" stroke-linecap="butt"/><path d="M44 36.5L50 41" stroke="#FFFFFF" stroke-width="33" stroke-linecap="butt"/><g stroke="${skin}"><path d="M54 44L68 54" stroke-width="24"/><path d="M72 47Q86 50 97 57M71 55Q87 59 99 66M69 61Q83 67 94 74M62 41Q76 34 85 40" stroke-width="8.5"/><path d="M65 65Q76 73 86 80" stroke-width="7.5"/></g><path d="M76 53.5Q84 56 91 59.5M74 61Q82 64.5 89 69M70 67Q77 71.5 83 75.5" stroke="${shade}" stroke-width="1.2"/>`;
 

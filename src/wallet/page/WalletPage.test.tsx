@@ -15,7 +15,7 @@ const isShown = () => expect(details.mock.lastCall![0].state.show).toBe(true);
 const setConnected = (payload: boolean) =>
   act(() => void store.dispatch({ type: 'set_internet_Connection', payload }));
 
-test('a push shows its transaction each time it is pressed, and not when the connection comes back', async () => {
+test('a push shows its transaction at each press, and not again when the connection comes back', async () => {
   await openScreen('walletPage');
   const asked = async () => (await service.requests('v2.0/api/wallets/transactions/:id')).length;
   const press = () => act(() => navigate('walletPage', { transaction }));

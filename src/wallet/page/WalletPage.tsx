@@ -42,7 +42,7 @@ import { walletAmountActionsSendIcon, walletAmountActionsTopUpIcon } from '../ic
 import { TransactionsList } from '../transactions/TransactionsList';
 import { useWalletContext, WalletContext } from '../wallet-context';
 
-/** The patient's money: what there is, where it came from and where it went. */
+/** The patient's money: how much there is, and all that has come and gone. */
 export default function WalletPage() {
   const { top, bottom, ongoingCallHeaderHeight } = useCustomInsets();
   const isConnected = useAppSelector((state) => state.network.isConnected);
@@ -50,7 +50,7 @@ export default function WalletPage() {
   const translateYModal = useSharedValue(0);
   // An old notice can bring a guest here.
   useEffect(() => withAccount(() => {}), []);
-  // The bar of a call lies on the dark ground above the page.
+  // During a call its bar lies on the dark ground above the page.
   const room = ongoingCallHeaderHeight > 0 ? { marginTop: top } : { paddingTop: top };
   return (
     <>
@@ -73,14 +73,14 @@ type WalletTab = 'balance' | 'transaction' | 'cashback';
 
 const walletTabs: WalletTab[] = ['balance', 'transaction', 'cashback'];
 
-/** A push brings the id of a transaction that the patient should see. */
+/** Opens the transaction whose id a push has brought. */
 function useTransactionOfRoute() {
   const { onItemPressed } = useWalletContext();
   const navigation = useRootNavigation();
   const { transaction } = useRouteParams<'walletPage'>();
   const open = useEffectEvent((item: WalletTransaction) => {
     onItemPressed(item);
-    // Shown once: a connection that comes back must not open it again, nor over the page of a bank.
+    // Removed once shown: it must not open again when the connection comes back, or over a bank's page.
     navigation.setParams({ transaction: undefined } as never);
   });
   // A guest signs in first.
@@ -98,7 +98,7 @@ function useTransactionOfRoute() {
   }, [transaction, patientId, isFocused]);
 }
 
-/** The total with the movements of money behind it. The first tab stands where reading begins. */
+/** The total, and below it the movements of money. The first tab stands where reading begins. */
 function WalletTopTab() {
   const [activeScreen, setActiveScreen] = useState<WalletTab>('balance');
   const ordered = useRtl() ? walletTabs.toReversed() : walletTabs;
@@ -110,7 +110,7 @@ function WalletTopTab() {
         style={clipped}
         initialRouteName="balance"
         backBehavior="initialRoute"
-        // It floats at the bottom, but keyboards and screen readers come to it before the lists.
+        // The bar floats at the bottom, but keys and screen readers reach it before the lists.
         tabBarPosition="top"
         tabBar={(bar) => <EventsTabBar {...bar} />}
         screenOptions={{ sceneStyle: styles.page }}
@@ -147,9 +147,9 @@ const written = (total: number) => total.toLocaleString('en-US', { maximumFracti
 /** The total of the tab in front, and what the patient can do with the money. */
 function WalletAmount({ activeScreen }: { activeScreen: WalletTab }) {
   const { data: total, isLoading } = useTotalOf(activeScreen);
-  // A total that can't be read is no zero.
+  // If the total can't be read, it must not look like 0.
   const number = total === undefined && !isLoading ? '–' : written(total ?? 0);
-  // The first total rolls up too.
+  // Begins with 0, so that the first total rolls up too.
   const shown = useDeferredValue(number, '0');
   return (
     <View>
@@ -182,7 +182,7 @@ function WalletAmount({ activeScreen }: { activeScreen: WalletTab }) {
   );
 }
 
-/** The digits set out a moment after the page has come. */
+/** The digits start to roll a moment after the page has come. */
 const WalletAnimatedNumber = ({ number }: { number: string }) => (
   <AnimatedNumber number={number} numberHeight={width(60)} size={48} delay={100} />
 );
@@ -233,8 +233,8 @@ function Action({ variant, label, icon, onPress }: ActionProps) {
 }
 
 /**
- * The pale light behind the wallet: `outer` for the whole page, otherwise for the total alone. That one ends in the
- * colour that the page has there.
+ * The pale light behind the wallet: with `outer` behind the whole page, otherwise behind the total. The inner
+ * one ends in the colour that the page has there.
  */
 const WalletLinearGradient = ({ outer = false }: { outer?: boolean }) => (
   <LinearGradient

@@ -63,7 +63,7 @@ export function PaymentTopUpAmount({ amount, setAmount, isRefused }: PaymentTopU
   );
 }
 
-/** How much is missing for the cashback. */
+/** Says how much is missing for the cashback. */
 function CashbackAlert({ amount }: { amount: string }) {
   const { Blue03 } = useColors();
   const offer = useActiveCashBack().data?.data;
@@ -129,7 +129,7 @@ function PaymentTopUpAmountsItem(props: PaymentAmountsProps & { amount: string }
   );
 }
 
-/** What the top-up brings into the wallet. `amount` is as it was typed. */
+/** What the top-up adds to the wallet. `amount` is the text as it was typed. */
 export function WalletPaymentDetails({ amount }: { amount: string }) {
   const offer = useActiveCashBack().data?.data;
   const settings = useAppSettings().data;

@@ -16,7 +16,7 @@ const atBank = async (outcome: string) => {
   await http.postForm(page.src, { outcome });
 };
 
-test('a refusal takes the place of the bank’s page; the next payment ends in its details, and they lead back', async () => {
+test('a refusal replaces the bank’s page, and the next payment ends in its details, which lead back', async () => {
   await openScreen('paymentWalletPage');
   press('Top up');
   await atBank('failed');

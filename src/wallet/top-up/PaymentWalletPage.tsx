@@ -38,14 +38,14 @@ import { VariantView } from '@/ui-kit/view/VariantView';
 import { WalletPaymentInfoModal } from '../details/WalletPaymentInfoModal';
 import { PaymentTopUpAmount, WalletPaymentDetails } from './PaymentTopUpAmount';
 
-/** "wallet" is Apple Pay, by the server's names. */
+/** The server's names. "wallet" is Apple Pay. */
 type TopUp = { amount: number; paymentMethod: 'wallet' | 'card' };
 
-/** Where the patient puts money into the wallet. */
+/** The patient puts money into the wallet here. */
 export default function PaymentWalletPage() {
   const { top, bottom, ongoingCallHeaderHeight } = useCustomInsets();
   const translateYModal = useSharedValue(0);
-  // The bar of a call lies on the dark ground above the page.
+  // During a call its bar lies on the dark ground above the page.
   const room = ongoingCallHeaderHeight > 0 ? { marginTop: top } : { paddingTop: top };
   return (
     <RecedingPage behind={translateYModal} style={[room, { paddingBottom: bottom }]}>
@@ -60,7 +60,7 @@ interface TopUpWalletHOCProps {
   translateYModal: SharedValue<number>;
 }
 
-/** The form, the bank's page, and what came of the payment. */
+/** The form, the bank's page, and the result of the payment. */
 function TopUpWalletHOC({ translateYModal }: TopUpWalletHOCProps) {
   const isConnected = useAppSelector((state) => state.network.isConnected);
   const [paymentMethod, setPaymentMethod] = useState<TopUp['paymentMethod']>(IsIos ? 'wallet' : 'card');
@@ -74,7 +74,7 @@ function TopUpWalletHOC({ translateYModal }: TopUpWalletHOCProps) {
     <>
       <AppStatusBar barStyle={isTold ? 'light-content' : 'dark-content'} translucent />
       {isOffline ? <NoInternet /> : null}
-      {/* What was typed is still there when the connection comes back. */}
+      {/* Only hidden without a connection, so that it keeps what was typed. */}
       <View style={isOffline ? styles.hidden : styles.form}>
         <PaymentTopUpAmountForm
           onTopUp={({ amount }) => onTopUp({ amount: Number(amount), paymentMethod })}
@@ -108,7 +108,7 @@ export const sentTopUps = sentPayments<TopUp>({
 
 const useTopUpWallet = () => useServerMutation({ mutationFn: topUpWalletApi });
 
-/** For the details. The bank's word may be no more than that it is paid. */
+/** The transaction for the details. The bank may only have said that it is paid. */
 const transactionOf = ({ amount, paymentMethod }: TopUp, value: unknown) =>
   readTransaction({
     type: 'wallet-transaction',
@@ -117,7 +117,7 @@ const transactionOf = ({ amount, paymentMethod }: TopUp, value: unknown) =>
     ...asRecord(value),
   });
 
-/** Brings money into the wallet. `topupInfo` is the money that has arrived. */
+/** Pays money into the wallet. `topupInfo` is the money that has arrived. */
 export function useTopUp() {
   const topUpWallet = useTopUpWallet();
   const payment = usePayment(sentTopUps);
@@ -135,14 +135,14 @@ export function useTopUp() {
     }));
   return {
     payment,
-    /** A guest signs in first; what was pressed then goes on once. */
+    /** A guest signs in first. Then the press goes on once. */
     onTopUp: useGuestStep((topUp: TopUp) => void pay(topUp)),
     topupInfo,
   };
 }
 
 interface PaymentTopUpAmountFormProps {
-  /** Receives the amount as it was typed. */
+  /** Called with the amount as it was typed. */
   onTopUp: (values: { amount: string }) => void;
   paymentMethod: TopUp['paymentMethod'];
   setPaymentMethod: (method: TopUp['paymentMethod']) => void;
@@ -150,12 +150,12 @@ interface PaymentTopUpAmountFormProps {
   isBankAsked: boolean;
 }
 
-/** How much, and how it is paid. */
+/** Asks for the amount, and how it is paid. */
 function PaymentTopUpAmountForm(props: PaymentTopUpAmountFormProps) {
   const { onTopUp, paymentMethod, setPaymentMethod, isLoading, isBankAsked } = props;
   const [amount, setAmount] = useState('100');
   const [isRefused, setIsRefused] = useState(false);
-  // Apple Pay asks for a riyal at least, also for nothing.
+  // Apple Pay asks for at least one riyal, even for an amount of 0.
   const isMissing = !amount || (paymentMethod === 'wallet' && Number(amount) === 0);
   const submit = () => {
     if (isLoading) return;

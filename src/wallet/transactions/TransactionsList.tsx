@@ -44,7 +44,7 @@ export function TransactionsList({ kind }: { kind: string }) {
   return (
     <>
       <PagedList
-        // The total above the list is to be read again with it.
+        // The total above is read again together with the list.
         pages={extendResult(transactions, { refetch: refreshWallet, refresh: refreshWallet })}
         renderItem={renderItem}
         placeholder={<LoadingTransactions />}
@@ -156,7 +156,7 @@ function TransactionItem({ item, onItemPressed }: TransactionItemProps) {
 
 const lineOf = (size: number) => Math.round(1.5 * fontSize(size));
 
-/** How the rows of the wallet look, of which hundreds can stand in one list. */
+/** The styles of the wallet's rows, made once, since a list can have hundreds of them. */
 const useTransactionLook = rowLook((colors, { rtl, row, text: plain }) => {
   const text = (look: 'text' | 'note' | 'tiny', color: string, weight?: 500) => ({
     ...plain(looks[look].size, color, weight),
@@ -199,7 +199,7 @@ const useTransactionLook = rowLook((colors, { rtl, row, text: plain }) => {
 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: across.edge },
-  // Two columns stand apart: an amount would else seem to belong to the next title.
+  // The columns need a space between them, or an amount would seem to belong to the next title.
   column: { paddingHorizontal: across.close },
   heading: { paddingVertical: down.close },
   separator: { height: 1 },

@@ -5,7 +5,7 @@ export const transactionsTexts = defineStrings({
     transactions: 'Transactions',
     noTransactionFound: 'No transactions yet',
     youHaveNotMadeAnyTransactionYet: 'Money that you add, receive or spend will show here.',
-    // Dates follow these two.
+    // A date follows each of these two.
     expiredAt: 'Expired on',
     validTo2: 'Valid until',
   },

@@ -152,7 +152,7 @@ const paid: Record<Kind, (purchase: Paid) => ServiceMessage[]> = {
   halvioPlus: (purchase) => completed(purchase),
 };
 
-/** Their press is told by the outcome alone. */
+/** For these only the outcome is reported, and not the press. */
 const sentUnheard: Kind[] = ['insuranceInstant', 'insuranceFollowUp', 'laboratory'];
 
 export const checkoutEvents = {

@@ -81,6 +81,6 @@ export const consultantEvents = {
       ['attribution', 'Consultant_Clicked', summary],
     ];
   },
-  /** A profile had to be fetched before it could open. One that is in the cache opens unheard. */
+  /** A profile had to be fetched before it could open. Opening one from the cache isn't reported. */
   profileFetched: () => [['support', 'viewConsultantProfile']],
 } satisfies EventTable;

@@ -12,7 +12,7 @@ type SupportGroup = {
 
 /** Events and support groups, called so to keep them apart from what is reported. */
 export const meetingEvents = {
-  /** Cards of other meetings are opened unheard. */
+  /** Opening the card of another meeting isn't reported. */
   supportGroupPressed: (group: SupportGroup) => {
     const properties = {
       'Consultant Name': group.consultantName,

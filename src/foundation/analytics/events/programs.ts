@@ -3,7 +3,7 @@ import { type EventTable } from '../report';
 import { now, underscored } from './properties';
 
 type Card = {
-  /** Of a program that was joined, the subscription's. */
+  /** For a program that was joined, the id of the subscription. */
   _id: string;
   name: string;
   /** The card stands in a treatment plan's banner. */

@@ -36,7 +36,7 @@ export function ZiriduMedicalTestBottomSheet(props: ZiriduMedicalTestBottomSheet
   const tests = useSheet<ZiriduOrderRecord>();
   const problem = useSheet<string>();
 
-  // Read anew at every press: it may have been paid on another device.
+  // Read again at every press: it may have been paid on another device.
   const start = async () => {
     const isStillHere = rememberPlace();
     const show = await getZiriduOrderyId(ziriduOrderId).then(

@@ -1,4 +1,4 @@
 import { openStore } from '../../storage';
 
-/** Patients are named only when they sign in: without this, what they do after a restart would be nobody's. */
+/** Patients are only named when they sign in. Without these ids, nobody would be named after a restart. */
 export const openAnalyticsIds = () => openStore('halvio-product-analytics');

@@ -10,7 +10,7 @@ import { type SinkImplementation } from '../registry';
 import { type EventProperties } from '../types';
 import { givenOf, textOf } from './values';
 
-/** The service refuses longer names, and any other letter or sign in them. */
+/** The service refuses longer names, and all signs but letters, digits and lines. */
 const LONGEST_EVENT = 40;
 const LONGEST_USER_PROPERTY = 24;
 const cleaned = (name: string) => name.replace(/\W/g, '_');
@@ -27,7 +27,7 @@ const propertiesOf = (properties?: EventProperties) =>
 const log = (name: string, properties?: EventProperties) =>
   logEvent(getAnalytics(), cleaned(name).slice(0, LONGEST_EVENT), propertiesOf(properties));
 
-// Until here it counts nobody, not even the starts of the app.
+// The service counts nothing before this line, not even the starts of the app.
 void setAnalyticsCollectionEnabled(getAnalytics(), true);
 
 /** Firebase. */

@@ -3,7 +3,7 @@ import { buildSetting } from '../../build-setting';
 import { type SinkImplementation } from '../registry';
 import { givenOf, textOf } from './values';
 
-/** The service knows events and kinds of purchases by tokens of its own. */
+/** The service has its own token for each event and each kind of purchase. */
 const tokens = JSON.parse(buildSetting('ATTRIBUTION_EVENT_TOKENS') || '{}') as Partial<
   Record<string, string>
 >;

@@ -13,8 +13,8 @@ async function look(name: Starter) {
 }
 
 /**
- * Whether the phone project has started this service with the process, as it must for a push that is tapped while the
- * app is closed. It does so only where it finds the file that this leaves: a service that the app has never spoken to
- * learns nothing, also when a push starts the process.
+ * Whether the phone project has started this service together with the app, as it must when a tapped push
+ * opens the app. It only does so if it finds the file that `look` leaves: a service that the app has never
+ * used learns nothing, even if a push starts the app.
  */
 export const hasBegun = (name: Starter): Promise<boolean> => (starts[name] ??= look(name));

@@ -1,7 +1,7 @@
 import { captureException, init, setUser } from '@sentry/react-native';
 import { type SinkImplementation } from '../registry';
 
-/** Sentry. It would also tell what was written to the console, which addresses were asked, and how the app was used. */
+/** Sentry. By itself it would also tell the console's texts, requested addresses, and the use of the app. */
 export const service: SinkImplementation<'crashReports'> = {
   start({ dsn, appHangTracking = false }) {
     init({

@@ -3,7 +3,7 @@ import { newUuid } from '../../uuid';
 import { type SinkImplementation } from '../registry';
 import { type EventProperties } from '../types';
 
-/** An error that repeats itself would otherwise send reports for as long as the page is open. */
+/** An error that repeats itself would otherwise send reports as long as the page is open. */
 const MOST_REPORTS = 20;
 
 let address: string | undefined;
@@ -11,7 +11,7 @@ let user: { id: string; uniqueID?: string | number } | null = null;
 let reports = 0;
 const reported = new WeakSet<object>();
 
-/** The service's address, from the text that it gives for each project. */
+/** The address of the service, taken from the text that it gives each project. */
 function addressOf(dsn: string) {
   const { protocol, username, host, pathname } = new URL(dsn);
   const [, path = '', project = ''] = /^(.*\/)([^/]+)$/.exec(pathname) ?? [];
@@ -35,7 +35,7 @@ const framesOf = (stack = '') =>
 function capture(error: unknown, handled: boolean, extra?: EventProperties) {
   if (!address || reports >= MOST_REPORTS) return;
   if (error instanceof Object) {
-    // An error that a screen reports may still reach the page.
+    // An error that a screen has reported can still reach the page and come here again.
     if (reported.has(error)) return;
     reported.add(error);
   }
@@ -49,7 +49,7 @@ function capture(error: unknown, handled: boolean, extra?: EventProperties) {
     level: 'error',
     environment: 'production',
     release: installedVersion,
-    // Else the service notes the address that the report came from.
+    // Otherwise the service stores the address that the report came from.
     sdk: { name: 'halvio', version: installedVersion, settings: { infer_ip: 'never' } },
     user: user ?? undefined,
     extra,
@@ -70,7 +70,7 @@ function capture(error: unknown, handled: boolean, extra?: EventProperties) {
   );
 }
 
-/** Sentry, without its package: that would be by far the largest of the whole web app. */
+/** Sentry, without its package, which would be by far the largest of the web app. */
 export const service: SinkImplementation<'crashReports'> = {
   start({ dsn }) {
     address = addressOf(dsn);

@@ -6,8 +6,8 @@ import { type PushClick } from '../types';
 type Tapped = PushClick & { deeplink?: string; userData?: PushClick };
 
 /**
- * Android's side of the service opens its own address, `deeplink`, by itself. Handed on, that would open twice; an
- * iPhone leaves it to the app.
+ * On Android the service opens `deeplink` by itself, so it is left out here, or it would open twice. On
+ * iPhones the app has to open it.
  */
 function clickOf({ deeplink, userData, ...campaign }: Tapped): PushClick {
   return isIos ? { ...userData, deepLink: userData?.deepLink ?? deeplink } : campaign;

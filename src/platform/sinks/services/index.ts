@@ -5,7 +5,7 @@ import { registerLateSink } from '../late-sink';
 import { type SinkName } from '../types';
 import { offered } from './offered';
 
-/** A start that fails never shows its first screen, and has to be heard of all the same. */
+/** Milliseconds. A start that fails never shows its first screen, and still has to be reported. */
 const LONGEST_WAIT = 10_000;
 
 const firstScreen = () =>

@@ -25,7 +25,7 @@ function send(kind: 'identify' | 'screen' | 'track', content: object) {
     anonymousId: visitor(),
     ...content,
   });
-  // Anything but plain text makes a browser ask first, with a request of its own for every event.
+  // With any other type the browser would ask for permission first, with an extra request for every event.
   const headers = { 'Content-Type': 'text/plain' };
   const address = buildSetting('PRODUCT_ANALYTICS_ADDRESS') || ADDRESS;
   fetch(address + kind, { method: 'POST', headers, body, keepalive: true }).catch(() => {});

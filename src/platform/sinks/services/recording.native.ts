@@ -4,7 +4,7 @@ import { type EventProperties } from '../types';
 
 type Page = { start(): void; end(): void };
 
-/** Types are checked against the library's side for browsers, which has no pages. */
+/** The library's types describe its browser version, which has no pages. */
 const { default: recorder, FSPage } = library as unknown as {
   default: {
     restart(): void;

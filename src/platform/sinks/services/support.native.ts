@@ -4,17 +4,20 @@ import { isIos } from '../../device';
 import { type SinkImplementation } from '../registry';
 import { hasBegun } from './begun.native';
 
-/** The address for answers. One that was told before the log-in is nobody's, so it is told again. */
+/** The address for answers. If it was sent before the log-in it belongs to nobody, so it is sent again. */
 let address: string | undefined;
 
-/** Whether the messenger knows them already, a visitor by no id. It must not open what a patient wrote who has left. */
+/**
+ * Whether the messenger already knows this patient, or this visitor without an id. Anybody else whom it still
+ * knows is logged out, or their conversation would open.
+ */
 async function knows(userId?: string) {
   const known = await Intercom.fetchLoggedInUserAttributes();
   if (known.userId && known.userId !== userId) await Intercom.logout();
   return known.userId === userId && Intercom.isUserLoggedIn();
 }
 
-/** The phone projects start it from the second time on. */
+/** The phone projects start the messenger themselves from the second start of the app on. */
 export async function begin() {
   if (await hasBegun('support')) return;
   const key = buildSetting(isIos ? 'SUPPORT_IOS_KEY' : 'SUPPORT_ANDROID_KEY');
@@ -25,7 +28,7 @@ export async function begin() {
 export const service: SinkImplementation<'supportMessaging'> = {
   logEvent: (name, metadata) => Intercom.logEvent(name, metadata),
   async loginUnidentifiedUser() {
-    // An iPhone refuses a second log-in, and Android never answers it.
+    // An iPhone refuses a second log-in, and Android never answers one.
     if (!(await knows())) await Intercom.loginUnidentifiedUser();
   },
   loginUserWithUserAttributes: (user) => Intercom.loginUserWithUserAttributes(user),
@@ -35,7 +38,7 @@ export const service: SinkImplementation<'supportMessaging'> = {
     return Intercom.sendTokenToIntercom(pushToken);
   },
   async prepare(user) {
-    // It learns of patients on the page with the code, which a new one passes before there is an account.
+    // The app names patients to the messenger on the page of the code, when new ones had no account yet.
     if (await knows(user.userId)) return;
     await Intercom.loginUserWithUserAttributes(user);
     if (address) Intercom.sendTokenToIntercom(address).catch(() => {});

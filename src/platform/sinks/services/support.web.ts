@@ -10,14 +10,14 @@ let isThere = false;
 let isOpen = false;
 let loading: Promise<void> | undefined;
 
-/** Without a language of its own the messenger takes the browser's. */
+/** Without `language_override` the messenger takes the browser's language. */
 const visitor = () => ({
   app_id: buildSetting('SUPPORT_APP_ID'),
   hide_default_launcher: true,
   language_override: document.documentElement.lang,
 });
 
-/** Removed whole, or the library would take the failed script for a working one. */
+/** Removes all of it, or the library would take the failed script for a working one. */
 function forgetScript() {
   document.getElementById(SCRIPT)?.remove();
   delete window.Intercom;
@@ -40,8 +40,8 @@ function fetchMessenger() {
 }
 
 /**
- * The messenger is a stranger's script, which could read what the page knows: it comes only when somebody asks for
- * help. Nobody is named to it, since anyone could give a patient's id and read their conversation.
+ * The messenger is a foreign script, which could read what the page knows, so it only loads when somebody
+ * asks for help. It isn't told who they are: anyone could give a patient's id and read their conversation.
  */
 async function prepare() {
   if (!isThere) {

@@ -1,7 +1,7 @@
 import { type SinkImplementation } from '../registry';
 import { type SinkName } from '../types';
 
-/** The service of each sink: the setting without which it stays off, and its code. */
+/** For each sink the setting that switches its service on, and the service's code. */
 export type Offered = {
   [Name in SinkName]?: { key: string; load: () => Promise<{ service: SinkImplementation<Name> }> };
 };

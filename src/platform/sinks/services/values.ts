@@ -1,6 +1,6 @@
 import { type EventProperties } from '../types';
 
-/** What an event says, without the properties that have no value. */
+/** The properties of an event that have a value. */
 export const givenOf = (properties: EventProperties = {}) =>
   Object.entries(properties).filter(([, value]) => value !== undefined && value !== null);
 

@@ -27,7 +27,7 @@ import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { arrow, cross } from './survey-icons';
 
-/** Invites the patient to a survey outside the app, once; either way it counts as answered. */
+/** Invites the patient to a survey outside the app, once. Closing the bar counts as an answer too. */
 export function PatientSurvey() {
   const dispatch = useAppDispatch();
   const colors = useColors();
@@ -88,7 +88,7 @@ export function PatientSurvey() {
   );
 }
 
-/** The name of the tab in front; nothing while a screen without tabs of its own covers them. */
+/** The name of the tab in front. Undefined while a screen covers the tabs. */
 function useFocusedTab() {
   return useNavigationState((state) => {
     const inner = state?.routes[state.index]?.state;
@@ -101,14 +101,14 @@ function useTabRule() {
   const tab = useFocusedTab();
   const { deletePatientSurveySnackBar: wasDismissed } = useSnackBarStatusSelector();
   const allows = tab === TabsLabel.MENU || (tab === TabsLabel.HOME && !wasDismissed);
-  // The tap on the tab is answered first, but the bar is gone before the new tab has something to press below it.
+  // The tap on the tab is answered first, but the bar goes before the new tab can be pressed.
   useAfter(tab ? 0 : undefined, () => dispatch(setSnackBarStatus({ PatientSurveySnackBar: allows })), [
     tab,
     wasDismissed,
   ]);
 }
 
-/** What the survey bar shows, or nothing while it gives way to the home screen's other bars. */
+/** What the survey bar shows. Undefined while it gives way to other bars on the home. */
 function useSurveyOffer() {
   useTabRule();
   const { data: settings } = useAppSettings();
@@ -128,7 +128,7 @@ function useSurveyOffer() {
   return { title: settings.patientSurveyTitle, url: settings.patientSurveyUrl };
 }
 
-/** Tells the survey bar of sessions to come. Asks the server only while there is a survey to offer. */
+/** Tells the survey bar about sessions to come. It only asks the server if there is a survey to offer. */
 function useOtherBars(hasSurvey: boolean) {
   const dispatch = useAppDispatch();
   const { data: appointments } = useMyAppointments({ open: true, enabled: hasSurvey });

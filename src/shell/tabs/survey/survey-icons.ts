@@ -1,4 +1,4 @@
-/** Dark: white can't be made out on the bar's green. */
+/** Dark, since white isn't visible on the bar's green. */
 const line = (path: string) =>
   `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path d="${path}" stroke="#0A1326" stroke-width="1.75" stroke-linecap="round" stroke-linejoin="round"/></svg>`;
 

@@ -48,7 +48,7 @@ const settle = () => act(() => new Promise((done) => setTimeout(done, 200)));
 
 beforeEach(() => {
   store.dispatch(resetSnackBarStatus());
-  // What the home tab and the card of a running session report, which aren't here.
+  // The home tab and the card of a running session would report this, but aren't drawn here.
   const nothing = { firstPromoCode: false, haveOngoingAppointment: false, havePatientProfileSnackBar: false };
   store.dispatch(setSnackBarStatus(nothing));
 });

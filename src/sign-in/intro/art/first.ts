@@ -26,7 +26,7 @@ export const seal = introDrawing(
   <path stroke="#FFFFFF" stroke-width="2.2" stroke-linecap="round" stroke-linejoin="round" d="M8.7 13.2l3 3 5.8-6.2"/>`,
 );
 
-/** The lower end of the disc fades into the page, and the last card with it. */
+/** Makes the lower end of the disc fade into the page, together with the last card. */
 export const haze = introDrawing(
   366,
   366,

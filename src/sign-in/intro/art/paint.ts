@@ -16,7 +16,7 @@ export const paint = {
   hair: '#3A2E45',
 };
 
-/** A leaf that grows from a point, turned from upright by some degrees. */
+/** A leaf that grows from a point. `turn` are the degrees from upright. */
 export function leaf(x: number, y: number, turn: number, length: number, color: string, vein?: string) {
   const half = Math.round(length * 0.27);
   const [low, high] = [Math.round(length * 0.3), Math.round(length * 0.75)];

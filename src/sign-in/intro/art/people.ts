@@ -1,6 +1,6 @@
 import { paint } from './paint';
 
-// Busts on a square of 120, the face around (60, 48).
+// Heads and shoulders on a square of 120. The face is around (60, 48).
 const { ink, deep, sky, skyShade, mist, coral, leaf, hair } = paint;
 const light = '#EDBB98';
 const lightShade = '#DDA27C';
@@ -10,7 +10,7 @@ export const tanShade = '#C58A63';
 interface Features {
   eyes?: 'open' | 'closed';
   brows?: boolean;
-  /** Under a beard the mouth is lighter than the face. */
+  /** With a beard, the mouth is lighter than the face. */
   beard?: boolean;
 }
 

@@ -44,7 +44,7 @@ export const introCalendar = introDrawing(
   </g>`,
 );
 
-/** A clock that has run for most of an hour. */
+/** A clock that shows nearly an hour. */
 export const withinTheHour = introDrawing(
   326,
   366,

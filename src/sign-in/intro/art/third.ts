@@ -3,7 +3,7 @@ import { features, tan, tanShade } from './people';
 
 const { blue, sky, skyShade, mist, air, mint, leafShade, hair } = paint;
 
-// The shield on a drawing of 340 by 369: its upper edge, and its sides down to the height where they turn inwards.
+// The shield on a drawing of 340 by 369: its upper edge, and its sides down to where they turn inwards.
 const UPPER =
   'M70 244C50 200 46 150 47.4 95.4 90 90 134 74 169.9 44.7c36 29.3 80 45.3 122.5 50.7 1.4 54.6-2.6 104.6-22.6 148.6';
 const LOWER = 'M269.8 244C247 296 212 340 169.9 364 128 340 93 296 70 244';
@@ -16,8 +16,8 @@ export const introShield = introDrawing(
 );
 
 /**
- * What lies around the shield, in the white of the page: whatever moves behind it shows through the shield alone. The
- * lower part also covers the shoulders, while the head stands above the edge.
+ * The surroundings of the shield, in the white of the page, so that what moves behind it is only visible in
+ * the shield. The lower part also covers the shoulders, while the head stands above the edge.
  */
 export const aroundAbove = introDrawing(
   340,
@@ -43,7 +43,7 @@ const head = `
   <path fill="${hair}" d="M41 49c1.5 3.5 2.5 7 4.5 9 4 5 8-1 14.5-1s10.5 6 14.5 1c2-2 3-5.5 4.5-9 1 16-7 27-19 27S40 65 41 49z"/>
   ${features({ eyes: 'closed', beard: true })}`;
 
-/** A patient who feels safe. The shoulders go on below the shield. */
+/** A patient who feels safe. The shoulders continue below the shield. */
 export const patient = introDrawing(
   340,
   369,
